@@ -22,6 +22,7 @@ public sealed class ResidentBattles(MasterRows masters)
         var duels = new List<(int Offer, double Strength, JObject Start)>();
         Visit(call =>
         {
+            var season = Season.All(call).First(static season => !season.IsOfEvent);
             for (var day = 0; day < days; day++)
             {
                 foreach (var (resident, _) in Neighbourhood.All(call.Records, call.Masters))
@@ -29,7 +30,7 @@ public sealed class ResidentBattles(MasterRows masters)
                     call.Become(resident);
                     // The lesson's rivals are easier.
                     resident.UnlockedTutorials.Add(Rivals.Lesson);
-                    foreach (var (offer, rival) in Rivals.Choose(call, DuelRoutes.Duel).Index().Where(entry => entry.Item != resident))
+                    foreach (var (offer, rival) in Rivals.Choose(call, season).Index().Where(entry => entry.Item != resident))
                     {
                         var start = new BattleStart(call.Masters).Duel(
                             PartiesOf(call, resident),

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests;
 
@@ -8,6 +9,16 @@ internal static class Samples
     public static MasterRows Masters { get; } = On(new DateTime(2026, 4, 1, 12, 0, 0));
 
     public static MasterRows On(DateTime day) => new(Path.Combine(Repository, "content"), day);
+
+    /// <summary>The fighters with whom somebody has won his place in a ranking.</summary>
+    public static List<string> RankedCodes(JToken place) =>
+        [
+            .. place["parties"]!
+                .Children<JObject>()
+                .SelectMany(static party => party.Properties())
+                .Where(static property => property.Name.StartsWith("unit_code_", StringComparison.Ordinal))
+                .Select(static property => (string)property.Value!),
+        ];
 
     public static string Repository
     {

@@ -1,5 +1,8 @@
+using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Quests;
+using LocalServer.Raids;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
@@ -12,12 +15,16 @@ public static class BountyBoard
     private const int Enemies = 1;
     private const int RaidEnemies = 2;
 
+    private const int SoloQuest = 1;
+
+    private static readonly string[] Targets = ["first", "second", "third"];
+
     public static List<Bounty> Of(Call call) =>
         [.. new[] { Enemies, RaidEnemies }.Select(category => Today(call, category)).OfType<Bounty>()];
 
     /// <summary>All enemies of a quest are beaten when it is won.</summary>
     /// <param name="times">So many battles were skipped.</param>
-    public static void CountQuest(Call call, JObject quest, int times = 1) => Count(call, Enemies, quest.Texts("target_codes"), times);
+    public static void CountQuest(Call call, JObject quest, int times = 1) => Count(call, Enemies, EventGuests.WithOwn(call, quest), times);
 
     public static void CountRaid(Call call, JObject raid) => Count(call, RaidEnemies, [raid.Text("enemy_group_code")], 1);
 
@@ -25,10 +32,7 @@ public static class BountyBoard
     {
         if (Today(call, category) is not { Status: BountyStatus.Ordered } bounty)
             return;
-        var caught = groups
-            .SelectMany(code => call.Masters.Find("enemy_group_masters", code)?.Texts("enemy_unit_codes") ?? [])
-            .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"))
-            .ToList();
+        var caught = EnemiesIn(call, groups).ToList();
         var row = call.Masters.Get("bounty_masters", bounty.BountyCode);
         bounty.FirstCount = After(bounty.FirstCount, "first");
         bounty.SecondCount = After(bounty.SecondCount, "second");
@@ -44,19 +48,50 @@ public static class BountyBoard
         int Wanted(string target) => row.Number(target + "_kind_count");
     }
 
-    /// <summary>The player's rank at the first look decides what he is trusted with; none when there is nothing for him.</summary>
+    private static IEnumerable<string> EnemiesIn(Call call, IEnumerable<string> groups) =>
+        groups
+            .SelectMany(code => call.Masters.Find("enemy_group_masters", code)?.Texts("enemy_unit_codes") ?? [])
+            .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"));
+
+    /// <summary>Whom the player can go and meet now, as often as he likes.</summary>
+    private static HashSet<string> AtLarge(Call call, int category)
+    {
+        var journey = new Journey(call);
+        return
+        [
+            .. EnemiesIn(
+                call,
+                call.Masters.With("quest_masters", "target_kind", category == Enemies ? SoloQuest : Rooms.RaidQuest)
+                    .Where(quest => !quest.Flag("only_once") && journey.Obstacle(quest) is null)
+                    .SelectMany(quest => category == Enemies ? EventGuests.WithOwn(call, quest) : RaidedIn(call, quest))
+            ),
+        ];
+    }
+
+    private static IEnumerable<string> RaidedIn(Call call, JObject quest) =>
+        quest
+            .Texts("target_codes")
+            .Select(code => RaidEncounter.RaidOf(call, code))
+            .Where(static raid => !RaidEncounter.IsForAlliances(raid))
+            .Select(static raid => raid.Text("enemy_group_code"));
+
+    /// <summary>The player's rank and way at the first look decide what he is trusted with; none when there is nothing for him.</summary>
     private static Bounty? Today(Call call, int category)
     {
         var today = call.Masters.LastReset(call.Now);
         var known = call.Records.Find<Bounty>(Bounty.KeyOf(call.Player.Id, category));
         if (known is not null && known.OrderedAt >= today)
             return known;
+        var atLarge = AtLarge(call, category);
         var open = call
             .Masters.All("bounty_masters")
             .Where(row =>
                 row.Number("category") == category
                 && row.Number("first_rank") <= call.Player.Rank
                 && call.Player.Rank <= row.Number("last_rank")
+                && Array.TrueForAll(Targets, target =>
+                    row.Text(target + "_kind_code") is var wanted && (wanted.Length == 0 || atLarge.Contains(wanted))
+                )
             )
             .ToList();
         if (open.Count == 0)

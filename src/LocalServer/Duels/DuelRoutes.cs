@@ -66,7 +66,7 @@ public sealed class DuelRoutes : Subject
     private static object List(Call call)
     {
         var season = Asked(call, call.Values.Text("event_code"));
-        var rivals = Rivals.Choose(call, season.PartyKind);
+        var rivals = Rivals.Choose(call, season);
         var standing = Standing.Of(call.Records, call.Player.Id);
         standing.RivalIds = rivals.ConvertAll(static rival => rival.Id);
         return new

@@ -27,16 +27,10 @@ public static class Rivals
     private static readonly double[] FirstOffer = [1, 0.8, 0.5];
 
     /// <summary>Three, the strongest first.</summary>
-    /// <param name="partyKind">With which parties the player goes.</param>
-    public static List<Player> Choose(Call call, int partyKind)
+    public static List<Player> Choose(Call call, Season season)
     {
-        var strength = Math.Max(1, StrengthOf(call, partyKind));
-        var candidates = call
-            .Records.All<Resident>()
-            .Where(resident => call.Masters.Get("resident_masters", resident.Code).Number("arena") > 0)
-            .Select(resident => call.Records.Find<Player>(resident.PlayerId)!)
-            .Select(player => (player, power: Power(call, player)))
-            .ToList();
+        var strength = Math.Max(1, StrengthOf(call, season.PartyKind));
+        var candidates = Candidates(call, season).Select(player => (player, power: Power(call, player))).ToList();
         var chosen = new List<(Player Player, int Power)>();
         foreach (var share in IsNew(call.Player) ? FirstOffer : Offer)
         {
@@ -79,6 +73,18 @@ public static class Rivals
                     call.Records.Find<Unit>(slot.id)!.UnitCode,
                 }),
         };
+
+    /// <summary>In a war nobody meets those of his own alliance.</summary>
+    private static IEnumerable<Player> Candidates(Call call, Season season)
+    {
+        var fond = call
+            .Records.All<Resident>()
+            .Where(resident => call.Masters.Get("resident_masters", resident.Code).Number("arena") > 0)
+            .Select(resident => call.Records.Find<Player>(resident.PlayerId)!);
+        return Clans.War.Current(call) is { Own.ClanCode: { Length: > 0 } own } war && war.Code == season.EventCode
+            ? fond.Where(player => war.ClanOf(player) != own)
+            : fond;
+    }
 
     /// <summary>How strong the player goes himself.</summary>
     private static int StrengthOf(Call call, int partyKind)

@@ -32,6 +32,9 @@ public static class EventGuests
             ? OpenParts(call).Select(static part => part.Text("free_quest_enemy_group_code")).Where(static code => code.Length > 0)
             : [];
 
+    /// <summary>All who wait in a quest now: its own enemies and the guests.</summary>
+    public static List<string> WithOwn(Call call, JObject quest) => [.. quest.Texts("target_codes"), .. Groups(call, quest)];
+
     private static bool TakesPart(JObject quest) =>
         quest.Number("kind") == Journey.Free
         && quest.Number("tutorial_party_id") == 0

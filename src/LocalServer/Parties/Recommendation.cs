@@ -27,10 +27,11 @@ public static class Recommendation
         var rules = encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
         var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
+        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
         var parties = Choose(
             call.Masters,
-            OfOneAttribute(call, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id)))),
-            call.Records.Of<Weapons.Weapon>(call.Player.Id),
+            OfOneAttribute(call.Masters, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id))), weapons),
+            weapons,
             unit =>
                 (favoured.Contains(unit.UnitCode) ? 4 : 0)
                 + (
@@ -45,6 +46,10 @@ public static class Recommendation
         );
         return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party))];
     }
+
+    /// <summary>The best party that the rules allow.</summary>
+    public static Formation Under(PartyRules rules, IEnumerable<Unit> units, List<Weapons.Weapon> weapons, MasterRows masters) =>
+        Choose(masters, OfOneAttribute(masters, rules, units, weapons), weapons, static _ => 0, rules.MostCost, 1, rules.MostMembers)[0];
 
     /// <param name="wish">How much the player wants a fighter.</param>
     /// <param name="left">What all of them may cost.</param>
@@ -84,16 +89,18 @@ public static class Recommendation
     private const int Tower = 1;
 
     /// <summary>Where only one may come, the one of the four strongest.</summary>
-    private static IEnumerable<Unit> OfOneAttribute(Call call, PartyRules rules, IEnumerable<Unit> units)
-    {
-        if (!rules.AsksForOneAttribute)
-            return units;
-        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
-        return units
-            .GroupBy(unit => call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind"))
-            .MaxBy(group => group.Select(unit => Fighters.Power(unit, weapons, call.Masters)).OrderDescending().Take(Layout.Places).Sum())
-            ?? Enumerable.Empty<Unit>();
-    }
+    private static IEnumerable<Unit> OfOneAttribute(
+        MasterRows masters,
+        PartyRules rules,
+        IEnumerable<Unit> units,
+        List<Weapons.Weapon> weapons
+    ) =>
+        !rules.AsksForOneAttribute
+            ? units
+            : units
+                .GroupBy(unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind"))
+                .MaxBy(group => group.Select(unit => Fighters.Power(unit, weapons, masters)).OrderDescending().Take(Layout.Places).Sum())
+                ?? Enumerable.Empty<Unit>();
 
     /// <summary>Those who may go there, and whom the player wants to see.</summary>
     private static IEnumerable<Unit> Admitted(Call call, JObject? quest, IEnumerable<Unit> units)

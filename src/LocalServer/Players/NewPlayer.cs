@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Accounts;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
@@ -57,6 +58,8 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         foreach (var weapon in row.Texts("spare_weapon_codes"))
             Armoury.Add(records, masters, player.Id, weapon, chance);
         Travel(player, row);
+        foreach (var deed in row.Parts("deeds"))
+            Past.Remember(records, masters, player.Id, (GoalKind)deed.Number("kind"), deed.Number("amount"), now);
         PresentBox.Send(records, masters, player.Id, letter => letter.Flag("first_night"), now);
         return player;
     }

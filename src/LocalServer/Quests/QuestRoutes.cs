@@ -1,5 +1,6 @@
 using LocalServer.Battles;
 using LocalServer.Bounties;
+using LocalServer.Events;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
@@ -114,7 +115,7 @@ public sealed class QuestRoutes : Subject
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
         Progress.CountQuest(call, quest, count);
-        Observation.CountBeaten(call, quest.Texts("target_codes"), count);
+        Observation.CountBeaten(call, EventGuests.WithOwn(call, quest), count);
         BountyBoard.CountQuest(call, quest, count);
         var spoils = new Spoils(call, quest);
         var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();

@@ -114,7 +114,7 @@ public sealed class RoomRoutes : Subject
             Comment = Shown(values.OptionalText("comment") ?? ""),
             ClosesAt = call.Now.AddMinutes(Room.MinutesOpen),
             ChangedAt = call.Now,
-            Members = [Member(call)],
+            Members = [Member(call, raid)],
         };
         return new RoomView(call).Of(Rooms.Open(call, room));
     }
@@ -140,9 +140,10 @@ public sealed class RoomRoutes : Subject
             throw new Refusal("この部屋は、もうありません。");
         if (room.IsFull)
             throw new Refusal("この部屋は、いっぱいです。");
-        AdmitTo(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: false);
+        var raid = RaidEncounter.RaidOf(call, room.RaidCode);
+        AdmitTo(call, raid, isHost: false);
         BeInNoRoom(call);
-        Rooms.Enter(call, room, Member(call));
+        Rooms.Enter(call, room, Member(call, raid));
         return new RoomView(call).Of(room);
     }
 
@@ -269,18 +270,23 @@ public sealed class RoomRoutes : Subject
     /// <summary>As the player's own record has it.</summary>
     private static Lazy<string> AllianceOf(Call call) => new(() => (string?)Profile.Own(call)["clan_code"] ?? "");
 
-    /// <summary>The player as he comes: with his party, or without one yet.</summary>
-    private static Member Member(Call call)
+    /// <summary>
+    /// The player as he comes: with his party, or without one yet. He names his fighters alone: who leads them stands with the party that he has laid out
+    /// for this raid.
+    /// </summary>
+    private static Member Member(Call call, JObject raid)
     {
         var ids = call.Values.Numbers("unit_ids").Take(Layout.Places).ToList();
         if (ids.Exists(id => id != 0))
             Expedition.Choose(call, ids, mostParties: 1, int.MaxValue);
         while (ids.Count < Layout.Places)
             ids.Add(0);
+        var party = call.Records.Find<StoredParty>($"{call.Player.Id} {raid.Text("code")} 0");
         return new Member
         {
             PlayerId = call.Player.Id,
             UnitIds = ids,
+            LeaderIndex = party?.UnitIds.SequenceEqual(ids) is true ? party.LeaderIndex : 0,
             SeenAt = call.Now,
         };
     }

@@ -51,11 +51,10 @@ public static class RankedParty
     }
 
     /// <summary>The party with which somebody usually goes out, if he has one.</summary>
-    /// <param name="change">What a contest makes of a fighter.</param>
-    public static JObject? Usual(Call call, Player player, Func<Unit, Unit>? change = null) =>
+    public static JObject? Usual(Call call, Player player) =>
         call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: 0, Index: 0 }) is { } party
             ? Of(
-                party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id) is { } unit ? change?.Invoke(unit) ?? unit : null),
+                party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id)),
                 call.Records.Of<Weapon>(player.Id),
                 party.LeaderIndex,
                 call.Masters

@@ -93,7 +93,7 @@ public sealed class RaisedFighters
     }
 
     /// <summary>He has all the skills with which he comes.</summary>
-    private Unit Lend(string code, int id)
+    public Unit Lend(string code, int id)
     {
         var unit = Fighters.New(_call.Masters, code, _call.Now, _call.Player.Id);
         unit.Id = id;

@@ -92,8 +92,7 @@ public abstract class BattleForPoints : Encounter
 /// <summary>A battle of the contest that runs all year.</summary>
 public sealed class ScoreEncounter : BattleForPoints
 {
-    public override PartyRules RulesOf(Call call, string code) =>
-        new(call, ScoreTerm.Open(call) is { } term ? RuleOf(call, term.Row)?.Text("code") ?? "" : "");
+    public override PartyRules RulesOf(Call call, string code) => ScoreTerm.Open(call)?.Rules ?? new PartyRules(call, "");
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
@@ -111,7 +110,7 @@ public sealed class ScoreEncounter : BattleForPoints
             Math.Min(options.CostLimit, Expedition.CostLimit(call))
         );
         options.Check(parties);
-        CheckRule(call, term, parties);
+        CheckRule(call, open, parties);
         Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
         var participant = Expedition.Lead(call, order.UnitIds, order.PartyKind);
         var reply = new BattleStart(call.Masters).OfQuest(quest.Text("code"), participant, battle.Id, call.Now);
@@ -135,18 +134,12 @@ public sealed class ScoreEncounter : BattleForPoints
         return new { TotalScore = member.Score, UpdatedPoint = isBest };
     }
 
-    private static void CheckRule(Call call, JObject term, List<List<Unit>> parties)
+    private static void CheckRule(Call call, ScoreTerm term, List<List<Unit>> parties)
     {
-        if (RuleOf(call, term) is not { } rule)
+        if (term.Rule is not { } rule)
             return;
-        var rules = new PartyRules(call, rule.Text("code"));
+        var rules = term.Rules;
         if (parties.Sum(party => party.Sum(unit => Fighters.Cost(unit, call.Masters))) > rules.MostCost || !rules.Allow(parties))
             throw new Refusal($"今期は、{rule.Text("rule_description")}");
     }
-
-    /// <summary>Each term has a rule of its own about who may come.</summary>
-    private static JObject? RuleOf(Call call, JObject term) =>
-        call
-            .Masters.All("tower_rule_choice_masters")
-            .FirstOrDefault(row => row.Text("group_code") == term.Text("tower_rule_choice_group_code"));
 }

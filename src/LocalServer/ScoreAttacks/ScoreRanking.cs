@@ -28,8 +28,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
     {
         var (quest, time, rate, party) =
             Call.Records.Find<BestRun>($"{place.Player.Id} {board}") is { } best ? (best.QuestCode, best.Time, best.Rate, best.Party)
-            : _runs.TryGetValue(place.Player.Id, out var run)
-                ? (run.QuestCode, run.Time, run.Rate, RankedParty.Usual(Call, place.Player, AsFought))
+            : _runs.TryGetValue(place.Player.Id, out var run) ? (run.QuestCode, run.Time, run.Rate, PartyOf(place.Player))
             : ("", 0, 1.0, null);
         return new
         {
@@ -37,6 +36,8 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
             ClearTimeStr = $"{time / 60000}:{time / 1000 % 60:00}",
             TotalScoreRate = rate,
             Parties = party is null ? [] : new[] { party },
+            // Of those who have won the place, whoever else goes out on other evenings.
+            RankerPower = party?.Number("power") ?? place.Power,
             ScoreAttackCrownKind = CrownOf(place),
         };
     }
@@ -61,8 +62,19 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
 
     protected abstract int CrownOf(Place place);
 
-    /// <summary>A fighter as the contest has him.</summary>
-    protected virtual Unit AsFought(Unit unit) => unit;
+    /// <summary>Who may go, beside what each fighter costs.</summary>
+    protected virtual PartyRules Rules => new(Call, "");
+
+    /// <summary>Whom a resident can take along, as the contest has them.</summary>
+    protected virtual IEnumerable<Unit> FightersOf(Player resident) => Call.Records.Of<Unit>(resident.Id);
+
+    /// <summary>Residents keep to the rules too.</summary>
+    private JObject PartyOf(Player resident)
+    {
+        var weapons = Call.Records.Of<Weapon>(resident.Id);
+        var party = Recommendation.Under(Rules, FightersOf(resident), weapons, Call.Masters);
+        return RankedParty.Of(party.Units, weapons, party.Leader, Call.Masters);
+    }
 }
 
 /// <summary>One class of a term of the contest.</summary>
@@ -89,6 +101,8 @@ public sealed class ScoreRanking(Call call, ScoreTerm term, int grade)
     }
 
     protected override Run? BestOf(Resident resident, DateTime until) => _contestants.Best(resident.PlayerId, RankOf(resident), until);
+
+    protected override PartyRules Rules => term.Rules;
 
     protected override int CrownOf(Place place) => Call.Records.Find<ScoreMember>($"{place.Player.Id} {term.Name}")?.CrownKind ?? 0;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using LocalServer.Masters;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -35,6 +36,14 @@ public sealed class ScoreTerm
         ];
 
     public IReadOnlyList<JObject> Battles => BattlesOf(_call, Row);
+
+    /// <summary>Each term has a rule of its own about who may come.</summary>
+    public JObject? Rule =>
+        _call
+            .Masters.All("tower_rule_choice_masters")
+            .FirstOrDefault(row => row.Text("group_code") == Row.Text("tower_rule_choice_group_code"));
+
+    public PartyRules Rules => new(_call, Rule?.Text("code") ?? "");
 
     /// <summary>The term that runs now; none between two terms.</summary>
     public static ScoreTerm? Open(Call call) =>

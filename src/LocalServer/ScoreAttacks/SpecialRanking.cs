@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;
@@ -49,7 +50,23 @@ public sealed class SpecialRanking(Call call, SpecialTerm term, int limit)
 
     protected override int CrownOf(Place place) => CrownOf(place.Rank);
 
-    protected override Unit AsFought(Unit unit) => _raised.Raise(unit);
+    /// <summary>Whose own fighters are too dear has drawn some that are not.</summary>
+    protected override IEnumerable<Unit> FightersOf(Player resident)
+    {
+        var own = Call.Records.Of<Unit>(resident.Id).ConvertAll(_raised.Raise);
+        var luck = new Random(resident.Id);
+        var drawn = Call
+            .Masters.All("unit_masters")
+            .Select(static row => row.Text("code"))
+            .Except(own.Select(static unit => unit.UnitCode))
+            .Select((code, i) => _raised.Lend(code, -1 - i))
+            .Where(IsAllowed)
+            .OrderBy(_ => luck.Next())
+            .Take(Layout.Places);
+        return [.. own.Where(IsAllowed), .. drawn];
+
+        bool IsAllowed(Unit unit) => limit == SpecialTerm.Total || SpecialScoreAttack.Cost(Call, unit) <= limit;
+    }
 
     /// <summary>Not everybody tries every limit.</summary>
     private Run? Under(int cost, Resident resident, DateTime until)

@@ -189,5 +189,5 @@ public sealed class SpecialScoreAttack : Subject
     private static bool IsLimit(SpecialTerm term, int limit) =>
         limit == SpecialTerm.Total || term.Limits.Exists(option => option.Number("kind_num") == limit);
 
-    private static int Cost(Call call, Unit unit) => call.Masters.Get("unit_masters", unit.UnitCode).Number("cost");
+    public static int Cost(Call call, Unit unit) => call.Masters.Get("unit_masters", unit.UnitCode).Number("cost");
 }

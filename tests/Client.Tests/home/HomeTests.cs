@@ -100,19 +100,32 @@ public class HomeTests : GameTest
         }
     }
 
+    /// <summary>The announcement of a war leads there, over home.</summary>
+    [Fact]
+    public void Notices_wait_until_the_player_has_chosen_his_alliance()
+    {
+        SampleGame.LogIn();
+        App.core.homeInformationVOs = [Notice()];
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        EventStatus.Instance.GetEventState(news.code).dialog_view_flg_num = 0;
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => IsShown("EventPageDialog(Clone)"), "the announcement");
+        Play(1);
+
+        ClanSelectScreen.Open(new() { code = "code_event_0002" }, null);
+        Stage.Root.GetBelow<EventPageDialog>()!.Close();
+        Play(2);
+        Assert.False(IsShown("HomeInformationWindow(Clone)"));
+        ScreenManager.CloseAllScreen();
+        PlayUntil(() => IsShown("HomeInformationWindow(Clone)"), "the notice");
+        Logged.Clear();
+    }
+
     [Fact]
     public void Offers_for_a_new_rank_wait_until_the_notices_are_put_away_and_the_errand_waits_for_both()
     {
         SampleGame.LogIn();
-        App.core.homeInformationVOs =
-        [
-            new()
-            {
-                id = 1,
-                beginning_at = Day(-1),
-                end_at = Day(1),
-            },
-        ];
+        App.core.homeInformationVOs = [Notice()];
         var offer = new RankUpGroupVO
         {
             achieved_rank = 40,
@@ -136,8 +149,6 @@ public class HomeTests : GameTest
         Tap("CloseButton");
         PlayUntil(() => isErrandDone, "the errand");
         Logged.Clear();
-
-        static string Day(int days) => App.Now.AddDays(days).ToString();
     }
 
     [Fact]
@@ -222,4 +233,14 @@ public class HomeTests : GameTest
         HomeSceneController.Load(login: false);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "home");
     }
+
+    private static HomeInformationVO Notice() =>
+        new()
+        {
+            id = 1,
+            beginning_at = Day(-1),
+            end_at = Day(1),
+        };
+
+    private static string Day(int days) => App.Now.AddDays(days).ToString();
 }

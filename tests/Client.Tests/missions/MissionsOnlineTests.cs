@@ -171,6 +171,89 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         BeginAtTitle();
         AwaitScene("Home");
+        OpenQuestOfBounty();
+        Assert.False(IsShown("BountyInfoDialog(Clone)"));
+        OpenParties();
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Tap("ReturnButton");
+        Play(1);
+
+        Tap("Btn_Back");
+        Play(1);
+
+        AssertBountyLiesOverMissions();
+        Assert.False(IsShown("BattleButton"));
+        Tap(Find("BountyInfoDialog(Clone)").Find("CloseButton")!.StagePosition);
+        Play(0.5);
+        Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void Who_is_caught_with_a_ticket_is_counted_at_once()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        OpenQuestOfBounty();
+        OpenParties();
+        Tap(Stage.Root.GetAllBelow<Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
+        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        Play(0.5);
+        Tap("DecideButton");
+        Await("the result", () => IsShown("SpeedTicketResultDialog(Clone)") && IsFree);
+        Play(2);
+
+        Tap(Find("SpeedTicketResultDialog(Clone)").Find("CloseButton")!.StagePosition);
+        Await("the bounty", () => IsShown("BountyInfoDialog(Clone)") && IsFree && !ServerRequest.IsAnyUnderway);
+        Play(1);
+
+        AssertBountyLiesOverMissions();
+        Assert.NotEqual("0", Find("KillCount").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void A_room_can_be_opened_against_who_is_wanted_and_the_missions_wait()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        Open();
+        Await("the lock to break", () => IsFree);
+        Tap(Tab(MENU.BOUNTY_RAID).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
+        Await("the raid", () => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null && IsFree);
+        Play(1);
+        Tap("RecruitButton");
+        Await("what it costs", () => IsShown("RaidTicketDialog(Clone)"));
+        Play(1);
+        var recruit = Find("RaidTicketDialog(Clone)").Find("RecruitButton", hiddenToo: false)!;
+        Tap(recruit.StagePosition);
+        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Assert.False(IsShown("MainAchievementWindow(Clone)"));
+        Play(1);
+
+        Tap("ReturnButton");
+        Play(1);
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
+        Assert.Null(Stage.Root.GetBelow<RaidQuestInfoScreen>());
+    }
+
+    [Fact]
+    public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
+        Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
+    }
+
+    /// <summary>From home to the file of a quest in which somebody is met who is wanted.</summary>
+    private void OpenQuestOfBounty()
+    {
         Open();
         Await("the lock to break", () => IsFree);
         Tap(Tab(MENU.BOUNTY_SOLO).Node.Find("Toggle")!.StagePosition);
@@ -182,27 +265,20 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap(quest.Node.StagePosition);
         Await("the quest", () => IsShown("BattleButton"));
         Play(1);
-        Assert.False(IsShown("BountyInfoDialog(Clone)"));
-
-        Tap("Btn_Back");
-        Play(1);
-
-        Assert.True(IsShown("BountyInfoDialog(Clone)"));
-        Assert.False(IsShown("BattleButton"));
-        Tap(Find("BountyInfoDialog(Clone)").Find("CloseButton")!.StagePosition);
-        Play(0.5);
-        Tap(Find("MainAchievementWindow(Clone)").Find("CloseButton")!.StagePosition);
-        Play(0.5);
-        Assert.False(DialogManager.isOpenAnyDialog);
     }
 
-    [Fact]
-    public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
+    private void OpenParties()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
-        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
-        Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
+        Tap("BattleButton");
+        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Play(1);
+    }
+
+    /// <summary>What a backdrop covers lies elsewhere.</summary>
+    private void AssertBountyLiesOverMissions()
+    {
+        Assert.Equal("BountyInfoDialog(Clone)", Assert.Single(DialogManager.instance.Node.Children.ToArray()).Name);
+        Assert.True(IsShown("MainAchievementWindow(Clone)"));
     }
 
     private List<string> Names =>

@@ -37,8 +37,18 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         Press(Find("RaidLobbyScreen(Clone)").Find("StartButton")!);
         int boxes = Boxes;
         Fight();
+        App.core.currentBattleVO!.battleResultVO.clanAchievements.Add(
+            new()
+            {
+                achievement = new() { achievement_code = "code_achievement_clan_02_01_1" },
+                reward_items = [],
+            }
+        );
         Await("the comrades again", () => IsShown("RaidLobbyScreen(Clone)"), meanwhile: PassResults);
         Assert.True(Boxes < boxes);
+        // Told over the room, which does not answer meanwhile.
+        Assert.True(IsShown("ClanPtGotDialog(Clone)") && DialogManager.instance.modalParent.HasActiveChild);
+        Await("the room to answer", () => !DialogManager.isOpenAnyDialog, meanwhile: DialogManager.TapBeside);
 
         room = AwaitRoom();
         Assert.Equal(MatchingVO.MAX_MEMBER_NUM, room.member_count);

@@ -1,6 +1,7 @@
 using Client.Tests.ways;
 using Engine;
 using LocalServer;
+using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -12,6 +13,7 @@ namespace Client.Tests.scoreattack;
 public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
 {
     private const string coin = "code_item_0010_0006";
+    private const double daysToSpecial = 24;
 
     [Fact]
     public void What_is_won_already_brings_its_finds_once_a_day()
@@ -70,27 +72,36 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(IsShown("ScoreAttackTop"));
     }
 
-    /// <summary>The server gives what all have earned together once: the page has to tell it.</summary>
+    /// <summary>The server tells of each reward once.</summary>
     [Fact]
-    public void The_contest_of_few_words_opens_anew_for_whoever_asks_for_it_there()
+    public void What_all_have_earned_is_handed_out_wherever_the_player_asks_for_the_special_contest()
     {
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
         LogInAndWait();
-        var gift = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0004")!;
-        if (!gift.isOpen)
-        {
-            Time.Advance((gift.beginningAt - App.Now).TotalSeconds + 3600);
-            LogInAndWait();
-        }
+        var gift = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
+        App.core.playerVO.seen_story_codes.Add(gift.currentStoryCode);
         SpecialScoreAttackSceneController.Load(gift.code);
-        PlayUntil(() => Page != null && !SceneLoader.Instance.isLoading);
-        var first = Page;
+        Await("the contest", () => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree);
+        Play(1);
+        int power = App.core.playerVO.power;
+        Server.Faults.Plan(
+            new PlannedFault(
+                "sp_score_attacks",
+                Fault.Rubbish,
+                Message: """
+                {
+                  "ranking_results": [], "total_contribution_point": 5,
+                  "rewards": [[{ "item": { "item_code": "code_item_0000_0002", "num": 7 } }]]
+                }
+                """
+            )
+        );
 
         SpecialScoreAttackSceneController.Load(gift.code);
+        Await("what was earned", () => IsShown("GetItemDialog(Clone)") && IsFree);
 
-        PlayUntil(() => Page != null && !ReferenceEquals(Page, first));
+        Assert.Equal(power + 7, App.core.playerVO.power);
     }
-
-    private SpecialScoreAttackSceneManager Page => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>()!;
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 

@@ -40,6 +40,16 @@ public class ScreenManagerTests : SceneTest
     }
 
     [Fact]
+    public void A_screen_that_hid_the_header_hides_it_under_a_question_too()
+    {
+        var screen = Open("File", behindHeader: false);
+        DialogManager.Open(Question());
+        Play(0.3);
+        Assert.Equal(["FrontScreenParent", "FrontScreenParent"], ParentsOf(screen));
+        Assert.True(screen.Node.Index > Loader.globalMenu.headerGO.Index);
+    }
+
+    [Fact]
     public void What_two_questions_cover_comes_back_with_the_last_whichever_goes_first()
     {
         var screen = Open("File");
@@ -111,12 +121,12 @@ public class ScreenManagerTests : SceneTest
         Assert.Equal(0, DialogManager.instance.modalParent.ChildCount);
     }
 
-    private static ScreenBase Open(string name, bool backModal = false)
+    private static ScreenBase Open(string name, bool backModal = false, bool behindHeader = true)
     {
         var node = new Node(name);
         _ = new Node("Window", node);
         var screen = node.Add<ScreenBase>();
-        ScreenManager.Open(screen, backModal: backModal);
+        ScreenManager.Open(screen, behindHeader, backModal: backModal);
         return screen;
     }
 

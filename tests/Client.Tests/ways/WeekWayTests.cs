@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using LocalServer;
-using LocalServer.Goals;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -41,7 +40,7 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
             Assert.Equal(stamina + greetingBrings, App.core.playerVO.ap);
             if (daysAway == 0)
             {
-                Win100Battles();
+                // A hundred battles, which he has won before, bring a title.
                 Fetch(MENU.ACHIEVE_TOTAL);
                 title = WearTitle();
                 fighter = LetWait();
@@ -79,9 +78,17 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.5);
         Tap("AllReceiveButton");
         Await("the reward", () => IsShown("GetItemDialog(Clone)") && IsFree);
-        Play(0.5);
-        Tap(new Vector2(0, -300));
-        Play(0.5);
+        Await(
+            "the page again",
+            () => !IsShown("GetItemDialog(Clone)"),
+            meanwhile: () =>
+            {
+                // The first tap hurries a long list.
+                Play(0.5);
+                Tap(new Vector2(0, -300));
+                Play(0.5);
+            }
+        );
         Assert.False(Find("AllReceiveButton").Get<Button>()!.Interactable);
         Close("MainAchievementWindow(Clone)");
     }
@@ -92,23 +99,6 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("home", static () => !DialogManager.isOpenAnyDialog);
         Play(0.5);
     }
-
-    /// <summary>They bring a title.</summary>
-    private void Win100Battles() =>
-        Server
-            .World.Database.Run(records =>
-                records.Add(
-                    new Goal
-                    {
-                        PlayerId = App.core.playerVO.id,
-                        AchievementCode = "code_achievement_0008",
-                        KindAmount = 100,
-                        Status = GoalStatus.Reached,
-                        CountedAt = App.Now,
-                    }
-                )
-            )
-            .Wait();
 
     private string WearTitle()
     {

@@ -6,6 +6,9 @@ namespace LocalServer.Tests.Bounties;
 public class BountyTests
 {
     private const string Dogs = "code_bounty_0001";
+    private const string Snails = "code_bounty_0002";
+    private const string MothAndWhale = "code_bounty_0005";
+    private const int DaysToSnails = 25;
 
     /// <summary>One of the dogs waits there.</summary>
     private const string Quest = "code_quest_free_0101_01";
@@ -40,6 +43,43 @@ public class BountyTests
         test.Time.Advance(24 * 60 * 60);
         await client.LogIn("device");
         Assert.Equal((1, 0), ((int)(await Hunt(client))["status"]!, (int)(await Hunt(client))["first_count"]!));
+    }
+
+    /// <summary>An event sends a snail where none lives, and the client tells who hunts it to go there.</summary>
+    [Fact]
+    public async Task Who_only_visits_a_quest_counts_as_well()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Time.Advance(DaysToSnails * 24 * 60 * 60);
+        await client.LogIn("device");
+        if ((string?)(await Hunt(client))["bounty_code"] != Snails)
+        {
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+        }
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+
+        await client.Fight(test, "code_quest_free_0102_01", 0, units);
+
+        var hunt = await Hunt(client);
+        Assert.Equal((Snails, 1), ((string?)hunt["bounty_code"], (int)hunt["second_count"]!));
+    }
+
+    /// <summary>One of the raids is held during a festival alone.</summary>
+    [Fact]
+    public async Task Nobody_is_wanted_who_can_not_be_met_that_day()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Time.Advance(DaysToSnails * 24 * 60 * 60);
+        for (var day = 0; day < 2; day++)
+        {
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+            var hunts = (await client.Get("achievements"))["displayable_bounties"]!.Select(hunt => (string?)hunt["bounty_code"]);
+            Assert.Equal(MothAndWhale, hunts.Last());
+        }
     }
 
     private static async Task<JToken> Hunt(TestClient client) => (await client.Get("achievements"))["displayable_bounties"]![0]!;

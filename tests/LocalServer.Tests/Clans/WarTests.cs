@@ -35,6 +35,21 @@ public class WarTests
     }
 
     [Fact]
+    public async Task Nobody_meets_his_own_alliance_in_the_wars_arena()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        await client.Post("clans/select_join", new { clan_code = Clan });
+        await To(test, "select_end_at");
+        await client.LogIn("device");
+        for (var looks = 0; looks < 5; looks++)
+            Assert.All((await client.Post("pvp_events/top", new { event_code = Event }))["rivals"]!, static rival =>
+                Assert.NotEqual(Clan, (string?)rival.First!["clan_code"])
+            );
+    }
+
+    [Fact]
     public async Task Work_counts_for_the_player_for_his_alliance_and_in_both_rankings()
     {
         await using var test = await TestServer.Start();

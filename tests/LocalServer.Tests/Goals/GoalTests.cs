@@ -41,8 +41,10 @@ public class GoalTests
         var won = await client.Fight(test, "code_quest_main_0101_20", 0, units);
 
         var moved = won["updated_achievements"]!.ToDictionary(goal => (string)goal["achievement_code"]!, goal => (int)goal["kind_amount"]!);
-        Assert.Equal(1, moved["code_achievement_0007"]);
+        Assert.Equal(1, moved["code_achievement_0040"]);
         Assert.Equal(1, moved["code_achievement_0001"]);
+        // The ready player has won before.
+        Assert.InRange(moved["code_achievement_0055"], 100, 999);
     }
 
     /// <summary>He has met them before this was counted. Battles that are read over show nobody what the enemies can do.</summary>

@@ -15,6 +15,8 @@ public class RaidTests
     public async Task Friends_meet_in_a_room_and_fight_a_raid_together()
     {
         await using var test = await TestServer.Start();
+        // From this morning on the boss is wanted.
+        test.Time.Advance(TimeSpan.FromHours(12).TotalSeconds);
         using var host = await test.LogIn("host");
         using var guest = await test.LogIn("guest");
         using var hall = await TestListener.Greet(test.Server.Address);
@@ -43,7 +45,6 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
-        // The boss was wanted.
         Assert.All(results, result =>
             Assert.Contains(result["displayable_bounties"]!, row =>
                 (string?)row["bounty_code"] == "code_bounty_0003" && (int)row["first_count"]! == 1

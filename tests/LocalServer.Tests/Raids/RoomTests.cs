@@ -85,6 +85,23 @@ public class RoomTests
         Assert.Equal([host.PlayerId, guest.PlayerId], start["battle"]!["battle"]!["player_ids"]!.Select(id => (int)id));
     }
 
+    [Fact]
+    public async Task Whoever_leads_the_party_leads_it_in_the_room()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        await host.Post(
+            "parties/set_parties",
+            new
+            {
+                kind = int.Parse(Raid),
+                groups = Party(host).Select(id => $"{id}"),
+                leaders = new[] { new { leader_index = 3 } },
+            }
+        );
+        Assert.Equal([3], (await Open(host))["leader_indexes"]!.Select(place => (int)place));
+    }
+
     /// <summary>Nobody waits for somebody whose line is cut.</summary>
     [Fact]
     public async Task Whoever_falls_silent_is_gone()

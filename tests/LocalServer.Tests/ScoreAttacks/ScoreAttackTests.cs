@@ -88,12 +88,15 @@ public class ScoreAttackTests
         test.Time.Advance(TimeSpan.FromDays(8).TotalSeconds);
         await client.LogIn("device");
         var own = await Fight(test, client);
-        var term = (await test.Act(client, call => ScoreTerm.Open(call)!)).Row["code"];
+        var (term, mostMembers) = await test.Act(client, call =>
+            (ScoreTerm.Open(call)!.Row["code"], ScoreTerm.Open(call)!.Rules.MostMembers)
+        );
         for (var grade = 1; grade <= 5; grade++)
         {
             var ranking = await client.Get($"rankings?kind=11&kind_code={term}&category={grade}");
             Assert.InRange(ranking["rankings"]!.Count(), 8, 13);
-            Assert.All(ranking["rankings"]!, place => Assert.NotEmpty(place["parties"]!));
+            Assert.All(ranking["rankings"]!, place => Assert.InRange(Samples.RankedCodes(place).Count, 1, mostMembers));
+            Assert.All(ranking["rankings"]!, place => Assert.Equal((int)place["parties"]![0]!["power"]!, (int)place["ranker_power"]!));
             if (grade == 1)
                 Assert.Equal((string?)own["final_score"], (string?)ranking["self_ranking"]!["value"]);
         }

@@ -108,6 +108,26 @@ public class SpecialScoreAttackTests
         Assert.Equal((int)total["rank"]!, (int)ranking["self_ranking"]!["rank"]!);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(9)]
+    public async Task Whoever_has_a_place_under_a_limit_has_kept_to_it(int limit)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Open(test);
+        test.Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
+        await client.LogIn("device");
+
+        var ranking = await client.Get($"rankings?kind={1000 + limit}&kind_code=code_ranking_0014&category={limit}");
+
+        Assert.NotEmpty(ranking["rankings"]!);
+        Assert.All(ranking["rankings"]!, place => Assert.NotEmpty(Samples.RankedCodes(place)));
+        Assert.All(ranking["rankings"]!.SelectMany(Samples.RankedCodes), code =>
+            Assert.InRange(Samples.Masters.Get("unit_masters", code).Number("cost"), 1, limit)
+        );
+    }
+
     [Fact]
     public async Task A_reward_asks_for_what_all_have_reached_and_for_a_score_of_ones_own()
     {

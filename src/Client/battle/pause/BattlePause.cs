@@ -11,6 +11,9 @@ public sealed class BattlePause : DialogBase
     public void Initialize(BattleUnitManager unitManager, Action onYesClick, Action? onNoClick)
     {
         _onNoClick = onNoClick;
+        // Comrades fight on meanwhile.
+        if (App.core.currentBattleVO is { IsRaidBattle: true })
+            _titleText.Text = "戦況";
         ShowPlayers(unitManager.playerBattleUnitList);
         ShowEnemies(unitManager);
         _yesButton.Node.Active = !App.core.IsDuel;
@@ -39,6 +42,9 @@ public sealed class BattlePause : DialogBase
         if (hud != null)
             hud.ecoModeGO.Active = false;
     }
+
+    [Bound]
+    private Label _titleText = null!;
 
     [Bound]
     private Toggle _playerToggle = null!;

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle;
 
@@ -11,7 +12,7 @@ public sealed class ScoreAttackBattleResult : ScoreSheet
         Prepare(unit, result);
         _bestText.Initialize(result.GetSelectTextDic("_bestText"));
         _bestText.UpdateAllText();
-        _gradUpText.Node.Parent!.Active = false;
+        _outlook.Active = false;
     }
 
     protected override IEnumerator<Wait> Judge()
@@ -23,8 +24,7 @@ public sealed class ScoreAttackBattleResult : ScoreSheet
             yield return StartRoutine(_bestText.CountUp(standing.score, score.final_score, countSeconds));
             standing.score = score.final_score;
         }
-        _gradUpText.Text = OutlookOf(standing);
-        _gradUpText.Node.Parent!.Active = true;
+        ShowOutlook(standing);
         SoundManager.Instance.PlaySE(ScoreSounds.DRAW_BALLOON);
         yield return Wait.Seconds(0.6);
     }
@@ -33,14 +33,31 @@ public sealed class ScoreAttackBattleResult : ScoreSheet
     private ScoreAttackBattleResultText _bestText = null!;
 
     [Bound]
+    private Node _outlook = null!,
+        _becomes = null!;
+
+    [Bound]
     private Label _gradUpText = null!;
+
+    [Bound]
+    private GradeBadge _gradeNow = null!,
+        _gradeThen = null!;
 
     private const float countSeconds = 1;
 
     /// <summary>Where the score leads when the term ends. A border below 0 does not exist.</summary>
-    private static string OutlookOf(ScoreAttackMemberVO standing) =>
-        standing.highest_border >= 0 && standing.score >= standing.highest_border ? "大きく昇級できそうです！"
-        : standing.higher_border >= 0 && standing.score >= standing.higher_border ? "昇級できそうです！"
-        : standing.score < standing.keep_border ? "降級しそうです……"
-        : "いまの級を守れそうです。";
+    private void ShowOutlook(ScoreAttackMemberVO standing)
+    {
+        var (step, words) =
+            standing.highest_border >= 0 && standing.score >= standing.highest_border ? (2, "大きく昇級できそうです！")
+            : standing.higher_border >= 0 && standing.score >= standing.higher_border ? (1, "昇級できそうです！")
+            : standing.score < standing.keep_border ? (-1, "降級しそうです……")
+            : (0, "いまの級を守れそうです。");
+        int grade = Math.Max(1, standing.grade);
+        _gradeNow.Show(grade);
+        _gradeThen.Show(grade + step);
+        _gradeNow.Node.Active = _becomes.Active = step != 0;
+        _gradUpText.Text = words;
+        _outlook.Active = true;
+    }
 }

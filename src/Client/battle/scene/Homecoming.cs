@@ -16,8 +16,11 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
 
     public void Arrive()
     {
-        var loader = SceneLoader.Instance;
-        ShowNews();
+        TutorialPlayer.instance.waitingFlg = 1;
+        if (NextRaid is { } raid)
+            MeetComrades(raid.code);
+        else
+            ShowNews();
         if (lessons.TryGetValue(questCode, out int lesson))
             App.proxy.tutorialProxy.Show(lesson);
         // How raids go on is shown at home.
@@ -25,8 +28,6 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             Ways.Open(Place.Home);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
-        if (NextRaid is { } raid)
-            MeetComrades(raid.code);
     }
 
     /// <summary>Whoever has had his first lesson is shown at home how to go on alone.</summary>
@@ -58,8 +59,11 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     /// <summary>How long the scene takes to stand.</summary>
     private const int framesBeforeRoom = 10;
 
-    /// <summary>Those who have fought a raid together find each other in a room for the next one, if it is still there.</summary>
-    private static void MeetComrades(string questCode)
+    /// <summary>
+    /// Those who have fought a raid together find each other in a room for the next one, if it is still there. What the battle has brought is told
+    /// over the room: it would lose its backdrop to one that opens later.
+    /// </summary>
+    private void MeetComrades(string questCode)
     {
         var loader = SceneLoader.Instance;
         App.proxy.matchingProxy.Inspect(
@@ -68,11 +72,13 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
                     loader.EndReMatching();
                     if (App.core.currentMatchingVO is not null)
                         Ways.Open(Place.RaidRoom, questCode);
+                    ShowNews();
                 }),
             reason =>
             {
                 loader.EndReMatching();
                 ShortMessage.Show(reason);
+                ShowNews();
             }
         );
     }
@@ -80,7 +86,6 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     private void ShowNews()
     {
         var lesson = TutorialPlayer.instance;
-        lesson.waitingFlg = 1;
         var news = News();
         List<DialogBase> dialogs = [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))];
         if (battle.battleResultVO.clanAchievements is { Count: > 0 } forClan)

@@ -62,6 +62,7 @@ public sealed class ClanOptionallySelectPlayer : Component
     {
         _clanSelectModule.ShowFirst();
         yield return StartRoutine(_ownerSerif.Say(firstSerif));
+        _ownerSerif.Rest();
         yield return Play(choiceIn);
         _frontModalGO.Active = false;
     }

@@ -22,7 +22,7 @@ public sealed class ClanResultScreen : ScreenBase
         var screen = Dialogs.New<ClanResultScreen>();
         screen.Initialize(() =>
         {
-            // Without an answer from the server this comes at once.
+            // A refusal may be quicker than the music.
             music.Dispose();
             ScreenManager.CloseAllScreen();
             SceneLoader.Instance.PlayCurrentSceneBgm();

@@ -10,6 +10,7 @@ public sealed class OwnerSerif : Component
     public IEnumerator<Wait> Say(params IReadOnlyList<string> lines)
     {
         Node.Active = true;
+        _more.Active = true;
         foreach (string line in lines)
         {
             _tapped = false;
@@ -20,10 +21,17 @@ public sealed class OwnerSerif : Component
 
     public void Tap() => _tapped = true;
 
+    /// <summary>The last line stays, but a tap leads no further: the player has something to choose.</summary>
+    public void Rest() => _more.Active = false;
+
     public void Clear() => _ownerSerifText.Text = "";
 
     [Bound(Below = true)]
     private Label _ownerSerifText = null!;
+
+    /// <summary>The mark that asks for a tap.</summary>
+    [Bound(Below = true)]
+    private Node _more = null!;
 
     private bool _tapped;
 

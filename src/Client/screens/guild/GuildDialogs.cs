@@ -9,13 +9,15 @@ internal static class GuildDialogs
     public static void Tell(string text, Action? confirmed = null) =>
         DialogManager.Open(ConfirmDialog.Build("確認", Plain(text), confirmed, "決定"));
 
-    public static void Ask(string text, Action yes) =>
-        DialogManager.Open(YesNoDialog.Build("確認", Plain(text), yes, null, "決定", "戻る"));
+    public static void Ask(string text, Action yes) => DialogManager.Open(Question(text, yes));
 
-    /// <summary>What can't be undone is asked twice.</summary>
-    public static void AskTwice(string text, string again, Action yes) => Ask(text, () => Ask(again, yes));
+    /// <summary>What can't be undone is asked twice. The first question has still to close when the second opens, and is no ground for it.</summary>
+    public static void AskTwice(string text, string again, Action yes) =>
+        Ask(text, () => DialogManager.Open(Question(again, yes), createFirstModal: true));
 
     public static void ShowHelp() => App.OpenBrowser(App.serverConfig.siteHost + "/help/show_010", "ヘルプ");
+
+    private static YesNoDialog Question(string text, Action yes) => YesNoDialog.Build("確認", Plain(text), yes, null, "決定", "戻る");
 
     private static string Plain(string text) => text.Replace('<', '＜');
 }

@@ -130,7 +130,8 @@ public sealed partial class GuildScreen
 
     private void Leave(string news)
     {
-        GuildDialogs.Tell(_guildVO.name + news);
+        // It takes all backdrops along.
         ScreenManager.CloseAllScreen();
+        GuildDialogs.Tell(_guildVO.name + news);
     }
 }

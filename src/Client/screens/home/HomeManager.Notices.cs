@@ -39,8 +39,8 @@ public sealed partial class HomeManager
     {
         if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
         {
-            while (_eventInformationFlg)
-                yield return Wait.Frame;
+            // Going to the event he may first have to choose an alliance, over home.
+            yield return Wait.Until(() => !_eventInformationFlg && !ScreenManager.isOpenAnyScreen);
             if (App.core.playerVO.clan_result_flg)
             {
                 bool isSeen = false;

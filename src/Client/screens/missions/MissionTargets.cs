@@ -14,16 +14,21 @@ public static class MissionTargets
     /// <param name="nameGroup">Common to all forms of the enemy.</param>
     public static void OpenRaid(string nameGroup)
     {
-        var raid = MasterVO.Instance.quest_masters.Find(quest =>
+        var raids = MasterVO.Instance.quest_masters.FindAll(quest =>
             quest.isRaid
             && quest.code != TutorialDatas.TUTORIAL_RAID_CODE
             && quest.enemyUnitMasters is [var first, ..]
             && first.name_group == nameGroup
         );
-        if (raid is { ableToEnter: false })
-            LockedQuests.Tell(raid.requiredQuestMasters);
-        else if (raid is not null)
-            RaidQuestInfoScreen.Show(raid, viewjoin: true, null);
+        if (raids.Find(static raid => raid.ableToEnter) is { } open)
+        {
+            DialogManager.SetChildObjectsActive(false);
+            RaidQuestInfoScreen.Show(open, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true));
+        }
+        else if (raids.Find(static raid => !raid.isCleardRequredQuest) is { } locked)
+            LockedQuests.Tell(locked.requiredQuestMasters);
+        else if (raids.Count > 0)
+            ShortMessage.Show("現在開催されておりません");
     }
 
     public static void OpenSkill(string abilityCode)

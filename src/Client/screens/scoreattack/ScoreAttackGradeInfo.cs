@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.ScoreAttack;
 
@@ -38,25 +39,6 @@ public sealed class ScoreAttackGradeInfo : Component
 
     [Bound(Below = true)]
     private GradeBadge _currentGrade = null!;
-}
-
-/// <summary>The ribbon of a class.</summary>
-public sealed class GradeBadge : Component
-{
-    /// <param name="grade">Who has none yet wears that of the first.</param>
-    public void Show(int grade)
-    {
-        int shown = Math.Clamp(grade, 1, _ribbons.Count);
-        Get<Image>()!.Picture = _ribbons[shown - 1];
-        _gradeNumber.Text = $"{shown}";
-    }
-
-    [Bound(Below = true)]
-    private Label _gradeNumber = null!;
-
-    /// <summary>The lowest first.</summary>
-    [Bound]
-    private List<Picture> _ribbons = [];
 }
 
 /// <summary>The party that the player has laid out for the contest.</summary>

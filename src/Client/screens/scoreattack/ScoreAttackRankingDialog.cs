@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.ScoreAttack;
 
@@ -83,6 +84,10 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     [Bound]
     private GradeBadge _gradeShown = null!;
 
+    /// <summary>Limits of cost have no badge, and their heading takes its place.</summary>
+    [Bound(Below = true)]
+    private Node _ribbon = null!;
+
     /// <summary>Copied for each category.</summary>
     [Bound]
     private ScoreAttackRankingCategoryToggleData _scoreAttackRankingCategoryToggleObj = null!;
@@ -137,7 +142,7 @@ public sealed class ScoreAttackRankingDialog : DialogBase
 
     private void ShowCategory(int category)
     {
-        _gradeShown.Node.Active = !IsSpecial;
+        _ribbon.Active = !IsSpecial;
         if (!IsSpecial)
             _gradeShown.Show(category);
         _categorySelectLabel.Text = ScoreAttackRankingCategoryToggleData.LabelOf(category, _kind);

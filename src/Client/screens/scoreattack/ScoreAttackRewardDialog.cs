@@ -2,6 +2,7 @@ using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
 using Scenes.Common;
+using Scenes.Shared.Icon;
 using REWARD_TYPE = Orvane.VO.ScoreAttackGradeRewardItemMasterVO.REWARD_TYPE;
 
 namespace Scenes.ScoreAttack;

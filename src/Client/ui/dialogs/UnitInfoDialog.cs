@@ -42,7 +42,7 @@ public sealed partial class UnitInfoDialog : DialogBase
         _unitInfo.Set(unitMaster);
         _faceIcon.Set(unitMaster.code);
         UpdateUnitInfo(isBeginnerBonus: false);
-        _levelText.Node.Active = showLvText;
+        _levelText.Node.Parent!.Active = showLvText;
         ExpectSkills();
     }
 

@@ -13,8 +13,12 @@ public sealed partial class GlobalMenu
         var canvas = onMainCanvas ? ScreenManager.instance.frontScreen : Node;
         if (!ReferenceEquals(_header.Parent, canvas))
             _header.MoveTo(canvas);
-        // What was covered lies in the same layer, below it.
-        _header.Index = canvas.ChildCount;
+        // What was covered lies in the same layer: below the header, except for what lay over it before.
+        int place = canvas.ChildCount - 1;
+        _header.Index = place;
+        while (place > 0 && Covered.LayOverHeader(canvas[place - 1]))
+            place--;
+        _header.Index = place;
     }
 
     /// <summary>What is open moves under the backdrop that comes next. Each backdrop does this by itself.</summary>

@@ -62,6 +62,14 @@ internal sealed class Covered
         covers.Clear();
     }
 
+    /// <summary>Whether it lies under a backdrop now and hid the header until that came.</summary>
+    public bool LayOverHeader(Node node) =>
+        covers.Exists(cover =>
+            cover.Moved.Exists(moved =>
+                ReferenceEquals(moved.Node, node) && ReferenceEquals(moved.Parent, ScreenManager.instance.infrontHeaderParent)
+            )
+        );
+
     internal sealed record Cover(bool IsClaimed)
     {
         public List<(Node Node, Node Parent, int Index)> Moved { get; } = [];

@@ -45,7 +45,11 @@ internal sealed class WebSocket(string url)
                 socket.Options.Proxy = null;
             await socket.ConnectAsync(address, end.Token);
             Opened?.Invoke();
-            await await Task.WhenAny(Write(socket), Read(socket));
+            Task[] halves = [Write(socket), Read(socket)];
+            await Task.WhenAny(halves);
+            // The other must not outlive the first that ends, and has to be heard out: it fails now too.
+            await end.CancelAsync();
+            await Task.WhenAll(halves);
         }
         catch (Exception failure) when (failure is WebSocketException or OperationCanceledException or IOException or UriFormatException)
         {
@@ -53,8 +57,6 @@ internal sealed class WebSocket(string url)
         }
         finally
         {
-            // The other half must not outlive the first that ends.
-            await end.CancelAsync();
             Closed?.Invoke();
         }
     }

@@ -173,7 +173,13 @@ public sealed class BattleScoreSample : BattleResultSample
     protected override void Fill(BattleVO battle, BattleResultVO result)
     {
         battle.questKind = (int)QuestMasterVO.KIND.SCORE_ATTACK;
-        App.core.playerVO.score_attack_member = new() { score = 9800 };
+        App.core.playerVO.score_attack_member = new()
+        {
+            grade = 2,
+            score = 9800,
+            highest_border = 14_000,
+            higher_border = 10_000,
+        };
         result.scoreAttackResultVO = new()
         {
             updatedPoint = true,

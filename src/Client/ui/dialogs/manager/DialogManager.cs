@@ -203,10 +203,19 @@ public sealed partial class DialogManager : Component
         instance.Node.ClearChildren();
     }
 
+    /// <summary>Hides all dialogs without closing them, or shows them again.</summary>
     public static void SetChildObjectsActive(bool active)
     {
-        foreach (var dialog in instance.Node.Children)
-            dialog.Active = active;
+        if (active)
+        {
+            ShowHidden();
+            return;
+        }
+        foreach (var child in instance.Node.Children)
+            child.Active = false;
+        // Those that a newer one covers lie elsewhere.
+        foreach (var dialog in dialogBaseCollection)
+            dialog.Node.Active = false;
     }
 
     public static void WaitAndSetChildObjectsActive() => Stage.Current.Timers.Delay(0.2, () => SetChildObjectsActive(true));
@@ -244,6 +253,20 @@ public sealed partial class DialogManager : Component
 
     /// <summary>The backdrop's template: the lowest one, or one that lies over another.</summary>
     internal static Template ModalTemplate(int level) => level < 1 ? instance._modalBasePrefab : instance._modalPrefab;
+
+    /// <summary>Screens that were opened meanwhile have moved backdrops away and back: each covers anew what lies below it.</summary>
+    private static void ShowHidden()
+    {
+        var hidden = dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog)).ToList();
+        foreach (var dialog in hidden)
+            dialog.ActiveHide();
+        foreach (var dialog in hidden)
+        {
+            if (dialog.modalObject != null)
+                dialog.modalObject.Active = true;
+            dialog.Node.Active = true;
+        }
+    }
 
     private static float BackdropAlpha(DialogBase dialog, int level)
     {

@@ -10,6 +10,7 @@ public sealed class GardenHeader : Component
     {
         _costUptton.Interactable = isMyGarden;
         _costGO.Active = isMyGarden;
+        _nameText.Node.Shift = new(0, isMyGarden ? 0 : toMiddle);
         SetRoomIcon(gardenVO);
         UpdateData(gardenVO);
     }
@@ -26,6 +27,9 @@ public sealed class GardenHeader : Component
         _maxCost.Text = gardenVO.max_cost.ToString();
         _costGauge.Fill = gardenVO.max_cost > 0 ? Math.Clamp((float)gardenVO.cost / gardenVO.max_cost, 0, 1) : 0;
     }
+
+    /// <summary>Without the cost below it the name stands in the middle of the plate.</summary>
+    private const float toMiddle = -11;
 
     [Bound(Below = true)]
     private RoomIcon _roomIcon = null!;
