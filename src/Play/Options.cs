@@ -37,8 +37,9 @@ internal sealed class Options
     public bool LeavesEarly { get; private set; }
 
     /// <summary>Opens the player's folder and starts the game server beside the game, unless another one is named.</summary>
+    /// <param name="titleIsReady">The server waits for that: nobody needs it sooner, and the title comes faster when it has the machine to itself.</param>
     /// <returns>The folder, to be left when the game has ended.</returns>
-    public PlayerFolder Begin()
+    public PlayerFolder Begin(Task titleIsReady)
     {
         // A ready player is for trying something out: he leaves nothing behind unless he is given a folder.
         var folder =
@@ -56,7 +57,7 @@ internal sealed class Options
         if (server is not null)
             (ServerConfig.ACCESS_POINT_URL, ContentFolders.Packages) = (server, folder.Packages);
         else
-            ServerProcess.StartBeside(folder, player ?? fresh, ahead);
+            ServerProcess.StartBeside(folder, player ?? fresh, ahead, titleIsReady);
         return folder;
     }
 

@@ -57,7 +57,8 @@ try
             Evening.PlayGuest(server);
             return 0;
         case var rest when Options.Read(rest) is { } options:
-            using (options.Begin())
+            var titleIsReady = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+            using (options.Begin(titleIsReady.Task))
             using (var drawing = FirstDrawing.BeginIfNeeded())
             {
                 var drawn = drawing?.Done ?? Task.CompletedTask;
@@ -71,6 +72,7 @@ try
                         using var picture = first.GetAwaiter().GetResult();
                         FirstPicture.Draw(canvas, picture);
                     },
+                    titleIsReady.SetResult,
                     options.LeavesEarly,
                     drawing
                 );
@@ -89,7 +91,13 @@ catch (Exception failure) when (failure is WindowException or ContentException o
     return 1;
 }
 
-static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool leaveEarly = false, FirstDrawing? drawing = null)
+static int InWindow(
+    Func<Stage> open,
+    Action<SKCanvas>? showFirst = null,
+    Action? ready = null,
+    bool leaveEarly = false,
+    FirstDrawing? drawing = null
+)
 {
     using var window = new GameWindow("ルミナート", 1136, 640);
     if (drawing is not null && !window.ShowUntil(drawing.Done, drawing.Draw))
@@ -100,6 +108,7 @@ static int InWindow(Func<Stage> open, Action<SKCanvas>? showFirst = null, bool l
         window.Show(showFirst);
     var stage = open();
     stage.TakeOver();
+    ready?.Invoke();
     if (leaveEarly)
         stage.Timers.NextFrame(LeaveWhenTitleAnswers);
     window.Run(stage);

@@ -31,6 +31,7 @@ public static class GameStart
     public static Task<Stage> Prepare(Task? settings = null) =>
         Task.Run(() =>
         {
+            Task.Run(AssetStore.FindFunctions);
             var stage = CreateStage();
             // What the first scene asks for one after the other can be got side by side.
             Task.Run(ComponentTypes.Prepare);

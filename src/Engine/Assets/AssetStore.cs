@@ -261,6 +261,18 @@ public sealed partial class AssetStore
         return image;
     }
 
+    /// <summary>
+    /// While the graphics card's driver loads, for a tenth of a second, the system finds no function of any library. Those that the first pictures need
+    /// are looked for before that.
+    /// </summary>
+    public static void FindFunctions()
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(2, 2, SKColorType.Rgba8888, SKAlphaType.Premul, SKColorSpace.CreateSrgb()));
+        _ = bitmap.Info.ColorSpace == bitmap.Info.ColorSpace;
+        Shrunk.Of(bitmap, 0.5f)!.Image.Dispose();
+        ToImage(bitmap).Dispose();
+    }
+
     /// <summary>The image takes the pixels over: they are gone when it is.</summary>
     private static SKImage ToImage(SKBitmap bitmap)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reflection;
 
 namespace Engine;
@@ -25,6 +26,24 @@ internal abstract class PropertyAccess
     public abstract void Copy(object from, object to);
 
     protected abstract void Reach(PropertyInfo property);
+
+    /// <summary>Never called: what is only made by its type's name is not compiled ahead of time, and the title would have to wait for it.</summary>
+    private static PropertyAccess[] MadeAheadOfTime() =>
+        [
+            new PropertyAccess<Component, bool>(),
+            new PropertyAccess<Component, int>(),
+            new PropertyAccess<Component, float>(),
+            new PropertyAccess<Component, Vector2>(),
+            new PropertyAccess<Component, Vector4>(),
+            new PropertyAccess<Component, Colour>(),
+            new PropertyAccess<Component, Colour?>(),
+            new PropertyAccess<Component, Area>(),
+            new PropertyAccess<Component, Fit>(),
+            new PropertyAccess<Component, FillFrom>(),
+            new PropertyAccess<Component, Look>(),
+            new PropertyAccess<Component, Blending>(),
+            new PropertyAccess<Component, GridCorner>(),
+        ];
 }
 
 internal sealed class PropertyAccess<TOwner, TValue> : PropertyAccess

@@ -16,25 +16,17 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Starts the server of this run; it keeps its data in the player's folder, and ends when that is left.</summary>
     /// <param name="player">"fresh" or "advanced", for a folder in which nobody has played yet.</param>
     /// <param name="ahead">How far its clock goes before the machine's: clients follow the server's.</param>
-    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default) =>
-        Current = Start(
+    /// <param name="moment">Until then it leaves the machine to others.</param>
+    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? moment = null) =>
+        Current = Begin(
+            moment ?? Task.CompletedTask,
             Path.Combine(ContentFolders.Build, "server", "LocalServer"),
-            "--data",
-            folder.Server,
-            "--player",
-            player,
-            "--ahead",
-            ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)
+            ["--data", folder.Server, "--player", player, "--ahead", ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)]
         );
 
     /// <param name="program">The server's program.</param>
     /// <param name="arguments">Where it keeps its data, who plays ...</param>
-    public static ServerProcess Start(string program, params string[] arguments)
-    {
-        var server = new ServerProcess(program, arguments);
-        server.keeping = Task.Run(server.Keep);
-        return server;
-    }
+    public static ServerProcess Start(string program, params string[] arguments) => Begin(Task.CompletedTask, program, arguments);
 
     /// <summary>Where it can be asked: "http://127.0.0.1:PORT". Null until it is ready for the first time.</summary>
     public string? Address => address;
@@ -61,6 +53,7 @@ public sealed class ServerProcess : IDisposable
             last = process;
         }
         last?.StandardInput.Close();
+        end.SetResult();
         hope.Release();
         keeping.Wait(longestEnd);
     }
@@ -76,6 +69,7 @@ public sealed class ServerProcess : IDisposable
     private readonly string[] arguments;
     private readonly Lock gate = new();
     private readonly SemaphoreSlim hope = new(0);
+    private readonly TaskCompletionSource end = new();
     private Process? process;
     private Task keeping = Task.CompletedTask;
     private volatile string? address;
@@ -88,8 +82,16 @@ public sealed class ServerProcess : IDisposable
         this.arguments = arguments;
     }
 
-    private async Task Keep()
+    private static ServerProcess Begin(Task moment, string program, string[] arguments)
     {
+        var server = new ServerProcess(program, arguments);
+        server.keeping = Task.Run(() => server.Keep(moment));
+        return server;
+    }
+
+    private async Task Keep(Task moment)
+    {
+        await Task.WhenAny(moment, end.Task);
         while (!hasEnded)
             if (!await Run())
                 await hope.WaitAsync();
