@@ -152,7 +152,7 @@ public sealed partial class AssetStore
         using var codec = SKCodec.Create(file);
         if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > LongestSide)
             return new();
-        var bitmap = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var bitmap = NativeMemory.Bitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
             return new();
         string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");

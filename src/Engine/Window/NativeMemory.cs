@@ -1,4 +1,6 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
+using Memory = System.Runtime.InteropServices.NativeMemory;
 
 namespace Engine;
 
@@ -40,6 +42,31 @@ internal static class NativeMemory
         }
     }
 
+    /// <summary>
+    /// An image to be filled, with anything in it yet. Large ones lie in large pages: to get as many small ones took longer than to read the picture.
+    /// </summary>
+    public static unsafe SKBitmap Bitmap(SKImageInfo info)
+    {
+        if (!OperatingSystem.IsLinux() || info.BytesSize64 < largePage)
+            return new SKBitmap(info);
+        var size = (nuint)info.BytesSize64;
+        void* room = Memory.AlignedAlloc(size, largePage);
+        try
+        {
+            _ = madvise((nint)room, size, inLargePages);
+        }
+        catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // It stays with the small ones.
+        }
+        var bitmap = new SKBitmap();
+        bitmap.InstallPixels(info, (nint)room, info.RowBytes, static (room, _) => Memory.AlignedFree((void*)room));
+        return bitmap;
+    }
+
+    private const int largePage = 2 << 20;
+    private const int inLargePages = 14;
+
     private const int trimThreshold = -1;
     private const int topPad = -2;
     private const int apartFrom = -3;
@@ -49,4 +76,7 @@ internal static class NativeMemory
 
     [DllImport("libc")]
     private static extern int malloc_trim(nint kept);
+
+    [DllImport("libc")]
+    private static extern int madvise(nint begin, nuint length, int advice);
 }
