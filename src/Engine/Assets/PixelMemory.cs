@@ -11,6 +11,9 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>A display takes images ahead: what is not there yet can come with one of the next frames.</summary>
     public bool FramesFollow { get; private set; }
 
+    /// <summary>How many there were.</summary>
+    public long Drawings { get; private set; }
+
     public void Add(Pixels pixels)
     {
         all.Add(pixels);
@@ -20,9 +23,9 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>It was read, for the first time or again, and will be shown soon.</summary>
     public void Expect(Pixels pixels)
     {
-        pixels.LastShown = drawing;
+        pixels.LastShown = Drawings;
         if (pixels is WholeImage image)
-            image.LastEnlarged = drawing;
+            image.LastEnlarged = Drawings;
         if (pixels is AtlasPage { IsFresh: true })
             return;
         pixels.IsFresh = true;
@@ -31,7 +34,7 @@ internal sealed class PixelMemory(Action<Action> post)
 
     public void Shown(Pixels pixels)
     {
-        pixels.LastShown = drawing;
+        pixels.LastShown = Drawings;
         pixels.IsFresh = false;
     }
 
@@ -51,7 +54,7 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         if (image is { IsSoft: true, Shrunk.Ready: { } soft })
             return soft;
-        image.LastEnlarged = drawing;
+        image.LastEnlarged = Drawings;
         if (!FramesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
             return image.Shrunk.Whole;
         if (image.IsSlim)
@@ -104,7 +107,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>After each drawing.</summary>
     public void Tidy()
     {
-        if (++drawing % between != 0)
+        if (++Drawings % between != 0)
             return;
         if (FramesFollow)
         {
@@ -143,8 +146,6 @@ internal sealed class PixelMemory(Action<Action> post)
         /// <summary>It was shown before its turn came, and still lies in main memory too.</summary>
         Move,
     }
-
-    private long drawing;
 
     private static bool IsDue(Pixels pixels, Errand errand) =>
         errand switch
@@ -201,13 +202,13 @@ internal sealed class PixelMemory(Action<Action> post)
         });
     }
 
-    private bool IsIdle(Pixels pixels) => drawing - pixels.LastShown > patience && pixels is not WholeImage { IsKept: true };
+    private bool IsIdle(Pixels pixels) => Drawings - pixels.LastShown > patience && pixels is not WholeImage { IsKept: true };
 
     /// <summary>Of what nobody looks at closely, a quarter of the pixels is enough.</summary>
     private void SlimDown()
     {
         foreach (var pixels in all)
-            if (pixels is WholeImage image && drawing - image.LastEnlarged > patience)
+            if (pixels is WholeImage image && Drawings - image.LastEnlarged > patience)
                 image.Slim();
     }
 

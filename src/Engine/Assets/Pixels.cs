@@ -72,6 +72,9 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>Glow and weather look the same from near: the smaller one serves in every size.</summary>
     public bool IsSoft { get; set; }
 
+    /// <summary>It is shown larger than it looks good, for the moment.</summary>
+    public bool IsCoarse => shrunk is { IsCoarse: true };
+
     /// <summary>Only the smaller one is left: the whole is read again when somebody comes close.</summary>
     public bool IsSlim => image is null && shrunk is not null;
 

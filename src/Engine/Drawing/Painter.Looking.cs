@@ -88,6 +88,9 @@ public sealed partial class Painter
         seen.Add(picture);
         seen.Add(picture.Pixels.Changes);
         seen.Add(picture.Pixels.Share);
+        // A finer one comes after some more drawings, also where nothing else moves.
+        if (picture.Pixels is WholeImage { IsCoarse: true })
+            seen.Add((int)pixels.Drawings);
     }
 
     private void Look(TextLayout text, Vector2 at, Colour colour, float edge)

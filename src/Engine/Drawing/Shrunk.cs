@@ -29,6 +29,9 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
         return serves ? ready : null;
     }
 
+    /// <summary>What it serves is too small for how it is shown.</summary>
+    public bool IsCoarse => serves && For(asked) is null;
+
     /// <summary>The same for parts that are shown in many sizes: no other is made for them.</summary>
     public Made? For(float share) => ready is { } made && IsFine(made.Share, share) ? made : null;
 

@@ -150,6 +150,22 @@ public class LargePictureTests : StageTest
         Assert.Equal(2272 * 1280, Stage.Assets.BytesInMemory);
     }
 
+    [Fact]
+    public void What_was_enlarged_gets_sharp_on_a_screen_where_nothing_else_moves()
+    {
+        SaveStriped("place");
+        var screen = Screen("place");
+        Frames(150);
+        screen.Scale = new(1.5f);
+        Await(() =>
+        {
+            Stage.Assets.SendAhead(card);
+            if (Stage.LooksChanged())
+                display.Show(Stage);
+            return Row(560, 576).Any(static colour => colour.Red > 180);
+        });
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
