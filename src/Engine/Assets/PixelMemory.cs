@@ -221,12 +221,14 @@ internal sealed class PixelMemory(Action<Action> post)
         return bytes;
     }
 
+    /// <summary>Pages of small pictures go last: each that is shown again holds up its frame, where a large one is read beside the main thread.</summary>
     private void Release()
     {
+        var idle = all.Where(IsIdle).OrderBy(static pixels => pixels is WholeImage).ThenByDescending(static pixels => pixels.LastShown);
         long kept = 0;
-        foreach (var idle in all.Where(IsIdle).OrderByDescending(pixels => pixels.LastShown).ToList())
-            if ((kept += idle.Bytes) > mostIdle)
-                idle.TryRelease();
+        foreach (var pixels in idle.ToList())
+            if ((kept += pixels.Bytes) > mostIdle)
+                pixels.TryRelease();
         // A page of small pictures does not come back: they find their places on another one.
         all.RemoveAll(static pixels => pixels is AtlasPage { IsReleased: true });
     }
