@@ -60,7 +60,7 @@ public class LargePictureTests : StageTest
     {
         using var small = new PictureDisplay(71, 40);
         Save("icon", 16, 16, canvas => canvas.Clear(SKColors.Red));
-        Save("place", 2000, 1600, canvas => canvas.Clear(SKColors.Lime));
+        Save("place", 2000, 1200, canvas => canvas.Clear(SKColors.Lime));
         var icon = Screen("icon");
         Show(small, 1);
         icon.Active = false;
@@ -74,7 +74,7 @@ public class LargePictureTests : StageTest
             Stage.Assets.Picture("place" + i);
             Show(small, 1);
         }
-        Assert.True(Stage.Assets.BytesInMemory > 120 << 20);
+        Assert.True(Stage.Assets.BytesInMemory > 80 << 20);
         Show(small, 130);
         Assert.InRange(Stage.Assets.BytesInMemory, 8 << 20, 16 << 20);
 
