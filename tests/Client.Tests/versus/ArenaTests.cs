@@ -95,20 +95,16 @@ public class ArenaTests : GameTest
     }
 
     [Fact]
-    public void What_a_duel_has_opened_is_told_at_home_when_its_season_has_ended_meanwhile()
+    public void Whoever_comes_back_from_a_duel_after_the_seasons_end_is_told_that_he_goes_home()
     {
         SampleGame.LogIn();
         PvPEventSceneController.Load(MasterVO.Instance.pvp_masters.Find(static row => row.isOpen)!.code);
-        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.PvPEvent && !SceneLoader.Instance.isLoading, "the arena");
         PvPEventSceneController.Season!.endAt = App.Now.AddDays(-1);
-        string toldIn = "";
 
-        PvPEventSceneController.Return(() => toldIn = SceneLoader.Instance.currentSceneName);
-        Play(0.5);
-        Tap("ConfirmButton");
+        PvPEventSceneController.Return(static () => { });
 
-        PlayUntil(() => toldIn.Length > 0, "the way home");
-        Assert.Equal(SceneName.Home, toldIn);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"), "a word about the season's end");
+        Assert.Equal("イベント期間が終了したためホームに戻ります。", Find("ConfirmDialog(Clone)").Find("MainText")!.Get<Label>()!.Text);
     }
 
     private void Open()

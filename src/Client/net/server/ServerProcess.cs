@@ -53,7 +53,7 @@ public sealed class ServerProcess : IDisposable
             last = process;
         }
         last?.StandardInput.Close();
-        end.SetResult();
+        end.TrySetResult();
         hope.Release();
         keeping.Wait(longestEnd);
     }
