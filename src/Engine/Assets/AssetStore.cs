@@ -19,6 +19,19 @@ public sealed partial class AssetStore
         wholes = new(Pixels, path => ToImage(PixelsAgain(path)), static () => 1);
     }
 
+    /// <summary>
+    /// While the graphics card's driver loads, for a tenth of a second, the system finds no function of any library. Those that the first pictures need
+    /// are looked for before that, by making one.
+    /// </summary>
+    public static void FindFunctions()
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(2, 2, SKColorType.Rgba8888, SKAlphaType.Premul, SKColorSpace.CreateSrgb()));
+        // A colour space that is known already is given back, which takes a function of its own.
+        _ = (bitmap.Info, bitmap.Info);
+        Shrunk.Of(bitmap, 0.5f)!.Image.Dispose();
+        ToImage(bitmap).Dispose();
+    }
+
     public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt", ".ogg") is not null;
 
     /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
@@ -259,18 +272,6 @@ public sealed partial class AssetStore
         var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk)) { IsKept = stage.Styles.Shows(path) };
         Pixels.Add(image);
         return image;
-    }
-
-    /// <summary>
-    /// While the graphics card's driver loads, for a tenth of a second, the system finds no function of any library. Those that the first pictures need
-    /// are looked for before that.
-    /// </summary>
-    public static void FindFunctions()
-    {
-        var bitmap = new SKBitmap(new SKImageInfo(2, 2, SKColorType.Rgba8888, SKAlphaType.Premul, SKColorSpace.CreateSrgb()));
-        _ = bitmap.Info.ColorSpace == bitmap.Info.ColorSpace;
-        Shrunk.Of(bitmap, 0.5f)!.Image.Dispose();
-        ToImage(bitmap).Dispose();
     }
 
     /// <summary>The image takes the pixels over: they are gone when it is.</summary>
