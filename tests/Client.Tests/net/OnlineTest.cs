@@ -67,7 +67,7 @@ public abstract class OnlineTest : GameTest
         Assert.Fail(
             $"It did not happen. Scene {SceneLoader.Instance.currentSceneName}, loading: {SceneLoader.Instance.isLoading}, "
                 + $"guard: {CanvasModal.Instance.IsTapGuard()}, veil: {SceneLoader.Instance.httpConnectionModalIsActive}, "
-                + $"message: {(DialogManager.isOpenAnyDialog ? Message : "")}, log: {string.Join("; ", Logged)}"
+                + $"message: {(IsShown("MainText") ? Message : "")}, log: {string.Join("; ", Logged)}"
         );
     }
 

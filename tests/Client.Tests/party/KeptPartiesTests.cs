@@ -14,7 +14,7 @@ public class KeptPartiesTests : OnlineTest
     [Fact]
     public void An_arenas_party_is_put_aside_and_comes_back()
     {
-        Enter();
+        LogInAndWait();
         PartyBattlesSample.OpenArena();
         PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);
         PlayUntil(() => IsFree);
@@ -43,7 +43,7 @@ public class KeptPartiesTests : OnlineTest
     [Fact]
     public void Whoever_is_injured_stays_behind_and_the_others_go()
     {
-        Enter();
+        LogInAndWait();
         var (injured, sound, support) = (App.core.unitVOs[0].id, App.core.unitVOs[1].id, App.core.unitVOs[2].id);
         var preset = new PartyPreset.PartyData { preset_name = "塔" };
         preset.party_ids_list[0] = [injured, sound, 0, 0];
@@ -65,13 +65,6 @@ public class KeptPartiesTests : OnlineTest
         Assert.Equal(injured, preset.party_ids_list[0][0]);
     }
 
-    private void Enter()
-    {
-        bool isIn = false;
-        LogIn(() => isIn = true);
-        PlayUntil(() => isIn);
-    }
-
     private List<int> Standing() =>
         [.. Stage.Root.GetAllBelow<PartyEditItem>().SelectMany(static row => row.unitList).Select(static place => place.unitId)];
 
@@ -82,10 +75,10 @@ public class KeptPartiesTests : OnlineTest
         Play(0.5);
     }
 
-    /// <summary>A dialog takes no taps before it has opened, and on a busy machine that takes a while.</summary>
+    /// <summary>A dialog takes no taps before it has opened, nor while the game still waits for the server.</summary>
     private void TapWhenItAnswers(string button)
     {
-        PlayUntil(() => IsShown(button) && Find(button).Get<Button>()!.Answers);
+        PlayUntil(() => IsFree && IsShown(button) && Find(button).Get<Button>()!.Answers);
         Tap(button);
     }
 }

@@ -97,7 +97,7 @@ public class FirstQuestsWayTests : GuidedWayTest
         else if (scene != SceneName.World)
             Tap("Btn_Back");
         else if (IsShown("BattleButton"))
-            Tap("BattleButton");
+            TapWhenRested("BattleButton");
         else if (
             Stage.Root.GetBelow<WorldQuestScrollView>() is var list
             && list != null

@@ -19,6 +19,7 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
 
     /// <summary>That he has followed last: a lesson in two parts is the same again before and after it.</summary>
     private Vector2? hand;
+    private bool hasLost;
 
     private static TutorialPlayer Guide => TutorialPlayer.instance;
 
@@ -63,8 +64,8 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
             SetOut();
         else if (IsShown("RedoingDecisionButton"))
             Tap("RedoingDecisionButton");
-        else if (IsShown("Retry"))
-            Tap("Retry");
+        else if (IsShown("DefeatResult"))
+            AdmitDefeat();
         else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
             Fight();
         else
@@ -102,12 +103,27 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
             Tap(Vector2.Zero);
     }
 
-    /// <summary>Whoever has lost too often waits until he can pay again.</summary>
+    /// <summary>The same party would lose again.</summary>
+    private void AdmitDefeat()
+    {
+        hasLost = true;
+        Tap(Find("DefeatResult").Find("Next")!.StagePosition);
+    }
+
     private void SetOut()
+    {
+        if (hasLost)
+            LetGameChooseParty();
+        hasLost = false;
+        TapWhenRested("StartButton");
+    }
+
+    /// <summary>Whoever has lost too often waits until he can pay again.</summary>
+    protected void TapWhenRested(string button)
     {
         if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text.StartsWith(StaminaShortage.Text, StringComparison.Ordinal))
             Time.Advance(3600);
-        Tap("StartButton");
+        Tap(button);
     }
 
     /// <summary>A new fighter says something before he joins.</summary>

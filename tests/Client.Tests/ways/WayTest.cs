@@ -127,13 +127,18 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     /// <summary>On the party screen: lets the game choose, and sets out.</summary>
     protected void FightWithRecommendedParty()
     {
-        Tap("RecommendButtonGO");
+        LetGameChooseParty();
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+    }
+
+    protected void LetGameChooseParty()
+    {
+        Await("the question for a wish", () => Stage.Root.GetBelow<AutoDeployDialog>() != null, () => Tap("RecommendButtonGO"));
         Play(1);
         Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
         Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
         Play(1);
-        Tap("StartButton");
-        AwaitScene("SoloBattle");
     }
 
     /// <summary>As long as it takes to pour.</summary>
