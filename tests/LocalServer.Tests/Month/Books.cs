@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Units;
@@ -27,6 +28,8 @@ public sealed class Books(MasterRows masters)
             books[(string)item["item_code"]!] += (int)item["num"]!;
         foreach (var weapon in player["weapons"]!)
             books[(string)weapon["weapon_code"]!]++;
+        foreach (var card in state["memorial_cards"]!)
+            books[(string)card["memorial_card_code"]!] += (int)card["count"]!;
         foreach (var unit in state["units"]!)
             books.Join(unit);
         return books;
@@ -49,9 +52,10 @@ public sealed class Books(MasterRows masters)
 
     public void Give(string itemCode, int count)
     {
-        if (IsKeptElsewhere(KindOf(itemCode)))
-            return;
-        this[CountOf(itemCode)] += count;
+        if (KindOf(itemCode) == ItemKind.Card)
+            GiveCard(masters.Get("memory_masters", masters.Get("item_masters", itemCode).Text("kind_code")), count);
+        else if (!IsKeptElsewhere(KindOf(itemCode)))
+            this[CountOf(itemCode)] += count;
     }
 
     public void Pay(string itemCode, int count) => Give(itemCode, -count);
@@ -84,6 +88,15 @@ public sealed class Books(MasterRows masters)
         this[SoulOf(code)] = masters.Find("enhancement_masters", (string)unit["enhancement_code"]!)?.Number("level") ?? 0;
     }
 
+    /// <summary>Whoever has enough copies of it gets something else for the others.</summary>
+    private void GiveCard(JObject card, int count)
+    {
+        var added = Math.Min(count, Card.MostCopies - (int)this[card.Text("code")]);
+        this[card.Text("code")] += added;
+        if (count > added && card.Text("coin_item_code") is { Length: > 0 } coin)
+            Give(coin, card.Number("coin_count") * (count - added));
+    }
+
     /// <summary>What a draw guarantees lies among the presents.</summary>
     private static bool IsSent(JObject given) => given.Path.Contains("stopper_items");
 
@@ -103,7 +116,6 @@ public sealed class Books(MasterRows masters)
     private static bool IsKeptElsewhere(ItemKind kind) =>
         kind
             is ItemKind.Weapon
-                or ItemKind.Card
                 or ItemKind.Bp
                 or ItemKind.EventBp
                 or ItemKind.BattlePassExp
