@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
@@ -113,6 +114,29 @@ public class BattleFieldTests : BattleTest
         Assert.True(strikers[0].Chip.Node.StagePosition.X < place && strikers[0].Chip.FacesRight);
         PlayBattle(2);
         Assert.All(strikers, static striker => Assert.True(striker.Chip.FacesRight && striker.Body.Position == default));
+    }
+
+    /// <summary>From head to foot over their bars, whose room two of them share; whoever comes along stands beside them.</summary>
+    [Theory]
+    [InlineData("code_enemy_group_0013")]
+    [InlineData("code_enemy_group_0019")]
+    [InlineData("code_enemy_group_score_attack_0014_1")]
+    [InlineData("code_enemy_group_score_attack_0022_1")]
+    public void Bosses_are_seen_whole(string group)
+    {
+        Begin(onlyWave: group);
+        var bars = Hud.Node.GetAllBelow<UpperEnemyUnitInfo>().ToDictionary(static bar => bar.enemyBattleUnit, static bar => bar.Node);
+        var bosses = Units.enemyBattleUnitList.Where(static enemy => enemy.enemyUnitVO.IsLarge).ToList();
+        float highestBar = bosses.Max(boss => bars[boss].StagePosition.Y + bars[boss].Size.Y / 2);
+        Assert.All(bosses, boss => Assert.InRange(boss.Chip.Node.StagePosition.Y, highestBar, boss.Chip.Crown.Y));
+        Assert.All(bosses, static boss => Assert.True(boss.Chip.Crown.Y < Stage.DesignSize.Y / 2));
+        var places = bars.Values.Select(static bar => (bar.StagePosition, bar.Size)).ToList();
+        foreach (var (index, one) in places.Index())
+        foreach (var other in places[..index])
+        {
+            var (apart, room) = (Vector2.Abs(one.StagePosition - other.StagePosition), (one.Size + other.Size) / 2);
+            Assert.True(apart.X >= room.X || apart.Y >= room.Y, "Two bars cover each other.");
+        }
     }
 
     [Fact]

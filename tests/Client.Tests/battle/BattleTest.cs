@@ -18,7 +18,7 @@ public abstract class BattleTest : GameTest
     /// <summary>Begins a battle and plays until both sides stand ready, or until a lesson keeps them from it.</summary>
     /// <param name="strength">How much harder than usual the player's parties strike.</param>
     /// <param name="hasQuickGauge">One blow brings the points for three special skills.</param>
-    /// <param name="onlyWave">The group of enemies to fight, in place of all waves.</param>
+    /// <param name="onlyWave">The group of enemies to fight, in place of all waves: one of the battle's or of the rows.</param>
     protected void Begin(
         string battle = "waves",
         string questCode = "",
@@ -37,7 +37,10 @@ public abstract class BattleTest : GameTest
                 unit["special_point_normal_attack"] = 3000;
         }
         if (onlyWave is not null)
-            snapshot["battle"]!["enemy_group_codes"] = new JArray(onlyWave);
+        {
+            SampleGame.Begin();
+            SampleBattle.MeetOnly(onlyWave, snapshot);
+        }
         ScreenBattle.Begin(snapshot, questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
         PlayUntil(static () => App.core.currentBattle is { HasBegun: true } || IsTelling, 30);

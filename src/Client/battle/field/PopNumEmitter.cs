@@ -86,6 +86,9 @@ public sealed class PopNumEmitter : Component
     private const float above = 42;
     private const float behind = 30;
 
+    /// <summary>Over the feet of a giant: a pile of numbers ends below the buttons.</summary>
+    private const float highest = 140;
+
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
 
@@ -227,7 +230,8 @@ public sealed class PopNumEmitter : Component
     private Vector2 PlaceOver(BattleUnitBase target)
     {
         float back = target is PlayerBattleUnit ? -behind : behind;
-        return Node.FromStage(Vector2.Clamp(target.Chip.Above(1, above) + new Vector2(back, 0), -farthest, farthest));
+        float over = Math.Min(target.Chip.ShownHeight, highest) + above;
+        return Node.FromStage(Vector2.Clamp(target.Chip.Above(0, over) + new Vector2(back, 0), -farthest, farthest));
     }
 
     /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up.</summary>

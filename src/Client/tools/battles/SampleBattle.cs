@@ -1,6 +1,7 @@
 using BattleServer;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Orvane.Tools;
 
@@ -48,6 +49,22 @@ public sealed class SampleBattle
         return snapshot;
     }
 
+    /// <summary>Puts a group of the rows in place of all waves. Whoever the file does not know fights like its last boss.</summary>
+    public static void MeetOnly(string group, JObject snapshot)
+    {
+        var battle = snapshot["battle"]!;
+        if (snapshot[group] is null)
+        {
+            var wave = (JObject)snapshot[(string)battle["enemy_group_codes"]!.Last!]!.DeepClone();
+            var like = (JObject)wave["enemy_units"]!.Last!;
+            wave["enemy_units"] = new JArray(
+                MasterVO.Instance.EnemyGroupMasterDic[group].enemy_unit_codes.Select((code, place) => Enemy(like, code, place))
+            );
+            snapshot[group] = wave;
+        }
+        battle["enemy_group_codes"] = new JArray(group);
+    }
+
     /// <summary>Plays on as far as the messages are asked for. They end with the battle.</summary>
     public IEnumerable<Message> Play()
     {
@@ -64,6 +81,16 @@ public sealed class SampleBattle
                 yield return message;
             command = _player.NextCommand();
         }
+    }
+
+    private static JObject Enemy(JObject like, string code, int place)
+    {
+        var (enemy, row) = ((JObject)like.DeepClone(), MasterVO.Instance.EnemyUnitMasterDic[code]);
+        (enemy["id"], enemy["code"], enemy["pos"]) = ((int)like["id"]! + place, code, place + 1);
+        (enemy["name"], enemy["size"], enemy["attribute_kind"]) = (row.name, row.size, row.attribute_kind);
+        enemy.Remove("attribute_barrier_kind");
+        enemy.Remove("attribute_barrier_hp");
+        return enemy;
     }
 
     private static string Folder => Path.Combine(ContentFolders.Content, "battles");

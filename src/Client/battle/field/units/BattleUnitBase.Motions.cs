@@ -205,7 +205,7 @@ public abstract partial class BattleUnitBase
 
     /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
     private const float Apart = 130;
-    private const float Nearer = 24;
+    private const float Nearer = 16;
     private static readonly Vector2[] StepsAside = [new(30, 127), new(-130, 0), new(-100, 127)];
 
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
@@ -334,7 +334,8 @@ public abstract partial class BattleUnitBase
         if (!isGiant && !(Chip.CanTurn && MathF.Abs(second.X) < Ground.Edge))
             second = straight;
         var taken = Units.SideOf(this).Where(mate => mate != this).Select(static mate => mate.meeting).OfType<Vector2>().ToList();
-        place = StepsAside.Select(step => straight + step * forwards).Prepend(second).Prepend(straight).MaxBy(Room);
+        // The first step aside from a giant would lead behind its bar.
+        place = StepsAside.Skip(isGiant ? 1 : 0).Select(step => straight + step * forwards).Prepend(second).Prepend(straight).MaxBy(Room);
         return place == straight || place == second;
 
         float Room(Vector2 place) => taken.Aggregate(Apart, (room, mate) => Math.Min(room, Vector2.Distance(place, mate)));

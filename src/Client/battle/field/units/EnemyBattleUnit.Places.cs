@@ -20,15 +20,12 @@ public sealed partial class EnemyBattleUnit
                 return _posAndScale = isFirst ? LEnemyPos_1 : LEnemyPos_2;
             }
             if (enemy.pos > 0 && IsBesideBoss)
-                return _posAndScale = BesideBoss;
+                return _posAndScale = BesideBoss[Math.Min(SmallOnesBefore, BesideBoss.Length - 1)];
             return enemy.pos > 0 && enemy.pos < PosAndScales.Length ? _posAndScale = PosAndScales[enemy.pos] : _posAndScale;
         }
     }
 
-    public int BossesInWave =>
-        Group is { } group
-            ? group.enemy_unit_codes.Count(static code => MasterVO.Instance.EnemyUnitMasterDic[code].size == EnemyUnitMasterVO.Large)
-            : 0;
+    public bool IsOneOfTwoBosses => BossesInWave > 1;
 
     public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = new(0, 0, 1000, 1);
 
@@ -37,13 +34,13 @@ public sealed partial class EnemyBattleUnit
         var place = posAndScale;
         // The side of the enemies lies a little nearer than its table says.
         var ground = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
-        float room =
-            !enemyUnitVO.IsLarge ? RoomForBar
-            : place == LEnemyPos_2 ? RoomForBossBar
-            : place == LEnemyPos_Center ? Math.Clamp(HighestCrown - ground.Y - Chip.Height * place.scale, 0, RoomForBossBar)
-            : 0;
-        Node.Position = ground with { Y = ground.Y + room };
-        Node.Scale = new(place.scale * (enemyUnitVO.IsLarge ? 1 : SmallSize));
+        bool isLarge = enemyUnitVO.IsLarge;
+        Node.Position = ground with { Y = isLarge ? BossGround + place.pos.Y * BossDepth : ground.Y + RoomForBar };
+        float size =
+            !isLarge ? SmallSize
+            : IsOneOfTwoBosses ? Math.Min(1, HighestOfTwo / Chip.Height)
+            : 1;
+        Node.Scale = new(place.scale * size);
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
         Hud.upperUnitInfoManager.SyncUnitInfoPosAndScale(this);
@@ -83,11 +80,12 @@ public sealed partial class EnemyBattleUnit
     /// <summary>Small ones carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
     private const float RoomForBar = 56;
 
-    /// <summary>The nearer of two bosses would stand behind his, and so would one who is alone and not tall.</summary>
-    private const float RoomForBossBar = 90;
+    /// <summary>Bosses are seen from head to foot: the nearest stands on the edge of its bar, others little farther back.</summary>
+    private const float BossGround = -62;
+    private const float BossDepth = 8;
 
-    /// <summary>The names of skills still find a place over it.</summary>
-    private const float HighestCrown = 160;
+    /// <summary>Giants side by side leave something to be seen of each other.</summary>
+    private const float HighestOfTwo = 240;
 
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
     private static readonly PosAndScaleSet[] PosAndScales =
@@ -104,11 +102,18 @@ public sealed partial class EnemyBattleUnit
     private static readonly PosAndScaleSet LEnemyPos_2 = new(-8, 0, 4010, 1);
 
     /// <summary>Left of the boss's bar, which would cover the places of small ones.</summary>
-    private static readonly PosAndScaleSet BesideBoss = new(-1.9f, 0.4f, 4010, 0.99f);
+    private static readonly PosAndScaleSet[] BesideBoss = [new(-1.9f, 0.4f, 4010, 0.99f), new(-1.4f, 4.1f, 4012, 0.85f)];
 
     private bool IsAlone => Group is { enemy_unit_codes.Count: 1 };
 
     private bool IsBesideBoss => BossesInWave > 0;
+
+    private int BossesInWave => Group?.enemy_unit_codes.Count(IsBoss) ?? 0;
+
+    /// <summary>How many of its wave have a place already.</summary>
+    private int SmallOnesBefore => Group?.enemy_unit_codes.Take(enemyUnitVO.pos - 1).Count(static code => !IsBoss(code)) ?? 0;
+
+    private static bool IsBoss(string code) => MasterVO.Instance.EnemyUnitMasterDic[code].size == EnemyUnitMasterVO.Large;
 
     private EnemyGroupMasterVO? Group => MasterVO.Instance.EnemyGroupMasterDic.GetValueOrDefault(enemyUnitVO.enemy_group_code);
 }

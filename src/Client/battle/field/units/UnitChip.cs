@@ -68,6 +68,9 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     /// <summary>The height on the stage that counts for what happens to it.</summary>
     public float ShownHeight => Math.Min(Height, LargestShown) * Math.Abs(Node.StageScale.Y);
 
+    /// <summary>The highest point on the stage, of giants too.</summary>
+    public Vector2 Crown => Node.StagePosition + new Vector2(0, Height * Math.Abs(Node.StageScale.Y));
+
     /// <summary>A point over the feet on the stage, as a share of the height.</summary>
     public Vector2 Above(float share, float further = 0) => Node.StagePosition + new Vector2(0, ShownHeight * share + further);
 

@@ -16,7 +16,6 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         base.Init(view);
         var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
         _nameText.Text = battle is { IsRaidBattle: true, GetQuestMasterVO: { } quest } ? quest.name : enemy.name;
-        isOneOfTwo = view.BossesInWave > 1;
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
         _share.Node.Active = !isRace;
         _upperBossTotalDamage.Node.Active = isRace;
@@ -30,9 +29,11 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     /// <param name="msec">How long the damage has been held back already.</param>
     public void SyncDelayDamageTime(int msec) => _upperBossDelayDamage.SyncDelayDamageTime(msec);
 
-    /// <summary>A boss is larger than its bar has room for: the bar has a place of its own. That of the farther of two bosses is over their heads.</summary>
+    /// <summary>A boss stands over its bar, which has a place of its own. The bars of two share it, that of the farther one above.</summary>
     protected override Vector2 PlaceAt(BattleUnitBase view) =>
-        view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 && isOneOfTwo ? placeOverhead : restingPlace;
+        !enemyBattleUnit.IsOneOfTwoBosses ? restingPlace
+        : view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 ? upperPlace
+        : lowerPlace;
 
     /// <summary>The figure runs after the bar.</summary>
     protected override void OnUpdate()
@@ -41,12 +42,12 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         RunDown(_realHPPer);
     }
 
-    /// <summary>The bars of two bosses leave room for the names of their skills only right over each.</summary>
+    /// <summary>The names of its skills stand over its head; a giant's, which reaches up to the buttons, between them and its face.</summary>
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        if (isOneOfTwo)
-            SkillWord.Node.Position = Node.FromStage(enemyBattleUnit.Chip.Above(1, wordDistance));
+        var crown = enemyBattleUnit.Chip.Crown;
+        SkillWord.Node.Position = Node.FromStage(crown with { Y = Math.Min(crown.Y + wordDistance, highestWord) });
     }
 
     protected override void UpdateInfo(EnemyUnitVO enemy)
@@ -73,11 +74,11 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
     private const float wordDistance = 24;
+    private const float highestWord = 185;
     private const float firstStep = 0.2f;
     private static readonly Vector2 restingPlace = new(376, -120);
-    private static readonly Vector2 placeOverhead = new(376, 186);
-
-    private bool isOneOfTwo;
+    private static readonly Vector2 upperPlace = new(376, -94);
+    private static readonly Vector2 lowerPlace = new(376, -147);
 
     private float _realHPPer = 100;
     private float _nowHPPer = 100;

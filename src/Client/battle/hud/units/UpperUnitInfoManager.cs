@@ -18,7 +18,10 @@ public sealed class UpperUnitInfoManager : Component
             Add(_upperPlayerUnitInfoPrefab.Create<UpperPlayerUnitInfo>(Node), view).Init(view.info);
         foreach (var view in enemies)
         {
-            var template = view.enemyUnitVO.size == "l" ? _upperBossUnitInfoPrefab : _upperEnemyUnitInfoPrefab;
+            var template =
+                !view.enemyUnitVO.IsLarge ? _upperEnemyUnitInfoPrefab
+                : view.IsOneOfTwoBosses ? _bossOfTwoPrefab
+                : _upperBossUnitInfoPrefab;
             Add(template.Create<UpperEnemyUnitInfo>(Node), view).Init(view);
         }
     }
@@ -98,6 +101,9 @@ public sealed class UpperUnitInfoManager : Component
 
     [Bound]
     private Template _upperBossUnitInfoPrefab = null!;
+
+    [Bound]
+    private Template _bossOfTwoPrefab = null!;
 
     private readonly Dictionary<BattleUnitBase, UpperUnitInfo> infos = new(ReferenceEqualityComparer.Instance);
 
