@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using Engine;
 using LocalServer.Realtime;
 using Orvane.Battle;
 using Orvane.Core;
@@ -74,6 +75,11 @@ public class RaidTests : OnlineTest
         DialogManager.Close();
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
         Await("the defeat", () => IsShown("DefeatResult"));
+        string speaker = App.core.currentBattle!.lastSpeaker!.unitMaster.name;
+        // Nobody can try a raid again: the large button leads on. Who speaks for the party has words for it.
+        var window = Stage.Root.GetBelow<DefeatResult>()!.Node;
+        Assert.True(window.Find("OnlyNext")!.Active && !window.Find("Retry")!.Active);
+        Assert.Equal(speaker, window.Find("Words")!.Find("NameText")!.Get<Label>()!.Text);
     }
 
     /// <summary>Whom the enemy hates most he does not let go: then it takes some more tries.</summary>

@@ -50,15 +50,18 @@ internal static class BattleSounds
     }
 
     /// <summary>One of the main party who has a voice speaks for all; the first when none has.</summary>
-    public static void SpeakOneOf(List<PlayerBattleUnit> units, VoiceMasterVO.KIND_ENUM kind)
+    /// <returns>Who it was.</returns>
+    public static UnitVO? SpeakOneOf(List<PlayerBattleUnit> units, VoiceMasterVO.KIND_ENUM kind)
     {
         var voices = App.core.voiceMasters;
         var able = units.FindAll(view =>
             view.party_index == 0 && voices.Exists(voice => voice.unit_code == view.unitVO.unit_code && !string.IsNullOrEmpty(voice.number))
         );
         var speaker = able.Count > 0 ? able[App.Chance.Next(able.Count)] : units.FirstOrDefault();
-        if (speaker != null)
-            Speak(kind, speaker.unitVO.unit_code, speaker.isMetamorphosis);
+        if (speaker == null)
+            return null;
+        Speak(kind, speaker.unitVO.unit_code, speaker.isMetamorphosis);
+        return speaker.unitVO;
     }
 
     private static BattleSEAsset Own => BattleSEAsset.Instance;

@@ -1,3 +1,4 @@
+using Orvane.VO;
 using static Orvane.VO.VoiceMasterVO;
 
 namespace Orvane.Battle;
@@ -7,6 +8,9 @@ public abstract partial class BaseBattle
 {
     /// <summary>The music that plays now.</summary>
     public string? currentBgmPath { get; private set; }
+
+    /// <summary>Whoever spoke for his party when it had lost or given up.</summary>
+    public UnitVO? lastSpeaker { get; private set; }
 
     public void PlayBattleStartSound()
     {
@@ -23,11 +27,11 @@ public abstract partial class BaseBattle
 
     public void MusicResultLose()
     {
-        BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.LOSE);
+        lastSpeaker = BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.LOSE);
         BattleSounds.Play(LOSE_SE);
     }
 
-    public void PlayBattleRetireSound() => BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.RETIRE);
+    public void PlayBattleRetireSound() => lastSpeaker = BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.RETIRE);
 
     public void FadeOutBGM() => BattleSounds.FadeOutMusic(currentBgmPath);
 

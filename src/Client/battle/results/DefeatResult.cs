@@ -1,7 +1,9 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Battle;
 
@@ -15,7 +17,9 @@ public sealed class DefeatResult : Component
         if (tipsTexture is not null)
             _tipsImage.Picture = tipsTexture;
         _reportButtonGO.Interactable = battleVO.battleResultVO?.battleReportVO is not null;
-        _retryButtonGO.Node.Active = retry is not null && MayRetry(battleVO);
+        bool mayRetry = retry is not null && MayRetry(battleVO);
+        _retryButtonGO.Node.Active = _next.Active = mayRetry;
+        _onlyNext.Active = !mayRetry;
         bool isRaidQuest =
             battleVO.GetQuestMasterVO is { kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID or (int)QuestMasterVO.KIND.EVENT_STORY };
         if (isRaidQuest)
@@ -34,6 +38,17 @@ public sealed class DefeatResult : Component
     public string Comfort
     {
         set => _comfortText.Text = value;
+    }
+
+    /// <summary>Stands beside the window with the words that were heard when it was over.</summary>
+    public UnitVO Speaker
+    {
+        set
+        {
+            _speaker.Show(value, isWinner: false);
+            if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.LOSE, value.unit_code) is { } words)
+                _words.Write(words);
+        }
     }
 
     protected override void OnStarted() => StartRoutine(Open());
@@ -103,6 +118,17 @@ public sealed class DefeatResult : Component
 
     [Bound]
     private Button _retryButtonGO = null!;
+
+    /// <summary>The way on, beside another try or in its place.</summary>
+    [Bound]
+    private Node _next = null!,
+        _onlyNext = null!;
+
+    [Bound]
+    private WinnerPortrait _speaker = null!;
+
+    [Bound]
+    private SpokenLine _words = null!;
 
     /// <summary>Where the party can be made stronger; only after a lost raid.</summary>
     [Bound]

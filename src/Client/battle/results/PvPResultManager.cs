@@ -13,9 +13,7 @@ public sealed class PvPResultManager : ResultWindow
     public void Initialize(BattleVO battleVO, Action<bool> returnMapCallBack, string winUnitCode)
     {
         Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
-        _titleText.Text = result.won ? "勝利" : "敗北";
-        if (!result.won)
-            _ribbon.Colour = faded;
+        _ribbon.Show(result.won);
         CountForSeason();
         foreach (var prize in Prizes)
             prize.reward_item?.AddToPlayer();
@@ -40,10 +38,7 @@ public sealed class PvPResultManager : ResultWindow
     }
 
     [Bound(Below = true)]
-    private Image _ribbon = null!;
-
-    /// <summary>A defeat is no feast.</summary>
-    private static readonly Colour faded = new(0.42f, 0.5f, 0.58f);
+    private ResultRibbon _ribbon = null!;
 
     protected override bool CountsAsWon => result.won;
 
@@ -52,9 +47,6 @@ public sealed class PvPResultManager : ResultWindow
 
     [Bound]
     private PvPGotItemDisplay gotItemDisplay = null!;
-
-    [Bound]
-    private Label _titleText = null!;
 
     private IEnumerable<BattleRewardItemVO> Prizes =>
         (result.won ? result.reward?.winRewardItemVOs : result.reward?.loseRewardItemVOs) ?? [];

@@ -12,9 +12,14 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     {
         Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
         _dropItemAndExpResult.Initialize(
-            new ResultRewards { Parties = partyVOs.ConvertAll(static party => party.unitVOs), Exp = result.reward?.exp ?? 0 }
+            new ResultRewards
+            {
+                Parties = partyVOs.ConvertAll(static party => party.unitVOs),
+                IsWon = result.won,
+                Exp = result.reward?.exp ?? 0,
+            }
         );
-        _titleText.Text = result.won ? "勝利" : "敗北";
+        _ribbon.Show(result.won);
         _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
         long points = result.battleReportVO?.takeDamages?.Values.Sum(static damage => (long)damage) ?? 0;
         ShowPoints(points, BonusOf(battleVO, partyVOs));
@@ -33,8 +38,8 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     [Bound]
     private DropItemAndExpResult _dropItemAndExpResult = null!;
 
-    [Bound]
-    private Label _titleText = null!;
+    [Bound(Below = true)]
+    private ResultRibbon _ribbon = null!;
 
     [Bound]
     private ResultSum _timeText = null!;

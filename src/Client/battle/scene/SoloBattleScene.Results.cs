@@ -121,6 +121,7 @@ public sealed partial class SoloBattleScene
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
             window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
             window.Hint = tip?.content ?? "";
+            window.Speaker = Battle?.lastSpeaker ?? Featured(battle);
             // The beast stays as it was left: others go on from there.
             if (battle.hunting_vo is not null)
                 window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";

@@ -55,6 +55,13 @@ public sealed class SpokenLine : Component
             SoundManager.Instance.PlayVoice(voice.voice_path);
     }
 
+    /// <summary>His words alone, until the caller ends them: his voice was heard before.</summary>
+    public void Write(VoiceMasterVO voice)
+    {
+        End();
+        ShowWords(voice);
+    }
+
     public void End(bool stopsVoice = true)
     {
         end?.Dispose();
