@@ -34,6 +34,10 @@ public sealed partial class BattleUIManager
 
     public void HideWaveFade() => waveFade.Node.Active = false;
 
+    /// <summary>They come with the faces.</summary>
+    [Bound]
+    private SlideIn[] _gauges = null!;
+
     private const double warningSeconds = 1;
 
     /// <summary>The first wave holds a boss.</summary>
@@ -72,6 +76,9 @@ public sealed partial class BattleUIManager
         yield return Wait.Seconds(0.3);
         _battleStartObject.Active = true;
         faceManager.TweenIn();
+        foreach (var gauge in _gauges)
+            if (gauge.Node.Active)
+                gauge.Play();
         yield return Wait.Seconds(0.8);
         TweenIn();
         if (!isRaid)
@@ -95,11 +102,13 @@ public sealed partial class BattleUIManager
     private IEnumerator<Wait> AnnounceBoss(BattleUnitManager units)
     {
         units.SetActiveUnitPlayer(false);
+        SetUIActive(false, [], []);
         SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
         StartRoutine(WaveBossIn(Boss!));
         yield return Wait.Seconds(warningSeconds);
         ShowEnemies(units);
         yield return StartRoutine(BossAppearance());
+        SetUIActive(true, [], []);
     }
 
     private void ShowOpponents(BattleUnitManager units, bool isDuel)

@@ -15,7 +15,8 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     {
         base.Init(view);
         var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
-        _nameText.Text = battle is { IsRaidBattle: true, GetQuestMasterVO: { } quest } ? quest.name : enemy.name;
+        isRaid = battle.IsRaidBattle;
+        _nameText.Text = isRaid && battle.GetQuestMasterVO is { } quest ? quest.name : enemy.name;
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
         _share.Node.Active = !isRace;
         _upperBossTotalDamage.Node.Active = isRace;
@@ -42,12 +43,16 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         RunDown(_realHPPer);
     }
 
-    /// <summary>The names of its skills stand over its head; a giant's, which reaches up to the buttons, between them and its face.</summary>
+    /// <summary>The names of its skills stand over the side where its face is, and where no numbers rise.</summary>
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
         var crown = enemyBattleUnit.Chip.Crown;
-        SkillWord.Node.Position = Node.FromStage(crown with { Y = Math.Min(crown.Y + wordDistance, highestWord) });
+        var place = crown + overFace;
+        // Among others there are more buttons over a giant: there the name stands behind its head.
+        if (isRaid && place.Y > underButtons)
+            place = new(crown.X + behindFace, underButtons);
+        SkillWord.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, underSigns) });
     }
 
     protected override void UpdateInfo(EnemyUnitVO enemy)
@@ -73,13 +78,16 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     [Bound(Below = true)]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
-    private const float wordDistance = 24;
-    private const float highestWord = 185;
+    private const float behindFace = 16;
+    private const float underSigns = 250;
+    private const float underButtons = 185;
     private const float firstStep = 0.2f;
+    private static readonly Vector2 overFace = new(-65, 24);
     private static readonly Vector2 restingPlace = new(376, -120);
     private static readonly Vector2 upperPlace = new(376, -94);
     private static readonly Vector2 lowerPlace = new(376, -147);
 
+    private bool isRaid;
     private float _realHPPer = 100;
     private float _nowHPPer = 100;
     private float _decreaseHPAmount = firstStep;
