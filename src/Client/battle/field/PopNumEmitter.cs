@@ -87,7 +87,7 @@ public sealed class PopNumEmitter : Component
     private const float behind = 30;
 
     /// <summary>Over the feet of a giant: a pile of numbers ends below the buttons.</summary>
-    private const float highest = 140;
+    private const float highest = 115;
 
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;

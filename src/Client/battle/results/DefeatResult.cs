@@ -40,15 +40,15 @@ public sealed class DefeatResult : Component
         set => _comfortText.Text = value;
     }
 
-    /// <summary>Stands beside the window with the words that were heard when it was over.</summary>
-    public UnitVO Speaker
+    /// <summary>He stands beside the window with the words that were heard when it was over. Few have some for giving up.</summary>
+    public void ShowSpeaker(UnitVO unit, bool hasGivenUp)
     {
-        set
-        {
-            _speaker.Show(value, isWinner: false);
-            if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.LOSE, value.unit_code) is { } words)
-                _words.Write(words);
-        }
+        _speaker.Show(unit, isWinner: false);
+        var words = (hasGivenUp ? Pick(VoiceMasterVO.KIND_ENUM.RETIRE) : null) ?? Pick(VoiceMasterVO.KIND_ENUM.LOSE);
+        if (words is not null)
+            _words.Write(words);
+
+        VoiceMasterVO? Pick(VoiceMasterVO.KIND_ENUM kind) => VoiceManager.PickVoice((int)kind, unit.unit_code);
     }
 
     protected override void OnStarted() => StartRoutine(Open());

@@ -83,11 +83,11 @@ public sealed partial class SoloBattleScene
             // Without its picture the window opens all the same.
             SceneLoader.Instance.LoadAssetBundleAsync<Picture>(
                 tip.image_path,
-                picture => ShowDefeat(tip, picture),
-                () => ShowDefeat(tip, null)
+                picture => ShowDefeat(tip, picture, isSurrender),
+                () => ShowDefeat(tip, null, isSurrender)
             );
         else
-            ShowDefeat(tip, null);
+            ShowDefeat(tip, null, isSurrender);
     }
 
     /// <summary>A beast that all strike is hardly ever beaten by one: won or lost, what counts is how much was dealt.</summary>
@@ -113,7 +113,7 @@ public sealed partial class SoloBattleScene
         Battle?.HideManagers();
     }
 
-    private void ShowDefeat(TipsMasterVO? tip, Picture? picture) => Stage.Timers.Delay(0.1, () =>
+    private void ShowDefeat(TipsMasterVO? tip, Picture? picture, bool isSurrender) => Stage.Timers.Delay(0.1, () =>
         {
             ShowResults();
             var battle = App.core.currentBattleVO!;
@@ -121,7 +121,7 @@ public sealed partial class SoloBattleScene
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
             window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
             window.Hint = tip?.content ?? "";
-            window.Speaker = Battle?.lastSpeaker ?? Featured(battle);
+            window.ShowSpeaker(Battle?.lastSpeaker ?? Featured(battle), isSurrender || Battle is { isBattleSurrender: true });
             // The beast stays as it was left: others go on from there.
             if (battle.hunting_vo is not null)
                 window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";

@@ -47,6 +47,8 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
+        if (enemyBattleUnit == null)
+            return;
         var crown = enemyBattleUnit.Chip.Crown;
         var place = crown + overFace;
         // Among others there are more buttons over a giant: there the name stands behind its head.
