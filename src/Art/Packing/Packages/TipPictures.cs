@@ -8,7 +8,9 @@ static class TipPictures
             RowPackages.Card("tips/tips_0001", 480, 200, WeakPoint),
             RowPackages.Card("tips/tips_0025", 480, 200, Wheel),
             .. sayings.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Name, tip.Words))),
-            .. albumPages.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Scene, tip.Words))),
+            .. defeatHints
+                .Concat(albumPages)
+                .Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Scene, tip.Words))),
             // Behind those who introduce the library during the first download.
             .. MasterRows
                 .Read("tips_masters", "unit_code")
@@ -32,6 +34,15 @@ static class TipPictures
         ("tips_scoreattack_02", "期の終わりに線をこえていれば、上の階級へ"),
         ("tips_scoreattack_03", "得点は、期の終わりにコインになる"),
         ("tips_raid_0010", "ひとりで勝てない夜は、みんなで"),
+    ];
+
+    /// What helps after a lost battle.
+    static readonly (string Name, string Scene, string Words)[] defeatHints =
+    [
+        ("tips_0026", "tips_raid_0010", "相手に合う闘士を、おすすめ編成で"),
+        ("tips_0027", "tips_0008", "回復のできる闘士を、ひとり"),
+        ("tips_0028", "tips_0011", "自動でも、FCは頭首様の合図で"),
+        ("tips_0029", "tips_0015", "ランクが上がると、闘士も伸びる"),
     ];
 
     /// The help of the album of memories.

@@ -125,6 +125,8 @@ public sealed partial class UnitMessage : Component
 
     private void Tell(string words)
     {
+        // Hidden first, so that it opens anew for each who speaks.
+        _messageCanvas.Show(false);
         _messageCanvas.Show(words.Length > 0);
         if (words.Length == 0)
         {
