@@ -11,7 +11,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// Plays with the mouse, round after round, against the local server: how long each scene keeps the player waiting beyond its fades, the slowest
-/// frame in between, the memory that is taken at the end of the last battle, and how much of it a round leaves behind.
+/// frame in between, the memory that the last battle held, and how much of it a round leaves behind.
 /// </summary>
 public abstract class PlayedRounds : IBenchmark
 {
@@ -42,6 +42,7 @@ public abstract class PlayedRounds : IBenchmark
         for (int round = 0; round < rounds; round++)
         {
             PlayRound();
+            Rest();
             GC.Collect();
             memory.Add(Process.GetCurrentProcess().WorkingSet64);
             Console.Error.WriteLine($"Round {round + 1}: {memory[^1] >> 20} MB");
@@ -62,6 +63,8 @@ public abstract class PlayedRounds : IBenchmark
     /// <summary>Whatever is slow so soon after a change of scenes belongs to the change.</summary>
     private const int settlingFrames = 60;
 
+    private const int restingFrames = 25 * 60;
+
     /// <summary>Milliseconds that no frame should take. Those that do are told with what led to them.</summary>
     private const double longestFrame = 50;
 
@@ -70,7 +73,7 @@ public abstract class PlayedRounds : IBenchmark
     protected Stage stage = null!;
     private double slowestFrame;
 
-    /// <summary>Bytes at the end of the last battle.</summary>
+    /// <summary>Bytes that the last battle held for half of its time.</summary>
     private long battleMemory;
     private int calmFrames;
     private string lastTapped = "nothing";
@@ -113,10 +116,18 @@ public abstract class PlayedRounds : IBenchmark
         Await(() => Tap("StartButton"), () => IsShown("DecideButton"));
         Go("SoloBattle", () => Tap("DecideButton"));
         BattleAuto.Instance.is_auto = true;
-        Await(() => { }, () => IsShown("BattleResult"));
-        battleMemory = Environment.WorkingSet;
+        var held = new List<long>();
+        Await(() => held.Add(Environment.WorkingSet), () => IsShown("BattleResult"));
+        battleMemory = held.Order().ElementAt(held.Count / 2);
         Go("World", () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
         Go("Home", () => Tap("Btn_Back"));
+    }
+
+    /// <summary>The game returns what a scene has left behind when nothing was loaded for a while.</summary>
+    private void Rest()
+    {
+        for (int frame = 0; frame < restingFrames; frame++)
+            Frame();
     }
 
     /// <summary>Taps until the next scene is on its way, and notes how long it takes from there.</summary>

@@ -201,6 +201,7 @@ public sealed partial class SceneLoader
         // By its reference: a scene that is opened anew has the same name.
         if (old != null)
             old.Node.DestroyNow();
+        Stage.IsBetweenScenes = true;
         // Scenes hold taps until they know whether a lesson begins, and may be left before.
         TutorialPlayer.instance.tapLock.Active = false;
         var controller = CreateScene(switching.SceneName);

@@ -43,10 +43,28 @@ internal sealed class PixelMemory(Action<Action> post)
     /// </summary>
     public bool IsReady(Pixels pixels)
     {
-        if (!FramesFollow || pixels is not WholeImage { IsReleased: true } image)
+        if (!FramesFollow || !pixels.IsReleased)
             return true;
-        ReadAgain(image);
+        if (pixels is WholeImage image)
+            ReadAgain(image);
         return false;
+    }
+
+    /// <summary>
+    /// Brings a small picture back whose page was let go. Where frame follows frame, each has time for a few of them: in a list of faces, some appear
+    /// a moment later than the others.
+    /// </summary>
+    /// <returns>Whether it is there.</returns>
+    public bool TryWake(Picture picture)
+    {
+        if (FramesFollow && picture.Original is { Pixels: AtlasPage { IsReleased: true }, Part: var part })
+        {
+            if (woken >= mostWoken)
+                return false;
+            woken += part.Width * part.Height;
+        }
+        picture.Wake();
+        return true;
     }
 
     /// <summary>The whole of an image that is shown enlarged; until the graphics card has it, the smaller one serves.</summary>
@@ -107,6 +125,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>After each drawing.</summary>
     public void Tidy()
     {
+        woken = 0;
         if (++Drawings % between != 0)
             return;
         if (FramesFollow)
@@ -127,12 +146,16 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>Bytes of an image that takes the whole frame.</summary>
     private const long large = 8 << 20;
 
+    /// <summary>Pixels of small pictures that a frame reads itself: two faces, or all buttons of a dialog.</summary>
+    private const int mostWoken = 2 * 200 * 200;
+
     /// <summary>Drawings after which a picture counts as no longer shown.</summary>
     private const int patience = 90;
     private const int between = 30;
 
     private readonly List<Pixels> all = [];
     private readonly Queue<(Pixels Pixels, Errand Errand)> coming = [];
+    private int woken;
 
     /// <summary>What something waits for the graphics card for.</summary>
     private enum Errand

@@ -67,8 +67,10 @@ public sealed partial class Painter
     /// <summary>Pictures that were let go come back here, before the first of them is drawn: a page is filled once and not once for each.</summary>
     private void Look(Image graphic, Picture? picture, Vector2 size)
     {
-        if (picture is not null)
+        if (picture is not null && pixels.TryWake(picture))
             Show(picture);
+        else if (picture is not null)
+            seen.Add((int)pixels.Drawings);
         LookAtPlace(graphic.Colour);
         seen.Add(size);
         seen.Add(graphic.KeepShape ? 1 : 0);

@@ -175,6 +175,9 @@ public sealed partial class Stage
     /// <summary>True when the game wants its window to close.</summary>
     public bool IsLeaving { get; private set; }
 
+    /// <summary>One scene has gone, and nobody sees yet how the next one comes: whoever shows the stage may take some time for himself, once.</summary>
+    public bool IsBetweenScenes { get; set; }
+
     /// <summary>Ends the program after this frame.</summary>
     public void Leave() => IsLeaving = true;
 

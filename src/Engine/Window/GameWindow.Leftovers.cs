@@ -9,11 +9,18 @@ public sealed partial class GameWindow
     /// <summary>Frames without loading after which a new scene has all that it needs, and what was only needed to build it is gone.</summary>
     private const int calm = 150;
 
+    /// <summary>Milliseconds for which a texture was on no picture that left.</summary>
+    private const int unusedFor = 2000;
+
     /// <summary>Seconds: lists load something all the time.</summary>
     private const double betweenReturns = 20;
 
+    /// <summary>Bytes.</summary>
+    private const long worthStopping = 12 << 20;
+
     private int drawn;
     private int calmFrames;
+    private bool hasLeftovers;
     private double returned;
 
     /// <summary>The graphics library keeps the textures of images that are gone, for others of the very same size, which hardly ever come.</summary>
@@ -26,11 +33,23 @@ public sealed partial class GameWindow
     /// <summary>The old scene, and all that was read to build the new one: left to itself, the collector would let it lie for minutes.</summary>
     private void GiveBackLeftovers(Stage stage)
     {
-        calmFrames = stage.Assets.IsLoading ? 0 : calmFrames + 1;
-        if (calmFrames != calm || stage.Clock.Real - returned < betweenReturns)
+        if (stage.Assets.IsLoading)
+            (calmFrames, hasLeftovers) = (0, true);
+        if (++calmFrames < calm || !hasLeftovers || stage.Clock.Real - returned < betweenReturns)
             return;
-        returned = stage.Clock.Real;
+        (returned, hasLeftovers) = (stage.Clock.Real, false);
+        context.PurgeUnusedResources(unusedFor);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         Task.Run(NativeMemory.GiveBack);
+    }
+
+    /// <summary>Only while it stops everything does the collector return what it holds free, and that takes as long as three frames.</summary>
+    private static void CollectBetweenScenes(Stage stage)
+    {
+        if (!stage.IsBetweenScenes)
+            return;
+        stage.IsBetweenScenes = false;
+        if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(forceFullCollection: false) > worthStopping)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 }

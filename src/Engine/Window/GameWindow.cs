@@ -84,6 +84,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
 
     public void Show(Stage stage)
     {
+        CollectBetweenScenes(stage);
         GiveBackLeftovers(stage);
         // What stands on the screen already is not drawn again: a game that rests costs next to nothing.
         bool isStale = stage.LooksChanged();

@@ -53,7 +53,8 @@ internal static class NativeMemory
         void* room = Memory.AlignedAlloc(size, largePage);
         try
         {
-            _ = madvise((nint)room, size, inLargePages);
+            // The rest would fill a whole page of its own.
+            _ = madvise((nint)room, size - size % largePage, inLargePages);
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
         {

@@ -268,6 +268,41 @@ public class LargePictureTests : StageTest
         Assert.True(icons.Children[0].GetAllBelow<Image>().First().IsDrawnAt(default));
     }
 
+    [Fact]
+    public void Small_pictures_that_were_let_go_come_back_a_few_with_each_frame()
+    {
+        Save("face", 250, 250, static canvas => canvas.Clear(SKColors.Red));
+        for (int i = 0; i < 330; i++)
+            File.Copy(PathOf("face.png"), PathOf($"face{i}.png"));
+        Write("refresh.txt", "");
+        var list = List(0, 6);
+        Frames(3);
+        list.Active = false;
+        // So many others that those few are not kept.
+        var others = List(6, 324);
+        Frames(3);
+        others.Active = false;
+        Frames(150);
+
+        list.Active = true;
+        Frames(1);
+        Assert.InRange(Shown(), 1, 3);
+        Frames(5);
+        Assert.Equal(6, Shown());
+
+        Node List(int first, int count)
+        {
+            var list = new Node("list");
+            for (int i = 0; i < count; i++)
+                new Node("face", list) { Extent = new(100, 100), Position = new(-300 + i % 6 * 120, 0) }
+                    .Add<Image>()
+                    .Picture = Stage.Assets.Picture($"face{first + i}");
+            return list;
+        }
+
+        int Shown() => Enumerable.Range(0, 6).Count(i => display.PixelAt(268 + i * 120, 320) == SKColors.Red);
+    }
+
     /// <summary>Notes the widths of what moved to it.</summary>
     private sealed class Card : IGraphicsCard
     {
