@@ -111,7 +111,7 @@ public class FirstQuestsWayTests : GuidedWayTest
             Tap(Stage.Root.GetAllBelow<WorldAreaSymbol>().First(symbol => symbol.areaMasterVO.code == Quest.area_code).Node.StagePosition);
     }
 
-    /// <summary>In frames. On a busy machine many of them pass while the server works.</summary>
+    /// <summary>In frames.</summary>
     private const int longestWay = 80_000;
 
     private string next = "";

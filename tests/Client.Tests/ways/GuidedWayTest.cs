@@ -94,7 +94,7 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
         if (scene == SceneName.WorldStory && IsShown("BattleButton"))
             Tap("CloseButton");
         else if (scene == SceneName.WorldStory)
-            Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
+            TapWhenRested(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
         else if (scene == SceneName.Home && !IsGreeted)
             Tap("AdventureButton");
         else if (scene == SceneName.Home)
@@ -119,11 +119,14 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
     }
 
     /// <summary>Whoever has lost too often waits until he can pay again.</summary>
-    protected void TapWhenRested(string button)
+    protected void TapWhenRested(string button) => TapWhenRested(Find(button).StagePosition);
+
+    /// <inheritdoc cref="TapWhenRested(string)"/>
+    private void TapWhenRested(Vector2 place)
     {
         if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text.StartsWith(StaminaShortage.Text, StringComparison.Ordinal))
             Time.Advance(3600);
-        Tap(button);
+        Tap(place);
     }
 
     /// <summary>A new fighter says something before he joins.</summary>
