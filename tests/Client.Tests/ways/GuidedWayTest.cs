@@ -113,9 +113,27 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
     private void SetOut()
     {
         if (hasLost)
+        {
+            Train();
             LetGameChooseParty();
+        }
         hasLost = false;
         TapWhenRested("StartButton");
+    }
+
+    /// <summary>Chance may have given him fighters who never win as they are: his money goes to the weakest.</summary>
+    private void Train()
+    {
+        while (true)
+        {
+            var weakest = App.core.unitVOs.MinBy(static unit => unit.job_level)!;
+            int price = MasterVO.Instance.UnitLevelMasterDic[weakest.job_level].required_exp - weakest.exp;
+            if (weakest.job_level >= weakest.max_level || price > App.core.playerVO.money)
+                return;
+            bool hasGrown = false;
+            App.proxy.unitProxy.LevelUpWithMoney(weakest, price, weakest.job_level + 1, _ => hasGrown = true);
+            Await("his next level", () => hasGrown && IsFree);
+        }
     }
 
     /// <summary>Whoever has lost too often waits until he can pay again.</summary>
