@@ -37,8 +37,12 @@ public abstract class GameTest : IDisposable
     protected void Frame(double seconds = 1.0 / 60)
     {
         Time.Advance(seconds);
+        AwaitServer();
         Stage.Frame();
     }
+
+    /// <summary>Runs before each frame is played. A server works in real time, which the game's clock knows nothing of.</summary>
+    protected virtual void AwaitServer() { }
 
     /// <summary>Plays at sixty frames a second.</summary>
     protected void Play(double seconds)

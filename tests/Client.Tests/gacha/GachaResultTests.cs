@@ -2,6 +2,7 @@ using Client.Tests.net;
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 
 namespace Client.Tests.gacha;
@@ -186,6 +187,7 @@ public class GachaResultTests : OnlineTest
     /// <summary>Takes whatever waits for a tap.</summary>
     private void TapOn()
     {
+        PictureTaker.AwaitAssets(Stage);
         string? button = new[] { "StampCardNextButton", "NextObject" }.FirstOrDefault(IsShown);
         if (button is not null)
             Tap(button);

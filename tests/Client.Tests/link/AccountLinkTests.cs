@@ -49,10 +49,10 @@ public class AccountLinkTests : OnlineTest
         LogInAndTellWho();
         BeginAtPublisher(fromTitle: false);
         Assert.True(OwnAddress.HandOver(browser.WayBack));
-        Thread.Sleep(100);
+        // Once it has been read, nobody waits for another.
+        PlayUntil(() => !OwnAddress.HandOver(browser.WayBack));
         Play(1);
         Assert.False(DialogManager.isOpenAnyDialog);
-        Assert.False(OwnAddress.HandOver(browser.WayBack));
     }
 
     [Theory]

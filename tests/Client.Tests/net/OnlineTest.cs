@@ -36,17 +36,21 @@ public abstract class OnlineTest : GameTest
 
     /// <summary>Nothing keeps the player from pressing buttons.</summary>
     protected bool IsFree =>
-        !CanvasModal.Instance.IsTapGuard() && !SceneLoader.Instance.httpConnectionModalIsActive && !SceneLoader.Instance.isLoading;
+        !CanvasModal.Instance.IsTapGuard()
+        && !SceneLoader.Instance.httpConnectionModalIsActive
+        && !SceneLoader.Instance.isLoading
+        // The next scene may still wait in the dark for its pictures. Between some a story is told.
+        && (!SceneLoader.Instance.IsSwitching || StoryManager.Instance.IsStoryPlaying);
 
     /// <summary>
-    /// A frame of waiting for the server, which works in real time. The game's clock hurries through it, but not for long: on a
-    /// busy machine it would give up an answer that is on its way.
+    /// The game's time stands still until everything is answered that the server does not hold back on purpose: what follows a request has
+    /// happened in the same frame on every machine, and none is so busy that the game gives up an answer that is on its way.
     /// </summary>
-    protected void FrameOfWaiting()
+    protected override void AwaitServer()
     {
-        hurried = ServerRequest.IsAnyUnderway ? hurried + 1 : 0;
-        Thread.Sleep(1);
-        Frame(hurried < 1000 ? 0.005 : 0.001);
+        // The first frame comes before the server.
+        if (Server is not null)
+            SpinWait.SpinUntil(() => ServerRequest.Underway == Server.Faults.Held && !App.proxy.fayeProxy.IsAnswerDue, patience);
     }
 
     /// <summary>Looks at what the server keeps, or changes it behind the player's back.</summary>
@@ -62,7 +66,9 @@ public abstract class OnlineTest : GameTest
         {
             if (condition())
                 return;
-            FrameOfWaiting();
+            // What is read from the disk takes real time.
+            Thread.Sleep(1);
+            Frame(0.005);
         }
         Assert.Fail(
             $"It did not happen. Scene {SceneLoader.Instance.currentSceneName}, loading: {SceneLoader.Instance.isLoading}, "
@@ -136,7 +142,9 @@ public abstract class OnlineTest : GameTest
         Directory.Delete(folder, recursive: true);
     }
 
-    private int hurried;
+    /// <summary>A request that nobody will ever answer must not stop the test.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+
     private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
     private readonly HeldPort port = new();
     private readonly ServerSettings settings;

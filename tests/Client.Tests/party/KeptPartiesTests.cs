@@ -17,15 +17,14 @@ public class KeptPartiesTests : OnlineTest
         LogInAndWait();
         PartyBattlesSample.OpenArena();
         PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);
-        PlayUntil(() => IsFree);
-        Tap("RecommendButtonGO");
+        TapWhenItAnswers("RecommendButtonGO");
         Play(1);
         Tap(Find("AutoDeployDialog(Clone)").Find("StartButton")!.StagePosition);
         PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
         Play(1);
         var before = Standing();
         Assert.Contains(before, static id => id > 0);
-        Tap("PresetButton");
+        TapWhenItAnswers("PresetButton");
         Play(0.5);
         Answer("AddButton");
         Assert.Equal("1/20", Find("PresetListDialog(Clone)").Find("CountText")!.Get<Label>()!.Text);
@@ -34,7 +33,7 @@ public class KeptPartiesTests : OnlineTest
         Stage.Root.GetBelow<PartyEditScreen>()!.ReBuildPartyUnits([]);
         Assert.DoesNotContain(Standing(), static id => id > 0);
 
-        Tap("PresetButton");
+        TapWhenItAnswers("PresetButton");
         Play(0.5);
         Answer("Apply");
         Assert.Equal(before, Standing());

@@ -1,4 +1,5 @@
 using Engine;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -46,13 +47,13 @@ public class RandomTapsTests : SceneTest
         Logged.RemoveAll(static line => !line.Contains("Exception"));
     }
 
-    /// <summary>Requests that find no server fail in their own time, under the veil, and each failure is told.</summary>
+    /// <summary>Requests that find no server fail in real time, under the veil, and each failure is told.</summary>
     private void CloseWhatIsTold()
     {
         int quietFrames = 0;
         for (int i = 0; i < 600 && quietFrames < 30; i++)
         {
-            Thread.Sleep(2);
+            SpinWait.SpinUntil(static () => !ServerRequest.IsAnyUnderway, TestServer.LongestWait);
             Frame(0.05);
             bool isWaiting = DialogManager.isOpenAnyDialog || Loader.IsSwitching || Loader.httpConnectionModalIsActive;
             quietFrames = isWaiting ? 0 : quietFrames + 1;

@@ -66,8 +66,10 @@ public class FirstQuestsWayTests : GuidedWayTest
             atRest = IsCleared(quest) && IsBack ? atRest + 1 : 0;
             if (frame % 10 > 0 || !MayAct || atRest > 0)
                 continue;
-            // Whoever has lost lets them fight by themselves.
-            byHand &= !IsShown("DefeatResult");
+            // Whoever has lost tries it the other way: by themselves they use no special skills, and by hand he is slower.
+            bool isBeaten = IsShown("DefeatResult");
+            byHand ^= isBeaten && !wasBeaten;
+            wasBeaten = isBeaten;
             Act();
         }
     }
@@ -111,11 +113,12 @@ public class FirstQuestsWayTests : GuidedWayTest
             Tap(Stage.Root.GetAllBelow<WorldAreaSymbol>().First(symbol => symbol.areaMasterVO.code == Quest.area_code).Node.StagePosition);
     }
 
-    /// <summary>In frames. On a busy machine many of them pass while the server works.</summary>
+    /// <summary>In frames.</summary>
     private const int longestWay = 80_000;
 
     private string next = "";
     private bool byHand = true;
+    private bool wasBeaten;
 
     private QuestMasterVO Quest => MasterVO.Instance.QuestMasterDic[next];
 

@@ -94,7 +94,7 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
         if (scene == SceneName.WorldStory && IsShown("BattleButton"))
             Tap("CloseButton");
         else if (scene == SceneName.WorldStory)
-            Tap(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
+            TapWhenRested(Stage.Root.GetBelow<WorldStoryLineManager>()!.getCurrentChapter()!.Node.Find("ButtonRayCast")!.StagePosition);
         else if (scene == SceneName.Home && !IsGreeted)
             Tap("AdventureButton");
         else if (scene == SceneName.Home)
@@ -113,17 +113,38 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
     private void SetOut()
     {
         if (hasLost)
+        {
+            Train();
             LetGameChooseParty();
+        }
         hasLost = false;
         TapWhenRested("StartButton");
     }
 
+    /// <summary>Chance may have given him fighters who never win as they are: his money goes to the weakest.</summary>
+    private void Train()
+    {
+        while (true)
+        {
+            var weakest = App.core.unitVOs.MinBy(static unit => unit.job_level)!;
+            int price = MasterVO.Instance.UnitLevelMasterDic[weakest.job_level].required_exp - weakest.exp;
+            if (weakest.job_level >= weakest.max_level || price > App.core.playerVO.money)
+                return;
+            bool hasGrown = false;
+            App.proxy.unitProxy.LevelUpWithMoney(weakest, price, weakest.job_level + 1, _ => hasGrown = true);
+            Await("his next level", () => hasGrown && IsFree);
+        }
+    }
+
     /// <summary>Whoever has lost too often waits until he can pay again.</summary>
-    protected void TapWhenRested(string button)
+    protected void TapWhenRested(string button) => TapWhenRested(Find(button).StagePosition);
+
+    /// <inheritdoc cref="TapWhenRested(string)"/>
+    private void TapWhenRested(Vector2 place)
     {
         if (IsShown("UsualText") && Find("UsualText").Get<Label>()!.Text.StartsWith(StaminaShortage.Text, StringComparison.Ordinal))
             Time.Advance(3600);
-        Tap(button);
+        Tap(place);
     }
 
     /// <summary>A new fighter says something before he joins.</summary>

@@ -58,13 +58,9 @@ public class LeavingPlayersWayTests : GuidedWayTest
     private void DoWhatIsShown(IEnumerable<string> past, Func<bool> isKeptFromIt)
     {
         BeginAtTitle();
-        int waited = 0;
         for (int frame = 0; !HasBeenShownAll; frame++)
         {
-            // A busy server takes its time, and that is not his.
-            if (ServerRequest.IsAnyUnderway)
-                waited++;
-            if (frame - waited > longestWay)
+            if (frame > longestWay)
                 Assert.Fail($"He is stuck after: {string.Join(", ", past)}; {TakePicture()} shows where.");
             GoOn(1.0 / 30);
             if (frame % 10 == 0 && !isKeptFromIt())

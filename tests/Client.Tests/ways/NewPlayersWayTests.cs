@@ -77,11 +77,9 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         UseSpecialSkill(PointedFace!);
     }
 
-    /// <summary>Taps on and on, through stories and results. What the server does unseen takes real time.</summary>
+    /// <summary>Taps on and on, through stories and results.</summary>
     private void ReadUntil(string what, Func<bool> hasCome) => Await(what, () =>
         {
-            if (Stage.Root.GetBelow<LocalBattle>() == null)
-                Thread.Sleep(1);
             if (StoryManager.Instance.IsStoryPlaying || TutorialPlayer.instance.playing || IsShown("BattleResult"))
                 Tap(Vector2.Zero);
             return hasCome();

@@ -102,12 +102,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     protected void GoOn(double seconds = 1.0 / 60)
     {
         PictureTaker.AwaitAssets(Stage);
-        if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
-            host.WaitForEngine();
-        if (IsFree && !ServerRequest.IsAnyUnderway)
-            Frame(seconds);
-        else
-            FrameOfWaiting();
+        Frame(seconds);
     }
 
     /// <summary>What a hand points at, in a scene or a dialog; null when the player may do as he likes.</summary>

@@ -119,7 +119,9 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
     {
         string before = App.core.playerVO.home_unit_code;
         OpenProfile("HomeCharaChangeToggle");
-        Stage.Root.GetAllBelow<IntegrationUnitListItem>()[2].OnClick();
+        // Who stands first in the list is up to the weapons that chance has given them.
+        var rows = Stage.Root.GetBelow<ProfileUnitTableViewController>()!.tableData;
+        Stage.Root.GetAllBelow<IntegrationUnitListItem>().First(item => !rows[item.DataIndex].IsSelected).OnClick();
         Await("him at home", () => App.core.playerVO.home_unit_code != before && IsFree);
         Tap("SubmitButton");
         Await("the profile", () => IsShown("IconChangeToggle") && IsFree);

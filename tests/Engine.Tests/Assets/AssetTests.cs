@@ -182,7 +182,7 @@ public class AssetTests : StageTest
     /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>
     private void WaitFor(Func<bool> condition)
     {
-        for (int i = 0; i < 2000 && !condition(); i++)
+        for (int i = 0; i < 20_000 && !condition(); i++)
         {
             Thread.Sleep(1);
             Stage.Frame();

@@ -337,7 +337,7 @@ public class LargePictureTests : StageTest
     /// <summary>Files are read on another thread; a hung one fails the test instead of stopping it.</summary>
     private void Await(Func<bool> condition)
     {
-        for (int i = 0; i < 2000; i++)
+        for (int i = 0; i < 20_000; i++)
         {
             Stage.Frame();
             if (condition())

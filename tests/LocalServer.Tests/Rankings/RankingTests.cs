@@ -84,15 +84,13 @@ public class RankingTests
         await test.Restart();
         using var again = await test.LogIn();
 
-        var fastest = double.MaxValue;
-        for (var i = 0; i < 20; i++)
-        {
-            var watch = System.Diagnostics.Stopwatch.StartNew();
-            await again.Get(Path);
-            fastest = Math.Min(fastest, watch.Elapsed.TotalMilliseconds);
-        }
-        // 9 ms on a machine that has nothing else to do; reading them all takes most of a second.
-        Assert.InRange(fastest, 0, 150);
+        await again.Get(Path);
+        var before = await Allocated();
+        await again.Get(Path);
+        // Whoever reads them all makes a hundred thousand records. Time would tell the same, but not on a busy machine.
+        Assert.InRange(await Allocated() - before, 1, 5_000_000);
+
+        Task<long> Allocated() => test.Server.World.Database.Run(static _ => GC.GetAllocatedBytesForCurrentThread());
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public class RequestTests
         await using var test = await TestServer.Start();
         using var client = new TestClient(test.Server.Address);
         var path = string.Join('/', Enumerable.Repeat("a", 3000));
-        Assert.Equal(404, (await client.Send(HttpMethod.Get, path).WaitAsync(TimeSpan.FromSeconds(30))).HttpStatus);
+        Assert.Equal(404, (await client.Send(HttpMethod.Get, path).WaitAsync(TestServer.LongestWait)).HttpStatus);
     }
 
     [Fact]

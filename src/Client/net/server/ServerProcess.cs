@@ -46,13 +46,12 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Lets the server end, and waits until it has closed its files.</summary>
     public void Dispose()
     {
-        Process? last;
         lock (gate)
         {
             hasEnded = true;
-            last = process;
+            // Under the lock: a server that dies at this moment takes its input with it.
+            process?.StandardInput.Close();
         }
-        last?.StandardInput.Close();
         end.TrySetResult();
         hope.Release();
         keeping.Wait(longestEnd);
