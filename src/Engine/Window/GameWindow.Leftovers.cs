@@ -6,7 +6,10 @@ public sealed partial class GameWindow
     /// <summary>Drawings: often enough that little comes together, which a frame has time for.</summary>
     private const int betweenPurges = 60;
 
-    /// <summary>Frames without loading after which a new scene has all that it needs, and what was only needed to build it is gone.</summary>
+    /// <summary>
+    /// Frames without loading and without taps after which a scene has all that it needs, what was only needed to build it is gone, and nobody waits for
+    /// an answer: returning memory holds up one or two frames.
+    /// </summary>
     private const int calm = 150;
 
     /// <summary>Milliseconds for which a texture was on no picture that left.</summary>
@@ -33,8 +36,9 @@ public sealed partial class GameWindow
     /// <summary>The old scene, and all that was read to build the new one: left to itself, the collector would let it lie for minutes.</summary>
     private void GiveBackLeftovers(Stage stage)
     {
-        if (stage.Assets.IsLoading)
-            (calmFrames, hasLeftovers) = (0, true);
+        hasLeftovers |= stage.Assets.IsLoading;
+        if (stage.Assets.IsLoading || stage.Pointer.IsDown)
+            calmFrames = 0;
         if (++calmFrames < calm || !hasLeftovers || stage.Clock.Real - returned < betweenReturns)
             return;
         (returned, hasLeftovers) = (stage.Clock.Real, false);
