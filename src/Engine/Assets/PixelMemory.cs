@@ -72,9 +72,15 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         if (image is { IsSoft: true, Shrunk.Ready: { } soft })
             return soft;
+        if (Drawings - image.LastEnlarged > 1)
+            image.EnlargedSince = Drawings;
         image.LastEnlarged = Drawings;
         if (!FramesFollow || image.IsWholeSent || image.Shrunk.Ready is not { } small)
             return image.Shrunk.Whole;
+        image.IsGlimpsed =
+            image.IsFigure && (long)small.Image.Width * small.Image.Height > portrait && Drawings - image.EnlargedSince < glimpse;
+        if (image.IsGlimpsed)
+            return small;
         if (image.IsSlim)
             ReadAgain(image);
         else if (!image.IsWholeWanted)
@@ -151,6 +157,12 @@ internal sealed class PixelMemory(Action<Action> post)
 
     /// <summary>Drawings after which a picture counts as no longer shown.</summary>
     private const int patience = 90;
+
+    /// <summary>Pixels of a smaller figure whose whole takes several frames to reach the graphics card.</summary>
+    private const long portrait = 1 << 20;
+
+    /// <summary>Drawings in which nobody sees that a portrait is a little soft: it bursts onto the screen and is gone, as in a draw.</summary>
+    private const int glimpse = 120;
     private const int between = 30;
 
     private readonly List<Pixels> all = [];
@@ -232,7 +244,10 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         foreach (var pixels in all)
             if (pixels is WholeImage image && Drawings - image.LastEnlarged > patience)
+            {
+                image.IsGlimpsed = false;
                 image.Slim();
+            }
     }
 
     private long IdleBytes()

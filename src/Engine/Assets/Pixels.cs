@@ -73,13 +73,19 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     public bool IsSoft { get; set; }
 
     /// <summary>It is shown larger than it looks good, for the moment.</summary>
-    public bool IsCoarse => shrunk is { IsCoarse: true };
+    public bool IsCoarse => IsGlimpsed || shrunk is { IsCoarse: true };
+
+    /// <summary>It has been enlarged for so short a time that the smaller one serves.</summary>
+    public bool IsGlimpsed { get; set; }
 
     /// <summary>Only the smaller one is left: the whole is read again when somebody comes close.</summary>
     public bool IsSlim => image is null && shrunk is not null;
 
     /// <summary>The drawing in which more than the smaller one was asked for last.</summary>
     public long LastEnlarged { get; set; }
+
+    /// <summary>The first of the drawings in a row in which it was.</summary>
+    public long EnlargedSince { get; set; }
 
     /// <summary>It is being read again on another thread.</summary>
     public bool IsBeingRead { get; set; }
