@@ -25,7 +25,7 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         pixels.LastShown = Drawings;
         if (pixels is WholeImage image)
-            image.LastEnlarged = Drawings;
+            image.LastEnlarged = image.EnlargedSince = Drawings;
         if (pixels is AtlasPage { IsFresh: true })
             return;
         pixels.IsFresh = true;
