@@ -47,7 +47,10 @@ public sealed partial class GameWindow
         Task.Run(NativeMemory.GiveBack);
     }
 
-    /// <summary>Only while it stops everything does the collector return what it holds free, and that takes as long as three frames.</summary>
+    /// <summary>
+    /// Only while it stops everything does the collector return what it holds free, and that takes as long as three frames. Nobody waits for an answer
+    /// now either, where a player who keeps tapping would leave no calm moment in the next scene.
+    /// </summary>
     private static void CollectBetweenScenes(Stage stage)
     {
         if (!stage.IsBetweenScenes)
@@ -55,5 +58,6 @@ public sealed partial class GameWindow
         stage.IsBetweenScenes = false;
         if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(forceFullCollection: false) > worthStopping)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Task.Run(NativeMemory.GiveBack);
     }
 }

@@ -38,7 +38,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
 
         resolve = static name => IsForOtherSystem(name) ? 0 : SDL_GL_GetProcAddress(name);
         using var glInterface = GRGlInterface.Create(resolve);
-        context = glInterface is null ? null! : GRContext.CreateGl(glInterface);
+        context = glInterface is null ? null! : GRContext.CreateGl(glInterface, new GRContextOptions { GlyphCacheTextureMaximumBytes = glyphs });
         if (context is null)
             throw new WindowException("This OpenGL is too old to draw with. Install your graphics driver, or Mesa's software OpenGL.");
         context.SetResourceCacheLimit(160 * 1024 * 1024);
@@ -139,6 +139,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         SDL_DestroyWindow(window);
         SDL_Quit();
     }
+
+    /// <summary>Bytes of a page with the signs of all writing on the screen. There are up to four; by itself the library takes twice as much.</summary>
+    private const int glyphs = 2 << 20;
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* gl;
