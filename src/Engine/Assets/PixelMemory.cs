@@ -150,7 +150,7 @@ internal sealed class PixelMemory(Action<Action> post)
     private const long mostSent = 2 << 20;
 
     /// <summary>Bytes of an image that takes the whole frame.</summary>
-    private const long large = 8 << 20;
+    private const long large = 3 << 20;
 
     /// <summary>Pixels of small pictures that a frame reads itself: two faces, or all buttons of a dialog.</summary>
     private const int mostWoken = 2 * 200 * 200;
