@@ -47,10 +47,7 @@ public sealed partial class GameWindow
         Task.Run(NativeMemory.GiveBack);
     }
 
-    /// <summary>
-    /// Only while it stops everything does the collector return what it holds free, and that takes as long as three frames. Nobody waits for an answer
-    /// now either, where a player who keeps tapping would leave no calm moment in the next scene.
-    /// </summary>
+    /// <summary>Only while it stops everything does the collector return what it holds free, and that takes as long as three frames.</summary>
     private static void CollectBetweenScenes(Stage stage)
     {
         if (!stage.IsBetweenScenes)
@@ -58,6 +55,7 @@ public sealed partial class GameWindow
         stage.IsBetweenScenes = false;
         if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(forceFullCollection: false) > worthStopping)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // A player who keeps tapping may leave no calm moment in the next scene.
         Task.Run(NativeMemory.GiveBack);
     }
 }
