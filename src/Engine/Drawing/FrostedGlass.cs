@@ -61,7 +61,7 @@ public sealed class FrostedGlass : Graphic
     internal static void Try(SKSurface surface)
     {
         var glass = new FrostedGlass();
-        glass.Take(surface.Canvas, surface.Snapshot(), SKRect.Create(1, 1));
+        glass.Take(surface.Canvas, surface.Snapshot(), surface.Canvas.DeviceClipBounds);
         glass.Image!.Dispose();
     }
 

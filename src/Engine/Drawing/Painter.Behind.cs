@@ -32,21 +32,9 @@ public sealed partial class Painter
         if (Looks(null, from, new(samples), strength, light))
             return;
         Flush();
-        // Half as sharp is sharp enough for what is smeared anyway, and takes a quarter of the time.
-        using var sharp = Drawn();
-        var size = new SKImageInfo(sharp.Width / 2, sharp.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var half = canvas.Context is { } card ? SKSurface.Create(card, true, size) : SKSurface.Create(size);
-        half.Canvas.DrawImage(sharp, size.Rect, plain, null);
         var middle = toCanvas.PreConcat(node.World.ToMatrix()).MapPoint(from.X, -from.Y);
-        middle = new(middle.X / 2, middle.Y / 2);
-        // A few far apart, and then the gaps between them: that looks as smooth as the square of their number.
-        int each = (samples + 1) / 2;
-        Smear(half, middle, strength, each, light);
-        Smear(half, middle, strength / each, each, Colour.Black);
-        using var smeared = half.Snapshot();
         canvas.ResetMatrix();
-        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 + 0.5f));
-        canvas.DrawImage(smeared, SKRect.Create(sharp.Width, sharp.Height), plain, plainPaint);
+        Blur(canvas, middle, strength, samples, light, opacity);
     }
 
     internal void Draw(FrostedGlass glass)
@@ -59,7 +47,7 @@ public sealed partial class Painter
         }
         Flush();
         if (glass.IsStale)
-            glass.Take(canvas, Drawn(), toCanvas.MapRect(design));
+            glass.Take(canvas, canvas.Surface!.Snapshot(), toCanvas.MapRect(design));
         canvas.SetMatrix(toCanvas);
         plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * glass.Colour.A * 255 + 0.5f));
         plainPaint.ColorFilter = tints.For(glass.Colour);
@@ -73,6 +61,23 @@ public sealed partial class Painter
         Stage.DesignSize.X,
         Stage.DesignSize.Y
     );
+
+    private void Blur(SKCanvas canvas, SKPoint middle, float strength, int samples, Colour light, float opacity)
+    {
+        // Half as sharp is sharp enough for what is smeared anyway, and takes a quarter of the time.
+        using var sharp = canvas.Surface!.Snapshot();
+        var size = new SKImageInfo(sharp.Width / 2, sharp.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var half = canvas.Context is { } card ? SKSurface.Create(card, true, size) : SKSurface.Create(size);
+        half.Canvas.DrawImage(sharp, size.Rect, plain, null);
+        middle = new(middle.X / 2, middle.Y / 2);
+        // A few far apart, and then the gaps between them: that looks as smooth as the square of their number.
+        int each = (samples + 1) / 2;
+        Smear(half, middle, strength, each, light);
+        Smear(half, middle, strength / each, each, Colour.Black);
+        using var smeared = half.Snapshot();
+        plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * 255 + 0.5f));
+        canvas.DrawImage(smeared, SKRect.Create(sharp.Width, sharp.Height), plain, plainPaint);
+    }
 
     private void Smear(SKSurface surface, SKPoint middle, float strength, int samples, Colour light)
     {
@@ -88,6 +93,4 @@ public sealed partial class Painter
         }
         plainPaint.ColorFilter = null;
     }
-
-    private SKImage Drawn() => canvas.Surface!.Snapshot();
 }

@@ -70,7 +70,9 @@ public sealed partial class Painter
         else
         {
             var (image, part) = ShownOf(picture, area);
-            canvas.DrawImage(image, part, area, smooth, paint);
+            // A small picture has an image of its own until it finds its page, and must not need other programs of the graphics card there than here.
+            bool isSmall = Math.Max(part.Width, part.Height) <= Atlas.LargestSide;
+            canvas.DrawImage(image, part, area, isSmall ? plain : smooth, paint);
         }
     }
 

@@ -11,8 +11,10 @@ internal sealed class Sectors
     public void Clip(SKCanvas canvas, SKRect area, float share)
     {
         // All at once: what fills runs through them.
-        slices ??= [.. Enumerable.Range(0, steps + 1).Select(Slice)];
+        slices ??= [.. Enumerable.Range(0, steps).Select(Slice)];
         int index = (int)(Math.Clamp(share, 0, 1) * steps + 0.5f);
+        if (index == steps)
+            return;
         var before = canvas.TotalMatrix;
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(Math.Max(area.Width, area.Height));
@@ -22,8 +24,8 @@ internal sealed class Sectors
 
     private const int steps = 360;
 
-    /// <summary>Of the square, in half a turn.</summary>
-    private const int mostCorners = 2;
+    /// <summary>Straight pieces of each slice's outer edge. Each number of sides is a program of its own for the graphics card.</summary>
+    private const int pieces = 3;
 
     private SKPath[]? slices;
 
@@ -32,29 +34,20 @@ internal sealed class Sectors
     {
         int from = index <= steps / 2 ? 0 : index;
         int to = index <= steps / 2 ? index : steps;
+        // Exactly half a turn would have a side with a corner in its middle, which no longer counts as a shape without dents.
+        float reach = Math.Min(to - from, steps / 2 - 0.1f);
         using var path = new SKPathBuilder();
-        var corners = new[] { 1, 3, 5, 7 }
-            .Select(static eighth => eighth * steps / 8)
-            .Where(corner => corner > from && corner < to)
-            .ToList();
-        var begin = OnEdge(from);
         path.MoveTo(0, 0);
-        // Each number of sides is a program of its own for the graphics card, which takes a megabyte: all get as many as the largest.
-        for (int missing = mostCorners - corners.Count; missing > 0; missing--)
-            path.LineTo(begin.X / (missing + 1), begin.Y / (missing + 1));
-        path.LineTo(begin);
-        foreach (int corner in corners)
-            path.LineTo(OnEdge(corner));
-        path.LineTo(OnEdge(to));
+        for (int piece = 0; piece <= pieces; piece++)
+            path.LineTo(At(from + reach * piece / pieces));
         path.Close();
         return path.Detach();
     }
 
-    /// <summary>Where the hand meets the square round the face.</summary>
-    private static SKPoint OnEdge(int step)
+    /// <summary>On the circle that, even where an edge cuts it off, holds the whole face.</summary>
+    private static SKPoint At(float step)
     {
         var (sin, cos) = MathF.SinCos(step * MathF.Tau / steps);
-        float reach = 1 / Math.Max(MathF.Abs(sin), MathF.Abs(cos));
-        return new(sin * reach, -cos * reach);
+        return new(sin, -cos);
     }
 }

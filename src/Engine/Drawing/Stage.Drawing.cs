@@ -68,6 +68,9 @@ public sealed partial class Stage
         return true;
     }
 
+    /// <inheritdoc cref="Painter.FirstUses"/>
+    internal IEnumerable<Action<SKCanvas, SKImage>> FirstUses => painter.FirstUses;
+
     /// <summary>On which the stage was drawn last; null where there is none.</summary>
     private GRRecordingContext? card;
 
