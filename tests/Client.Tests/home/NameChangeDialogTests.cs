@@ -30,5 +30,7 @@ public class NameChangeDialogTests : OnlineTest
         Assert.False(isChanged);
         Assert.Equal(before, App.core.playerVO.name);
         Assert.True(IsShown("NameChangeDialog(Clone)"));
+        // He goes on writing without another tap.
+        Assert.True(field.IsOpen);
     }
 }

@@ -57,8 +57,10 @@ public sealed partial class WorldStoryManager
         var tower = _worldStoryLineManager.getCurrentChapter();
         var button = tower == null ? null : tower.Node.Find(TutorialDatas.targetName[lesson][0]);
         if (button != null)
-            TutorialPlayer.instance.modal.PointAt(button.Get<Button>()!, handZRote: -55);
+            TutorialPlayer.instance.modal.PointAt(button.Get<Button>()!, handZRote: -55, radius: towerWithName);
     }
+
+    private const float towerWithName = 155;
 
     private static void EndFirstSteps() =>
         App.proxy.tutorialProxy.MultiShow([(int)KIND.EDIT_PARTY, (int)KIND.QUEST_LIST, (int)KIND.END], static () =>

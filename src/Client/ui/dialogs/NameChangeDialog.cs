@@ -55,10 +55,16 @@ public sealed class NameChangeDialog : DialogBase
     private Action? _onChange;
     private bool isFirstName;
 
-    /// <summary>Whoever sees it can type at once.</summary>
+    private bool IsInFront => Node.Interactive && DialogManager.dialogBaseCollection is [.., var last] && last == this;
+
+    /// <summary>Whoever sees it can type at once, also after a name that the server did not want: another dialog has told him so.</summary>
     private IEnumerator<Wait> TakeTyping()
     {
-        yield return Wait.Until(() => Node.Interactive);
-        _inputField.Open();
+        while (true)
+        {
+            yield return Wait.Until(() => IsInFront);
+            _inputField.Open();
+            yield return Wait.Until(() => !IsInFront);
+        }
     }
 }
