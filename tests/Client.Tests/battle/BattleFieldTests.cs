@@ -170,6 +170,28 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Names_of_skills_never_cover_each_other()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        foreach (var unit in Units.ownBattleUnitList)
+            Hud.upperUnitInfoManager.ShowSkillWord("隣り合う技の名", null, true, false, unit);
+        PlayBattle(0.3);
+        var names = Hud
+            .Node.GetAllBelow<BattleSkillWord>()
+            .Where(static word => word.Node.ActiveInTree)
+            .Select(static word => (Place: word.Node.StagePosition, Size: word.Node.Size * word.Node.StageScale))
+            .ToList();
+        Assert.Equal(Units.ownBattleUnitList.Count, names.Count);
+        foreach (var (index, one) in names.Index())
+        foreach (var other in names[..index])
+        {
+            var (apart, room) = (Vector2.Abs(one.Place - other.Place), (one.Size + other.Size) / 2);
+            Assert.True(apart.X >= room.X || apart.Y >= room.Y, "Two names cover each other.");
+        }
+    }
+
+    [Fact]
     public void An_answer_whose_blow_never_comes_keeps_nobody_waiting()
     {
         Begin();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Battle.Unit;
 
 namespace Orvane.Battle.UI;
@@ -39,8 +40,11 @@ public sealed class UpperUnitInfoManager : Component
     /// <param name="attributes">None for a stance.</param>
     public void ShowSkillWord(string name, IReadOnlyList<int>? attributes, bool isStance, bool isEcho, BattleUnitBase view)
     {
-        if (infos.TryGetValue(view, out var info))
-            info.SkillWord.Show(name, attributes, isStance, isEcho);
+        if (!infos.TryGetValue(view, out var info))
+            return;
+        info.SkillWord.Show(name, attributes, isStance, isEcho);
+        named.Remove(info.SkillWord.Node);
+        named.Add(info.SkillWord.Node);
     }
 
     public void HideSkillWord(BattleUnitBase view)
@@ -90,7 +94,22 @@ public sealed class UpperUnitInfoManager : Component
         foreach (var info in infos.Values)
             info.Dispose();
         infos.Clear();
+        named.Clear();
         Node.ClearChildren();
+    }
+
+    /// <summary>Of two who act side by side, the one who began later has his name above the other's.</summary>
+    protected override void OnLateUpdate()
+    {
+        named.RemoveAll(static name => !name.ActiveInTree);
+        for (int i = 0; i < named.Count; i++)
+        {
+            named[i].Shift = default;
+            for (int other = 0; other < i; other++)
+                if (StandsOver(named[i], named[other]))
+                    // Higher up it may meet another one.
+                    other = -1;
+        }
     }
 
     [Bound]
@@ -106,6 +125,21 @@ public sealed class UpperUnitInfoManager : Component
     private Template _bossOfTwoPrefab = null!;
 
     private readonly Dictionary<BattleUnitBase, UpperUnitInfo> infos = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>The names of skills that are shown, in the order in which they came.</summary>
+    private readonly List<Node> named = [];
+    private const float air = 1;
+
+    /// <returns>Whether the name had to make room.</returns>
+    private static bool StandsOver(Node name, Node other)
+    {
+        var room = (name.Size * name.StageScale + other.Size * other.StageScale) / 2;
+        var apart = name.StagePosition - other.StagePosition;
+        if (Math.Abs(apart.X) >= room.X || Math.Abs(apart.Y) >= room.Y)
+            return false;
+        name.Shift += new Vector2(0, (room.Y - apart.Y + air) / name.StageScale.Y);
+        return true;
+    }
 
     private T Add<T>(T info, BattleUnitBase view)
         where T : UpperUnitInfo
