@@ -43,7 +43,8 @@ public abstract class PlayedRounds : IBenchmark
         {
             PlayRound();
             Rest();
-            GC.Collect();
+            // What the collector holds free is nothing that the round has left behind.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             memory.Add(Process.GetCurrentProcess().WorkingSet64);
             Console.Error.WriteLine($"Round {round + 1}: {memory[^1] >> 20} MB");
         }

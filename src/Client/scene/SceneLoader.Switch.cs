@@ -185,9 +185,6 @@ public sealed partial class SceneLoader
             blackOutInLayer.Node.Active = true;
             blackOutInLayer.BlackOutNowait();
         }
-        // It needs the most memory of all scenes, and few small pictures.
-        if (switching.SceneName is SceneName.SoloBattle or SceneName.RaidBattle)
-            Stage.Assets.ClearPages();
         DisposeCachedAsset();
         if (IsNowAssetsLoading)
             CancelLoadingAsset();

@@ -103,9 +103,6 @@ public sealed partial class AssetStore
     /// <returns>Whether that took the frame's time: what is on the screen can stay for one more.</returns>
     public bool SendAhead(IGraphicsCard card) => Pixels.SendAhead(card);
 
-    /// <inheritdoc cref="PixelMemory.ClearPages"/>
-    public void ClearPages() => Pixels.ClearPages();
-
     internal PixelMemory Pixels { get; }
 
     private readonly Stage stage;

@@ -121,12 +121,6 @@ internal sealed class PixelMemory(Action<Action> post)
             all.Remove(pixels);
     }
 
-    /// <summary>
-    /// All small pictures leave their pages, and those that are shown again share new ones: after some scenes each page holds only a few that
-    /// anybody still needs.
-    /// </summary>
-    public void ClearPages() => all.RemoveAll(static pixels => pixels is AtlasPage && pixels.TryRelease());
-
     /// <summary>Frees everything, shown or not, except for what another thread is reading: that goes with the collector.</summary>
     public void LetGoOfAll()
     {

@@ -20,6 +20,8 @@ internal static class NativeMemory
             mallopt(topPad, 1 << 20);
             mallopt(trimThreshold, 64 << 20);
             mallopt(apartFrom, 128 << 10);
+            // Each of forty threads would keep a store of its own, and what is free in one helps no other.
+            mallopt(mostStores, 2);
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -71,6 +73,7 @@ internal static class NativeMemory
     private const int trimThreshold = -1;
     private const int topPad = -2;
     private const int apartFrom = -3;
+    private const int mostStores = -8;
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);

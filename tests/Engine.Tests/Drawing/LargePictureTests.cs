@@ -303,28 +303,6 @@ public class LargePictureTests : StageTest
         int Shown() => Enumerable.Range(0, 6).Count(i => display.PixelAt(268 + i * 120, 320) == SKColors.Red);
     }
 
-    [Fact]
-    public void Cleared_pages_make_room_for_what_is_still_shown()
-    {
-        const int page = 1024 * 512 * 4;
-        var icons = new Node("icons");
-        for (int i = 0; i < 60; i++)
-        {
-            Save("icon" + i, 200, 200, static canvas => canvas.Clear(SKColors.Red));
-            new Node("icon", icons) { Extent = new(100, 100) }
-                .Add<Image>()
-                .Picture = Stage.Assets.Picture("icon" + i);
-        }
-        Frames(3);
-        Assert.Equal(2 * page, Stage.Assets.BytesInMemory);
-        for (int i = 1; i < 60; i++)
-            icons.Children[i].Active = false;
-        Stage.Assets.ClearPages();
-        Frames(2);
-        Assert.Equal(page, Stage.Assets.BytesInMemory);
-        Assert.Equal(SKColors.Red, display.PixelAt(568, 320));
-    }
-
     /// <summary>Notes the widths of what moved to it.</summary>
     private sealed class Card : IGraphicsCard
     {
