@@ -38,7 +38,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
 
         resolve = static name => IsForOtherSystem(name) ? 0 : SDL_GL_GetProcAddress(name);
         using var glInterface = GRGlInterface.Create(resolve);
-        context = glInterface is null ? null! : GRContext.CreateGl(glInterface, new GRContextOptions { GlyphCacheTextureMaximumBytes = glyphs });
+        context = glInterface is null
+            ? null!
+            : GRContext.CreateGl(glInterface, new GRContextOptions { GlyphCacheTextureMaximumBytes = glyphs });
         if (context is null)
             throw new WindowException("This OpenGL is too old to draw with. Install your graphics driver, or Mesa's software OpenGL.");
         context.SetResourceCacheLimit(160 * 1024 * 1024);
