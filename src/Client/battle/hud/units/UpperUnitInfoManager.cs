@@ -135,10 +135,11 @@ public sealed class UpperUnitInfoManager : Component
     {
         var room = (name.Size * name.StageScale + other.Size * other.StageScale) / 2;
         var apart = name.StagePosition - other.StagePosition;
-        if (Math.Abs(apart.X) >= room.X || Math.Abs(apart.Y) >= room.Y)
-            return false;
-        name.Shift += new Vector2(0, (room.Y - apart.Y + air) / name.StageScale.Y);
-        return true;
+        bool covers = Math.Abs(apart.X) < room.X && Math.Abs(apart.Y) < room.Y;
+        if (covers)
+            // The name itself grows as it opens; what moves it counts in its parent's units.
+            name.Shift += new Vector2(0, (room.Y - apart.Y + air) / name.Parent!.StageScale.Y);
+        return covers;
     }
 
     private T Add<T>(T info, BattleUnitBase view)
