@@ -24,6 +24,7 @@ public sealed partial class GameWindow
     private int drawn;
     private int calmFrames;
     private bool hasLeftovers;
+    private bool hasCollected;
     private double returned;
 
     /// <summary>The graphics library keeps the textures of images that are gone, for others of the very same size, which hardly ever come.</summary>
@@ -39,12 +40,20 @@ public sealed partial class GameWindow
         hasLeftovers |= stage.Assets.IsLoading;
         if (stage.Assets.IsLoading || stage.Pointer.IsDown)
             calmFrames = 0;
-        if (++calmFrames < calm || !hasLeftovers || stage.Clock.Real - returned < betweenReturns)
+        if (++calmFrames < calm)
             return;
-        (returned, hasLeftovers) = (stage.Clock.Real, false);
-        context.PurgeUnusedResources(unusedFor);
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        Task.Run(NativeMemory.GiveBack);
+        if (hasCollected)
+        {
+            hasCollected = false;
+            context.PurgeUnusedResources(unusedFor);
+            Task.Run(NativeMemory.GiveBack);
+        }
+        else if (hasLeftovers && stage.Clock.Real - returned >= betweenReturns)
+        {
+            // What pictures held is free only when the collector has found them, and their textures a little later.
+            (returned, hasLeftovers, hasCollected, calmFrames) = (stage.Clock.Real, false, true, 0);
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
     }
 
     /// <summary>Only while it stops everything does the collector return what it holds free, and that takes as long as three frames.</summary>
@@ -56,6 +65,11 @@ public sealed partial class GameWindow
         if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(forceFullCollection: false) > worthStopping)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // A player who keeps tapping may leave no calm moment in the next scene.
-        Task.Run(NativeMemory.GiveBack);
+        Task.Run(static () =>
+        {
+            // The pictures of the old scene are let go by then.
+            GC.WaitForPendingFinalizers();
+            NativeMemory.GiveBack();
+        });
     }
 }
