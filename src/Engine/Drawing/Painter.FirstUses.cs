@@ -6,10 +6,10 @@ namespace Engine;
 public sealed partial class Painter
 {
     /// <summary>
-    /// All that a battle and its results need at a moment's notice, drawn where nobody sees it. Each is to be drawn with an image whose sides are powers of
-    /// two, as those of pages are, and with another.
+    /// The pictures that a battle and its results need at a moment's notice, drawn where nobody sees them. Each is to be drawn with an image whose sides
+    /// are powers of two, as those of pages are, and with another.
     /// </summary>
-    internal IEnumerable<Action<SKCanvas, SKImage>> FirstUses =>
+    internal IEnumerable<Action<SKCanvas, SKImage>> FirstPictures =>
         [
             (canvas, image) => Slice(canvas, image, 0.3f),
             (canvas, image) => Slice(canvas, image, 0.7f),
@@ -20,8 +20,13 @@ public sealed partial class Painter
             (canvas, image) => Coloured(canvas, image, 1, tints.For(red)),
             (canvas, image) => Coloured(canvas, image, 0.5f, tints.For(red)),
             (canvas, image) => Coloured(canvas, image, 0.5f, tints.For(Colour.White, red, Engine.Look.Plain)),
-            (canvas, _) => canvas.DrawLine(tried.Left, tried.Top, tried.Right, tried.Bottom, edgePaint),
-            (canvas, _) => Blur(canvas, new(tried.MidX, tried.MidY), 0.25f, 2, red, 1),
+        ];
+
+    /// <summary>What they need beside pictures.</summary>
+    internal IEnumerable<Action<SKCanvas>> FirstShapes =>
+        [
+            canvas => canvas.DrawLine(tried.Left, tried.Top, tried.Right, tried.Bottom, edgePaint),
+            canvas => Blur(canvas, new(tried.MidX, tried.MidY), 0.25f, 2, red, 1),
         ];
 
     private static readonly Colour red = new(1, 0, 0);

@@ -68,8 +68,11 @@ public sealed partial class Stage
         return true;
     }
 
-    /// <inheritdoc cref="Painter.FirstUses"/>
-    internal IEnumerable<Action<SKCanvas, SKImage>> FirstUses => painter.FirstUses;
+    /// <inheritdoc cref="Painter.FirstPictures"/>
+    internal IEnumerable<Action<SKCanvas, SKImage>> FirstPictures => painter.FirstPictures;
+
+    /// <inheritdoc cref="Painter.FirstShapes"/>
+    internal IEnumerable<Action<SKCanvas>> FirstShapes => painter.FirstShapes;
 
     /// <summary>On which the stage was drawn last; null where there is none.</summary>
     private GRRecordingContext? card;

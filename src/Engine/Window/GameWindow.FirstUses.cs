@@ -35,6 +35,11 @@ public sealed partial class GameWindow
         yield return null;
         FrostedGlass.Try(surface!);
         yield return null;
+        foreach (var draw in stage.FirstShapes)
+        {
+            draw(surface!.Canvas);
+            yield return null;
+        }
         // Sides that are powers of two, as the pages of small pictures have them, are a case of their own.
         foreach (int side in new[] { 64, 60 })
         {
@@ -44,7 +49,7 @@ public sealed partial class GameWindow
             DrawAside(image, SKMipmapMode.None);
             DrawAside(image, SKMipmapMode.Nearest);
             yield return null;
-            foreach (var draw in stage.FirstUses)
+            foreach (var draw in stage.FirstPictures)
             {
                 draw(surface!.Canvas, image);
                 yield return null;
