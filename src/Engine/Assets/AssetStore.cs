@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-using System.Text.Json;
 using SkiaSharp;
 
 namespace Engine;
@@ -111,7 +109,6 @@ public sealed partial class AssetStore
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, FigureSheet> figures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Template> templates = new(StringComparer.OrdinalIgnoreCase);
-    private readonly ConcurrentDictionary<string, Dictionary<string, Slices>> slices = new();
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>In a window that shows pictures at half their size, small ones lie on their pages like that: these take a quarter of the memory.</summary>
@@ -133,9 +130,6 @@ public sealed partial class AssetStore
             ? TemplateReader.ReadFile(file, errors)
             : throw new ContentException($"there is no template '{path}'");
 
-    /// <param name="Small">In the size in which the window will show it.</param>
-    private sealed record Decoded(SKBitmap? Bitmap = null, Slices? Slices = null, Cover? Cover = null, Shrunk.Made? Small = null);
-
     /// <summary>How large the window shows a picture that nothing enlarges, as a share of its pixels.</summary>
     internal float UsualShare
     {
@@ -144,34 +138,6 @@ public sealed partial class AssetStore
     }
 
     private float usualShare = 1 / Engine.Picture.PixelsPerUnit;
-
-    /// <summary>Larger than any screen and any graphics card allows: no picture, whatever the file says.</summary>
-    internal const int LongestSide = 8192;
-
-    /// <summary>Without a picture when there is none or when it can't be read: whoever waits for it gets an answer all the same.</summary>
-    private Decoded Decode(string path)
-    {
-        var read = ReadPixels(path);
-        if (read is not { Bitmap: { } bitmap, Slices: null or { Fixed: true } } || Atlas.Takes(bitmap))
-            return read;
-        return read with { Cover = Cover.Of(bitmap), Small = Shrunk.Of(bitmap, UsualShare) };
-    }
-
-    private Decoded ReadPixels(string path) =>
-        folders.Find(path, ".png", ".webp") is { } file && Readable(file, () => DecodeFile(file)) is { } decoded ? decoded : new();
-
-    private Decoded DecodeFile(string file)
-    {
-        using var codec = SKCodec.Create(file);
-        if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > LongestSide)
-            return new();
-        var bitmap = NativeMemory.Bitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
-            return new();
-        string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
-        var margins = slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
-        return new(bitmap, margins);
-    }
 
     /// <summary>Loaded, and its pixels have not been let go.</summary>
     private bool IsThere(string path) => pictures.TryGetValue(path, out var known) && !known.Pixels.IsReleased;
@@ -270,7 +236,7 @@ public sealed partial class AssetStore
     {
         bool isShrunk = small is not null;
         var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk)) { IsKept = stage.Styles.Shows(path) };
-        Pixels.Add(image);
+        Pixels.Expect(image);
         return image;
     }
 
@@ -309,8 +275,20 @@ public sealed partial class AssetStore
             return known;
         }
         if (sheet.Image is { } image)
-            Pixels.Add(image);
+            Pixels.Expect(image);
+        ForgetIdleFigures();
         return figures[path] = sheet;
+    }
+
+    /// <summary>The clips of a figure stay when its picture has long been let go, and take 70 KB: an evening shows a hundred fighters and enemies.</summary>
+    private void ForgetIdleFigures()
+    {
+        foreach (var (path, sheet) in figures)
+            if (sheet.Image is { IsReleased: true } image)
+            {
+                figures.Remove(path);
+                Pixels.LetGo(image);
+            }
     }
 
     private FigureSheet ReadFigure(string path)
@@ -336,7 +314,7 @@ public sealed partial class AssetStore
     }
 
     /// <summary>What a file describes; null when it is damaged, which is reported.</summary>
-    private static T? Readable<T>(string file, Func<T> read)
+    private static T? Readable<T>(string file, Func<T?> read)
         where T : class
     {
         try
@@ -354,21 +332,5 @@ public sealed partial class AssetStore
     {
         if (missing.Add(path))
             Log.Error($"There is no picture or figure '{path}'; a placeholder takes its place.");
-    }
-
-    private static Dictionary<string, Slices> ReadSlices(string file)
-    {
-        var slices = new Dictionary<string, Slices>(StringComparer.OrdinalIgnoreCase);
-        if (!File.Exists(file))
-            return slices;
-        return Readable(file, Read) ?? slices;
-
-        Dictionary<string, Slices> Read()
-        {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(file));
-            foreach (var entry in document.RootElement.EnumerateObject())
-                slices[entry.Name] = Engine.Slices.Read(entry.Value);
-            return slices;
-        }
     }
 }

@@ -18,7 +18,7 @@ internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read, Func
         if (newest is null or { IsReleased: true } || !newest.TryAdd(picture, out var part))
         {
             newest?.Close();
-            memory.Add(newest = new AtlasPage(this, share()));
+            memory.Expect(newest = new AtlasPage(this, share()));
             newest.TryAdd(picture, out part);
         }
         return (newest, part);

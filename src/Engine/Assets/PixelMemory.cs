@@ -14,15 +14,11 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>How many there were.</summary>
     public long Drawings { get; private set; }
 
-    public void Add(Pixels pixels)
-    {
-        all.Add(pixels);
-        Expect(pixels);
-    }
-
     /// <summary>It was read, for the first time or again, and will be shown soon.</summary>
     public void Expect(Pixels pixels)
     {
+        if (!all.Contains(pixels))
+            all.Add(pixels);
         pixels.LastShown = Drawings;
         if (pixels is WholeImage image)
             image.LastEnlarged = image.EnlargedSince = Drawings;
@@ -117,7 +113,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>Frees what will hardly be needed again. Whoever shows it after all reads it again.</summary>
     public void LetGo(Pixels pixels)
     {
-        if (IsIdle(pixels) && pixels.TryRelease())
+        if (pixels.IsReleased || (IsIdle(pixels) && pixels.TryRelease()))
             all.Remove(pixels);
     }
 

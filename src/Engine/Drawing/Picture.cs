@@ -20,16 +20,6 @@ public sealed class Picture
         Place(part);
     }
 
-    /// <summary>From the bytes of a file, such as a server sends; null when they hold no picture, or one larger than any screen.</summary>
-    public static Picture? Read(string name, byte[] file)
-    {
-        using var codec = SKCodec.Create(new MemoryStream(file));
-        if (codec is null || Math.Max(codec.Info.Width, codec.Info.Height) > AssetStore.LongestSide)
-            return null;
-        using var bitmap = SKBitmap.Decode(codec);
-        return bitmap is null ? null : new(name, SKImage.FromBitmap(bitmap));
-    }
-
     /// <summary>
     /// A part of this picture as one of its own, in shares of its width and height: (0, 0, 0.5, 0.5) is its lower left quarter. They share
     /// their memory.

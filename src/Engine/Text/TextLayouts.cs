@@ -18,7 +18,7 @@ internal sealed class TextLayouts
         return layouts[text] = new TextLayout(text, style) { LastUsed = uses, OtherStyle = first };
     }
 
-    private const int most = 2000;
+    private const int most = 1000;
 
     private readonly Dictionary<string, TextLayout> layouts = [];
     private long uses;

@@ -24,9 +24,13 @@ public sealed class WWWTexture : Component
         _wwwGetters.Add(request);
         yield return Wait.Until(() => request.isDone);
         _wwwGetters.Remove(request);
-        var picture = request.error.Length == 0 ? Picture.Read(url, request.bytes) : null;
-        if (picture is not null)
-            _cachedSpriteDic[url] = picture;
+        Picture? picture = null;
+        if (request.error.Length == 0 && Stage.Assets.TryReceive(url, request.bytes))
+        {
+            Stage.Assets.LoadPicture(url, read => picture = read);
+            yield return Wait.Until(() => picture is not null);
+            _cachedSpriteDic[url] = picture!;
+        }
         // A slow answer must not cover a picture that was asked for after it.
         if (_wanted == url)
             Show(picture, placeholder: picture is null);
