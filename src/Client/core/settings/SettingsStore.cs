@@ -91,12 +91,7 @@ public static class SettingsStore
     {
         Directory.CreateDirectory(folder!);
         string draft = PathOf(key) + ".new";
-        using (var writer = new StreamWriter(draft))
-        {
-            writer.Write(text);
-            writer.Flush();
-            ((FileStream)writer.BaseStream).Flush(flushToDisk: true);
-        }
+        PrivateFile.Write(draft, text);
         File.Move(draft, PathOf(key), overwrite: true);
     }
 

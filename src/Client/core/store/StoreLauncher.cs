@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Newtonsoft.Json.Linq;
+using Orvane.Core;
 
 namespace Vantor.Games.Client.Sdk.Wrapper;
 
@@ -16,7 +17,7 @@ public static class StoreLauncher
         string token = RandomNumberGenerator.GetHexString(32);
         string viewer = ViewerOf(serverFolder);
         var note = new JObject { ["viewer_id"] = viewer, ["onetime_token"] = token };
-        WriteForOwner(Path.Combine(serverFolder, "store-launch.json"), note.ToString());
+        PrivateFile.Write(Path.Combine(serverFolder, "store-launch.json"), note.ToString());
         VantorSdkArgsModel.LaunchArguments =
         [
             Environment.ProcessPath ?? "",
@@ -32,16 +33,7 @@ public static class StoreLauncher
     {
         string file = Path.Combine(folder, "store-viewer.txt");
         if (!File.Exists(file))
-            WriteForOwner(file, RandomNumberGenerator.GetString("0123456789", 10));
+            PrivateFile.Write(file, RandomNumberGenerator.GetString("0123456789", 10));
         return File.ReadAllText(file);
-    }
-
-    private static void WriteForOwner(string file, string text)
-    {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var writer = new StreamWriter(file, options);
-        writer.Write(text);
     }
 }
