@@ -260,6 +260,7 @@ static partial class Places
                 + GreatTree(depth with { Mist = 0.3 }, width / 2 - 14, FarBase + 8)
                 + Canopy(depth, width, 64, "#3F6B4E", place.Seed)
                 + LightShafts(width),
+            "end" => EndWall(depth, width, place.Seed),
             "rose" => EndWall(depth, width, place.Seed) + RoseWindow(depth, width / 2, 150, 62),
             "lock" => GreatLock(depth with { Mist = 0.42 }, width / 2, 150),
             "blaze" => BookTower(depth with { Mist = 0.26 }, width / 2, FarBase + 4, place.Seed),

@@ -4,9 +4,11 @@ namespace Art;
 static class Vignette
 {
     /// The middle of a place, filling a picture; its horizon lies below the middle, so that little of the floor shows.
-    public static string View(string stage, double width, double height)
+    public static string View(string stage, double width, double height) =>
+        View(Stage.Views.FirstOrDefault(view => view.Name == stage) ?? Stage.Views.First(), width, height);
+
+    public static string View(Stage place, double width, double height)
     {
-        var place = Stage.Views.FirstOrDefault(view => view.Name == stage) ?? Stage.Views.First();
         double scale = Math.Max(width / Stage.Width, height / 420);
         return Clip(
             $"M0,0 H{N(width)} V{N(height)} H0Z",

@@ -36,13 +36,16 @@ static class RowPackages
             .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
             .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
             .. TipPictures.All(),
-            Card("gacha_bg/bg_party", 568, 320, () => Vignette.View("library-hall", 568, 320)),
+            Card("gacha_bg/bg_party", 568, 320, () => Vignette.View(PartyHall, 568, 320)),
             Card("gacha_bg/bg_party_pvp", 568, 320, () => Vignette.View("vault", 568, 320)),
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
                 Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
             ),
             .. Enumerable.Range(1, 3).Select(Ornament),
         ];
+
+    /// Without its window, which would shine brighter than the fighters before it.
+    static readonly Stage PartyHall = new("party", width => Places.Layers(Places.Hall with { Far = "end" }, width));
 
     static IEnumerable<Package> Area(JsonElement row)
     {
