@@ -9,12 +9,11 @@ public static class OutsideAccounts
 {
     private const int LongestName = 200;
 
-    public static OutsideAccount Register(Records records, Service service, string name, string password)
+    public static OutsideAccount Register(Records records, Service service, string name, KeptPassword password)
     {
         name = name.Trim();
         if (name.Length is 0 or > LongestName || (service == Service.Portal && !name.Contains('@')))
             throw new Refusal(service == Service.Portal ? "メールアドレスを入れてください。" : "お名前を入れてください。");
-        CheckNew(password);
         if (Find(records, service, name) is not null)
             throw new Refusal("そのお名前は、もう使われています。");
         return records.Add(
@@ -22,7 +21,7 @@ public static class OutsideAccounts
             {
                 Service = service,
                 Name = name,
-                Password = Passwords.Keep(password),
+                Password = password.Text,
             }
         );
     }
@@ -50,12 +49,6 @@ public static class OutsideAccounts
                 Password = "",
             }.Key()
         );
-
-    public static void ChangePassword(OutsideAccount account, string password)
-    {
-        CheckNew(password);
-        account.Password = Passwords.Keep(password);
-    }
 
     /// <summary>A token that stands for the account from now on.</summary>
     public static string Grant(Records records, OutsideAccount account, DateTime? until = null)
@@ -103,11 +96,5 @@ public static class OutsideAccounts
     {
         foreach (var account in records.Of<OutsideAccount>(playerId).Where(account => account.Service == service))
             account.PlayerId = 0;
-    }
-
-    private static void CheckNew(string password)
-    {
-        if (password.Length < Passwords.Shortest)
-            throw new Refusal($"パスワードは{Passwords.Shortest}文字からです。");
     }
 }

@@ -87,9 +87,8 @@ public sealed class AccountPages(World world)
             return IsFromGame(values) ? await Authorize(values) : Form(path, values);
         if (path == SignUp)
         {
-            await world.Database.Run(records =>
-                OutsideAccounts.Register(records, Service.Portal, values.Text("email"), values.Text("password"))
-            );
+            var password = Passwords.Keep(values.Text("password"));
+            await world.Database.Run(records => OutsideAccounts.Register(records, Service.Portal, values.Text("email"), password));
             return SitePages.Html("登録しました", "<p>ゲームに戻って、ログインしてください。</p>");
         }
         if (path == Forgotten)
@@ -100,12 +99,13 @@ public sealed class AccountPages(World world)
                 $"<p>登録のあるアドレスなら、手紙が届きます。この館の郵便受けは {SitePages.Text(MailFolder)} です。</p>"
             );
         }
+        var changed = Passwords.Keep(values.Text("password"));
         await world.Database.Run(records =>
         {
             var token = values.Text("token");
             var account = OutsideAccounts.OfToken(records, Service.Portal, token, world.Now)
                 ?? throw new Refusal("この手紙は、もう使えません。もう一度お送りください。");
-            OutsideAccounts.ChangePassword(account, values.Text("password"));
+            account.Password = changed.Text;
             OutsideAccounts.Revoke(records, account);
         });
         return SitePages.Html("パスワードを変えました", "<p>ゲームに戻って、ログインしてください。</p>");
@@ -113,13 +113,13 @@ public sealed class AccountPages(World world)
 
     private async Task<string> Authorize(Parameters values)
     {
+        var (name, password) = (values.Text("name"), values.Text("password"));
+        var registered = values.OptionalText("act") == "register" ? Passwords.Keep(password) : (KeptPassword?)null;
         var (accessToken, idToken) = await world.Database.Run(records =>
         {
-            var (name, password) = (values.Text("name"), values.Text("password"));
-            var account =
-                values.OptionalText("act") == "register"
-                    ? OutsideAccounts.Register(records, Service.Publisher, name, password)
-                    : OutsideAccounts.Enter(world, records, Service.Publisher, name, password);
+            var account = registered is { } kept
+                ? OutsideAccounts.Register(records, Service.Publisher, name, kept)
+                : OutsideAccounts.Enter(world, records, Service.Publisher, name, password);
             return PublisherLogin.Give(records, account, values.Text("nonce"), world.Now);
         });
         var back = SitePages.Text(Back(values, ("access_token", accessToken), ("id_token", idToken)));

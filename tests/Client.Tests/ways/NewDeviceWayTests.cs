@@ -12,7 +12,7 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
     public void From_the_title_of_a_new_device_to_the_player_of_the_old_one()
     {
         // Whatever the game asks for later waits until that is done.
-        _ = Server.World.Database.Run(records => OutsideAccounts.Register(records, Service.Portal, email, password));
+        _ = Server.World.Database.Run(records => OutsideAccounts.Register(records, Service.Portal, email, Passwords.Keep(password)));
         BeginAtTitle();
         AwaitScene("Home");
         int player = App.core.playerVO.id;

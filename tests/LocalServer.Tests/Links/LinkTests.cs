@@ -53,7 +53,7 @@ public class LinkTests
         Task<JObject> Tokens(string name, string nonce) =>
             test.Server.World.Database.Run(records =>
             {
-                var account = OutsideAccounts.Register(records, Service.Publisher, name, "oyasuminasai");
+                var account = OutsideAccounts.Register(records, Service.Publisher, name, Passwords.Keep("oyasuminasai"));
                 var (access, id) = PublisherLogin.Give(records, account, nonce, test.Server.World.Now);
                 return new JObject
                 {
