@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Orvane.Core;
 using Orvane.Tools;
 
@@ -7,6 +8,16 @@ public class ContentTests
 {
     [Fact]
     public void Scenes_and_templates_have_no_errors() => Assert.Empty(ContentCheck.FindProblems());
+
+    /// <summary>Whoever calls himself "&lt;size=90&gt;" is called just that.</summary>
+    [Fact]
+    public void Names_that_players_choose_are_no_markup() =>
+        Assert.DoesNotContain(
+            Directory
+                .EnumerateFiles(ContentFolders.Content, "*.txt", SearchOption.AllDirectories)
+                .SelectMany(file => File.ReadLines(file).Select(line => $"{Path.GetFileName(file)}: {line.Trim()}")),
+            static line => Regex.IsMatch(line, @"Label \w*(Player|Guild)Name") && !line.Contains("plain=yes")
+        );
 
     /// <summary>The program itself is not counted.</summary>
     [Fact]
