@@ -21,7 +21,7 @@ public sealed class Channels(World world)
         List<Listener> gone = [];
         lock (_lock)
             foreach (var listener in _byChannel.GetValueOrDefault(channel) ?? [])
-                if (!listener.Deliver(open))
+                if (HasLeft(listener) || !listener.Deliver(open))
                     gone.Add(listener);
         gone.ForEach(listener => _ = Remove(listener));
     }
@@ -52,7 +52,7 @@ public sealed class Channels(World world)
 
     internal async Task<Listener> Add(string clientId)
     {
-        foreach (var gone in Those(listener => listener.CutAt + LongestAbsence < world.Settings.Time.GetUtcNow()))
+        foreach (var gone in Those(HasLeft))
             await Remove(gone);
         await world.Database.Run(records =>
         {
@@ -123,6 +123,9 @@ public sealed class Channels(World world)
         lock (_lock)
             return [.. _listeners.Values.Where(listener => are(listener))];
     }
+
+    /// <summary>What waits for him would only fill the memory.</summary>
+    private bool HasLeft(Listener listener) => listener.CutAt + LongestAbsence < world.Settings.Time.GetUtcNow();
 
     /// <summary>A delivery without its number and its end.</summary>
     private static byte[] Frame(string channel, object message, object? time)

@@ -110,6 +110,22 @@ public class BayeuxTests
     }
 
     [Fact]
+    public async Task Nothing_is_kept_for_whoever_has_left()
+    {
+        await using var test = await TestServer.Start();
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            await listener.Subscribe(Channel);
+        // The server may hear later than this test that the line is cut.
+        for (var tries = 0; tries < 100 && test.Server.Channels.HasListeners(Channel); tries++)
+        {
+            await Task.Delay(50);
+            test.Time.Advance(301);
+            test.Server.Channels.Publish(Channel, new { content = "誰かいますか" });
+        }
+        Assert.False(test.Server.Channels.HasListeners(Channel));
+    }
+
+    [Fact]
     public async Task A_client_goes_on_listening_to_a_server_that_was_started_again()
     {
         await using var test = await TestServer.Start();
