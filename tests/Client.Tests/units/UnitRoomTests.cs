@@ -70,6 +70,25 @@ public class UnitRoomTests : GameTest
             Assert.Equal(home, chip.StagePosition);
     }
 
+    /// <summary>The pages of growth take the place of his name while they lie beside the books.</summary>
+    [Theory]
+    [InlineData("Btn_Visual")]
+    [InlineData("Btn_Skill")]
+    public void A_fighter_has_his_name_again_when_his_growth_is_put_away(string next)
+    {
+        var name = OpenPage<UnitSceneController>(0).Node.Find("MenuUnitInfo")!;
+        Choose("Btn_PowerUp");
+        Assert.False(name.ActiveInTree);
+        Choose(next);
+        Assert.True(name.ActiveInTree);
+
+        void Choose(string book)
+        {
+            Find(book).Get<Toggle>()!.IsOn = true;
+            Play(0.5);
+        }
+    }
+
     private string Money => Find("HaveMana").Get<Label>()!.Text;
 
     private T OpenPage<T>(int page)

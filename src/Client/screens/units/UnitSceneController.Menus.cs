@@ -200,7 +200,11 @@ public sealed partial class UnitSceneController
     {
         HideMessage();
         if (old == MENU.POWER_UP)
+        {
             _tips.Clear();
+            // His name lies where the pages of growth were.
+            _growthPlaces.Play(growthBesideValues);
+        }
         if (next != MENU.VISUAL)
             return;
         if (old == MENU.POWER_UP)
