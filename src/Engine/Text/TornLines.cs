@@ -54,7 +54,7 @@ internal static class TornLines
     {
         int earliest = start + (end - start) / (isWhole ? 2 : 3);
         int latest = Math.Min(end - 1, paragraphEnd - (isWhole ? leastLetters : leastOfWord));
-        for (int turn = latest; turn > earliest; turn--)
+        for (int turn = latest; turn >= earliest; turn--)
             if (BeginsWord(letters, turn))
                 return turn;
         return null;

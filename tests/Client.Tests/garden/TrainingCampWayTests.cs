@@ -42,6 +42,8 @@ public class TrainingCampWayTests : OnlineTest
         TapWhenReady("DecideButton");
         PlayUntil(() => party.EndAt <= App.Now);
         Assert.Equal(party.EndAt, Kept.Single().EndAt);
+        PlayUntil(() => Find("CompleteButton").Get<Button>()!.Interactable);
+        Assert.False(IsShown("CountWord"));
         TapWhenReady("CompleteButton");
         PlayUntil(() => IsShown("TrainingCampResult(Clone)") && IsFree);
 

@@ -122,16 +122,21 @@ public static class SampleGame
         };
 
     /// <summary>The first weapons go to the fighters they are made for.</summary>
-    private static WeaponVO Weapon(WeaponMasterVO master, int index, List<UnitVO> units) =>
-        new()
+    private static WeaponVO Weapon(WeaponMasterVO master, int index, List<UnitVO> units)
+    {
+        int level = 1 + index % 5;
+        var levels = MasterVO.Instance.WeaponLevelMasterDic[master.rarity];
+        return new()
         {
             id = firstId + index,
             player_id = playerId,
             weapon_code = master.code,
-            level = 1 + index % 5,
+            level = level,
+            exp = Enumerable.Range(1, level - 1).Sum(below => levels[below].required_quantity),
             unit_id = units.Find(unit => unit.unit_code == master.required_unit_code)?.id ?? 0,
             position = 1,
         };
+    }
 
     /// <summary>The main party is full; the two behind it have room.</summary>
     private static readonly string[][] parties =

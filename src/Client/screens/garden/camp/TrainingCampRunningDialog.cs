@@ -36,6 +36,7 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     {
         _completeButton.Interactable = !isRunning;
         _quitButton.Interactable = _shortenedButton.Interactable = isRunning;
+        _countWord.Active = isRunning;
     }
 
     /// <summary>The time is up: nobody is left to spar with.</summary>
@@ -86,7 +87,8 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     private Node _unitChipParent = null!,
         _enemyChipParent = null!,
         _rewardItemGroupParent = null!,
-        _invisibleGraphic = null!;
+        _invisibleGraphic = null!,
+        _countWord = null!;
 
     [Bound(Below = true)]
     private Button _completeButton = null!,
