@@ -152,6 +152,28 @@ public class HomeTests : GameTest
     }
 
     [Fact]
+    public void The_button_of_a_ranks_packs_goes_with_the_last_of_them()
+    {
+        SampleGame.LogIn();
+        App.core.playerVO.rank_up_groups = [Ending(5), Ending(8)];
+        OpenHome();
+        Assert.StartsWith("00:00:0", Find("RankUpPackTimer").Get<Label>()!.Text);
+
+        Play(6);
+        Assert.True(IsShown("RankUpPackButton"));
+        Play(4);
+        Assert.False(IsShown("RankUpPackButton"));
+
+        static RankUpGroupVO Ending(double seconds) =>
+            new()
+            {
+                created_at = App.Now.AddDays(-1).AddSeconds(seconds).ToString(Rules.Formulas.RelativeTime.Format),
+                payable_day = 1,
+                payments = [new() { image_name = "pack_rank" }],
+            };
+    }
+
+    [Fact]
     public void Who_is_asked_to_make_equipment_too_early_hears_when_he_may()
     {
         SampleGame.LogIn();

@@ -97,6 +97,16 @@ public class HeaderTests : SceneTest
     }
 
     [Fact]
+    public void Who_looks_for_raids_too_early_stays_where_he_is()
+    {
+        App.core.playerVO.quests.Clear();
+        ScreenManager.Open(new Node("Screen").Add<ScreenBase>());
+        Menu.OpenRaidMatchingListScreen();
+        Assert.True(ScreenManager.isOpenAnyScreen);
+        Assert.Equal(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID, Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_lesson_points_at_its_way_out_of_the_menu_and_the_tap_takes_it()
     {
         TutorialPlayer.instance.playingKind = TutorialDatas.KIND.WEAPON_POWERUP;

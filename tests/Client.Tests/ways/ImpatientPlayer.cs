@@ -248,7 +248,7 @@ public sealed class ImpatientPlayer : IDisposable
             WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, choice - places.Length - 2);
         else if (choice >= places.Length)
             EnterEvent();
-        else if (Ways.IsBuilt(places[choice]))
+        else
             Ways.Open(places[choice]);
     }
 

@@ -11,9 +11,6 @@ public abstract class Way(Place place)
     /// <summary>What a player hears who may not go there yet; null when he may.</summary>
     public virtual string? Refusal => null;
 
-    /// <summary>Lessons wait for places that are still being built.</summary>
-    public virtual bool IsBuilt => true;
-
     /// <param name="code">What there is meant, where the place knows several things; empty for none.</param>
     public abstract void Enter(string code);
 }

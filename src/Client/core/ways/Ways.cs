@@ -23,8 +23,6 @@ public static class Ways
 
     public static bool IsOpen(Place place) => ways.Value[place].Refusal is null;
 
-    public static bool IsBuilt(Place place) => ways.Value[place].IsBuilt;
-
     /// <summary>Finds them before the first is asked for: for another thread, while the title waits for its tap.</summary>
     public static void Prepare() => _ = ways.Value;
 

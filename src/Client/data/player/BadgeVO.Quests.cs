@@ -30,7 +30,8 @@ public partial class BadgeVO
             );
 
     public bool CheckScoreAttack =>
-        MasterVO.Instance.QuestMasterDic["code_quest_main_0205_50"].isCleared && App.core.playerVO.score_attack_member.score == 0;
+        MasterVO.Instance.QuestMasterDic[TutorialDatas.SCORE_ATTACK_OPEN_QUEST_CODE].isCleared
+        && App.core.playerVO.score_attack_member.score == 0;
 
     /// <summary>The main story has a badge of its own, which this one leaves the stage to.</summary>
     public bool CheckQuestList =>

@@ -9,16 +9,16 @@ namespace Scenes.Home;
 // What the player can do now that he could not do before: the navigator tells of it, and a hand shows the way. One thing at each visit.
 public sealed partial class HomeManager
 {
-    /// <summary>Leads to the first thing that is due; to none that can't be entered yet.</summary>
+    /// <summary>Leads to the first thing that is due.</summary>
     public void CheckTutorial()
     {
-        if (!IsShown(KIND.GACHA) && Ways.IsBuilt(Place.Gacha))
+        if (!IsShown(KIND.GACHA))
             Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
         else if (!IsShown(KIND.QUEST_LIST))
             App.proxy.userProxy.LoginBonus(GoOnWithStory);
         else if (IsOpenedBy(TutorialDatas.PART_ONE_LAST_QUEST_CODE, KIND.PART_TWO))
             StartRoutine(WaitCloseDialog(static () => App.proxy.tutorialProxy.Show((int)KIND.PART_TWO)));
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4) && Ways.IsBuilt(Place.RaidRooms))
+        else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4))
         {
             TutorialPlayer.instance.playingKind = KIND.RAID4;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.RAID4][0]);

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Scenes.Home;
@@ -7,16 +8,21 @@ namespace Scenes.Home;
 // The packs that are offered for some days after a new rank: told once, and then a button with the time that is left.
 public sealed partial class HomeManager
 {
-    /// <summary>Counts down to the offer that ends first; without any the button goes.</summary>
+    /// <summary>Counts down to the offer that ends first, and then to the next; without any the button goes.</summary>
     public void SetRankUpBtn()
     {
+        // The home that counted may be left by now.
+        if (this == null)
+            return;
+        App.core.badgeVO?.Update(BadgeVO.Kinds.RankUpPack);
         var groups = App.core.playerVO.AvailableRankUpGroups;
-        _currentCoroutine?.Stop();
-        _currentCoroutine = null;
-        if (groups.Count == 0)
-            _rankUpPackBtn.Active = false;
-        else
-            _currentCoroutine = StartRoutine(CountdownTimer(groups));
+        if (groups.Count > 0)
+        {
+            _rankUpPackTimer.Run(CalcEarliestDeadline(groups), Countdown.Clock, SetRankUpBtn);
+            return;
+        }
+        _rankUpPackTimer.Stop();
+        _rankUpPackBtn.Active = false;
     }
 
     /// <summary>The next end among them; the earliest time when all have ended.</summary>
@@ -34,27 +40,7 @@ public sealed partial class HomeManager
     private Node _rankUpPackBtn = null!;
 
     [Bound]
-    private Label _rankUpPackTimer = null!;
-
-    private Routine? _currentCoroutine;
-
-    private IEnumerator<Wait> CountdownTimer(List<RankUpGroupVO> rankUpGroups)
-    {
-        while (NextDeadline() is var deadline && deadline != DateTime.MinValue)
-            for (var left = deadline - App.Now; left >= TimeSpan.Zero; left = deadline - App.Now)
-            {
-                _rankUpPackTimer.Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
-                yield return Wait.Seconds(1);
-            }
-        _rankUpPackTimer.Text = "00:00:00";
-        _rankUpPackBtn.Active = false;
-
-        DateTime NextDeadline()
-        {
-            App.core.badgeVO?.Update(BadgeVO.Kinds.RankUpPack);
-            return CalcEarliestDeadline(rankUpGroups);
-        }
-    }
+    private Countdown _rankUpPackTimer = null!;
 
     /// <summary>Tells once of the offers of each new rank, until the player has put them away.</summary>
     private IEnumerator<Wait> CheckAndShowRankUp()

@@ -19,7 +19,7 @@ public sealed partial class QuestListScreen
         var lesson = TutorialPlayer.instance;
         if (!Knows(KIND.QUEST_LIST))
             lesson.dialogmodal.PointAt(_mainButton.Button);
-        else if ((lesson.playingKind == KIND.RAID4 || isOpenPvP && !Knows(KIND.RAID)) && Ways.IsBuilt(Place.RaidRooms))
+        else if (lesson.playingKind == KIND.RAID4 || isOpenPvP && !Knows(KIND.RAID))
             LeadToFirstRaid();
         else if (lesson.playingKind == KIND.FREE_QUEST)
             lesson.modal.PointAt(_freeButton.Button);

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
@@ -24,7 +25,7 @@ public sealed partial class QuestListScreen
         if (IsOpenKizuna)
             OpenMap(firstTargetSubQuestCode, isSubStory: true);
         else
-            ShortMessage.Show("絆ストーリーは1部3章5節をクリアすると解放されます");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_SUB_STORY);
         OnClick();
     }
 
@@ -33,18 +34,14 @@ public sealed partial class QuestListScreen
         if (isOpenFree)
             OpenMap("", isSubStory: false);
         else
-            ShortMessage.Show("マップは1部1章5節をクリアすると解放されます");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
         OnClick();
     }
 
     public void OnClickRaid()
     {
-        if (!isOpenPvP)
-        {
-            ShortMessage.Show("レイドは1部2章5節をクリアすると解放されます");
-            return;
-        }
-        onReturnClick();
+        if (Ways.IsOpen(Place.RaidRooms))
+            onReturnClick();
         SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
     }
 
@@ -56,7 +53,7 @@ public sealed partial class QuestListScreen
         if (isEndTutorialEvent)
             OpenEvents(static row => row.isOpen, "現在イベントは開催しておりません", now: true);
         else
-            ShortMessage.Show("イベントは1部1章5節をクリアすると解放されます");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_EVENT);
     }
 
     public void OnClickPrevEvent() => OpenEvents(static row => row.isClose, "前回結果が見れるイベントがありません", now: false);

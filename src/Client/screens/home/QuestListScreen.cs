@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -12,12 +13,12 @@ namespace Scenes.Home;
 public sealed partial class QuestListScreen : ScreenBase
 {
     /// <summary>The map with its free quests, towers and events.</summary>
-    public static bool isOpenFree => IsCleared("code_quest_main_0101_50");
+    public static bool isOpenFree => IsCleared(TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE);
 
     /// <summary>Raids, and equipment with them.</summary>
-    public static bool isOpenPvP => IsCleared("code_quest_main_0102_50");
+    public static bool isOpenPvP => IsCleared(TutorialDatas.TUTORIAL_PVP_OPEN_QUEST_CODE);
 
-    public static bool isOpenScoreAttack => IsCleared("code_quest_main_0205_50");
+    public static bool isOpenScoreAttack => IsCleared(TutorialDatas.SCORE_ATTACK_OPEN_QUEST_CODE);
 
     public static bool isOpenSpScoreAttack => isOpenScoreAttack;
 
@@ -112,7 +113,7 @@ public sealed partial class QuestListScreen : ScreenBase
 
     private static TowerMasterVO? Slope => MasterVO.Instance.tower_masters.Find(static tower => tower.IsYomotu && tower.IsAvailable());
 
-    private static bool IsOpenKizuna => IsCleared("code_quest_main_0103_50");
+    private static bool IsOpenKizuna => IsCleared(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE);
 
     private static bool IsCleared(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Home.BlackSmith;
 
@@ -7,11 +8,9 @@ namespace Scenes.Unit;
 public sealed class WeaponsWay() : Way(Place.Weapons)
 {
     public override string? Refusal =>
-        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(openedBy) is { isCleared: true }
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(TutorialDatas.TUTORIAL_WEAPON_POWERUP_QUEST_CODE) is { isCleared: true }
             ? null
-            : "装備は1部2章5節をクリアすると解放されます";
+            : TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON;
 
     public override void Enter(string code) => BlackSmithDialog.Show();
-
-    private const string openedBy = "code_quest_main_0102_50";
 }

@@ -29,17 +29,17 @@ public sealed partial class WorldStoryManager
             PointAtMenu(opened.Lesson);
     }
 
-    /// <summary>A feature that a quest opens: nobody is led to what can't be entered yet.</summary>
-    private sealed record Opening(string Quest, KIND Lesson, Func<bool> IsBuilt)
+    /// <summary>A feature that a quest opens.</summary>
+    private sealed record Opening(string Quest, KIND Lesson)
     {
-        public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson) && IsBuilt();
+        public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson);
     }
 
     private static readonly Opening[] openings =
     [
-        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT, static () => Ways.IsBuilt(Place.Units)),
-        new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4, static () => Ways.IsBuilt(Place.RaidRooms)),
-        new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY, static () => true),
+        new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT),
+        new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4),
+        new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY),
     ];
 
     private static void PointAtMenu(KIND lesson)

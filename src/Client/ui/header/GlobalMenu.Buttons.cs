@@ -70,14 +70,18 @@ public sealed partial class GlobalMenu
         if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
             OpenRaidMatchingListScreen();
         else
-            ShortMessage.Show("レイドは1部2章5節をクリアすると解放されます");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
     }
 
     /// <summary>Closes what is open and shows the raids that look for people.</summary>
     public void OpenRaidMatchingListScreen()
     {
-        OpenRaidEarlierAction?.Invoke();
-        OpenRaidEarlierQuestListAction?.Invoke();
+        // Who comes too early stays where he is and hears why.
+        if (Ways.IsOpen(Place.RaidRooms))
+        {
+            OpenRaidEarlierAction?.Invoke();
+            OpenRaidEarlierQuestListAction?.Invoke();
+        }
         Ways.Open(Place.RaidRooms);
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.Extensions;
 using Orvane.Lib;
 using Orvane.VO;
@@ -71,7 +72,8 @@ public abstract class EventPageTopButtonBase : Component
     /// <summary>The player has come so far in the story that events are his affair.</summary>
     protected static bool _isClearTutorial => LastOfTutorial is { isCleared: true };
 
-    protected static QuestMasterVO? LastOfTutorial => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0101_50");
+    protected static QuestMasterVO? LastOfTutorial =>
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(TutorialDatas.TUTORIAL_EVENT_OPEN_QUEST_CODE);
 
     /// <summary>Shows whether it is new or closed. Each kind finds that out first.</summary>
     protected virtual void SetButtonStatus()

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Common;
@@ -66,7 +67,7 @@ public sealed class EventPageTopFreeAreaButton : EventPageTopButtonBase
         if (_isClearTutorial)
             _manager.ChangeSceneJumpState(_buttonVO);
         else
-            _manager.Refuse("マップは1部1章5節をクリアすると解放されます");
+            _manager.Refuse(TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
     }
 
     protected override void SetButtonStatus()

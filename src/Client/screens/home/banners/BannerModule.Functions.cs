@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
@@ -42,10 +43,7 @@ public sealed partial class BannerModule
                 GoToEvent(banner.address);
                 break;
             case FUNCTION.GO_RAID_LIST:
-                if (QuestListScreen.isOpenPvP)
-                    SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
-                else
-                    ShortMessage.Show("レイドは1部2章5節をクリアすると解放されます");
+                SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
                 break;
             case FUNCTION.GO_SHOP:
                 Ways.Open(Place.Shop, banner.address);
@@ -100,7 +98,7 @@ public sealed partial class BannerModule
     private static void GoToMap(string world)
     {
         if (!QuestListScreen.isOpenFree)
-            ShortMessage.Show("マップは1部1章5節をクリアすると解放されます");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
         else if (int.TryParse(world, NumberStyles.None, CultureInfo.InvariantCulture, out int code))
             WorldSceneController.LoadWithOpenQuest(null, "", false, SceneLoader.Instance.currentSceneName == "World", false, false, code);
     }

@@ -50,7 +50,6 @@ public sealed class ShopHelpDialog : DialogBase
 
     /// <summary>The entries after it belong to the shop for fighters.</summary>
     private const int lastOfShop = 99;
-    private const string opensRaids = "code_quest_main_0102_50";
 
     [Bound(Below = true)]
     private ShopHelpListScrollView _scrollView = null!;
@@ -79,7 +78,7 @@ public sealed class ShopHelpDialog : DialogBase
         switch ((FUNCITON)buttonFunction)
         {
             case FUNCITON.TO_WORLD_MAP:
-                if (!IsOpen(QuestListScreen.isOpenFree, "マップは1部1章5節をクリアすると解放されます"))
+                if (!IsOpen(QuestListScreen.isOpenFree, TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST))
                     return false;
                 WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
                 return true;
@@ -97,14 +96,14 @@ public sealed class ShopHelpDialog : DialogBase
             case FUNCITON.TO_UNIT:
                 return Ways.Open(Place.Units);
             case FUNCITON.TO_RAID:
-                if (!IsUnlockTutorial(TutorialDatas.KIND.RAID, opensRaids))
+                if (!IsUnlockTutorial(TutorialDatas.KIND.RAID, TutorialDatas.TUTORIAL_RAID4_QUEST_CODE))
                     return false;
                 SceneLoader.Instance.globalMenu.OnClickRaidHelpButton();
                 return true;
             case FUNCITON.TO_MAGE_WARS:
                 return Ways.Open(Place.AllianceBattle);
             case FUNCITON.TO_BLACKSMITH:
-                return IsUnlockTutorial(TutorialDatas.KIND.UNIT_WEAPON, opensRaids) && Ways.Open(Place.Weapons);
+                return Ways.Open(Place.Weapons);
             case FUNCITON.TO_EVENT:
                 return GoToEvent();
             case FUNCITON.TO_PVP:
@@ -122,7 +121,7 @@ public sealed class ShopHelpDialog : DialogBase
 
     private static bool GoToEvent()
     {
-        if (!IsOpen(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT), "イベントは1部1章5節をクリアすると解放されます"))
+        if (!IsOpen(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT), TutorialDatas.TUTORIAL_SHORTMESSAGE_EVENT))
             return false;
         var latest = MasterVO
             .Instance.event_masters.Where(static row => row is { isOpen: true, isIncludePvpEvent: false, isIncludeClanEvent: false })

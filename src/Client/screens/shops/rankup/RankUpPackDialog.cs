@@ -28,7 +28,6 @@ public sealed class RankUpPackDialog : DialogBase
             page.Node.Width = _view.Width;
             page.Initialize(number, group, isActiveButton);
             _datas.Add(page);
-            StartRoutine(CountDown(page, group.endAt));
         }
         _content.Width = _datas[0].Node.Width * groups.Count;
         _rankUpPackScrollRect.cellWidth = _datas[0].Node.Width;
@@ -77,15 +76,5 @@ public sealed class RankUpPackDialog : DialogBase
         var dialog = Dialogs.New<RankUpPackDialog>();
         dialog.Initialize(title, groups, isActiveButton);
         DialogManager.Open(dialog);
-    }
-
-    private static IEnumerator<Wait> CountDown(RankUpPackListItem page, DateTime end)
-    {
-        for (var left = end - App.Now; left >= TimeSpan.Zero; left = end - App.Now)
-        {
-            page.SetDeadlineText($"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}");
-            yield return Wait.Seconds(1);
-        }
-        page.SetDeadlineText("期限切れ");
     }
 }

@@ -1,4 +1,5 @@
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Scenes.Home;
@@ -14,13 +15,12 @@ public sealed class RankUpPackListItem : Component
         pageNum = page;
         foreach (var payment in group.payments)
             Dialogs.New<RankUpPaymentData>(_layout).Initialize(payment, isActiveButton);
+        _timerText.Run(group.endAt, static left => left > TimeSpan.Zero ? Countdown.Clock(left) : "期限切れ");
     }
-
-    public void SetDeadlineText(string text) => _timerText.Text = text;
 
     [Bound(Below = true)]
     private Node _layout = null!;
 
     [Bound(Below = true)]
-    private Label _timerText = null!;
+    private Countdown _timerText = null!;
 }

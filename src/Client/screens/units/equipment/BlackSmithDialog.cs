@@ -162,9 +162,9 @@ public sealed partial class BlackSmithDialog : DialogBase
 
     private void OnClickToProduceButton(WeaponVO weapon)
     {
-        if (!Shared.DetailWeaponInfo.CanPowerUp)
+        if (!Ways.IsOpen(Place.Weapons))
         {
-            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON);
             return;
         }
         SetState(STATE.SELECT_PRODUCE_MATERIAL);

@@ -1,3 +1,5 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -40,8 +42,8 @@ public sealed class SettingWeaponItem : Component
                     ? "レンタル闘士の装備品は変更できません。"
                     : "ステータス補正によって増えた装備枠のレンタル装備は変更できません。"
             );
-        else if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0102_50") is { isCleared: false })
-            ShortMessage.Show("装備は1部2章5節をクリアすると解放されます");
+        else if (!Ways.IsOpen(Place.Weapons))
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON);
         else if (_lockGO.Active)
             ShortMessage.Show($"魂ランク{RankOf(_availableColor)}で解放されます");
         else

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -33,7 +34,7 @@ public sealed class DetailWeaponInfo : WeaponInfo
         if (_passiveChangeButton != null)
             _passiveChangeButton.Interactable = HasSlotToChange(master);
         ShowPassives(fromBlackSmithScreen: true);
-        LockPowerUp(!CanPowerUp);
+        LockPowerUp(!Ways.IsOpen(Place.Weapons));
         CreatePowerUpSkillInfo(master, level);
         CreateKindIcons(master, level);
         if (_weaponLevel != null && level > 1)
@@ -75,9 +76,6 @@ public sealed class DetailWeaponInfo : WeaponInfo
 
     public void CreateKindIcons(WeaponMasterVO master, int level) =>
         _conditions.Show(master, isForLearners: AttributesAt(master, level)?.required_active_ability_codes is { Count: > 0 });
-
-    /// <summary>Equipment can be powered up from this quest on.</summary>
-    internal static bool CanPowerUp => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0102_50")?.isCleared == true;
 
     protected override void OnEnabled()
     {

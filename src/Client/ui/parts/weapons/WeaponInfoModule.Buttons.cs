@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Scenes.Shared;
@@ -74,7 +75,7 @@ public partial class WeaponInfoModule
     {
         var master = _newWeaponVO!.master!;
         ShortMessage.Show(
-            !DetailWeaponInfo.CanPowerUp ? "装備は1部2章5節をクリアすると解放されます"
+            !Ways.IsOpen(Place.Weapons) ? TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON
             : master.isOnlyProduceItem ? master.name + "は強化できません"
             : master.name + "はこれ以上強化できません"
         );
