@@ -39,6 +39,17 @@ public class HeaderTests : SceneTest
         Assert.Equal("1,234,567", Find("Coins").Find("Amount")!.Get<Label>()!.Text);
     }
 
+    // Labels read tags in their text, and a player may call himself like one.
+    [Fact]
+    public void It_shows_the_name_as_it_was_typed()
+    {
+        App.core.playerVO.name = "<b>abcde";
+        Menu.Initialize(App.core.playerVO);
+        Frame();
+        var name = Find("PlayerName").Get<Label>()!;
+        Assert.Equal(("<b>abcde", true), (name.Text, name.Plain));
+    }
+
     [Fact]
     public void Stamina_that_would_pass_the_cap_is_not_sold()
     {
