@@ -11,6 +11,15 @@ public class DropItem
 
     public ItemMasterVO master => _master ??= MasterVO.Instance.ItemMasterDic[item_code];
 
+    /// <summary>Its place among what a battle can bring: what only a special fighter or weapon finds comes first.</summary>
+    public int SortOrder =>
+        (DropType)drop_type switch
+        {
+            DropType.UNIT_SPECIAL => 0,
+            DropType.WEAPON_SPECIAL => 1,
+            _ => 2,
+        };
+
     /// <summary>Each item once for each way in which it drops, at its best chance.</summary>
     public static List<DropItem> BestOf(IEnumerable<DropItem> drops)
     {

@@ -47,7 +47,7 @@ public abstract class ScoreQuestPage : Component
     {
         _drops.Clear();
         bool isTaken = App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0);
-        List<DropItem> finds = isTaken ? [] : DropItem.BestOf(questMasterVO.currentDropItemMasters.OrderBy(OrderOf));
+        List<DropItem> finds = isTaken ? [] : DropItem.BestOf(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
         finds.ForEach(_drops.Add);
         _nonDropTextGO.Active = finds.Count == 0;
         _nonDropTextGO.Get<Label>()!.Text = isTaken ? "今日の分は、もう見つけました。" : "今夜は、何も落ちていません。";
@@ -127,13 +127,4 @@ public abstract class ScoreQuestPage : Component
 
     [Bound]
     private Button _recruitButton = null!;
-
-    /// <summary>What only certain fighters and weapons find comes first.</summary>
-    private static int OrderOf(DropItem drop) =>
-        (DropItem.DropType)drop.drop_type switch
-        {
-            DropItem.DropType.UNIT_SPECIAL => 0,
-            DropItem.DropType.WEAPON_SPECIAL => 1,
-            _ => 2,
-        };
 }

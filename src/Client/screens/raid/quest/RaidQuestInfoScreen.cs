@@ -161,14 +161,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
             .currentDropItemMasters.Where(drop =>
                 drop.drop_type == (int)own || drop.drop_type is (int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL
             )
-            .OrderBy(static drop =>
-                drop.drop_type switch
-                {
-                    (int)DropItem.DropType.UNIT_SPECIAL => 0,
-                    (int)DropItem.DropType.WEAPON_SPECIAL => 1,
-                    _ => 2,
-                }
-            );
+            .OrderBy(static drop => drop.SortOrder);
         foreach (var drop in DropItem.BestOf(drops))
             list.Add(drop);
         noDropText.Active = list.IsEmpty && _questMasterVO.money == 0;

@@ -175,16 +175,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     {
         if (OpenEventCode is not null)
             _dropItems.AddRange(_questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
-        _dropItems.AddRange(
-            _questMasterVO.currentDropItemMasters.OrderBy(static drop =>
-                drop.drop_type switch
-                {
-                    2 => 0,
-                    3 => 1,
-                    _ => 2,
-                }
-            )
-        );
+        _dropItems.AddRange(_questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
         foreach (var drop in DropItem.BestOf(_dropItems))
             _drops.Add(drop);
         FinishDrops();
