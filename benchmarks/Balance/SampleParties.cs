@@ -185,5 +185,5 @@ public sealed class SampleParties(MasterRows masters)
 
     private static int Role(JObject unit) => (int?)unit["additional_roles"]?[0] ?? Back;
 
-    private bool Heals(JObject unit) => Fighters.Heals((string)unit["code"]!, masters);
+    private bool Heals(JObject unit) => Fighters.Heals(unit["initial_active_ability_codes"]!.Select(skill => (string)skill!), masters);
 }

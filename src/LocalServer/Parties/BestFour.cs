@@ -17,7 +17,7 @@ internal sealed class BestFour(MasterRows masters, Func<Unit, int> wish, Func<Un
                 unit,
                 [.. masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles")],
                 Fighters.Cost(unit, masters),
-                Fighters.Heals(unit.UnitCode, masters),
+                Fighters.Heals(Fighters.SetSkills(unit), masters),
                 wish(unit),
                 power(unit)
             ))

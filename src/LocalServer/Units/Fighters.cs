@@ -55,11 +55,13 @@ public static class Fighters
 
     public static int Force(Unit unit, MasterRows masters) => masters.Get("unit_masters", unit.UnitCode).Number("group");
 
-    /// <summary>Whether he comes with a skill that heals his own side.</summary>
-    public static bool Heals(string unitCode, MasterRows masters) =>
-        masters
-            .Get("unit_masters", unitCode)
-            .Texts("initial_active_ability_codes")
+    /// <summary>The skills that he takes into battle; the others wait until he has room for them.</summary>
+    public static IEnumerable<string> SetSkills(Unit unit) =>
+        unit.ActiveAbilities.Where(skill => skill.Position > 0).OrderBy(skill => skill.Position).Select(skill => skill.ActiveAbilityCode);
+
+    /// <summary>Whether somebody with these skills heals his own side.</summary>
+    public static bool Heals(IEnumerable<string> skillCodes, MasterRows masters) =>
+        skillCodes
             .SelectMany(code => masters.Get("active_ability_masters", code).Parts("effects"))
             .Any(effect => effect.Number("kind") is 3 or 7 or 55 && effect.Number("target_kind") is 1 or 2 or 3);
 
@@ -126,13 +128,7 @@ public static class Fighters
             Grade = unit.Grade,
             SoulRank = Growth.SoulRank(unit, masters),
             Weapons = [.. weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle)],
-            SkillCodes =
-            [
-                .. unit
-                    .ActiveAbilities.Where(skill => skill.Position > 0)
-                    .OrderBy(skill => skill.Position)
-                    .Select(skill => skill.ActiveAbilityCode),
-            ],
+            SkillCodes = [.. SetSkills(unit)],
             SpecialSkillCodes = [.. SpecialSkills(unit, masters)],
         };
 }

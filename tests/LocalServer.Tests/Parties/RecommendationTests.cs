@@ -95,6 +95,26 @@ public class RecommendationTests
         Assert.Equal(trained.Select(unit => unit.UnitCode).Order(), party.Units.Select(unit => unit!.UnitCode).Order());
     }
 
+    // Both stand in the rear. The stronger one has a healing skill too, but no room for it before his next grade.
+    [Fact]
+    public async Task Who_heals_is_somebody_who_can_do_so_already()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        Unit New(string code, int level) => Fighters.New(masters, code, test.Server.World.Now, level: level);
+
+        var party = Recommendation.Choose(
+            masters,
+            [New("code_unit_3404_01", 40), New("code_unit_3101_01", 1)],
+            [],
+            wish: _ => 0,
+            left: 44,
+            partyCount: 1
+        )[0];
+
+        Assert.Equal(["code_unit_3101_01"], party.Units.OfType<Unit>().Select(unit => unit.UnitCode));
+    }
+
     [Theory]
     [InlineData("code_quest_main_0103_50", "code_unit_3405_01")]
     [InlineData("code_quest_main_0104_50", "code_unit_3410_01")]
