@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 // What is gone leaves room behind that nobody returns to the system by himself: an evening would take half as much memory again.
@@ -46,6 +48,8 @@ public sealed partial class GameWindow
         {
             hasCollected = false;
             context.PurgeUnusedResources(unusedFor);
+            // The smaller sizes of pictures that went to the graphics card stay here for a second time.
+            SKGraphics.PurgeResourceCache();
             Task.Run(NativeMemory.GiveBack);
         }
         else if (hasLeftovers && stage.Clock.Real - returned >= betweenReturns)

@@ -14,12 +14,12 @@ public sealed class LinkRoutes : Subject
         routes.Post("take_overes/token_verification_api", Link);
         routes.Post("take_overes/inherit_user", Inherit, Access.Anyone);
         routes.Post("take_overes/brwl_userinfo_acquisition", call => new { UserId = Known(call).Name }, Access.Anyone);
-        routes.Post("take_overes/userdata_to_user_token", EnterWithPassword, Access.Anyone);
+        routes.Post("take_overes/userdata_to_user_token", EnterWithPassword, Access.Anyone, CheckPublisher);
         routes.Post("take_overes/update_userdata", _ => null);
         routes.Post("ng_word_checkers/ng_word_check", call => new { Valid = call.Masters.AllowsWords(call.Values.Text("data")) });
 
-        routes.Post("users/portal_cooperation", LinkPortal);
-        routes.Post("users/generate_portal_token", FindPortal, Access.Anyone);
+        routes.Post("users/portal_cooperation", LinkPortal, before: CheckPortal);
+        routes.Post("users/generate_portal_token", FindPortal, Access.Anyone, CheckPortal);
         routes.Post("users/reset_portal_cooperation", call =>
         {
             OutsideAccounts.Unlink(call.Records, Service.Portal, call.Player.Id);
@@ -86,13 +86,7 @@ public sealed class LinkRoutes : Subject
 
     private static object EnterWithPassword(Call call)
     {
-        var account = OutsideAccounts.Enter(
-            call.World,
-            call.Records,
-            Service.Publisher,
-            call.Values.Text("user_id"),
-            call.Values.Text("user_password")
-        );
+        var account = OutsideAccounts.Enter(call.Records, Service.Publisher, call.Values.Text("user_id"), (KeptPassword)call.Prepared!);
         var (accessToken, idToken) = PublisherLogin.Give(call.Records, account, "", call.Now);
         return new { AccessToken = accessToken, IdToken = idToken };
     }
@@ -115,5 +109,11 @@ public sealed class LinkRoutes : Subject
     }
 
     private static OutsideAccount EnterPortal(Call call) =>
-        OutsideAccounts.Enter(call.World, call.Records, Service.Portal, call.Values.Text("email"), call.Values.Text("password"));
+        OutsideAccounts.Enter(call.Records, Service.Portal, call.Values.Text("email"), (KeptPassword)call.Prepared!);
+
+    private static async Task<object> CheckPublisher(World world, Parameters values) =>
+        await OutsideAccounts.Check(world, Service.Publisher, values.Text("user_id"), values.Text("user_password"));
+
+    private static async Task<object> CheckPortal(World world, Parameters values) =>
+        await OutsideAccounts.Check(world, Service.Portal, values.Text("email"), values.Text("password"));
 }

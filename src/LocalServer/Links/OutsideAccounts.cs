@@ -26,19 +26,28 @@ public static class OutsideAccounts
         );
     }
 
-    /// <summary>Lets someone in who knows the password. Whether the name or the password was wrong is nobody's business.</summary>
-    public static OutsideAccount Enter(World world, Records records, Service service, string name, string password)
+    /// <summary>Checks a password beside the database: it takes long on purpose, and everybody would wait.</summary>
+    /// <returns>What opens the account in the database's next turn.</returns>
+    public static async Task<KeptPassword> Check(World world, Service service, string name, string password)
     {
-        if (Find(records, service, name.Trim()) is { } account)
+        var (account, kept) = await world.Database.Run(records =>
         {
-            world.Attempts.Admit(account.Key());
-            var isRight = Passwords.Fits(password, account.Password);
-            world.Attempts.Note(account.Key(), isRight);
-            if (isRight)
-                return account;
-        }
-        throw new Refusal((service == Service.Portal ? "メールアドレス" : "お名前") + "かパスワードが違います。");
+            if (Find(records, service, name.Trim()) is not { } found)
+                return ("", "");
+            world.Attempts.Admit(found.Key());
+            // It counts until it is known to be right: many at once get no more tries than one after the other.
+            world.Attempts.Note(found.Key(), isRight: false);
+            return (found.Key(), found.Password);
+        });
+        if (account.Length == 0 || !Passwords.Fits(password, kept))
+            throw Wrong(service);
+        world.Attempts.Note(account, isRight: true);
+        return new(kept);
     }
+
+    /// <param name="password">As it was checked; it may have been changed since then.</param>
+    public static OutsideAccount Enter(Records records, Service service, string name, KeptPassword password) =>
+        Find(records, service, name.Trim()) is { } account && account.Password == password.Text ? account : throw Wrong(service);
 
     public static OutsideAccount? Find(Records records, Service service, string name) =>
         records.Find<OutsideAccount>(
@@ -97,4 +106,8 @@ public static class OutsideAccounts
         foreach (var account in records.Of<OutsideAccount>(playerId).Where(account => account.Service == service))
             account.PlayerId = 0;
     }
+
+    /// <summary>Whether the name or the password was wrong is nobody's business.</summary>
+    private static Refusal Wrong(Service service) =>
+        new((service == Service.Portal ? "メールアドレス" : "お名前") + "かパスワードが違います。");
 }

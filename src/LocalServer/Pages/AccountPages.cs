@@ -114,12 +114,13 @@ public sealed class AccountPages(World world)
     private async Task<string> Authorize(Parameters values)
     {
         var (name, password) = (values.Text("name"), values.Text("password"));
-        var registered = values.OptionalText("act") == "register" ? Passwords.Keep(password) : (KeptPassword?)null;
+        var isNew = values.OptionalText("act") == "register";
+        var kept = isNew ? Passwords.Keep(password) : await OutsideAccounts.Check(world, Service.Publisher, name, password);
         var (accessToken, idToken) = await world.Database.Run(records =>
         {
-            var account = registered is { } kept
+            var account = isNew
                 ? OutsideAccounts.Register(records, Service.Publisher, name, kept)
-                : OutsideAccounts.Enter(world, records, Service.Publisher, name, password);
+                : OutsideAccounts.Enter(records, Service.Publisher, name, kept);
             return PublisherLogin.Give(records, account, values.Text("nonce"), world.Now);
         });
         var back = SitePages.Text(Back(values, ("access_token", accessToken), ("id_token", idToken)));

@@ -24,6 +24,9 @@ public sealed class Call(World world, Records records, Parameters values, string
 
     public Parameters Values => values;
 
+    /// <summary>What was worked out before the database's turn.</summary>
+    public object? Prepared { get; init; }
+
     /// <summary>Who has logged in; a request that needs nobody may have none.</summary>
     public Login Login => _login ?? throw new InvalidOperationException("This request is open to anyone");
 

@@ -84,13 +84,17 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             // An answer may log its reader in: it is kept for whoever has sent the request, and nobody else.
             var asker = route.Access == Access.Anyone ? content : token;
             var name = again.Length > 0 ? $"{again} {asker}" : $"{token} {path} {content}";
+            var prepared = route.Before is null ? null : await route.Before(world, values);
             Call? call = null;
             // A client that hangs up does not stop what it has begun.
             var reply = await world.Database.Run(records =>
             {
                 if (route.Keeps && (again.Length > 0 || values.Has("t")) && records.Find<KeptReply>(name) is { } known)
                     return known.Path == path ? Reply.Of(known) : throw Refusal.Unreadable("Request-Id");
-                call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method));
+                call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method))
+                {
+                    Prepared = prepared,
+                };
                 var answer = route.Answer(call);
                 var made = new Reply(Status.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
                 if (route.Keeps)

@@ -13,8 +13,11 @@ public enum Access
     Player,
 }
 
+/// <summary>What takes so long that everybody would wait if the database did it. The answer finds it in <see cref="Call.Prepared"/>.</summary>
+public delegate Task<object> Preparation(World world, Parameters values);
+
 /// <param name="Keeps">Its answer is kept, since it must not be carried out twice.</param>
-public sealed record Route(Answer Answer, Access Access, bool Keeps);
+public sealed record Route(Answer Answer, Access Access, bool Keeps, Preparation? Before = null);
 
 /// <summary>All that can be asked. A path is written without <c>/api/</c> and <c>.json</c>; <c>{}</c> stands for a code or a number.</summary>
 public sealed class Routes
@@ -33,8 +36,8 @@ public sealed class Routes
     /// <summary>What clients ask for like a look, although it changes something.</summary>
     public void Get(string path, Answer answer, Access access = Access.Player) => Add("GET", path, new Route(answer, access, Keeps: true));
 
-    public void Post(string path, Answer answer, Access access = Access.Player) =>
-        Add("POST", path, new Route(answer, access, Keeps: true));
+    public void Post(string path, Answer answer, Access access = Access.Player, Preparation? before = null) =>
+        Add("POST", path, new Route(answer, access, Keeps: true, before));
 
     /// <param name="values">What stands in the path's open places.</param>
     public Route? Find(string method, string path, out string[] values)

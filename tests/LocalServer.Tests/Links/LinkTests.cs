@@ -75,9 +75,18 @@ public class LinkTests
         var address = (await File.ReadAllLinesAsync(letter))[1];
         Assert.Contains("パスワードを変えました", await Send(address, ("password", "ohayougozaimasu")));
         Assert.Contains("もう使えません", await Send(address, ("password", "konbanwadesu")));
-        await test.Server.World.Database.Run(records =>
-            OutsideAccounts.Enter(test.Server.World, records, Service.Portal, "yuzuri@example.com", "ohayougozaimasu")
-        );
+        var world = test.Server.World;
+        await OutsideAccounts.Check(world, Service.Portal, "yuzuri@example.com", "ohayougozaimasu");
+
+        // Many tries at once are no more than the same one after the other.
+        var guesses = Enumerable
+            .Range(0, 40)
+            .Select(async guess =>
+                (
+                    await Record.ExceptionAsync(() => OutsideAccounts.Check(world, Service.Portal, "yuzuri@example.com", $"guess {guess}"))
+                )!.Message
+            );
+        Assert.Equal(10, (await Task.WhenAll(guesses)).Count(static told => told.Contains("違います")));
 
         async Task<string> Send(string path, params (string Name, string Value)[] fields)
         {
