@@ -19,18 +19,29 @@ public sealed partial class QuestPlayer
 
     /// <summary>Fights a quest so many times in a row.</summary>
     /// <param name="isQuit">Close the game after the last battle.</param>
-    public static void Repeat(QuestMasterVO quest, int times, bool isQuit, List<int> unitIds, List<int> supportUnitIds, string eventCode)
+    /// <param name="done">How many of them have been fought.</param>
+    public static void Repeat(
+        QuestMasterVO quest,
+        int times,
+        bool isQuit,
+        List<int> unitIds,
+        List<int> supportUnitIds,
+        string eventCode,
+        int done = 0
+    )
     {
         const int party = (int)PartyVO.KINDS.MAIN;
         bool isFree = quest.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT_STORY;
         if (isFree && App.core.isServerForFreeBattle)
-            SoloBattleScene.LoadAsServerBattle(quest.code, party, unitIds, eventCode, times, isApplicationQuit: isQuit);
+            SoloBattleScene.LoadAsServerBattle(quest.code, party, unitIds, eventCode, times, done, isQuit);
         else
-            SoloBattleScene.Load(quest.code, party, unitIds, supportUnitIds, eventCode, times, isApplicationQuit: isQuit);
+            SoloBattleScene.Load(quest.code, party, unitIds, supportUnitIds, eventCode, times, done, isQuit);
     }
 
-    private static void PlayTowerBattle(TowerVO tower, List<int> unitIds) =>
-        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, 0, 0, false, tower);
+    /// <summary>Fights for the tower's next step, or for so many in a row.</summary>
+    /// <inheritdoc cref="Repeat"/>
+    public static void Climb(TowerVO tower, List<int> unitIds, int times = 0, bool isQuit = false, int done = 0) =>
+        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, done, isQuit, tower);
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>
     private static bool IsOnServer(QuestMasterVO quest) =>

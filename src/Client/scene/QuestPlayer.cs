@@ -67,7 +67,7 @@ public sealed partial class QuestPlayer : Component
         else
             PlayStoryBeforeBattle(Fight, StoryManager.AfterBgmType.NONE);
 
-        void Fight() => PlayTowerBattle(towerVO, unitIds);
+        void Fight() => Climb(towerVO, unitIds);
     }
 
     /// <summary>Tells the story that leads to the battle, if there is one, then goes on.</summary>

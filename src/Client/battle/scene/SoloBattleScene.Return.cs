@@ -73,43 +73,13 @@ public sealed partial class SoloBattleScene
     {
         var core = App.core;
         List<int> unitIds = [.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)];
-        int kind = core.selectedPartyKind;
+        var (times, done, isQuit) = (battle.repeatNum, battle.currentRepeatNum, battle.isApplicationQuit);
         Again(() =>
         {
-            if (kind == (int)PartyVO.KINDS.TOWER)
-                LoadAsTower(
-                    battle.towerVO.currentTowerStepMasterVO.code,
-                    kind,
-                    unitIds,
-                    battle.repeatNum,
-                    battle.currentRepeatNum,
-                    battle.isApplicationQuit,
-                    battle.towerVO
-                );
-            else if (
-                core.isServerForFreeBattle
-                && (QuestMasterVO.KIND)battle.questKind is QuestMasterVO.KIND.FREE or QuestMasterVO.KIND.EVENT_STORY
-            )
-                LoadAsServerBattle(
-                    battle.quest_code,
-                    kind,
-                    unitIds,
-                    eventCode,
-                    battle.repeatNum,
-                    battle.currentRepeatNum,
-                    battle.isApplicationQuit
-                );
+            if (battle.towerVO is { } tower)
+                QuestPlayer.Climb(tower, unitIds, times, isQuit, done);
             else
-                Load(
-                    battle.quest_code,
-                    kind,
-                    unitIds,
-                    core.selectedSupporterIds,
-                    eventCode,
-                    battle.repeatNum,
-                    battle.currentRepeatNum,
-                    battle.isApplicationQuit
-                );
+                QuestPlayer.Repeat(battle.GetQuestMasterVO!, times, isQuit, unitIds, core.selectedSupporterIds, eventCode, done);
         });
     }
 

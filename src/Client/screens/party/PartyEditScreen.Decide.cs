@@ -13,9 +13,9 @@ public partial class PartyEditScreen
     {
         if (_leaderSelectMode)
             OnCulickLeaderButton();
-        else if (IsDefense)
+        else if (occasion.IsDefence)
             AskToDefend();
-        else if (_autoRepeatAction is null || _towerVO is not null || HasTutorialParty)
+        else if (_autoRepeatAction is null || occasion.Tower is not null || HasTutorialParty)
             Decide(_goExpeditionAction, confirmLimitBreakUnit: true);
         else
             AskHowOften();
@@ -55,7 +55,7 @@ public partial class PartyEditScreen
             if (HasTutorialParty)
                 EnterBattle(enterBattleAction);
             else
-                Save(() => EnterBattle(enterBattleAction));
+                occasion.Save(UpdatePartyVOs(), () => EnterBattle(enterBattleAction));
         }
     }
 
@@ -66,8 +66,8 @@ public partial class PartyEditScreen
         var core = App.core;
         core.selectedPartyKind = partyKind;
         core.selectedPartyVOs = UpdatePartyVOs();
-        if (_isEventTower)
-            core.selectedStepCode = _towerVO!.current_step_code;
+        if (occasion is EventTowerOccasion { Tower: var tower })
+            core.selectedStepCode = tower.current_step_code;
         core.selectedSupporterIds = [.. core.selectedPartyVOs.SelectMany(static party => party.supporterIdsFillZero)];
         if (enterBattleAction is null)
             return;
@@ -109,7 +109,7 @@ public partial class PartyEditScreen
             return;
         }
         var dialog = Dialogs.New<AutoRepeatDialog>();
-        dialog.Initialize(_code, (count, isQuit) =>
+        dialog.Initialize(occasion.Code, (count, isQuit) =>
             Decide((units, supporters) => _autoRepeatAction!(count, isQuit, units, supporters), confirmLimitBreakUnit: true)
         );
         DialogManager.Open(dialog);
@@ -118,55 +118,22 @@ public partial class PartyEditScreen
     /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>
     private string? FindObstacle()
     {
-        // What a raid asks for is told before, and is another thing for its host than for his guests.
-        if (
-            !IsPvp
-            && _kind is not ((int)PartyVO.KINDS.TOWER or PARTY_KIND_FOR_RAID)
-            && questMaster is { } quest
-            && MissingEntry(quest) is { } missing
-        )
+        if (occasion.MissingEntry is { } missing)
             return missing;
         if (IsOverCost && !HasTutorialParty)
             return "コストオーバーのため開始できません。";
-        if (IsDefense && _currentCostPointNum < 1)
+        if (occasion.IsDefence && _currentCostPointNum < 1)
             return "パーティが編成されていません。パーティ編成をしてください";
         var main = _editPartyList[0].unitList;
         if (main.TrueForAll(static place => place.isNull))
             return "メインパーティを編成してください";
-        if (main.Exists(place => IsWounded(place.unitId)))
+        if (main.Exists(place => occasion.IsWounded(place.unitId)))
             return "負傷したユニットが編成に含まれています";
         var ids = Rows.SelectMany(static row => row.unitList)
             .Where(static place => !place.isNull)
             .Select(static place => place.unitId)
             .ToList();
         return ids.Distinct().Count() < ids.Count ? "重複したユニットが編成に含まれています" : null;
-    }
-
-    private static string? MissingEntry(QuestMasterVO quest)
-    {
-        var item = MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code);
-        if (item is { isAP: true })
-            return App.core.playerVO.ap < quest.required_item_num ? StaminaShortage.Text : null;
-        return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;
-    }
-
-    private void Save(Action saved)
-    {
-        var parties = UpdatePartyVOs();
-        if (_isSpecialScoreAttack)
-            App.proxy.partyProxy.ReflectSpScoreAttackParty(
-                partyKind,
-                parties[0],
-                _ => saved(),
-                App.core.playerVO.currentSpScoreAttackMember?.option_codes
-            );
-        else
-            App.proxy.partyProxy.ReflectParty(
-                partyKind,
-                parties,
-                _ => saved(),
-                tower_rule_choice_code: _isEventTower ? _towerVO!.rule_choice_code : null
-            );
     }
 
     /// <summary>Parties that wait for challengers are registered once the player has agreed.</summary>
@@ -179,7 +146,7 @@ public partial class PartyEditScreen
                 YesNoDialog.Build(
                     "防衛編成決定",
                     "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？",
-                    () => Save(Defend),
+                    () => occasion.Save(UpdatePartyVOs(), Defend),
                     null,
                     "決定",
                     "戻る"

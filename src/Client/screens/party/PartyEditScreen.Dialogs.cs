@@ -15,11 +15,11 @@ public partial class PartyEditScreen
         dialog.Initialize(
             (mainAttribute, attributes, force, isSpecialEffects) =>
                 AutoDeploy(mainAttribute, attributes, force, isSpecialEffects, questMaster),
-            AllowedGroups,
-            _kind,
+            occasion.Groups,
+            occasion.Kind,
             IsSpecialQuest,
             _inTutorial,
-            _isSpecialScoreAttack
+            IsSpecialScoreAttack
         );
         DialogManager.Open(dialog);
     }
@@ -27,15 +27,15 @@ public partial class PartyEditScreen
     /// <summary>Has the server put the parties together.</summary>
     public void AutoDeploy(int mainAttrType, List<int> subAttrTypeList, int group, bool isSpecialEffects, QuestMasterVO? quest)
     {
-        string? option = _isSpecialScoreAttack
+        string? option = IsSpecialScoreAttack
             ? SpecialScoreAttack
                 .Options.Find(row => row.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && row.kind_num == SpecialScoreAttack.CostLimit)
                 ?.code
             : null;
-        var drops = _dropItemList is { Count: > 0 } ? _dropItemList : _eventMasterVO?.dropItems;
+        var drops = _dropItemList is { Count: > 0 } ? _dropItemList : occasion.Finds;
         App.proxy.partyProxy.Recommend(
             partyKind,
-            _code,
+            occasion.Code,
             mainAttrType,
             subAttrTypeList,
             group,
@@ -50,17 +50,17 @@ public partial class PartyEditScreen
                 ContinueTutorial();
             },
             optionCode: option,
-            isSpecialScoreAttack: _isSpecialScoreAttack,
+            isSpecialScoreAttack: IsSpecialScoreAttack,
             pvpCode: _pvp_code
         );
     }
 
     public void OnClickOrganizedSetButton()
     {
-        if (!IsKeptByServer)
+        if (!occasion.HasPresetsOnServer)
         {
             var kept = Dialogs.New<PresetListDialog>();
-            kept.Initialize(preset => ReBuildPartyUnits(preset.ToPartyList()), [.. Rows], _towerVO);
+            kept.Initialize(preset => ReBuildPartyUnits(preset.ToPartyList()), [.. Rows], occasion.Tower);
             DialogManager.Open(kept);
             return;
         }
@@ -80,14 +80,11 @@ public partial class PartyEditScreen
         });
     }
 
-    /// <summary>The parties of other battles can be put aside on this device alone.</summary>
-    private bool IsKeptByServer => _isSpecialScoreAttack || _kind is (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER;
-
     public void OnClickWeaponChangeButton()
     {
         var dialog = Dialogs.New<EquipmentSetDialog>();
         dialog.Initialize(
-            _isSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
+            IsSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
             _partyNum,
             _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF,
             UpdateUnitForMySetChange
@@ -98,12 +95,7 @@ public partial class PartyEditScreen
     public void OnClickSpecialInfoButton()
     {
         var dialog = Dialogs.New<SpecialInfoDialog>();
-        if (_towerVO is not null)
-            dialog.Initialize(_towerVO);
-        else if (_eventMasterVO is not null)
-            dialog.Initialize(_eventMasterVO);
-        else
-            dialog.Initialize(questMaster!);
+        occasion.Describe(dialog);
         DialogManager.Open(dialog);
     }
 
@@ -116,23 +108,11 @@ public partial class PartyEditScreen
 
     public void OnClickEnemyInfoButton()
     {
-        var quest = questMaster;
-        var step = _towerVO?.currentTowerStepMasterVO;
-        var enemies = quest?.enemyUnitMasters
-            ?? step?.enemyGroupMasterVOs.SelectMany(static group => group.enemyUnitMasterVOs).Distinct().ToList()
-            ?? (Beast is { } beast ? [beast] : []);
+        var enemies = occasion.Enemies;
         var dialog = Dialogs.New<EnemyInfoDialog>();
-        dialog.Initialize(
-            enemies,
-            enemies.ConvertAll(enemy => quest?.GetEnemyNum(enemy.code) ?? _towerVO?.GetEnemyNumforSelectStep(enemy.code, step!) ?? 1)
-        );
+        dialog.Initialize(enemies, enemies.ConvertAll(occasion.CountOf));
         DialogManager.Open(dialog);
     }
-
-    /// <summary>The one that several strike, each in a battle of his own.</summary>
-    private EnemyUnitMasterVO? Beast =>
-        MasterVO.Instance.WorldBossEnemyMasterDic.Find(_code)?.enemyUnitMaster
-        ?? MasterVO.Instance.hunting_masters.Find(row => row.code == _code)?.enemy_unit_master;
 
     public void OnClickTutorialButton() => DialogManager.Open(TutorialListDialog.Build("PartyEdit"));
 
@@ -145,13 +125,8 @@ public partial class PartyEditScreen
 
     public void OnClickCostExpandButton()
     {
-        if (Season is not null)
-            ShortMessage.Show("闘技場のコストは固定されています");
-        else if (
-            (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_DEFENSE
-            && MasterVO.Instance.event_masters.Exists(IsOpenPvp)
-        )
-            ShortMessage.Show("PvPイベント中はコスト固定");
+        if (occasion.FixedCost is { } reason)
+            ShortMessage.Show(reason);
         else if (App.core.playerVO.isExpandedCost)
             ShortMessage.Show("既にコスト拡張済みです");
         else
@@ -175,6 +150,4 @@ public partial class PartyEditScreen
     }
 
     private static readonly SEData _costExpandEffectSE = new();
-
-    private static bool IsOpenPvp(EventMasterVO row) => row is { isOpen: true, isIncludePvpEvent: true };
 }

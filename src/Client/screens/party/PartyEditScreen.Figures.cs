@@ -37,11 +37,7 @@ public partial class PartyEditScreen
         var player = App.core.playerVO;
         _costExpandTimeGO.Active = player.isExpandedCost || !player.isUsedFirstExpand;
         _costExpandButton.Interactable = !player.isExpandedCost;
-        _limitCostPointNum = _towerVO
-            ?.TowerRuleMasterVOs.Find(static rule => rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST)
-            ?.party_rule_amount
-            ?? Season?.limit_cost
-            ?? player.max_unit_cost;
+        _limitCostPointNum = occasion.CostLimit;
         _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
         _stamina.Text = GlobalMenu.StaminaText(player);
         _coins.Text = player.money.NumberWithDelimiter();
@@ -88,7 +84,7 @@ public partial class PartyEditScreen
         ChangeButtonCollar();
         _selectLeaderBgObject.Active = _leaderHint.Active = _leaderSelectMode;
         _raidComment.ShowBalloon(!_leaderSelectMode);
-        ShowStartLabel(_leaderSelectMode || IsDefense ? _nextButtonImage : startLabel);
+        ShowStartLabel(_leaderSelectMode || occasion.IsDefence ? _nextButtonImage : startLabel);
         DrawPassiveStageEffect();
     }
 
@@ -112,7 +108,7 @@ public partial class PartyEditScreen
         // While leaders are chosen it ends the choice.
         _startButton.Interactable = interactable || _leaderSelectMode;
         if (!skipLeader)
-            _leaderButtonBG.Interactable = interactable && !IsPvp;
+            _leaderButtonBG.Interactable = interactable && occasion.HasLeaders;
     }
 
     public void ChangeButtonCollar() => SetAllFooterInteractable(!_leaderSelectMode, skipLeader: true);

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Raid;
@@ -54,53 +53,29 @@ public partial class PartyEditScreen
 
     private void SetHeadTitle()
     {
-        _headTitle.Text =
-            _towerVO is { masterVO: { } tower } && _isEventTower ? EventTowerTitle(tower)
-            // The heading above it says already that parties are put together.
-            : _towerVO is not null ? titleName ?? ""
-            : _kind switch
-            {
-                (int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_EVENT => "闘技場編成",
-                (int)PartyVO.KINDS.PVP_DEFENSE or (int)PartyVO.KINDS.PVP_EVENT_DEFENSE => "防衛編成",
-                (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING => "ダメランクエスト",
-                _ => questMaster?.name ?? titleName ?? "",
-            };
+        _headTitle.Text = occasion.Title(titleName);
         _headTitle.Node.Active = _headTitle.Text.Length > 0;
-    }
-
-    private string EventTowerTitle(TowerMasterVO tower)
-    {
-        string title = $"{tower.name}  {_towerVO!.CurrentPostiontoString()}";
-        return _towerVO.currentTowerStepMasterVO.extra_flg ? title : $"{title}/{tower.GetLastStepPositionExceptEx()}階";
-    }
-
-    private void SetBg()
-    {
-        bool isExpedition =
-            _kind is PARTY_KIND_FOR_RAID or (int)PartyVO.KINDS.MAIN or (int)PartyVO.KINDS.TOWER or (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING;
-        _BgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + (isExpedition ? "bg_party" : "bg_party_pvp"));
     }
 
     private void ShowButtonsOfKind()
     {
-        startLabel = _kind == PARTY_KIND_FOR_RAID ? _raidButtonIamge : _startButtonIamge;
-        ShowStartLabel(IsDefense ? _nextButtonImage : startLabel);
-        // Another player does not tell what he has posted.
-        _enemyInfoDialogButton.Node.Active = !IsPvp && _kind != (int)PartyVO.KINDS.MAGE_WARS;
-        _leaderButtonBG.Interactable = !IsPvp;
+        startLabel = occasion is RaidOccasion ? _raidButtonIamge : _startButtonIamge;
+        ShowStartLabel(occasion.IsDefence ? _nextButtonImage : startLabel);
+        _enemyInfoDialogButton.Node.Active = occasion.TellsEnemies;
+        _leaderButtonBG.Interactable = occasion.HasLeaders;
         _battleSkipButtonGO.Active = _battleSkipAction is not null;
         _gallery.Active = _partyNum > 1;
         _tutorialSubPartyOpen.Node.Active = !AreSubPartiesOpen;
-        _powerGroup.Active = _purses.Active = !_isSpecialScoreAttack;
+        _powerGroup.Active = _purses.Active = !IsSpecialScoreAttack;
         _costGO.Active = !HasTutorialParty;
-        _specialGroupGO.Active = IsSpecialQuest || _eventMasterVO is { isSpecialEvent: true };
+        _specialGroupGO.Active = occasion.HasBonuses;
         _beginnerBonusBanner.Node.Active = false;
         if (_beginnerKind == BEGINNERBONUS_KIND.HOLD)
             _beginnerBonusBanner.InitializeOpen(questMaster!);
         else if (_beginnerKind == BEGINNERBONUS_KIND.JOIN)
             _beginnerBonusBanner.InitializeJoin();
-        bool isUnlocked = App.core.playerVO.unlockPartyEdit || _code == partyEditLesson;
-        _handHint.Active = !isUnlocked && _code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
+        bool isUnlocked = App.core.playerVO.unlockPartyEdit || occasion.Code == partyEditLesson;
+        _handHint.Active = !isUnlocked && occasion.Code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
         _recommendButtonGO.Node.Active = isUnlocked;
         _leaderButtonBG.Node.Active = isUnlocked;
         _presetButton.Node.Active = isUnlocked;
@@ -115,8 +90,8 @@ public partial class PartyEditScreen
 
     private void ShowScoreOptions()
     {
-        _specialScoreAttackOptionWindow.Node.Active = _isSpecialScoreAttack;
-        if (_isSpecialScoreAttack)
+        _specialScoreAttackOptionWindow.Node.Active = IsSpecialScoreAttack;
+        if (IsSpecialScoreAttack)
             _specialScoreAttackOptionWindow.Initialize(
                 () => UpdatePartyVOs()[0],
                 () =>
@@ -128,23 +103,14 @@ public partial class PartyEditScreen
             );
     }
 
-    private void ShowRules(string? termCode)
+    private void ShowRules()
     {
-        var rows = MasterVO.Instance;
-        _towerRecoverButton.Active = _isEventTower;
+        _towerRecoverButton.Active = occasion is EventTowerOccasion;
         // Elsewhere there is only one thing to see below the figures.
-        _filterButton.Active = _isEventTower;
-        _rulePanel.Active = _isEventTower || (termCode is not null && !_isSpecialScoreAttack);
-        if (_isEventTower)
-        {
+        _filterButton.Active = occasion is EventTowerOccasion;
+        _rulePanel.Active = occasion.Rule is not null;
+        _ruleText.Text = occasion.Rule ?? "";
+        if (occasion is EventTowerOccasion)
             ShowRecoverButton();
-            _ruleText.Text = _towerVO!.TowerRuleChoiceMaster is { rule_description.Length: > 0 } rule ? rule.rule_description : "なし";
-        }
-        else if (_rulePanel.Active)
-        {
-            string? group = rows.score_attack_term_masters.Find(term => term.code == termCode)?.tower_rule_choice_group_code;
-            var rule = string.IsNullOrEmpty(group) ? null : rows.tower_rule_choice_masters.Find(choice => choice.group_code == group);
-            _ruleText.Text = rule?.rule_description ?? "なし";
-        }
     }
 }

@@ -20,7 +20,7 @@ public partial class PartyEditScreen
         foreach (var party in stored.Where(party => party.kind == kind && party.index >= _partyNum && party.index < PartyVO.MAX_PARTY_NUM))
             if (party.party_units.FindIndex(slot => placed.Contains(slot.unit_id)) is >= 0 and var twice)
                 party.party_units.RemoveAt(twice);
-        if (_isSpecialScoreAttack)
+        if (IsSpecialScoreAttack)
             _specialScoreAttackOptionWindow.Options.ChangeUnit(parties[0]);
         return parties;
     }
@@ -28,7 +28,7 @@ public partial class PartyEditScreen
     /// <summary>Shows these parties in place of those on the screen.</summary>
     public void ReBuildPartyUnits(List<PartyVO> parties)
     {
-        if (_isSpecialScoreAttack && CheckUnitCost(parties, SpecialScoreAttackStatus.Instance.limit_cost))
+        if (IsSpecialScoreAttack && CheckUnitCost(parties, SpecialScoreAttackStatus.Instance.limit_cost))
             return;
         // All at first: who comes later may still stand elsewhere.
         foreach (var row in Rows)
@@ -55,7 +55,7 @@ public partial class PartyEditScreen
     {
         var party = new PartyVO { kind = kind, index = row.GetPartyIndex };
         foreach (var place in row.unitList)
-            if (_isSpecialScoreAttack || UnitVO.FindBy(place.unitId) is not null)
+            if (IsSpecialScoreAttack || UnitVO.FindBy(place.unitId) is not null)
                 party.party_units.Add(
                     new PartyUnitVO
                     {
@@ -78,7 +78,7 @@ public partial class PartyEditScreen
         var codes = party.UnitCodesFillEmpty();
         for (int place = 0; place < row.unitList.Count; place++)
         {
-            var unit = _isSpecialScoreAttack
+            var unit = IsSpecialScoreAttack
                 ? App.core.spScoreAttackUnitVOs?.Find(entry => entry.unit_code == codes[place])
                 : UnitVO.FindBy(ids[place]);
             SetUnitToInfo(unit is not null && IsAbleClick(unit.id) ? unit : null, row.unitList[place], isSwap: false, isSupport: false);

@@ -17,11 +17,11 @@ public partial class PartyEditScreen
         }
         if (!isSwap && GetUnitIndex(unit.id, out _, out _))
             return;
-        if (IsResting(unit.id) || (AllowedGroups is { Count: > 0 } groups && !groups.Contains(unit.unitMaster.group)))
+        if (IsResting(unit.id) || (occasion.Groups is { Count: > 0 } groups && !groups.Contains(unit.unitMaster.group)))
             place.SetData(questMaster);
-        else if (_towerVO?.units?.Find(entry => entry.unit_id == unit.id) is not { } climber)
-            place.SetData(unit, questMaster, false, isSupport, _isSpecialScoreAttack);
-        else if (IsWounded(unit.id))
+        else if ((occasion as TowerOccasion)?.ClimberOf(unit.id) is not { } climber)
+            place.SetData(unit, questMaster, false, isSupport, IsSpecialScoreAttack);
+        else if (occasion.IsWounded(unit.id))
             place.SetData(questMaster);
         else
             place.SetData(climber, questMaster, isSupport);
@@ -51,17 +51,17 @@ public partial class PartyEditScreen
 
     protected override bool IsBusy => _loadingChipNum > 0;
 
-    protected override bool IsSpecialScoreAttack => _isSpecialScoreAttack;
+    protected override bool IsSpecialScoreAttack => occasion is SpecialScoreOccasion;
 
     protected override void InitializeList() =>
         _partyEditUnitListWindow.Initialize(
             App.core.unitVOs,
-            AllowedGroups,
+            occasion.Groups,
             questMaster,
             _pvp_code,
-            _towerVO,
+            occasion.Tower,
             isSelect: false,
-            _isSpecialScoreAttack
+            IsSpecialScoreAttack
         );
 
     protected override void ShowStates() => SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
@@ -76,7 +76,7 @@ public partial class PartyEditScreen
     protected override void Reset()
     {
         base.Reset();
-        if (_isSpecialScoreAttack)
+        if (IsSpecialScoreAttack)
             _specialScoreAttackOptionWindow.Options.ChangeUnit(new PartyVO());
         UpdateHeader();
         SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
@@ -86,16 +86,13 @@ public partial class PartyEditScreen
     {
         base.Decorate(row);
         int id = row.unitVO.id;
-        row.situation = _kind == (int)PartyVO.KINDS.TOWER ? eSITUATION.Tower : eSITUATION.PartyEdit;
+        row.situation = occasion is TowerOccasion ? eSITUATION.Tower : eSITUATION.PartyEdit;
         row.enabled = IsAbleClick(id);
         row.showsStrength = static () => currentFilterType == FILTER_TYPE.HP;
         row.isSpecial = IsSpecialQuest;
         row.isBeginnerBonus = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
-        if (_towerVO is null)
-            return;
-        var climber = _towerVO.units?.Find(entry => entry.unit_id == id);
-        row.hp = (_isEventTower ? climber?.real_hp : climber?.hp) ?? -1;
-        row.mp = (_isEventTower ? climber?.real_mp : climber?.mp) ?? -1;
+        if (occasion is TowerOccasion tower)
+            (row.hp, row.mp) = tower.StrengthOf(id);
     }
 
     private void OnCloseEditUnitListWindow()

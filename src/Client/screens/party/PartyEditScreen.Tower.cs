@@ -54,7 +54,7 @@ public partial class PartyEditScreen
         }
         App.proxy.towerProxy.ReviveUnitsBySpiral(Tower.code, () =>
         {
-            _towerVO!.RecoverUnits();
+            Run.RecoverUnits();
             App.proxy.inventoryProxy.ReduceItem(Tower.heal_required_item_code, Tower.heal_required_item_num);
             if (this == null)
                 return;
@@ -65,13 +65,15 @@ public partial class PartyEditScreen
         });
     }
 
-    private TowerMasterVO Tower => _towerVO!.masterVO!;
+    private TowerVO Run => occasion.Tower!;
 
-    private int StepsLeft => Tower.floors.Sum(static floor => floor.steps.Count) - _towerVO!.currentTowerStepMasterVO.position + 1;
+    private TowerMasterVO Tower => Run.masterVO!;
+
+    private int StepsLeft => Tower.floors.Sum(static floor => floor.steps.Count) - Run.currentTowerStepMasterVO.position + 1;
 
     private bool CanPayRecovery => MasterVO.Instance.ItemMasterDic[Tower.heal_required_item_code].have_num >= Tower.heal_required_item_num;
 
     /// <summary>Grey when nobody needs rest, or when there is nothing to pay it with. It answers all the same and tells why.</summary>
     private void ShowRecoverButton() =>
-        _towerRecoverButton.Get<Image>()!.Colour = _towerVO!.IsDamegedChara && CanPayRecovery ? Colour.White : UnitIcon.Unavailable;
+        _towerRecoverButton.Get<Image>()!.Colour = Run.IsDamegedChara && CanPayRecovery ? Colour.White : UnitIcon.Unavailable;
 }

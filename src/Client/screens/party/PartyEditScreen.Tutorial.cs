@@ -34,7 +34,7 @@ public partial class PartyEditScreen
     [Bound]
     private TutorialSubPartyOpen _tutorialSubPartyOpen = null!;
 
-    private bool IsSubPartyLesson => _code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && _partyNum > 1 && !AreSubPartiesOpen;
+    private bool IsSubPartyLesson => occasion.Code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && _partyNum > 1 && !AreSubPartiesOpen;
 
     private void BorrowParties()
     {
@@ -60,18 +60,18 @@ public partial class PartyEditScreen
 
     private void CheckTutorial(Action completed)
     {
-        if (_code == partyEditLesson && !App.core.playerVO.unlockPartyEdit)
+        if (occasion.Code == partyEditLesson && !App.core.playerVO.unlockPartyEdit)
         {
             TeachToEdit(completed);
             return;
         }
         completed();
-        if (_code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+        if (occasion.Code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
         {
             _inTutorial = KIND.RAID;
             PointAt(_recommendButtonGO);
         }
-        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(_code, out string? words))
+        else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(occasion.Code, out string? words))
         {
             Say(words, () => PointAt(_startButton), isFreeQuestTutorial: true);
         }
@@ -120,9 +120,9 @@ public partial class PartyEditScreen
     /// <summary>The first defence is put together by itself.</summary>
     private void CheckAndPlayTutorialPvP()
     {
-        if (_kind is not ((int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_DEFENSE) || App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
+        if (occasion.Lesson == KIND.NONE || App.core.playerVO.IsUnlockTutorial((int)occasion.Lesson))
             return;
-        _inTutorial = KIND.PVP;
+        _inTutorial = occasion.Lesson;
         PointAt(_recommendButtonGO);
     }
 

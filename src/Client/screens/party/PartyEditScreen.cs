@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -44,31 +45,13 @@ public partial class PartyEditScreen : PartyScreen
     public Predicate<int> IsResting { get; set; } = static _ => false;
 
     /// <summary>Under which number the parties are stored.</summary>
-    public int partyKind =>
-        _kind == PARTY_KIND_FOR_RAID ? int.Parse(questMaster!.target_codes[0])
-        : _isSpecialScoreAttack ? PartyVO.SP_SCORE_BASE_KIND + SpecialScoreAttackStatus.Instance.limit_cost
-        : _kind;
+    public int partyKind => occasion.PartyKind;
 
-    public override QuestMasterVO? questMaster => _towerVO is null ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_code) : null;
+    public override QuestMasterVO? questMaster => occasion.Quest;
 
-    public bool IsSpecialQuest => questMaster?.isSpecialQuest ?? _towerVO?.isSpecialTower ?? false;
+    public bool IsSpecialQuest => occasion.IsSpecial;
 
-    public PresetKindType presetKind =>
-        _kind switch
-        {
-            (int)PartyVO.KINDS.MAIN => _partyNum == PartyVO.MAX_PARTY_NUM ? PresetKindType.Solo : PresetKindType.Exhibition,
-            (int)PartyVO.KINDS.MAGE_WARS => PresetKindType.MageWars,
-            (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING => PresetKindType.TotalDamageRanking,
-            (int)PartyVO.KINDS.PVP or (int)PartyVO.KINDS.PVP_EVENT => PresetKindType.PVP,
-            (int)PartyVO.KINDS.PVP_DEFENSE or (int)PartyVO.KINDS.PVP_EVENT_DEFENSE => PresetKindType.PVPDefense,
-            (int)PartyVO.KINDS.WORLD_BOSS => PresetKindType.WorldBoss,
-            (int)PartyVO.KINDS.SCORE_ATTACK => PresetKindType.ScoreAttack,
-            PARTY_KIND_FOR_RAID => PresetKindType.Raid,
-            > PartyVO.SP_SCORE_BASE_KIND
-                when ScoreAttackTermMasterVO.OpenSpecialTerm is { MaxCosts: { Count: > 0 } costs }
-                    && _kind <= PartyVO.SP_SCORE_BASE_KIND + costs.Max() => PresetKindType.SpScoreAttack,
-            _ => PresetKindType.Solo,
-        };
+    public PresetKindType presetKind => occasion.PresetKind;
 
     /// <param name="code">The quest, or whatever else is to be fought.</param>
     /// <param name="kind">One of <see cref="PartyVO.KINDS"/>, <see cref="PARTY_KIND_FOR_RAID"/>, or the number of a special score attack.</param>
@@ -91,27 +74,17 @@ public partial class PartyEditScreen : PartyScreen
         BEGINNERBONUS_KIND beginnerKind = BEGINNERBONUS_KIND.NON_BUFF
     )
     {
-        _code = code;
-        _kind = kind;
-        _partyNum = partyNum;
-        _goExpeditionAction = goExpeditionAction;
-        _battleSkipAction = battleSkipAction;
-        _autoRepeatAction = autoRepeatAction;
-        _onCloseCallback = onCloseCallback;
         _dropItemList = dropItemList;
         _pvp_code = pvp_code;
-        _isSpecialScoreAttack = isSpecialScoreAttack;
         _beginnerKind = beginnerKind;
-        _eventMasterVO = pvp_code is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == pvp_code);
-        currentFilterType = _isEventTower ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
-        UnlockPartyEdit();
-        SetHeadTitle();
-        SetBg();
-        ShowButtonsOfKind();
-        ShowRules(score_attack_term_code);
-        LoadParties();
-        ShowScoreOptions();
-        App.SetAndroidBackAction(OnBackKey);
+        Initialize(
+            Occasion.Of(code, kind, partyNum, pvp_code, score_attack_term_code, isSpecialScoreAttack),
+            partyNum,
+            goExpeditionAction,
+            battleSkipAction,
+            autoRepeatAction,
+            onCloseCallback
+        );
     }
 
     /// <summary>A step of a tower.</summary>
@@ -122,8 +95,7 @@ public partial class PartyEditScreen : PartyScreen
         Action? onCloseCallback
     )
     {
-        _isEventTower = false;
-        InitializeTower(towerVO, goExpeditionAction, autoRepeatAction, onCloseCallback);
+        InitializeTower(new TowerOccasion(towerVO), goExpeditionAction, autoRepeatAction, onCloseCallback);
         _autoRepeatButtonGO.Active = true;
     }
 
@@ -132,11 +104,7 @@ public partial class PartyEditScreen : PartyScreen
         Action<List<int>, List<int>> goExpeditionAction,
         Action<int, bool, List<int>, List<int>>? autoRepeatAction,
         Action? onCloseCallback
-    )
-    {
-        _isEventTower = true;
-        InitializeTower(towerVO, goExpeditionAction, autoRepeatAction, onCloseCallback);
-    }
+    ) => InitializeTower(new EventTowerOccasion(towerVO), goExpeditionAction, autoRepeatAction, onCloseCallback);
 
     /// <summary>Who joins a raid's room sets out at once; who opens one recruits first.</summary>
     public void SetDecideButtonText() => ShowStartLabel(startLabel = _startButtonIamge);
@@ -145,7 +113,7 @@ public partial class PartyEditScreen : PartyScreen
     public void DisplayCommentButton() => _raidComment.Initialize(callback: null);
 
     /// <summary>May this fighter be placed?</summary>
-    public virtual bool IsAbleClick(int unitId) => !IsWounded(unitId) && !IsResting(unitId);
+    public virtual bool IsAbleClick(int unitId) => !occasion.IsWounded(unitId) && !IsResting(unitId);
 
     /// <summary>Opens over whatever is there, with a header of its own in place of the game's.</summary>
     public void Present()
@@ -169,8 +137,7 @@ public partial class PartyEditScreen : PartyScreen
     [Bound]
     private PartyEditItem[] _editPartyList = null!;
 
-    private string _code = "";
-    private int _kind;
+    private Occasion occasion = null!;
     private int _partyNum;
     private Action<List<int>, List<int>>? _goExpeditionAction;
     private Action<int, List<int>, List<int>>? _battleSkipAction;
@@ -178,10 +145,6 @@ public partial class PartyEditScreen : PartyScreen
     private Action? _onCloseCallback;
     private List<DropItem>? _dropItemList;
     private string? _pvp_code;
-    private EventMasterVO? _eventMasterVO;
-    private TowerVO? _towerVO;
-    private bool _isEventTower;
-    private bool _isSpecialScoreAttack;
     private BEGINNERBONUS_KIND _beginnerKind;
 
     /// <summary>The parties that are lent for a lesson are on their way.</summary>
@@ -195,42 +158,50 @@ public partial class PartyEditScreen : PartyScreen
 
     private bool HasTutorialParty => questMaster is { tutorial_party_id: not 0 };
 
-    private bool IsDefense => (PartyVO.KINDS)_kind is PartyVO.KINDS.PVP_DEFENSE or PartyVO.KINDS.PVP_EVENT_DEFENSE;
-
-    /// <summary>That of the arena in which the party will fight; it says what the party may cost.</summary>
-    private PvpMasterVO? Season => _pvp_code is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.code == _pvp_code);
-
-    private bool IsPvp => PartyVO.pvp_kinds.Contains(_kind);
-
-    /// <summary>He has fallen on the way up the tower.</summary>
-    private bool IsWounded(int unitId) =>
-        _towerVO is not null && (_isEventTower ? _towerVO.isDeadUnitEventTower(unitId) : _towerVO.isDeadUnit(unitId));
-
     private IEnumerable<PartyEditItem> Rows => _editPartyList.Take(_partyNum);
 
-    /// <summary>The only forces that may go; null for all.</summary>
-    private List<int>? AllowedGroups =>
-        questMaster?.allowed_groups is { Count: > 0 } groups ? groups : _towerVO?.masterVO?.currentTowerGroupMaster?.groups;
-
     private void InitializeTower(
-        TowerVO towerVO,
+        TowerOccasion step,
         Action<List<int>, List<int>> goExpeditionAction,
         Action<int, bool, List<int>, List<int>>? autoRepeatAction,
         Action? onCloseCallback
     )
     {
-        _towerVO = towerVO;
-        var step = towerVO.currentTowerStepMasterVO;
+        _dropItemList = step.Tower.masterVO!.drop_items;
         Initialize(
-            step.code,
-            (int)PartyVO.KINDS.TOWER,
-            step.party_num,
+            step,
+            step.Tower.currentTowerStepMasterVO.party_num,
             goExpeditionAction,
             battleSkipAction: null,
             autoRepeatAction,
-            onCloseCallback,
-            towerVO.masterVO!.drop_items
+            onCloseCallback
         );
+    }
+
+    private void Initialize(
+        Occasion occasion,
+        int partyNum,
+        Action<List<int>, List<int>>? goExpeditionAction,
+        Action<int, List<int>, List<int>>? battleSkipAction,
+        Action<int, bool, List<int>, List<int>>? autoRepeatAction,
+        Action? onCloseCallback
+    )
+    {
+        this.occasion = occasion;
+        _partyNum = partyNum;
+        _goExpeditionAction = goExpeditionAction;
+        _battleSkipAction = battleSkipAction;
+        _autoRepeatAction = autoRepeatAction;
+        _onCloseCallback = onCloseCallback;
+        currentFilterType = occasion is EventTowerOccasion ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
+        UnlockPartyEdit();
+        SetHeadTitle();
+        _BgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + occasion.Room);
+        ShowButtonsOfKind();
+        ShowRules();
+        LoadParties();
+        ShowScoreOptions();
+        App.SetAndroidBackAction(OnBackKey);
     }
 
     /// <summary>The stored parties, when all that is still to come has come.</summary>
@@ -266,9 +237,7 @@ public partial class PartyEditScreen : PartyScreen
 
     private void FillRow(int index)
     {
-        var stored = App.core.partyVOs.Find(party => party.kind == partyKind && party.index == index);
-        // Attacks on other players' gardens always begin with nobody.
-        var party = stored is null || _kind == (int)PartyVO.KINDS.MAGE_WARS ? new PartyVO() : stored;
+        var party = occasion.Stored(index) ?? new PartyVO();
         party.kind = partyKind;
         _editPartyList[index]
             .SetData(
@@ -280,7 +249,7 @@ public partial class PartyEditScreen : PartyScreen
                 index,
                 IsSpecialQuest,
                 SetUnitToInfo,
-                _isSpecialScoreAttack
+                IsSpecialScoreAttack
             );
     }
 
@@ -297,7 +266,7 @@ public partial class PartyEditScreen : PartyScreen
 
     private void LoadParties()
     {
-        if (_kind == (int)PartyVO.KINDS.PVP_DEFENSE)
+        if (occasion is DefenceOccasion { Kind: (int)PartyVO.KINDS.PVP_DEFENSE })
             App.proxy.partyProxy.GetPvpDefenseParty(parties =>
             {
                 defence = parties;

@@ -24,8 +24,8 @@ public sealed class SecondTryWay() : Way(Place.SecondTry)
         else
             parties.InitializeAsTower(
                 battle.towerVO,
-                (unitIds, _) => SoloBattleScene.Again(() => ClimbAgain(battle.towerVO, unitIds, 0, false)),
-                (times, isQuit, unitIds, _) => SoloBattleScene.Again(() => ClimbAgain(battle.towerVO, unitIds, times, isQuit)),
+                (unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Climb(battle.towerVO, unitIds)),
+                (times, isQuit, unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Climb(battle.towerVO, unitIds, times, isQuit)),
                 null
             );
         parties.Present();
@@ -64,7 +64,4 @@ public sealed class SecondTryWay() : Way(Place.SecondTry)
             isSpecialScoreAttack: isSpecial
         );
     }
-
-    private static void ClimbAgain(TowerVO tower, List<int> unitIds, int times, bool isQuit) =>
-        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, 0, isQuit, tower);
 }

@@ -46,8 +46,7 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
         parties.InitializeAsEventTower(
             _towerVO,
             (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
-            (count, isQuit, unitIds, _) =>
-                SoloBattleScene.LoadAsTower(_towerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, count, 0, isQuit, _towerVO),
+            (count, isQuit, unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds, count, isQuit),
             null
         );
         parties.Present();

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared.UnitList;
@@ -33,8 +34,8 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         parties.titleName = _titleText.Text;
         parties.InitializeAsTower(
             _towerVO,
-            (unitIds, _) => Climb(unitIds, 0, false),
-            (count, isQuit, unitIds, _) => Climb(unitIds, count, isQuit),
+            (unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds),
+            (count, isQuit, unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds, count, isQuit),
             null
         );
         parties.Present();
@@ -58,7 +59,4 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
             .Distinct()
             .OrderBy(static item => item.sort_order)
             .Select(static item => item.code);
-
-    private void Climb(List<int> unitIds, int times, bool isQuit) =>
-        SoloBattleScene.LoadAsTower(_towerVO.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, 0, isQuit, _towerVO);
 }

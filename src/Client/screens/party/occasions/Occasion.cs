@@ -1,0 +1,122 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>
+/// What parties are put together for: how it is headed, who may go, what it costs, and how its parties are kept. Each kind of battle has a class of
+/// its own, like the server's encounters; this one tells what holds for most.
+/// </summary>
+/// <param name="code">The quest, or whatever else is to be fought.</param>
+/// <param name="kind">One of <see cref="PartyVO.KINDS"/>, or a number that only one kind of battle knows.</param>
+internal abstract class Occasion(string code, int kind)
+{
+    public string Code => code;
+
+    public int Kind => kind;
+
+    /// <summary>Towers have steps, and some battles neither.</summary>
+    public virtual QuestMasterVO? Quest { get; } = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code);
+
+    /// <summary>The player's way up, where it is one.</summary>
+    public virtual TowerVO? Tower => null;
+
+    /// <summary>Over the parties.</summary>
+    /// <param name="given">What the battle's own page is headed with.</param>
+    public virtual string Title(string? given) => Quest?.name ?? given ?? "";
+
+    /// <summary>The room in which the parties gather.</summary>
+    public virtual string Room => journey;
+
+    /// <summary>By which the battle differs from others; null where none is told.</summary>
+    public virtual string? Rule => null;
+
+    /// <summary>The lesson that begins over these parties.</summary>
+    public virtual TutorialDatas.KIND Lesson => TutorialDatas.KIND.NONE;
+
+    /// <summary>Fighters who are especially good here are marked.</summary>
+    public virtual bool IsSpecial => Quest is { isSpecialQuest: true };
+
+    /// <summary>Which fighters and weapons bring more can be looked up.</summary>
+    public virtual bool HasBonuses => IsSpecial;
+
+    public virtual void Describe(SpecialInfoDialog bonuses) => bonuses.Initialize(Quest!);
+
+    /// <summary>A player who is attacked does not tell whom he has posted.</summary>
+    public virtual bool TellsEnemies => true;
+
+    public virtual List<EnemyUnitMasterVO> Enemies => Quest?.enemyUnitMasters ?? [];
+
+    /// <summary>What can be found here, where the battle's page has not told.</summary>
+    public virtual List<DropItem>? Finds => null;
+
+    public virtual int CountOf(EnemyUnitMasterVO enemy) => Quest?.GetEnemyNum(enemy.code) ?? 1;
+
+    /// <summary>The only forces that may go; null for all.</summary>
+    public virtual List<int>? Groups => Quest?.allowed_groups is { Count: > 0 } groups ? groups : null;
+
+    public virtual bool HasLeaders => true;
+
+    /// <summary>He has fallen on the way.</summary>
+    public virtual bool IsWounded(int unitId) => false;
+
+    public virtual int CostLimit => App.core.playerVO.max_unit_cost;
+
+    /// <summary>Why the player can't have a higher limit; null when he can.</summary>
+    public virtual string? FixedCost => null;
+
+    /// <summary>What the player has too little of to be let in; null when nothing.</summary>
+    public virtual string? MissingEntry
+    {
+        get
+        {
+            if (Quest is not { } quest)
+                return null;
+            var item = MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code);
+            if (item is { isAP: true })
+                return App.core.playerVO.ap < quest.required_item_num ? StaminaShortage.Text : null;
+            return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;
+        }
+    }
+
+    /// <summary>The parties stay at home and wait for challengers.</summary>
+    public virtual bool IsDefence => false;
+
+    /// <summary>Under which number the parties are stored.</summary>
+    public virtual int PartyKind => kind;
+
+    public abstract PresetKindType PresetKind { get; }
+
+    /// <summary>Parties that the player has put aside are kept by the server; those of other battles on this device alone.</summary>
+    public virtual bool HasPresetsOnServer => false;
+
+    public virtual PartyVO? Stored(int index) => App.core.partyVOs.Find(party => party.kind == PartyKind && party.index == index);
+
+    public virtual void Save(List<PartyVO> parties, Action saved) =>
+        App.proxy.partyProxy.ReflectParty(PartyKind, parties, _ => saved(), tower_rule_choice_code: null);
+
+    /// <summary>Rooms in which parties gather.</summary>
+    protected const string journey = "bg_party",
+        contest = "bg_party_pvp";
+
+    /// <param name="partyNum">How many parties go.</param>
+    /// <param name="season">That of the arena.</param>
+    /// <param name="term">That of a score attack.</param>
+    public static Occasion Of(string code, int kind, int partyNum, string? season, string? term, bool isSpecialScoreAttack) =>
+        isSpecialScoreAttack
+            ? new SpecialScoreOccasion(code, kind)
+            : (PartyVO.KINDS)kind switch
+            {
+                (PartyVO.KINDS)PartyEditScreen.PARTY_KIND_FOR_RAID => new RaidOccasion(code, kind),
+                PartyVO.KINDS.HUNTING => new HuntOccasion(code, kind),
+                PartyVO.KINDS.WORLD_BOSS => new WorldBossOccasion(code, kind),
+                PartyVO.KINDS.MAGE_WARS => new GuardianOccasion(code, kind),
+                PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_EVENT => new DuelOccasion(code, kind, season),
+                PartyVO.KINDS.PVP_DEFENSE or PartyVO.KINDS.PVP_EVENT_DEFENSE => new DefenceOccasion(code, kind, season),
+                PartyVO.KINDS.SCORE_ATTACK => new ScoreOccasion(code, kind, term),
+                PartyVO.KINDS.TOTAL_DAMAGE_RANKING => new DamageOccasion(code, kind),
+                _ => new QuestOccasion(code, kind, partyNum),
+            };
+}

@@ -1,0 +1,30 @@
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+internal sealed class QuestOccasion(string code, int kind, int partyNum) : Occasion(code, kind)
+{
+    public override PresetKindType PresetKind => partyNum == PartyVO.MAX_PARTY_NUM ? PresetKindType.Solo : PresetKindType.Exhibition;
+
+    public override bool HasPresetsOnServer => true;
+}
+
+/// <summary>What the host or a guest of a raid's room brings.</summary>
+internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
+{
+    /// <summary>Each raid has a party of its own.</summary>
+    public override int PartyKind => int.Parse(Quest!.target_codes[0]);
+
+    public override PresetKindType PresetKind => PresetKindType.Raid;
+
+    /// <summary>It is told before, and is another thing for the host than for his guests.</summary>
+    public override string? MissingEntry => null;
+}
+
+/// <summary>Only the greatest damage of a single battle counts.</summary>
+internal sealed class DamageOccasion(string code, int kind) : Occasion(code, kind)
+{
+    public override string Title(string? given) => "ダメランクエスト";
+
+    public override PresetKindType PresetKind => PresetKindType.TotalDamageRanking;
+}

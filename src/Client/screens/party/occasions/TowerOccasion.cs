@@ -1,0 +1,66 @@
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Scenes.Shared.UnitList;
+
+/// <summary>The next step up a tower. Who has been wounded on the way stays so.</summary>
+internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER)
+{
+    public override QuestMasterVO? Quest => null;
+
+    public override TowerVO Tower => run;
+
+    /// <summary>Nothing but what the tower's page says: the heading above it tells already that parties are put together.</summary>
+    public override string Title(string? given) => given ?? "";
+
+    public override bool IsSpecial => run.isSpecialTower;
+
+    public override void Describe(SpecialInfoDialog bonuses) => bonuses.Initialize(run);
+
+    public override List<EnemyUnitMasterVO> Enemies =>
+        [.. run.currentTowerStepMasterVO.enemyGroupMasterVOs.SelectMany(static group => group.enemyUnitMasterVOs).Distinct()];
+
+    public override int CountOf(EnemyUnitMasterVO enemy) => run.GetEnemyNumforSelectStep(enemy.code, run.currentTowerStepMasterVO);
+
+    public override List<int>? Groups => run.masterVO?.currentTowerGroupMaster?.groups;
+
+    public override bool IsWounded(int unitId) => run.isDeadUnit(unitId);
+
+    /// <summary>What he has left; −1 for who has not climbed yet.</summary>
+    public virtual (int Hp, int Mp) StrengthOf(int unitId) => ClimberOf(unitId) is { } climber ? (climber.hp, climber.mp) : unknown;
+
+    public TowerUnitVO? ClimberOf(int unitId) => run.units?.Find(entry => entry.unit_id == unitId);
+
+    public override int CostLimit =>
+        run.TowerRuleMasterVOs.Find(static rule =>
+            rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST
+        )?.party_rule_amount
+        ?? base.CostLimit;
+
+    public override PresetKindType PresetKind => PresetKindType.Solo;
+
+    public override bool HasPresetsOnServer => true;
+
+    protected static readonly (int, int) unknown = (-1, -1);
+}
+
+/// <summary>An event's tower has rules that the player chooses, and its fighters can be rested for an item.</summary>
+internal sealed class EventTowerOccasion(TowerVO run) : TowerOccasion(run)
+{
+    public override string Title(string? given)
+    {
+        var tower = Tower.masterVO!;
+        string title = $"{tower.name}  {Tower.CurrentPostiontoString()}";
+        return Tower.currentTowerStepMasterVO.extra_flg ? title : $"{title}/{tower.GetLastStepPositionExceptEx()}階";
+    }
+
+    public override string Rule => Tower.TowerRuleChoiceMaster is { rule_description: { Length: > 0 } rule } ? rule : "なし";
+
+    public override bool IsWounded(int unitId) => Tower.isDeadUnitEventTower(unitId);
+
+    public override (int Hp, int Mp) StrengthOf(int unitId) =>
+        ClimberOf(unitId) is { } climber ? (climber.real_hp, climber.real_mp) : unknown;
+
+    public override void Save(List<PartyVO> parties, Action saved) =>
+        App.proxy.partyProxy.ReflectParty(PartyKind, parties, _ => saved(), tower_rule_choice_code: Tower.rule_choice_code);
+}
