@@ -20,6 +20,7 @@ internal sealed class PixelMemory(Action<Action> post)
         if (!all.Contains(pixels))
             all.Add(pixels);
         pixels.LastShown = Drawings;
+        pixels.IsExpected = true;
         if (pixels is WholeImage image)
             image.LastEnlarged = image.EnlargedSince = Drawings;
         if (pixels is AtlasPage { IsFresh: true })
@@ -31,7 +32,7 @@ internal sealed class PixelMemory(Action<Action> post)
     public void Shown(Pixels pixels)
     {
         pixels.LastShown = Drawings;
-        pixels.IsFresh = false;
+        pixels.IsExpected = pixels.IsFresh = false;
     }
 
     /// <summary>
@@ -122,6 +123,15 @@ internal sealed class PixelMemory(Action<Action> post)
     {
         all.RemoveAll(static pixels => pixels.TryRelease());
         coming.Clear();
+    }
+
+    /// <summary>Frees what only scenes that were left have shown: for a moment at which the present one has all that it needs.</summary>
+    public void ForgetPastScenes()
+    {
+        foreach (var pixels in all)
+            if (!pixels.IsExpected && IsIdle(pixels))
+                pixels.TryRelease();
+        ForgetReleasedPages();
     }
 
     /// <summary>After each drawing.</summary>
@@ -263,7 +273,9 @@ internal sealed class PixelMemory(Action<Action> post)
         foreach (var pixels in idle.ToList())
             if ((kept += pixels.Bytes) > mostIdle)
                 pixels.TryRelease();
-        // A page of small pictures does not come back: they find their places on another one.
-        all.RemoveAll(static pixels => pixels is AtlasPage { IsReleased: true });
+        ForgetReleasedPages();
     }
+
+    /// <summary>A page of small pictures does not come back: they find their places on another one.</summary>
+    private void ForgetReleasedPages() => all.RemoveAll(static pixels => pixels is AtlasPage { IsReleased: true });
 }

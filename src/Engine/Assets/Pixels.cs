@@ -20,6 +20,9 @@ internal abstract class Pixels
     /// <summary>The drawing in which it was shown last.</summary>
     public long LastShown { get; set; }
 
+    /// <summary>Read for a screen that is still to come.</summary>
+    public bool IsExpected { get; set; }
+
     /// <summary>Read, and neither shown nor sent to the graphics card since then.</summary>
     public bool IsFresh { get; set; }
 

@@ -56,6 +56,7 @@ public sealed partial class GameWindow
         {
             // What pictures held is free only when the collector has found them, and their textures a little later.
             (returned, hasLeftovers, hasCollected, calmFrames) = (stage.Clock.Real, false, true, 0);
+            stage.Assets.ForgetPastScenes();
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
     }

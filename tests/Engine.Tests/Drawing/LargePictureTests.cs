@@ -107,6 +107,22 @@ public class LargePictureTests : StageTest
     }
 
     [Fact]
+    public void At_rest_what_past_scenes_have_shown_is_let_go_and_what_the_next_will_show_stays()
+    {
+        foreach (string name in new[] { "past", "present", "next" })
+            Save(name, 500, 400, canvas => canvas.Clear(SKColors.Red));
+        var past = Screen("past");
+        Screen("present");
+        Frames(1);
+        past.Active = false;
+        Stage.Assets.Picture("next");
+        Frames(150);
+        Stage.Assets.ForgetPastScenes();
+        Assert.All(["present", "next"], kept => Assert.Null(Stage.Assets.LoadPicture(kept, _ => { })));
+        Assert.NotNull(Stage.Assets.LoadPicture("past", _ => { }));
+    }
+
+    [Fact]
     public void Of_what_nobody_looks_at_closely_only_the_smaller_image_stays_and_the_whole_comes_back_for_whoever_does()
     {
         SaveStriped("place");
