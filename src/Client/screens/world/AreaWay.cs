@@ -9,9 +9,8 @@ public sealed class AreaWay() : Way(Place.Area)
     public override string? WhyClosed(string code) =>
         Find(code) is not { isOpen: true } area ? "このエリアは開催期間外です"
         : !area.isDispOnWorld ? "このエリアは解放されていません"
-        : area.questMasterVOs.Count > 0
-            ? (QuestOfToday(area) is null && Required(area).Count == 0 ? "このエリアは現在入ることはできません" : null)
-        : area.towerMasterVOs.Count > 0 ? null
+        : area.questMasterVOs.Count > 0 && QuestOfToday(area) is null && Required(area).Count == 0 ? "このエリアは現在入ることはできません"
+        : area.questMasterVOs.Count > 0 || area.towerMasterVOs.Count > 0 ? null
         : area.kind == (int)AreaMasterVO.Kinds.WorldBoss ? Ways.WhyNot(Place.WorldBoss, code)
         : "該当のクエストが存在しません";
 
