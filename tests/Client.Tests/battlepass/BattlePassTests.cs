@@ -61,7 +61,7 @@ public class BattlePassTests : OnlineTest
         Ways.Open(Place.BattlePass);
         PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
 
-        Ways.Open(Place.BattlePass, festival);
+        Ways.Open(Place.BattlePass, nameof(BattlePassMasterVO.Kinds.Limited));
 
         PlayUntil(() => Page != null && Page.CurrentBattlePassMaster?.code == festival && IsFree);
     }

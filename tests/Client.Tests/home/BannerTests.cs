@@ -51,6 +51,19 @@ public class BannerTests : GameTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
     }
 
+    [Theory]
+    [InlineData(HomeBannerVO.FUNCTION.GO_TOWER, "code_tower_0003", "該当の塔は現在開催されていません")]
+    [InlineData(HomeBannerVO.FUNCTION.GO_EVENT, "code_event_0000", "該当のイベントは現在開催されていません")]
+    [InlineData(HomeBannerVO.FUNCTION.GO_AREA, "code_area_event_0001_03", "このエリアは開催期間外です")]
+    [InlineData(HomeBannerVO.FUNCTION.GO_AREA, "code_area_arena_0001", "該当のクエストが存在しません")]
+    public void What_is_not_open_now_says_so(HomeBannerVO.FUNCTION function, string address, string words)
+    {
+        var module = Open(1);
+        App.core.playerVO.areas.Add(new() { area_code = "code_area_arena_0001" });
+        module.OnClickBannerButton(new() { function = (int)function, address = address });
+        Assert.Equal(words, Find("UsualText").Get<Label>()!.Text);
+    }
+
     private BannerModule Open(int count)
     {
         SampleGame.LogIn();

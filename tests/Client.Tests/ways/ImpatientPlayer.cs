@@ -7,7 +7,6 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -241,15 +240,16 @@ public sealed class ImpatientPlayer : IDisposable
     /// <summary>Home has a way to every place; he would find most of them too rarely.</summary>
     private void GoAnywhere()
     {
-        Place[] places = [.. Enum.GetValues<Place>().Except(notFromHome)];
-        int choice = chance.Next(places.Length + 6);
-        Note(choice < places.Length ? $"→{places[choice]}" : "→map or event");
-        if (choice >= places.Length + 3)
-            WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, choice - places.Length - 2);
-        else if (choice >= places.Length)
-            EnterEvent();
-        else
-            Ways.Open(places[choice]);
+        List<(Place Place, string Code)> goals =
+        [
+            .. Enum.GetValues<Place>().Except(notFromHome).Select(static place => (place, "")),
+            (Place.Map, "2"),
+            (Place.Map, "3"),
+            .. MasterVO.Instance.event_masters.Where(static row => row.isOpen).Select(static row => (Place.Event, row.code)),
+        ];
+        var (place, code) = goals[chance.Next(goals.Count)];
+        Note($"→{place}{code}");
+        Ways.Open(place, code);
     }
 
     /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
@@ -262,13 +262,6 @@ public sealed class ImpatientPlayer : IDisposable
         Place.SecondTry,
         Place.RaidRoom,
     ];
-
-    private void EnterEvent()
-    {
-        var events = MasterVO.Instance.event_masters.FindAll(static row => row.isOpen);
-        if (events.Count > 0)
-            EventViewDialog.EventPageSceneLoad(events[chance.Next(events.Count)].code);
-    }
 
     private void LeaveWindow()
     {

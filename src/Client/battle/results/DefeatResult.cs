@@ -80,12 +80,10 @@ public sealed class DefeatResult : Component
             retry?.Invoke();
     }
 
-    /// <summary>Who fights for an event is led to its own.</summary>
     public void OnClickGachaButton()
     {
         StopLeaving();
-        var its = MasterVO.Instance.event_masters.Find(static row => row.code == App.core.currentEventCode);
-        Ways.Open(Place.Gacha, its?.currentGachaCode ?? "");
+        Ways.Open(Place.EventGacha);
     }
 
     public void OnClickUnitButton()

@@ -1,3 +1,6 @@
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+
 namespace Orvane.Core;
 
 /// <summary>
@@ -8,9 +11,19 @@ public abstract class Way(Place place)
 {
     public Place Place => place;
 
-    /// <summary>What a player hears who may not go there yet; null when he may.</summary>
-    public virtual string? Refusal => null;
+    /// <summary>Shows the place to the player. Until then nothing else sends him there, though he may find it by himself.</summary>
+    public virtual TutorialDatas.KIND Lesson => TutorialDatas.KIND.NONE;
+
+    /// <summary>What a player hears who has not come far enough in the game; null when he has.</summary>
+    public virtual string? WhyLocked(string code) => null;
+
+    /// <summary>What he hears while nothing goes on there; null when something does.</summary>
+    public virtual string? WhyClosed(string code) => null;
 
     /// <param name="code">What there is meant, where the place knows several things; empty for none.</param>
     public abstract void Enter(string code);
+
+    /// <returns>These words, until the player has won that quest.</returns>
+    protected static string? UntilWon(string quest, string words) =>
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true } ? null : words;
 }

@@ -1,27 +1,48 @@
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Orvane.Core;
 
-/// <summary>Leads to every place of the game.</summary>
+/// <summary>Leads to every place of the game, and knows which of them are open.</summary>
 public static class Ways
 {
     public const string login = "login";
 
-    /// <summary>Goes there, or tells why it is too early.</summary>
+    /// <summary>Goes there, or tells why that is not possible yet.</summary>
+    /// <param name="leave">Closes what the player comes from; runs first, and only when he is let in.</param>
     /// <returns>Whether the player was let in.</returns>
-    public static bool Open(Place place, string code = "")
+    public static bool Open(Place place, string code = "", Action? leave = null)
     {
-        var way = ways.Value[place];
-        if (way.Refusal is { } refusal)
+        if (WhyNot(place, code) is { } refusal)
         {
             ShortMessage.Show(refusal);
             return false;
         }
-        way.Enter(code);
+        leave?.Invoke();
+        ways.Value[place].Enter(code);
         return true;
     }
 
-    public static bool IsOpen(Place place) => ways.Value[place].Refusal is null;
+    /// <summary>The same for a player who did not look for the place himself: he has to know it.</summary>
+    public static bool Send(Place place, string code = "", Action? leave = null)
+    {
+        if (IsKnown(place))
+            return Open(place, code, leave);
+        ShortMessage.Show(TutorialDatas.TutorialUnlockMessage[ways.Value[place].Lesson]);
+        return false;
+    }
+
+    /// <returns>What a player hears who may not go there; null when he may.</returns>
+    public static string? WhyNot(Place place, string code = "") => ways.Value[place].WhyLocked(code) ?? ways.Value[place].WhyClosed(code);
+
+    public static bool IsOpen(Place place, string code = "") => WhyNot(place, code) is null;
+
+    /// <summary>The player has come far enough for it, whether or not anything goes on there now.</summary>
+    public static bool IsUnlocked(Place place) => ways.Value[place].WhyLocked("") is null;
+
+    /// <summary>The player has had the lesson that shows it to him, or it needs none.</summary>
+    public static bool IsKnown(Place place) =>
+        ways.Value[place].Lesson is var lesson && (lesson == TutorialDatas.KIND.NONE || App.core.playerVO.IsUnlockTutorial((int)lesson));
 
     /// <summary>Finds them before the first is asked for: for another thread, while the title waits for its tap.</summary>
     public static void Prepare() => _ = ways.Value;

@@ -29,9 +29,7 @@ public partial class BadgeVO
                 && EventStatus.Instance.GetEventState(row.code).slope_new_flg
             );
 
-    public bool CheckScoreAttack =>
-        MasterVO.Instance.QuestMasterDic[TutorialDatas.SCORE_ATTACK_OPEN_QUEST_CODE].isCleared
-        && App.core.playerVO.score_attack_member.score == 0;
+    public bool CheckScoreAttack => Ways.IsUnlocked(Place.ScoreAttack) && App.core.playerVO.score_attack_member.score == 0;
 
     /// <summary>The main story has a badge of its own, which this one leaves the stage to.</summary>
     public bool CheckQuestList =>

@@ -8,7 +8,7 @@ public partial class PlayerVO
     /// <summary>At the title, before the rows are there, nobody has.</summary>
     public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0101_30") is { isCleared: true };
 
-    public bool unlockRaid => MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_RAID4_QUEST_CODE].isCleared;
+    public bool unlockRaid => Ways.IsUnlocked(Place.RaidRooms);
 
     public bool unlockPartyEdit => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
 

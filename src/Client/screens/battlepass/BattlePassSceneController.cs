@@ -12,10 +12,7 @@ public sealed class BattlePassSceneController : SceneControllerBase
     public static void Load(Action? onLoaded, BattlePassMasterVO.Kinds kind)
     {
         if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is not { } season)
-        {
-            ShortMessage.Show(kind == BattlePassMasterVO.Kinds.Normal ? normalClosed : limitedClosed);
             return;
-        }
         App.proxy.battlePassProxy.GetBattlePass(season.code, pass =>
             DummySceneController.OpenAnew(SceneName.BattlePass, () => SceneLoader.Instance.LoadSceneAsync(
                     SceneName.BattlePass,
@@ -46,9 +43,6 @@ public sealed class BattlePassSceneController : SceneControllerBase
     public override string headerTitle => "バトルパス";
 
     public override string headerSubTitle => "BattlePass";
-
-    private const string normalClosed = "現在バトルパスは開催しておりません";
-    private const string limitedClosed = "現在周年パスは開催しておりません";
 
     [Bound]
     private BattlePassTopPageManager manager = null!;

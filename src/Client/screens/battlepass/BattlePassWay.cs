@@ -6,9 +6,13 @@ namespace Scenes.BattlePass;
 
 public sealed class BattlePassWay() : Way(Place.BattlePass)
 {
-    public override void Enter(string code)
-    {
-        var season = MasterVO.Instance.battle_pass_masters.Find(row => row.code == code);
-        BattlePassSceneController.Load(null, (BattlePassMasterVO.Kinds?)season?.kind ?? BattlePassMasterVO.Kinds.Normal);
-    }
+    public override string? WhyClosed(string code) =>
+        BattlePassMasterVO.CurrentBattlePassMaster((int)KindOf(code)) is not null ? null
+        : KindOf(code) == BattlePassMasterVO.Kinds.Limited ? "現在周年パスは開催しておりません"
+        : "現在バトルパスは開催しておりません";
+
+    public override void Enter(string code) => BattlePassSceneController.Load(null, KindOf(code));
+
+    private static BattlePassMasterVO.Kinds KindOf(string code) =>
+        code == nameof(BattlePassMasterVO.Kinds.Limited) ? BattlePassMasterVO.Kinds.Limited : BattlePassMasterVO.Kinds.Normal;
 }

@@ -16,10 +16,8 @@ public static class EventJumps
         else if (button.isPvpButton)
             Ways.Open(Place.PvpEvent, button.kind_code);
         else if (button.isFreeAreaButton)
-            WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, firstWorld);
+            Ways.Open(Place.FreeQuests);
         else if (button.isEventChangeButton)
             EventViewDialog.EventPageSceneLoad(button.kind_code);
     }
-
-    private const int firstWorld = 1;
 }

@@ -1,8 +1,6 @@
 using Orvane.Core;
 using Orvane.UI;
 using Orvane.VO;
-using Scenes.EventPage;
-using Scenes.Home;
 
 namespace Orvane.SceneController;
 
@@ -84,8 +82,8 @@ public sealed class EventViewDialog : DialogBase
             else
                 EventPageSceneLoad(vo.code);
         }
-        else if (vo.isIncludeSpScoreAttack && !QuestListScreen.isOpenSpScoreAttack)
-            ShortMessage.Show(vo.name + "は2部5章5節をクリアすると参加できます");
+        else if (vo.isIncludeSpScoreAttack && Ways.WhyNot(Place.SpecialScoreAttack, vo.code) is { } refusal)
+            ShortMessage.Show(refusal);
         else
             ShowEventStoryIfNeeded(vo, () => EventPageSceneLoad(vo.code));
     }

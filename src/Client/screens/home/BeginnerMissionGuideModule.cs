@@ -1,9 +1,7 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home.Achievement;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 using static Orvane.VO.AchievementMasterVO;
 
@@ -22,7 +20,7 @@ public sealed class BeginnerMissionGuideModule : Component
         Node.Active = mission is not null;
         if (mission is null)
             return;
-        _challengeButton.Active = mission.status == (int)AchievementVO.STATUS.UNACHIEVED && WayTo(mission) is not null;
+        _challengeButton.Active = mission.status == (int)AchievementVO.STATUS.UNACHIEVED && AchievementWays.LeadSomewhere(mission);
         _getRewardButton.Active = mission.status == (int)AchievementVO.STATUS.ACHIEVED;
         _titleText.Text = mission.name;
         _progressText.Text = $"{mission.current_kind_amount}/{mission.kind_amount}";
@@ -32,7 +30,7 @@ public sealed class BeginnerMissionGuideModule : Component
 
     public void OnClickSign() => _panel.Active = !_panel.Active;
 
-    public void OnClickChallengeButton() => WayTo(mission!)?.Invoke();
+    public void OnClickChallengeButton() => AchievementWays.Go(mission!);
 
     public void OnClickGetRewardButton()
     {
@@ -77,30 +75,4 @@ public sealed class BeginnerMissionGuideModule : Component
     private ItemIcon _rewardIcon = null!;
 
     private AchievementMasterVO? mission;
-
-    /// <summary>Where the mission is done; none for what happens by the way.</summary>
-    private static Action? WayTo(AchievementMasterVO mission) =>
-        mission.kind switch
-        {
-            KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => static () => Ways.Open(Place.Gacha),
-            KIND_UNIT_SOUL_HAVE_NUM => static () => Ways.Open(Place.Units, nameof(TutorialDatas.KIND.UNIT_ENHANCEMENT)),
-            KIND_UNIT_GRADE_HAVE_NUM => static () => Ways.Open(Place.Units, nameof(TutorialDatas.KIND.UNIT_GIFT)),
-            KIND_UNIT_LEVEL => static () => Ways.Open(Place.Units, nameof(TutorialDatas.KIND.UNIT_POWER_UP)),
-            KIND_BATTLE_WIN_NUM => static () => OpenMap(""),
-            KIND_RAID_BATTLE_WIN_NUM => SceneLoader.Instance.globalMenu.OnClickRaidHelpButton,
-            KIND_QUEST_CLEAR_NUM => () => OpenQuest(mission.kind_code),
-            KIND_EQUIP_PRODUCE_NUM => static () => Ways.Open(Place.Weapons),
-            _ when AchievementWays.LeadSomewhere(mission) => () => AchievementWays.Go(mission),
-            _ => null,
-        };
-
-    private static void OpenQuest(string code)
-    {
-        if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { kind: (int)QuestMasterVO.KIND.MAIN })
-            WorldStorySceneController.Load(0, null, 0, -1);
-        else
-            OpenMap(code);
-    }
-
-    private static void OpenMap(string quest) => WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);
 }

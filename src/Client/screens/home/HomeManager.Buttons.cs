@@ -7,12 +7,7 @@ namespace Scenes.Home;
 // What only home leads to; the menu has its own ways.
 public sealed partial class HomeManager
 {
-    public void OnClickInventoryButton()
-    {
-        var dialog = Dialogs.New<InventoryDialog>();
-        dialog.Initialize();
-        DialogManager.Open(dialog);
-    }
+    public void OnClickInventoryButton() => Ways.Open(Place.Inventory);
 
     /// <summary>To the book of everyone.</summary>
     public void OnClickAchievementButton() => Ways.Open(Place.Book);

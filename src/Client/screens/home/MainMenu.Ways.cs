@@ -10,19 +10,12 @@ namespace Scenes.Shared;
 // Where each button leads.
 public sealed partial class MainMenu
 {
-    public void OnClickWorldButton()
-    {
-        bool isWorldScene = SceneLoader.Instance.currentSceneName == SceneName.World;
-        WorldSceneController.LoadWithOpenQuest(null, "", false, isWorldScene, false, false, 1);
-        _onClick?.Invoke();
-    }
+    public void OnClickWorldButton() => Go(Place.Map);
 
     public void OnClickScenarioButton()
     {
-        if (chapterMasterVO is not { } chapter)
-            return;
-        WorldStorySceneController.Enter(chapter.episode);
-        _onClick?.Invoke();
+        if (chapterMasterVO is { } chapter)
+            Go(Place.Story, $"{chapter.episode}");
     }
 
     public void OnClickQuestListButton()
@@ -65,9 +58,9 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
-    public void OnClickBattlePassButton() => OpenBattlePass(BattlePassMasterVO.Kinds.Normal, "現在バトルパスは開催しておりません");
+    public void OnClickBattlePassButton() => Go(Place.BattlePass);
 
-    public void OnClickLimitedBattlePassButton() => OpenBattlePass(BattlePassMasterVO.Kinds.Limited, "現在周年パスは開催しておりません");
+    public void OnClickLimitedBattlePassButton() => Go(Place.BattlePass, nameof(BattlePassMasterVO.Kinds.Limited));
 
     public void OnClickNotificationButton()
     {
@@ -77,39 +70,16 @@ public sealed partial class MainMenu
         _onClick?.Invoke();
     }
 
-    /// <summary>
-    /// To the fights between alliances, or of the four forces while there are none. Whoever belongs to no alliance chooses one first, or joins the
-    /// tournament of now.
-    /// </summary>
     public void OnClickMageWarsButton()
     {
-        var events = MasterVO.Instance.event_masters;
-        bool hasClan = !string.IsNullOrEmpty(App.core.playerVO.clan_code);
-        if (!hasClan && events.Find(static row => row is { isOpen: true, isIncludeClanEvent: true }) is { } clanEvent)
-            InfluenceSelectedTeamSceneController.Load(clanEvent, null);
-        else if (!hasClan && events.Exists(static row => row is { isOpen: true, isIncludePvpEvent: true }))
-            Ways.Open(Place.PvpEvent);
-        else
-            Ways.Open(HasWar ? Place.AllianceBattle : Place.MageWars);
+        Ways.Open(Place.War);
         _onClick?.Invoke();
     }
-
-    /// <summary>Alliances or rivals fight over an event.</summary>
-    private static bool HasWar =>
-        MasterVO.Instance.event_masters.Exists(static row => row.isOpen && (row.isIncludeClanEvent || row.isIncludePvpEvent));
 
     public void OnClickDisableMageWarsButton() => ShortMessage.Show("同盟戦は現在開催されていません");
 
     /// <summary>To the notice for those who have just come.</summary>
     public void OnClickWrenlowButton() => App.OpenBrowser(App.serverConfig.siteHost + "/informations/97", "お知らせ");
-
-    private void OpenBattlePass(BattlePassMasterVO.Kinds kind, string closed)
-    {
-        if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is { } season)
-            Go(Place.BattlePass, season.code);
-        else
-            ShortMessage.Show(closed);
-    }
 
     private void Go(Place place, string code = "")
     {

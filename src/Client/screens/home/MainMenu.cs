@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home;
+using Scenes.Versus;
 
 namespace Scenes.Shared;
 
@@ -66,7 +67,7 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
-        _mageButton.Node.Find("Word")!.Get<Label>()!.Text = HasWar ? "同盟戦" : "魔導戦";
+        _mageButton.Node.Find("Word")!.Get<Label>()!.Text = WarWay.IsOfAlliances ? "同盟戦" : "魔導戦";
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
         UpdateBattlePassIcon(isStart: true);

@@ -20,7 +20,7 @@ public sealed class MiniIconModule : Component
         switch ((FUNCTION)icon.function)
         {
             case FUNCTION.GO_LIMITED_PAYMENT_SHOP:
-                SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
+                Ways.Open(Place.PaymentShop);
                 break;
             case FUNCTION.GO_LIMITED_SHOP:
                 Ways.Open(Place.Shop, icon.shop_code);

@@ -1,8 +1,5 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
-using Orvane.SceneController;
-using Orvane.VO;
-using Scenes.World;
+using Scenes.EventPage;
 
 namespace Scenes.Home;
 
@@ -16,85 +13,34 @@ public sealed partial class QuestListScreen
     public void OnClickMain()
     {
         if (_chapterMasterVO is { } chapter)
-            WorldStorySceneController.Enter(chapter.episode);
+            Ways.Open(Place.Story, $"{chapter.episode}");
         OnClick();
     }
 
     public void OnClickKizuna()
     {
-        if (IsOpenKizuna)
-            OpenMap(firstTargetSubQuestCode, isSubStory: true);
-        else
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_SUB_STORY);
+        Ways.Open(Place.SubStories);
         OnClick();
     }
 
     public void OnClickFree()
     {
-        if (isOpenFree)
-            OpenMap("", isSubStory: false);
-        else
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
+        Ways.Open(Place.FreeQuests);
         OnClick();
     }
 
-    public void OnClickRaid()
-    {
-        if (Ways.IsOpen(Place.RaidRooms))
-            onReturnClick();
-        SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
-    }
+    public void OnClickRaid() => Ways.Open(Place.RaidRooms, leave: onReturnClick);
 
     /// <summary>To the score attack.</summary>
     public void OnClickPvP() => Ways.Open(Place.ScoreAttack);
 
-    public void OnClickEvent()
-    {
-        if (isEndTutorialEvent)
-            OpenEvents(static row => row.isOpen, "現在イベントは開催しておりません", now: true);
-        else
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_EVENT);
-    }
+    public void OnClickEvent() => Ways.Open(Place.Events);
 
-    public void OnClickPrevEvent() => OpenEvents(static row => row.isClose, "前回結果が見れるイベントがありません", now: false);
+    public void OnClickPrevEvent() => Ways.Open(Place.Events, EventsWay.past);
 
     public void OnClickSlope()
     {
-        if (Slope is { } tower)
-        {
-            App.core.currentEventCode = MasterVO
-                .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })
-                ?.code
-                ?? "";
-            YomotuInfoScreen.Open(tower, null);
-        }
-        else
-            ShortMessage.Show("現在イベントは開催しておりません");
+        Ways.Open(Place.Slope);
         OnClick();
-    }
-
-    /// <param name="now">They are open; otherwise only their results are left.</param>
-    private static void OpenEvents(Predicate<EventMasterVO> isMeant, string none, bool now)
-    {
-        var events = MasterVO.Instance.event_masters.FindAll(isMeant);
-        if (events.Count == 0)
-        {
-            ShortMessage.Show(none);
-            return;
-        }
-        var dialog = Dialogs.New<EventViewDialog>();
-        dialog.Initialize(events[0], events.Count > 1 ? events[^1] : null, now);
-        DialogManager.Open(dialog);
-    }
-
-    /// <summary>The map comes anew, also for somebody who stands on it.</summary>
-    private static void OpenMap(string quest, bool isSubStory)
-    {
-        if (SceneLoader.Instance.currentSceneName == SceneName.World)
-            DummySceneController.Load(Load);
-        else
-            Load();
-
-        void Load() => WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, isSubStory, 1);
     }
 }

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -8,22 +7,22 @@ namespace Scenes.Home;
 
 /// <summary>
 /// All kinds of quests, each with its card: what is closed tells which quest opens it, and what has just been opened breaks its lock before the
-/// player's eyes. What each needs to be open is known to many screens.
+/// player's eyes. What each of them needs to be open, its way knows.
 /// </summary>
 public sealed partial class QuestListScreen : ScreenBase
 {
     /// <summary>The map with its free quests, towers and events.</summary>
-    public static bool isOpenFree => IsCleared(TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE);
+    public static bool isOpenFree => Ways.IsUnlocked(Place.FreeQuests);
 
     /// <summary>Raids, and equipment with them.</summary>
-    public static bool isOpenPvP => IsCleared(TutorialDatas.TUTORIAL_PVP_OPEN_QUEST_CODE);
+    public static bool isOpenPvP => Ways.IsUnlocked(Place.RaidRooms);
 
-    public static bool isOpenScoreAttack => IsCleared(TutorialDatas.SCORE_ATTACK_OPEN_QUEST_CODE);
+    public static bool isOpenScoreAttack => Ways.IsUnlocked(Place.ScoreAttack);
 
-    public static bool isOpenSpScoreAttack => isOpenScoreAttack;
+    public static bool isOpenSpScoreAttack => Ways.IsUnlocked(Place.SpecialScoreAttack);
 
     /// <summary>Events.</summary>
-    public static bool isEndTutorialEvent => isOpenFree;
+    public static bool isEndTutorialEvent => Ways.IsUnlocked(Place.Event);
 
     /// <summary>Opens it over the current scene. There is never more than one.</summary>
     public static void Show()
@@ -40,7 +39,6 @@ public sealed partial class QuestListScreen : ScreenBase
         _noTouchObject.Active = false;
         _onClick = onClick;
         _chapterMasterVO = MainMenu.CurrentChapter();
-        firstTargetSubQuestCode = FirstSubQuest();
         ShowCategories();
         ShowCampaigns();
         StartRoutine(Present());
@@ -108,28 +106,13 @@ public sealed partial class QuestListScreen : ScreenBase
 
     private Action? _onClick;
     private ChapterMasterVO? _chapterMasterVO;
-    private string firstTargetSubQuestCode = "";
     private readonly List<QuestCategory> opened = [];
-
-    private static TowerMasterVO? Slope => MasterVO.Instance.tower_masters.Find(static tower => tower.IsYomotu && tower.IsAvailable());
-
-    private static bool IsOpenKizuna => IsCleared(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE);
-
-    private static bool IsCleared(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
-
-    /// <summary>A fighter's own story to begin with.</summary>
-    private static string FirstSubQuest() =>
-        MasterVO
-            .Instance.AreaMasterDic.Values.SelectMany(static area => area.questMasterVOs)
-            .FirstOrDefault(static quest => quest.kind == (int)QuestMasterVO.KIND.SUB && (quest.ableToEnter || quest.isCleared))
-            ?.code
-        ?? "";
 
     private void ShowCategories()
     {
         var seen = ShownData.Instance;
         _mainButton.Show(isBright: true, isLocked: false);
-        ShowCategory(_kizunaButton, IsOpenKizuna, ref seen.questlist_kizuna);
+        ShowCategory(_kizunaButton, Ways.IsUnlocked(Place.SubStories), ref seen.questlist_kizuna);
         ShowCategory(_raidButton, isOpenPvP, ref seen.questlist_raid);
         ShowCategory(_freeButton, isOpenFree, ref seen.questlist_free);
         ShowCategory(_scoreAttackButton, isOpenScoreAttack, ref seen.questlist_score_attack);
@@ -139,7 +122,7 @@ public sealed partial class QuestListScreen : ScreenBase
         _eventOpenObject.Active = hasEvent;
         _eventTypeBalloon.Active = events.Exists(static row => row is { isOpen: true, isIncludeClanEvent: true });
         _prevEventButton.Active = events.Exists(static row => row.isClose);
-        bool hasSlope = Slope is not null;
+        bool hasSlope = Ways.IsOpen(Place.Slope);
         _slopeButton.Show(isBright: hasSlope && hasEvent, isLocked: !hasSlope);
     }
 

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Scenes.Home;
 using Scenes.Shared;
 
 namespace Orvane.SceneController;
@@ -25,32 +24,17 @@ public sealed partial class ShortcutDialog : DialogBase
     }
 
     /// <summary>To the weapon workshop.</summary>
-    public void OnClickWepon()
-    {
-        if (Ways.Open(Place.Weapons))
-            Close();
-    }
+    public void OnClickWepon() => Ways.Open(Place.Weapons, leave: Close);
 
-    public void OnClickItem()
-    {
-        Close();
-        var dialog = Dialogs.New<InventoryDialog>();
-        dialog.Initialize();
-        DialogManager.Open(dialog, createFirstModal: true);
-    }
+    public void OnClickItem() => Ways.Open(Place.Inventory, leave: Close);
 
-    public void OnClickGuild()
-    {
-        Close();
-        Ways.Open(Place.Guild);
-    }
+    public void OnClickGuild() => Ways.Open(Place.Guild, leave: Close);
 
     /// <summary>To the encyclopaedia.</summary>
     public void OnClickDirectory()
     {
         _openPictureBookScreen = true;
-        Close();
-        Ways.Open(Place.Book);
+        Ways.Open(Place.Book, leave: Close);
     }
 
     public void OnClickTipsButton()
@@ -69,33 +53,12 @@ public sealed partial class ShortcutDialog : DialogBase
         DialogManager.Open(dialog, createFirstModal: true);
     }
 
-    /// <summary>Whoever has come from another device learns of his links first.</summary>
-    public void OnClickSocialLinkButton()
-    {
-        if (LoginID.Instance.isReCooperation)
-            App.proxy.userProxy.SetCurrentCooperations(OpenSocialLinkDialog);
-        else
-            OpenSocialLinkDialog();
-    }
-
-    public void OpenSocialLinkDialog()
-    {
-        Close();
-        var dialog = Dialogs.New<AccountRecoverDialog>();
-        dialog.Initialize(SelectRecoverToken, isTitle: false, null);
-        DialogManager.Open(dialog, createFirstModal: true);
-    }
-
-    /// <summary>All services but the publisher's share one dialog.</summary>
-    public void SelectRecoverToken(string name) => DialogManager.Open(SNSLinkDialog.Build());
+    public void OnClickSocialLinkButton() => Ways.Open(Place.AccountLink, leave: Close);
 
     public void OnClickGoHomeButton()
     {
-        if (!App.core.playerVO.clearTutorialStory)
-        {
-            ShortMessage.Show("今は先を急ぎましょう！");
+        if (!GlobalMenu.MayLeaveStory())
             return;
-        }
         Close();
         App.LoadDefaultScene(false, false);
     }

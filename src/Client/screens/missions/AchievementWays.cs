@@ -1,208 +1,76 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.EventPage;
 using Scenes.Raid;
-using Scenes.Shared;
-using Scenes.World;
+using Scenes.ScoreAttack;
 using static Orvane.Core.Tutorial.TutorialDatas;
 using static Orvane.VO.AchievementMasterVO;
 
 namespace Scenes.Home.Achievement;
 
-/// <summary>Leads to where a mission is done, or tells why it is too early for that.</summary>
+/// <summary>Leads to where a mission is done.</summary>
 public static class AchievementWays
 {
     /// <summary>There is one place where it is done.</summary>
-    public static bool LeadSomewhere(AchievementMasterVO mission) =>
-        mission.kind switch
-        {
-            KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is not null,
-            KIND_DEFAULT_CLEAR or KIND_CLEAR_ALL_DAILY or KIND_ENEMY or KIND_SEEN_SKILL => false,
-            KIND_UNIT_ROOM_EVENT or KIND_SPEED_RUN or KIND_MEMORI_CARD => false,
-            >= KIND_CLAN_LIMIT_BREAK_COUNT and <= KIND_CLAN_RAID_KIND => false,
-            _ => true,
-        };
+    public static bool LeadSomewhere(AchievementMasterVO mission) => GoalOf(mission) is not null;
 
-    /// <summary>Who stands there already only sees the windows close.</summary>
+    /// <summary>Who stands there already only sees the windows close; who may not go there yet keeps them.</summary>
     public static void Go(AchievementMasterVO mission)
     {
-        if (!LeadSomewhere(mission))
+        if (GoalOf(mission) is not { } goal)
             return;
-        var quest = mission.kind is KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM ? QuestOf(mission) : null;
-        if (SceneOf(mission.kind, quest) == SceneLoader.Instance.currentSceneName)
+        if (goal.Scene == SceneLoader.Instance.currentSceneName)
             Stay();
-        else if (quest is not null)
-            GoToQuest(quest);
         else
-            GoToPlaceOf(mission.kind);
+            Ways.Send(goal.Place, goal.Code, leave: DialogManager.DestroyChildObjects);
     }
 
-    private static string? SceneOf(int kind, QuestMasterVO? quest) =>
-        kind switch
+    /// <param name="Scene">Where the player can do it at once; none for what lies behind a window.</param>
+    private sealed record Goal(Place Place, string Code = "", string? Scene = null);
+
+    private static Goal? GoalOf(AchievementMasterVO mission) =>
+        mission.kind switch
         {
-            KIND_UNIT_SOUL_RANK or KIND_UNIT_LEVEL or KIND_UNIT_LEVEL_UP => SceneName.Unit,
-            KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_SOUL or KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => SceneName.Unit,
-            KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => SceneName.Gacha,
-            KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => SceneName.World,
-            KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => IsMain(quest) ? SceneName.WorldStory : SceneName.World,
-            KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID or KIND_DEFEAT_ENEMY_IN_HUNTING_RAID => SceneName.EventPage,
-            KIND_HOME_TAP => SceneName.Home,
-            KIND_ROOM_ITEM => SceneName.Garden,
-            KIND_SCORE_ATTACK => SceneName.ScoreAttack,
+            KIND_UNIT_SOUL_RANK => Growth(KIND.UNIT),
+            KIND_UNIT_LEVEL or KIND_UNIT_LEVEL_UP => Growth(KIND.UNIT_POWER_UP),
+            KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_SOUL => Growth(KIND.UNIT_ENHANCEMENT),
+            KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => Growth(KIND.UNIT_GIFT),
+            KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => new(Place.Gacha, Scene: SceneName.Gacha),
+            KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => new(
+                Place.FreeQuests,
+                Scene: SceneName.World
+            ),
+            KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest
+                ? new(Place.Quest, quest.code, quest.kind == (int)QuestMasterVO.KIND.MAIN ? SceneName.WorldStory : SceneName.World)
+                : null,
+            KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN => new(Place.RaidRooms),
+            KIND_RAID_HOST => new(Place.RaidRooms, RaidRoomsWay.host),
+            KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID => new(Place.EventRaids, Scene: SceneName.EventPage),
+            KIND_DEFEAT_ENEMY_IN_HUNTING_RAID => new(Place.EventRaids, EventRaidsWay.ofAlliances, SceneName.EventPage),
+            KIND_EQUIP_PRODUCE_NUM => new(Place.Weapons),
+            KIND_ACOUNT_LINK => new(Place.AccountLink),
+            KIND_CHAT => new(Place.Chat),
+            KIND_HOME_TAP => new(Place.Home, Scene: SceneName.Home),
+            KIND_ICON_SETTING or KIND_MYPAGE_SETTING => new(Place.Profile, ProfileWay.atHome),
+            KIND_ROOM_ITEM => new(Place.Garden, Scene: SceneName.Garden),
+            KIND_PVP_COUNT => new(Place.Arena),
+            KIND_HUNTING_COUNT => new(Place.PvpEvent),
+            KIND_SCORE_ATTACK => new(
+                SpecialScoreAttackWay.IsRunning ? Place.SpecialScoreAttack : Place.ScoreAttack,
+                Scene: SceneName.ScoreAttack
+            ),
             _ => null,
         };
 
-    private static void GoToPlaceOf(int kind)
-    {
-        switch (kind)
-        {
-            case KIND_UNIT_SOUL_RANK:
-                GoToUnits(KIND.UNIT);
-                break;
-            case KIND_UNIT_LEVEL or KIND_UNIT_LEVEL_UP:
-                GoToUnits(KIND.UNIT_POWER_UP);
-                break;
-            case KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_SOUL:
-                GoToUnits(KIND.UNIT_ENHANCEMENT);
-                break;
-            case KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT:
-                GoToUnits(KIND.UNIT_GIFT);
-                break;
-            case KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM:
-                Leave(static () => Ways.Open(Place.Gacha));
-                break;
-            case KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND:
-                if (IsOpen(QuestListScreen.isOpenFree, KIND.FREE_QUEST))
-                    Leave(static () => OpenMap(""));
-                break;
-            case KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN:
-                if (Knows(KIND.RAID))
-                    Leave(SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
-                break;
-            case KIND_RAID_HOST:
-                if (Knows(KIND.RAID))
-                    Leave(OpenRaidsToHost);
-                break;
-            case KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID:
-                if (Knows(KIND.RAID))
-                    GoToEvent(static row => row.isIncludeItemEvent);
-                break;
-            case KIND_DEFEAT_ENEMY_IN_HUNTING_RAID:
-                if (Knows(KIND.RAID))
-                    GoToEvent(static row => row.isIncludeClanEvent);
-                break;
-            case KIND_EQUIP_PRODUCE_NUM:
-                if (Knows(KIND.UNIT_WEAPON))
-                    Leave(static () => Ways.Open(Place.Weapons));
-                break;
-            case KIND_ACOUNT_LINK:
-                Leave(OpenAccountLink);
-                break;
-            case KIND_CHAT:
-                Leave(SceneLoader.Instance.globalMenu.OnClickChatButton);
-                break;
-            case KIND_HOME_TAP:
-                Leave(SceneLoader.Instance.InvokeOnClickReturnButton);
-                break;
-            case KIND_ICON_SETTING or KIND_MYPAGE_SETTING:
-                Leave(OpenProfile);
-                break;
-            case KIND_ROOM_ITEM:
-                Leave(static () => Ways.Open(Place.Garden));
-                break;
-            case KIND_PVP_COUNT:
-                if (IsOpen(QuestListScreen.isOpenPvP, KIND.PVP))
-                    Leave(static () => Ways.Open(Place.Arena));
-                break;
-            case KIND_HUNTING_COUNT:
-                if (Knows(KIND.PVP))
-                    Leave(static () => Ways.Open(Place.PvpEvent));
-                break;
-            case KIND_SCORE_ATTACK:
-                GoToScoreAttack();
-                break;
-        }
-    }
-
-    private static void Leave(Action onwards)
-    {
-        DialogManager.DestroyChildObjects();
-        onwards();
-    }
+    /// <summary>The pages of growth are named by their lessons.</summary>
+    private static Goal Growth(KIND lesson) => new(Place.Units, $"{lesson}", SceneName.Unit);
 
     private static void Stay()
     {
         SceneLoader.Instance.ChangeMainContent(true);
         DialogManager.DestroyChildObjects();
         ScreenManager.CloseAllScreen();
-    }
-
-    private static bool Knows(KIND lesson) => IsOpen(App.core.playerVO.IsUnlockTutorial((int)lesson), lesson);
-
-    private static bool IsOpen(bool isOpen, KIND lesson)
-    {
-        if (!isOpen)
-            ShortMessage.Show(TutorialUnlockMessage[lesson]);
-        return isOpen;
-    }
-
-    private static void GoToUnits(KIND lesson)
-    {
-        if (IsOpen(QuestListScreen.isOpenFree, lesson))
-            Leave(() => Ways.Open(Place.Units, $"{lesson}"));
-    }
-
-    private static void GoToEvent(Func<EventMasterVO, bool> isRight)
-    {
-        if (MasterVO.Instance.event_masters.Find(row => row.isOpen && isRight(row)) is { } row)
-            Leave(() => EventPageSceneController.Load(row.code, EVENT_ENTER_STATE.Raid, null));
-        else
-            ShortMessage.Show("該当のイベントは現在開催されていません");
-    }
-
-    private static void OpenRaidsToHost()
-    {
-        SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen();
-        if (Ways.IsOpen(Place.RaidRooms))
-            RaidRecruitingManager.instance.OnClickOwnerButton();
-    }
-
-    private static void OpenAccountLink()
-    {
-        if (LoginID.Instance.isReCooperation)
-            App.proxy.userProxy.SetCurrentCooperations(Open);
-        else
-            Open();
-
-        static void Open()
-        {
-            var dialog = Dialogs.New<AccountRecoverDialog>();
-            dialog.Initialize(static _ => DialogManager.Open(SNSLinkDialog.Build()), isTitle: false, null);
-            DialogManager.Open(dialog, createFirstModal: true);
-        }
-    }
-
-    /// <summary>The profile belongs to home.</summary>
-    private static void OpenProfile()
-    {
-        var menu = SceneLoader.Instance.globalMenu;
-        if (SceneLoader.Instance.currentSceneName == SceneName.Home)
-            menu.OnClickProfileButton();
-        else
-            HomeSceneController.LoadFor(menu.OnClickProfileButton);
-    }
-
-    private static void GoToScoreAttack()
-    {
-        if (MasterVO.Instance.event_masters.Exists(static row => row is { isOpen: true, isIncludeSpScoreAttack: true }))
-        {
-            Leave(static () => Ways.Open(Place.SpecialScoreAttack));
-            return;
-        }
-        if (Ways.IsOpen(Place.ScoreAttack))
-            DialogManager.DestroyChildObjects();
-        Ways.Open(Place.ScoreAttack);
     }
 
     /// <summary>That of the mission, or the first one of today in its area.</summary>
@@ -212,47 +80,4 @@ public static class AchievementWays
             : MasterVO
                 .Instance.quest_masters.Where(quest => quest.area_code == mission.area_code && quest.ableToEnterWeekly)
                 .MinBy(static quest => quest.code, StringComparer.Ordinal);
-
-    private static bool IsMain(QuestMasterVO? quest) => quest is { kind: (int)QuestMasterVO.KIND.MAIN };
-
-    private static void GoToQuest(QuestMasterVO quest)
-    {
-        if (IsMain(quest))
-            Leave(static () => WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1));
-        else if (quest.kind != (int)QuestMasterVO.KIND.FREE)
-            Open();
-        else if (IsOpen(QuestListScreen.isOpenFree, KIND.FREE_QUEST))
-        {
-            // The map explains itself first.
-            if (App.core.playerVO.IsUnlockTutorial((int)KIND.FREE_QUEST))
-                Open();
-            else
-                Leave(static () => OpenMap(""));
-        }
-
-        void Open()
-        {
-            if (quest.isOpenArea && quest.ableToEnter)
-                Leave(() => OpenMap(quest.code));
-            else
-                Leave(() => LockedQuests.Tell(Required(quest)));
-        }
-    }
-
-    /// <summary>A quest that asks for none opens with its area.</summary>
-    private static IEnumerable<QuestMasterVO> Required(QuestMasterVO quest) =>
-        quest.requiredQuestMasters.Count > 0
-            ? quest.requiredQuestMasters
-            : MasterVO.Instance.quest_masters.Where(row => row.release_area_code == quest.area_code).Take(1);
-
-    private static void OpenMap(string quest) =>
-        WorldSceneController.LoadWithOpenQuest(
-            null,
-            quest,
-            isWin: false,
-            isWorldScene: false,
-            isPvPScene: false,
-            iSubStoryList: false,
-            initWorldCode: 1
-        );
 }

@@ -5,7 +5,18 @@ namespace Scenes.Home;
 
 public sealed class ProfileWay() : Way(Place.Profile)
 {
+    /// <summary>Goes home first: what is changed there shows on its fighter.</summary>
+    public const string atHome = "home";
+
     public override void Enter(string code)
+    {
+        if (code == atHome && SceneLoader.Instance.currentSceneName != SceneName.Home)
+            HomeSceneController.LoadFor(Show);
+        else
+            Show();
+    }
+
+    private static void Show()
     {
         // What he changes there shows in the header.
         Action changed = SceneLoader.Instance.globalMenu.ShowProfile;

@@ -1,18 +1,28 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.VO;
+using Orvane.SceneController;
 
 namespace Scenes.Raid;
 
 /// <summary>To the rooms that look for people; with the code of a raid to where it can be hosted.</summary>
 public sealed class RaidRoomsWay() : Way(Place.RaidRooms)
 {
-    public override string? Refusal =>
-        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE) is { isCleared: true }
-            ? null
-            : TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID;
+    /// <summary>Leads on to the choice of raids that can be hosted.</summary>
+    public const string host = "host";
 
-    public override void Enter(string code) => RaidRecruitingManager.instance.Initialized(code);
+    public override TutorialDatas.KIND Lesson => TutorialDatas.KIND.RAID;
+
+    public override string? WhyLocked(string code) =>
+        UntilWon(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
+
+    public override void Enter(string code)
+    {
+        GlobalMenu.MakeRoomForRaids();
+        var raids = RaidRecruitingManager.instance;
+        raids.Initialized(code == host ? "" : code);
+        if (code == host)
+            raids.OnClickOwnerButton();
+    }
 }
 
 public sealed class RaidRoomWay() : Way(Place.RaidRoom)

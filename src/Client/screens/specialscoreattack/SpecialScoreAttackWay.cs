@@ -1,20 +1,29 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Home;
 
 namespace Scenes.ScoreAttack;
 
 public sealed class SpecialScoreAttackWay() : Way(Place.SpecialScoreAttack)
 {
-    public override string? Refusal =>
-        Current is null ? "現在開催されておりません"
-        : QuestListScreen.isOpenSpScoreAttack ? null
-        : Current.name + "は2部5章5節をクリアすると参加できます";
+    /// <summary>It counts now.</summary>
+    public static bool IsRunning =>
+        MasterVO.Instance.event_masters.Exists(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
+
+    public override string? WhyLocked(string code) =>
+        UntilWon(
+            TutorialDatas.SP_SCORE_ATTACK_OPEN_QUEST_CODE,
+            $"{Find(code)?.name ?? "スコアアタック"}は2部5章5節をクリアすると参加できます"
+        );
+
+    public override string? WhyClosed(string code) => Find(code) is null ? "現在開催されておりません" : null;
+
+    public override void Enter(string code) => SpecialScoreAttackSceneController.Load(Find(code)!.code);
 
     /// <param name="code">The event; the one that can be seen now where there is none.</param>
-    public override void Enter(string code) => SpecialScoreAttackSceneController.Load(code.Length > 0 ? code : Current!.code);
-
-    private static EventMasterVO? Current =>
-        MasterVO.Instance.event_masters.Find(static row => row.isView && !string.IsNullOrEmpty(row.score_attack_code));
+    private static EventMasterVO? Find(string code) =>
+        MasterVO.Instance.event_masters.Find(row =>
+            row.isView && (code.Length > 0 ? row.code == code : !string.IsNullOrEmpty(row.score_attack_code))
+        );
 }

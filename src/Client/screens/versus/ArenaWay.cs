@@ -2,14 +2,14 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Home;
 
 namespace Scenes.Versus;
 
 /// <summary>To the season that belongs to no event: there is always one.</summary>
 public sealed class ArenaWay() : Way(Place.Arena)
 {
-    public override string? Refusal => QuestListScreen.isOpenPvP ? null : TutorialDatas.TUTORIAL_SHORTMESSAGE_PVP;
+    public override string? WhyLocked(string code) =>
+        UntilWon(TutorialDatas.TUTORIAL_PVP_OPEN_QUEST_CODE, TutorialDatas.TUTORIAL_SHORTMESSAGE_PVP);
 
     public override void Enter(string code) =>
         PvPEventSceneController.Load(

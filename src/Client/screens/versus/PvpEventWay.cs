@@ -8,8 +8,9 @@ namespace Scenes.Versus;
 /// <summary>To an event's season, by its code or that of the event; without a code to the first that is open.</summary>
 public sealed class PvpEventWay() : Way(Place.PvpEvent)
 {
-    public override string? Refusal =>
-        App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP) ? null : "PvPのチュートリアルをクリアしていないので入れません";
+    public override TutorialDatas.KIND Lesson => TutorialDatas.KIND.PVP;
+
+    public override string? WhyLocked(string code) => Ways.IsKnown(Place) ? null : "PvPのチュートリアルをクリアしていないので入れません";
 
     public override void Enter(string code)
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.WorldBoss;
@@ -48,7 +47,7 @@ public sealed partial class WorldManager
     private void AddRaids()
     {
         const string lesson = "code_quest_raid_1001_00";
-        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+        if (!Ways.IsKnown(Place.RaidRooms))
             return;
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Raid))
             if (
@@ -82,17 +81,6 @@ public sealed partial class WorldManager
         _worldTowerListManager!.Open(area.code, quickFadeIn);
         LetReturnButtonCloseTheList(_worldTowerListManager.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
-    }
-
-    private static void OpenTowerInfo(TowerMasterVO tower)
-    {
-        int rank = App.core.gameInfoVO.tower_useable_rank;
-        if (App.core.playerVO.rank < rank)
-            ShortMessage.Show($"{tower.name}はプレイヤーLv{rank}になると解放されます");
-        else if (tower.IsYomotu)
-            YomotuInfoScreen.Open(tower, null);
-        else
-            TowerInfoScreen.Open(tower, null);
     }
 
     private void OpenWorldBossInfo(AreaMasterVO area) =>

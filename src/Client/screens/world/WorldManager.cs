@@ -72,7 +72,7 @@ public sealed partial class WorldManager : Component
         if (MasterVO.Instance.area_masters.Find(static area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen) is { } area)
             OpenTowerList(area, quickFadeIn: true);
         if (tower is not null)
-            OpenTowerInfo(tower);
+            Ways.Open(Place.Tower, tower.code);
     }
 
     public void InitializeWithWorldBoss(string areaCode)
@@ -183,7 +183,7 @@ public sealed partial class WorldManager : Component
             _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
             _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
             _worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldTowerListManager.Initialize(static code => OpenTowerInfo(MasterVO.Instance.TowerMasterDic[code]), ReturnToWorld, _map);
+            _worldTowerListManager.Initialize(static code => Ways.Open(Place.Tower, code), ReturnToWorld, _map);
         }
         mapFocus ??= new(_map);
         LoadMapBG();

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Orvane.Core;
 using Orvane.VO;
 
@@ -7,7 +8,9 @@ public sealed class StoryWay() : Way(Place.Story)
 {
     public override void Enter(string code)
     {
-        var chapter = ChapterMasterVO.GetCurrentChapter((int)ChapterMasterVO.EPISODE_KIND.COMMON, false, "", -1);
-        WorldStorySceneController.Load(chapter?.episode ?? 0, null, 0, -1);
+        if (int.TryParse(code, NumberStyles.None, CultureInfo.InvariantCulture, out int episode))
+            WorldStorySceneController.Enter(episode);
+        else
+            WorldStorySceneController.Load((int)ChapterMasterVO.EPISODE_KIND.COMMON, null, 0, -1);
     }
 }

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Home;
 
@@ -65,25 +64,10 @@ public sealed partial class GlobalMenu
             YesNoDialog.Build("確認", "龍玉が足りません。購入しに行きますか？", OnClickPaymentShopButton, null, "決定", "戻る")
         );
 
-    public void OnClickRaidHelpButton()
-    {
-        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
-            OpenRaidMatchingListScreen();
-        else
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
-    }
+    public void OnClickRaidHelpButton() => Ways.Send(Place.RaidRooms);
 
     /// <summary>Closes what is open and shows the raids that look for people.</summary>
-    public void OpenRaidMatchingListScreen()
-    {
-        // Who comes too early stays where he is and hears why.
-        if (Ways.IsOpen(Place.RaidRooms))
-        {
-            OpenRaidEarlierAction?.Invoke();
-            OpenRaidEarlierQuestListAction?.Invoke();
-        }
-        Ways.Open(Place.RaidRooms);
-    }
+    public void OpenRaidMatchingListScreen() => Ways.Open(Place.RaidRooms);
 
     public void OnClickGoHomeButton()
     {
@@ -127,12 +111,14 @@ public sealed partial class GlobalMenu
     [Bound]
     internal ChatWindowBase _chatWindow = null!;
 
-    /// <summary>The first story must be finished before one strolls about; tells so when it is not.</summary>
+    /// <summary>The first story must be finished before one strolls about; null when it is.</summary>
+    internal static string? WhyStayInStory => App.core.playerVO.clearTutorialStory ? null : "今は先を急ぎましょう！";
+
+    /// <summary>Tells so when it is not.</summary>
     internal static bool MayLeaveStory()
     {
-        if (App.core.playerVO.clearTutorialStory)
-            return true;
-        ShortMessage.Show("今は先を急ぎましょう！");
-        return false;
+        if (WhyStayInStory is { } refusal)
+            ShortMessage.Show(refusal);
+        return WhyStayInStory is null;
     }
 }

@@ -8,6 +8,13 @@ public sealed partial class GlobalMenu
     /// <summary>Runs after it: the map's quest list makes room.</summary>
     public static void SetOpenRaidEarlierQuestListAction(Action? action) => OpenRaidEarlierQuestListAction = action;
 
+    /// <summary>Closes what would lie over it.</summary>
+    internal static void MakeRoomForRaids()
+    {
+        OpenRaidEarlierAction?.Invoke();
+        OpenRaidEarlierQuestListAction?.Invoke();
+    }
+
     private static Action? OpenRaidEarlierAction;
     private static Action? OpenRaidEarlierQuestListAction;
 }

@@ -70,7 +70,7 @@ public abstract class EventPageTopButtonBase : Component
     protected string Opening => _buttonVO.beginningAt.ToString("MM/dd");
 
     /// <summary>The player has come so far in the story that events are his affair.</summary>
-    protected static bool _isClearTutorial => LastOfTutorial is { isCleared: true };
+    protected static bool _isClearTutorial => Ways.IsUnlocked(Place.Event);
 
     protected static QuestMasterVO? LastOfTutorial =>
         MasterVO.Instance.QuestMasterDic.GetValueOrDefault(TutorialDatas.TUTORIAL_EVENT_OPEN_QUEST_CODE);

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.World;
@@ -41,8 +40,8 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
             Visit(ref _eventStatusData.pvp_new_flg);
             _manager.ChangeSceneJumpState(_buttonVO);
         }
-        else if (!KnowsContests)
-            ShortMessage.Show("PvPのチュートリアルをクリアしていないので入れません");
+        else if (Ways.WhyNot(Place.PvpEvent) is { } refusal)
+            ShortMessage.Show(refusal);
         else if (_vo.section_masters.Find(static section => section.isPvpClanEvent) is { } contest)
             ShortMessage.Show($"闘技場は {contest.beginningAt:yyyy/MM/dd} より開催");
         else
@@ -52,12 +51,10 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
     protected override void SetButtonStatus()
     {
         _isNew = _eventStatusData.pvp_new_flg;
-        _isLock = _vo.isClose || _buttonVO.isClose || !KnowsContests;
+        _isLock = _vo.isClose || _buttonVO.isClose || !Ways.IsOpen(Place.PvpEvent);
         BreakOnce(ref _eventStatusData.pvp_lock_open_anim_flg, _vo.isOpen && !_isLock);
         base.SetButtonStatus();
     }
-
-    private static bool KnowsContests => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
 }
 
 /// <summary>To the tower that asks for something at its door.</summary>

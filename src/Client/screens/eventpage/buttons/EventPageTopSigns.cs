@@ -1,6 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.Ranking;
@@ -64,10 +62,10 @@ public sealed class EventPageTopFreeAreaButton : EventPageTopButtonBase
 {
     public override void OnClickButton()
     {
-        if (_isClearTutorial)
-            _manager.ChangeSceneJumpState(_buttonVO);
+        if (Ways.WhyNot(Place.FreeQuests) is { } refusal)
+            _manager.Refuse(refusal);
         else
-            _manager.Refuse(TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST);
+            _manager.ChangeSceneJumpState(_buttonVO);
     }
 
     protected override void SetButtonStatus()

@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.World;
 
 namespace Scenes.Guild;
 
@@ -17,12 +16,11 @@ public sealed class HuntDropAreaListItem : Component
             if (quest is null)
                 ShortMessage.Show("この場所には、まだ行けません");
             else
-                WorldSceneController.LoadWithOpenQuest(null, quest.code, false, false, false, false, area.shownWorld);
+                Ways.Open(Place.Map, quest.code);
         });
     }
 
-    public void ShowRaid(RaidMasterVO raid) =>
-        Show(raid.questMaster?.name ?? "共闘", _raidSprite, SceneLoader.Instance.globalMenu.OpenRaidMatchingListScreen);
+    public void ShowRaid(RaidMasterVO raid) => Show(raid.questMaster?.name ?? "共闘", _raidSprite, static () => Ways.Open(Place.RaidRooms));
 
     [Bound]
     private Button _button = null!;

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -83,7 +84,7 @@ public sealed partial class BannerModule : Component
     private bool IsMatchBannerType(HomeBannerVO banner) =>
         banner.position
             == (bannerPosition == BannerType.LEFT_DOWN ? (int)HomeBannerVO.POSITION.LEFT_DOWN : (int)HomeBannerVO.POSITION.RIGHT_UP)
-        && (QuestListScreen.isOpenFree || !(banner.isTower || banner.isEvent));
+        && (Ways.IsUnlocked(Place.FreeQuests) || !(banner.isTower || banner.isEvent));
 
     private void CreateBannerList(List<HomeBannerVO> shown)
     {

@@ -1,8 +1,6 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Home;
 using Scenes.Home.Achievement;
 using static Orvane.VO.ShopHelpMasterVO;
 
@@ -38,16 +36,6 @@ public sealed class ShopHelpDialog : DialogBase
             Close();
     }
 
-    /// <param name="questCode">What opens it; empty when the lesson itself does.</param>
-    public static bool IsUnlockTutorial(TutorialDatas.KIND kind, string questCode)
-    {
-        bool isOpen =
-            questCode.Length > 0
-                ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode) is { isCleared: true }
-                : App.core.playerVO.IsUnlockTutorial((int)kind);
-        return IsOpen(isOpen, TutorialDatas.TutorialUnlockMessage[kind]);
-    }
-
     /// <summary>The entries after it belong to the shop for fighters.</summary>
     private const int lastOfShop = 99;
 
@@ -78,36 +66,32 @@ public sealed class ShopHelpDialog : DialogBase
         switch ((FUNCITON)buttonFunction)
         {
             case FUNCITON.TO_WORLD_MAP:
-                if (!IsOpen(QuestListScreen.isOpenFree, TutorialDatas.TUTORIAL_SHORTMESSAGE_FREE_QUEST))
-                    return false;
-                WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
-                return true;
+                return Ways.Open(Place.FreeQuests);
             case FUNCITON.TO_PAYMENT_SHOP:
-                SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
-                return true;
+                return Ways.Open(Place.PaymentShop);
             case FUNCITON.TO_GACHA:
                 return Ways.Open(Place.Gacha);
             case FUNCITON.TO_TOWER:
-                WorldSceneController.LoadWithOpenTower(null, "");
-                return true;
+                return Ways.Open(Place.Towers);
             case FUNCITON.TO_BAZAAR:
                 onClickGoBazaar?.Invoke();
                 return true;
             case FUNCITON.TO_UNIT:
                 return Ways.Open(Place.Units);
             case FUNCITON.TO_RAID:
-                if (!IsUnlockTutorial(TutorialDatas.KIND.RAID, TutorialDatas.TUTORIAL_RAID4_QUEST_CODE))
-                    return false;
-                SceneLoader.Instance.globalMenu.OnClickRaidHelpButton();
-                return true;
+                return Ways.Send(Place.RaidRooms);
             case FUNCITON.TO_MAGE_WARS:
-                return Ways.Open(Place.AllianceBattle);
+                Ways.Open(Place.AllianceBattle);
+                return true;
             case FUNCITON.TO_BLACKSMITH:
                 return Ways.Open(Place.Weapons);
             case FUNCITON.TO_EVENT:
-                return GoToEvent();
+                return Ways.Open(Place.Event);
+            case FUNCITON.TO_PVP when !Ways.IsOpen(Place.Arena):
+                ShortMessage.Show("闘技場は1部2章5節をクリアすると解放");
+                return false;
             case FUNCITON.TO_PVP:
-                return IsOpen(QuestListScreen.isOpenPvP, "闘技場は1部2章5節をクリアすると解放") && Ways.Open(Place.Arena);
+                return Ways.Open(Place.Arena);
             case FUNCITON.TO_SCORE_ATTACK:
                 return Ways.Open(Place.ScoreAttack);
             case FUNCITON.TO_WEEKLY_MISSION:
@@ -117,26 +101,5 @@ public sealed class ShopHelpDialog : DialogBase
                 Log.Error($"ShopHelpDialog.OnClickListItem, not found button_function:{buttonFunction}");
                 return true;
         }
-    }
-
-    private static bool GoToEvent()
-    {
-        if (!IsOpen(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT), TutorialDatas.TUTORIAL_SHORTMESSAGE_EVENT))
-            return false;
-        var latest = MasterVO
-            .Instance.event_masters.Where(static row => row is { isOpen: true, isIncludePvpEvent: false, isIncludeClanEvent: false })
-            .Reverse()
-            .MaxBy(static row => row.beginningAt);
-        if (!IsOpen(latest is not null, "現在イベントが開催されておりません"))
-            return false;
-        EventViewDialog.EventPageSceneLoad(latest!.code);
-        return true;
-    }
-
-    private static bool IsOpen(bool isOpen, string otherwise)
-    {
-        if (!isOpen)
-            ShortMessage.Show(otherwise);
-        return isOpen;
     }
 }

@@ -162,9 +162,9 @@ public sealed partial class BlackSmithDialog : DialogBase
 
     private void OnClickToProduceButton(WeaponVO weapon)
     {
-        if (!Ways.IsOpen(Place.Weapons))
+        if (Ways.WhyNot(Place.Weapons) is { } refusal)
         {
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON);
+            ShortMessage.Show(refusal);
             return;
         }
         SetState(STATE.SELECT_PRODUCE_MATERIAL);

@@ -67,7 +67,7 @@ public sealed class MaterialQuestListItem : Component
         if (_quest.kind != (int)QuestMasterVO.KIND.FREE || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
             return false;
         DialogManager.SetChildObjectsActive(false);
-        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        Ways.Open(Place.Map);
         return true;
     }
 }

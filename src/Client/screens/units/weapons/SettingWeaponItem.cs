@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -42,8 +41,8 @@ public sealed class SettingWeaponItem : Component
                     ? "レンタル闘士の装備品は変更できません。"
                     : "ステータス補正によって増えた装備枠のレンタル装備は変更できません。"
             );
-        else if (!Ways.IsOpen(Place.Weapons))
-            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON);
+        else if (Ways.WhyNot(Place.Weapons) is { } refusal)
+            ShortMessage.Show(refusal);
         else if (_lockGO.Active)
             ShortMessage.Show($"魂ランク{RankOf(_availableColor)}で解放されます");
         else

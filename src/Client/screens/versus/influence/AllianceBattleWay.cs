@@ -3,17 +3,19 @@ using Orvane.SceneController;
 
 namespace Scenes.InfluenceBattle;
 
-/// <summary>Whoever has still to join an alliance does so first.</summary>
+/// <summary>Whoever has still to join an alliance does so first; the results can be seen by those alone who fought.</summary>
 public sealed class AllianceBattleWay() : Way(Place.AllianceBattle)
 {
+    public override string? WhyClosed(string code) =>
+        (HasAlliance ? InfluenceEvent.Shown : InfluenceEvent.Open) is null ? "同盟戦は現在開催されていません" : null;
+
     public override void Enter(string code)
     {
-        bool hasAlliance = App.core.playerVO.belongToClan;
-        if (!hasAlliance && InfluenceEvent.Open is { } open)
-            InfluenceSelectedTeamSceneController.Load(open, null);
-        else if (hasAlliance && InfluenceEvent.Shown is not null)
+        if (HasAlliance)
             InfluenceBattleSceneController.Load();
         else
-            ShortMessage.Show("同盟戦は現在開催されていません");
+            InfluenceSelectedTeamSceneController.Load(InfluenceEvent.Open, null);
     }
+
+    private static bool HasAlliance => App.core.playerVO.belongToClan;
 }

@@ -1,14 +1,14 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.MageWars;
 
 namespace Scenes.Versus;
 
 public sealed class MageWarsWay() : Way(Place.MageWars)
 {
-    public override string? Refusal => App.core.playerVO.unlockPartyEdit ? null : "パーティを編成できるようになると、魔導戦に参加できます";
+    public override string? WhyLocked(string code) =>
+        App.core.playerVO.unlockPartyEdit ? null : "パーティを編成できるようになると、魔導戦に参加できます";
 
     /// <summary>Whoever comes for the first time gets his force.</summary>
     public override void Enter(string code)

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Scenes.Shared;
@@ -75,9 +74,7 @@ public partial class WeaponInfoModule
     {
         var master = _newWeaponVO!.master!;
         ShortMessage.Show(
-            !Ways.IsOpen(Place.Weapons) ? TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT_WEAPON
-            : master.isOnlyProduceItem ? master.name + "は強化できません"
-            : master.name + "はこれ以上強化できません"
+            Ways.WhyNot(Place.Weapons) ?? master.name + (master.isOnlyProduceItem ? "は強化できません" : "はこれ以上強化できません")
         );
     }
 

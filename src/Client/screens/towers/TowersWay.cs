@@ -1,0 +1,52 @@
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+public sealed class TowersWay() : Way(Place.Towers)
+{
+    public override string? WhyClosed(string code) =>
+        code.Length == 0 || MasterVO.Instance.tower_masters.Find(row => row.code == code)?.IsAvailable() == true
+            ? null
+            : "該当の塔は現在開催されていません";
+
+    public override void Enter(string code) => WorldSceneController.LoadWithOpenTower(null, code);
+}
+
+public sealed class TowerWay() : Way(Place.Tower)
+{
+    public override string? WhyLocked(string code)
+    {
+        int rank = App.core.gameInfoVO.tower_useable_rank;
+        return App.core.playerVO.rank >= rank ? null : $"{Find(code)?.name ?? "塔"}はプレイヤーLv{rank}になると解放されます";
+    }
+
+    public override string? WhyClosed(string code) => Find(code) is null ? "該当の塔は現在開催されていません" : null;
+
+    public override void Enter(string code)
+    {
+        var tower = Find(code)!;
+        if (tower.IsYomotu)
+            YomotuInfoScreen.Open(tower, null);
+        else
+            TowerInfoScreen.Open(tower, null);
+    }
+
+    private static TowerMasterVO? Find(string code) => MasterVO.Instance.TowerMasterDic.GetValueOrDefault(code);
+}
+
+public sealed class SlopeWay() : Way(Place.Slope)
+{
+    public override string? WhyClosed(string code) => YomotuInfoScreen.Current is null ? "現在イベントは開催しておりません" : null;
+
+    /// <summary>A run there counts for the event in which things are collected.</summary>
+    public override void Enter(string code)
+    {
+        App.core.currentEventCode = MasterVO
+            .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })
+            ?.code
+            ?? "";
+        YomotuInfoScreen.Open(YomotuInfoScreen.Current!, null);
+    }
+}

@@ -1,0 +1,37 @@
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.VO;
+
+namespace Scenes.World;
+
+/// <summary>To where a quest is fought. One that is closed still names those that open it.</summary>
+public sealed class QuestWay() : Way(Place.Quest)
+{
+    public override string? WhyLocked(string code) => IsFree(code) ? Ways.WhyNot(Place.FreeQuests) : null;
+
+    public override string? WhyClosed(string code) => Find(code) is null ? "該当のクエストが存在しません" : null;
+
+    public override void Enter(string code)
+    {
+        var quest = Find(code)!;
+        if (quest.kind == (int)QuestMasterVO.KIND.MAIN)
+            Ways.Open(Place.Story);
+        // The map explains itself first.
+        else if (IsFree(code) && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
+            Ways.Open(Place.Map);
+        else if (quest is { isOpenArea: true, ableToEnter: true })
+            Ways.Open(Place.Map, code);
+        else
+            LockedQuests.Tell(Required(quest));
+    }
+
+    private static QuestMasterVO? Find(string code) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code);
+
+    private static bool IsFree(string code) => Find(code) is { kind: (int)QuestMasterVO.KIND.FREE };
+
+    /// <summary>A quest that asks for none opens with its area.</summary>
+    private static IEnumerable<QuestMasterVO> Required(QuestMasterVO quest) =>
+        quest.requiredQuestMasters.Count > 0
+            ? quest.requiredQuestMasters
+            : MasterVO.Instance.quest_masters.Where(row => row.release_area_code == quest.area_code).Take(1);
+}

@@ -1,0 +1,135 @@
+using Engine;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Home.Achievement;
+using Scenes.Shop;
+using static Orvane.VO.ShopHelpMasterVO;
+
+namespace Client.Tests.ways;
+
+/// <summary>Where the game's doors lead, and what keeps them shut.</summary>
+public class DoorsTests : GameTest
+{
+    public DoorsTests() => SampleGame.Begin();
+
+    [Theory]
+    [InlineData(Place.Map, "2", SceneName.World)]
+    [InlineData(Place.FreeQuests, "", SceneName.World)]
+    [InlineData(Place.SubStories, "", SceneName.World)]
+    [InlineData(Place.Towers, "code_tower_0001", SceneName.World)]
+    [InlineData(Place.WorldBoss, "", SceneName.World)]
+    [InlineData(Place.Quest, "code_quest_free_0103_01", SceneName.World)]
+    [InlineData(Place.Quest, "code_quest_main_0102_40", SceneName.WorldStory)]
+    [InlineData(Place.Story, "0", SceneName.WorldStory)]
+    [InlineData(Place.Event, "", SceneName.EventPage)]
+    [InlineData(Place.Event, "code_event_0005", SceneName.EventTowerPage)]
+    [InlineData(Place.EventRaids, "", SceneName.EventPage)]
+    public void A_way_leads_to_its_scene(Place place, string code, string scene)
+    {
+        Assert.True(Ways.Open(place, code));
+        Await(scene);
+    }
+
+    [Theory]
+    [InlineData(Place.FreeQuests, "", "マップは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.Quest, "code_quest_free_0103_01", "マップは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.SubStories, "", "絆ストーリーは1部3章5節をクリアすると解放されます")]
+    [InlineData(Place.Event, "", "イベントは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.Events, "", "イベントは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.Units, nameof(TutorialDatas.KIND.UNIT_GIFT), "ギフトは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.RaidRooms, "", "レイドは1部2章5節をクリアすると解放されます")]
+    [InlineData(Place.Weapons, "", "装備は1部2章5節をクリアすると解放されます")]
+    [InlineData(Place.Arena, "", "闘技場は1部2章5節をクリアすると解放されます")]
+    [InlineData(Place.ScoreAttack, "", "スコアアタックは2部5章5節をクリアすると解放されます")]
+    [InlineData(Place.Tower, "code_tower_0001", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
+    [InlineData(Place.PaymentShop, "", "今は先を急ぎましょう！")]
+    public void Whoever_comes_too_early_stays_and_hears_why(Place place, string code, string words)
+    {
+        App.core.playerVO.quests.Clear();
+        App.core.playerVO.rank = 1;
+        bool hasLeft = false;
+
+        Assert.False(Ways.Open(place, code, leave: () => hasLeft = true));
+
+        Assert.False(hasLeft);
+        Assert.Equal(string.Format(words, App.core.gameInfoVO.tower_useable_rank), Told);
+    }
+
+    /// <summary>The lesson leads to the first raid; until then the quests' list alone shows them.</summary>
+    [Fact]
+    public void Nobody_is_sent_where_a_lesson_is_still_to_lead_him()
+    {
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.RAID);
+        Assert.True(Ways.IsOpen(Place.RaidRooms));
+        SceneLoader.Instance.globalMenu.OnClickRaidHelpButton();
+        Assert.Equal(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID, Told);
+        Assert.False(ScreenManager.isOpenAnyScreen);
+    }
+
+    [Theory]
+    [InlineData(FUNCITON.TO_WORLD_MAP, SceneName.World, "マップは1部1章5節をクリアすると解放されます")]
+    [InlineData(FUNCITON.TO_EVENT, SceneName.EventPage, "イベントは1部1章5節をクリアすると解放されます")]
+    [InlineData(FUNCITON.TO_PVP, SceneName.PvPEvent, "闘技場は1部2章5節をクリアすると解放")]
+    [InlineData(FUNCITON.TO_TOWER, SceneName.World, null)]
+    [InlineData(FUNCITON.TO_UNIT, SceneName.Unit, null)]
+    public void The_shops_help_leads_to_where_coins_are_earned(FUNCITON function, string scene, string? refusal)
+    {
+        var quests = App.core.playerVO.quests.ToList();
+        var help = Dialogs.New<ShopHelpDialog>();
+        help.Initialize(null, null, isTradeShop: false);
+        DialogManager.Open(help);
+        Play(0.5);
+        if (refusal is not null)
+        {
+            App.core.playerVO.quests.Clear();
+            help.OnClickListItem((int)function);
+            Assert.Equal((refusal, DialogBase.Mode.Opened), (Told, help.mode));
+            App.core.playerVO.quests.AddRange(quests);
+        }
+
+        help.OnClickListItem((int)function);
+
+        Await(scene);
+        Assert.True(help == null);
+    }
+
+    [Theory]
+    [InlineData(AchievementMasterVO.KIND_UNIT_GIFT, SceneName.Unit)]
+    [InlineData(AchievementMasterVO.KIND_FREE_QUEST_COUNT, SceneName.World)]
+    [InlineData(AchievementMasterVO.KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID, SceneName.EventPage)]
+    [InlineData(AchievementMasterVO.KIND_PVP_COUNT, SceneName.PvPEvent)]
+    [InlineData(AchievementMasterVO.KIND_HOME_TAP, SceneName.Home)]
+    public void A_mission_leads_there_from_wherever_the_player_is(int kind, string scene)
+    {
+        Ways.Open(Place.Units);
+        Await(SceneName.Unit);
+        Ways.Open(Place.Shop);
+        Await(SceneName.Shop);
+
+        AchievementWays.Go(new() { kind = kind });
+
+        Await(scene);
+    }
+
+    [Fact]
+    public void On_the_map_a_quests_list_takes_the_place_of_what_lies_over_it()
+    {
+        Ways.Open(Place.Map);
+        Await(SceneName.World);
+        ScreenManager.Open(new Node("Screen").Add<ScreenBase>());
+
+        Ways.Open(Place.Map, "code_quest_free_0103_01");
+        Play(1);
+
+        Assert.False(ScreenManager.isOpenAnyScreen);
+        Assert.True(IsShown("QuestList(Clone)"));
+    }
+
+    private string Told => Find("UsualText").Get<Label>()!.Text;
+
+    private void Await(string scene) =>
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == scene && !SceneLoader.Instance.IsSwitching, scene);
+}
