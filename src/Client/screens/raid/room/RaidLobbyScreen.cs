@@ -4,8 +4,8 @@ using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
 using R3;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
-using Scenes.World;
 
 namespace Scenes.Raid;
 
