@@ -83,7 +83,11 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         );
     }
 
-    protected override void OnStarted() => CheckTutorial();
+    protected override void OnStarted()
+    {
+        CheckTutorial();
+        LightCandle();
+    }
 
     protected override void OnDestroyed() => DisposeSubscriptions();
 
