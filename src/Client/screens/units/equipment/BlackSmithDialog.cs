@@ -3,7 +3,6 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Unit;
-using Scenes.Unit.List;
 using Scenes.Unit.List.HaveWeapon;
 using Scenes.Unit.Passive;
 
