@@ -11,7 +11,7 @@ static class SummonPictures
                 (kind, step) =>
                     new ControlPicture[]
                     {
-                        new($"summon-book-{step + 1}", 660, 106, 0, 0, 0, (w, _) => LyingBook(w / 2, kind.Cover), 12),
+                        new($"summon-book-{step + 1}", 660, 106, 0, 0, 0, (w, _) => LyingBook(w / 2, 4, kind.Cover), 12),
                         new($"summon-tear-{step + 1}", 400, 84, 0, 0, 0, (w, _) => Tear(w / 2, kind.Edge), 6),
                         new($"summon-dusk-{step + 1}", 16, 640, 4, 300, 300, (w, h) => Dusk(w, h, kind.Sky), 0),
                         new($"summon-seal-{step + 1}", 44, 44, 0, 0, 0, (w, _) => Seal(w / 2, kind.Leather), 4),
@@ -81,25 +81,23 @@ static class SummonPictures
         ("#5A3F86", Wax, BrightBrass, "#3A2A5E"),
     ];
 
-    /// Seen from the reader's chair: the far edge of the pages is shorter than the near one.
-    static string LyingBook(double x, string colour)
+    /// Seen from the reader's chair: the far edge, which lies at that height, is shorter than the near one.
+    public static string LyingBook(double x, double far, string colour)
     {
-        const double top = -476;
         string cover =
-            $"M{N(x - 262)},{top + 480} H{N(x + 262)} L{N(x + 326)},{top + 562} L{N(x + 8)},{top + 578} H{N(x - 8)} L{N(x - 326)},{top + 562}Z";
+            $"M{N(x - 262)},{far} H{N(x + 262)} L{N(x + 326)},{far + 82} L{N(x + 8)},{far + 98} H{N(x - 8)} L{N(x - 326)},{far + 82}Z";
         return Fill(cover, Night, "fill-opacity=\"0.5\" transform=\"translate(6,10)\"")
             + Fill(cover, colour, Outline(3.4))
-            + Stroke($"M{N(x - 318)},{top + 559} L{N(x - 8)},{top + 574} H{N(x + 8)} L{N(x + 318)},{top + 559}", 1.6, Brass)
-            + Page(x, top, -1)
-            + Page(x, top, 1)
-            + Stroke($"M{N(x)},{top + 498} V{top + 566}", 2.4, Leather);
+            + Stroke($"M{N(x - 318)},{far + 79} L{N(x - 8)},{far + 94} H{N(x + 8)} L{N(x + 318)},{far + 79}", 1.6, Brass)
+            + Page(x, far, -1)
+            + Page(x, far, 1)
+            + Stroke($"M{N(x)},{far + 18} V{far + 86}", 2.4, Leather);
     }
 
-    static string Page(double x, double top, int side)
+    static string Page(double x, double far, int side)
     {
-        string At(double across, double down) => $"{N(x + side * across)},{N(top + down)}";
-        string page =
-            $"M{At(0, 498)} C{At(60, 478)} {At(190, 474)} {At(256, 484)} L{At(312, 552)} C{At(220, 536)} {At(70, 544)} {At(0, 566)}Z";
+        string At(double across, double down) => $"{N(x + side * across)},{N(far + down)}";
+        string page = $"M{At(0, 18)} C{At(60, -2)} {At(190, -6)} {At(256, 4)} L{At(312, 72)} C{At(220, 56)} {At(70, 64)} {At(0, 86)}Z";
         return Fill(page, OldPage, $"transform=\"translate({side * 4},6)\" " + Outline(2))
             + TwoTone(page, Sunlit, 2.4, -4, -5, OldPage)
             + string.Concat(
@@ -107,7 +105,7 @@ static class SummonPictures
                     .Range(0, 4)
                     .Select(i =>
                         Stroke(
-                            $"M{At(96 + i * 8, 500 + i * 11)} Q{At(170 + i * 8, 492 + i * 11)} {At(240 + i * 12, 498 + i * 11)}",
+                            $"M{At(96 + i * 8, 20 + i * 11)} Q{At(170 + i * 8, 12 + i * 11)} {At(240 + i * 12, 18 + i * 11)}",
                             1.8,
                             "#CDB182"
                         )

@@ -25,7 +25,7 @@ static class Summoning
     }
 
     /// It lies on the desk, before whatever stands in its light; 660 wide and 290 high.
-    public static string PopUpBook() => Group(Houses() + Book(), 330 - Middle, -300);
+    public static string PopUpBook() => Group(Houses() + SummonPictures.LyingBook(Middle, 480, Wax), 330 - Middle, -300);
 
     static string Shelves() =>
         Rectangle(-40, 0, 1216, 480, 0, "#17343C")
@@ -91,37 +91,4 @@ static class Summoning
                 )
             )
         );
-
-    static string Book()
-    {
-        string cover =
-            $"M{N(Middle - 262)},480 H{N(Middle + 262)} L{N(Middle + 326)},562 L{N(Middle + 8)},578 H{N(Middle - 8)} L{N(Middle - 326)},562Z";
-        return Fill(cover, Night, "fill-opacity=\"0.5\" transform=\"translate(6,10)\"")
-            + Fill(cover, Wax, Outline(3.4))
-            + Stroke($"M{N(Middle - 318)},559 L{N(Middle - 8)},574 H{N(Middle + 8)} L{N(Middle + 318)},559", 1.6, Brass)
-            + Page(-1)
-            + Page(1)
-            + Stroke($"M{N(Middle)},498 V566", 2.4, Leather);
-    }
-
-    /// One side of the book, -1 or 1.
-    static string Page(int side)
-    {
-        string page = $"M{X(0)},498 C{X(60)},478 {X(190)},474 {X(256)},484 L{X(312)},552 C{X(220)},536 {X(70)},544 {X(0)},566Z";
-        return Fill(page, OldPage, $"transform=\"translate({side * 4},6)\" " + Outline(2))
-            + TwoTone(page, Sunlit, 2.4, -4, -5, OldPage)
-            + string.Concat(
-                Enumerable
-                    .Range(0, 4)
-                    .Select(i =>
-                        Stroke(
-                            $"M{X(96 + i * 8)},{500 + i * 11} Q{X(170 + i * 8)},{492 + i * 11} {X(240 + i * 12)},{498 + i * 11}",
-                            1.8,
-                            "#CDB182"
-                        )
-                    )
-            );
-
-        string X(double from) => N(Middle + side * from);
-    }
 }

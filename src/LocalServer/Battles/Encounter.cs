@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using LocalServer.Parties;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
@@ -34,4 +35,15 @@ public abstract class Encounter
     /// <summary>Calls those who fight along into the hall.</summary>
     /// <param name="start">The part "battle" of the reply.</param>
     public virtual void CallOthers(Call call, StoredBattle battle, JObject start) { }
+
+    /// <summary>The part "reward" of the reply where victory counts for something else.</summary>
+    protected static JsonObject NoSpoils() =>
+        Json.Join(
+            new
+            {
+                Money = 0,
+                Exp = 0,
+                Items = Array.Empty<object>(),
+            }
+        );
 }

@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Guilds;
@@ -59,13 +58,6 @@ public sealed class HuntEncounter : Encounter
                 );
         }
         if (outcome.Won)
-            reply["reward"] = Json.Join(
-                new
-                {
-                    Money = 0,
-                    Exp = 0,
-                    Items = Array.Empty<object>(),
-                }
-            );
+            reply["reward"] = NoSpoils();
     }
 }

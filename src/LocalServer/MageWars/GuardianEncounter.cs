@@ -53,13 +53,6 @@ public sealed class GuardianEncounter : Encounter
     {
         reply["mage_point"] = new Sieges(call).Strike(battle, outcome);
         if (outcome.Won)
-            reply["reward"] = Json.Join(
-                new
-                {
-                    Money = 0,
-                    Exp = 0,
-                    Items = Array.Empty<object>(),
-                }
-            );
+            reply["reward"] = NoSpoils();
     }
 }

@@ -37,9 +37,8 @@ public sealed partial class BookManager
 
         void OpenQuest(string quest)
         {
-            DialogManager.SetChildObjectsActive(false);
-            _questInfoScreenContainer.Open(quest, viewjoin: true, ShowDialogs, Reload);
-            SceneLoader.Instance.SetOnClickReturnButtonAction(Return);
+            _questInfoScreenContainer.OpenFromDialog(quest, Reload);
+            SceneLoader.Instance.SetOnClickReturnButtonAction(QuestInfoScreenContainer.ReturnToDialogs);
         }
 
         // Battles were skipped; the quest's file lies open still.
@@ -52,7 +51,7 @@ public sealed partial class BookManager
                 Refresh();
                 if (dialog != null)
                     dialog.UpdateKillCount(KillCount);
-                Return();
+                QuestInfoScreenContainer.ReturnToDialogs();
             });
     }
 
@@ -66,14 +65,6 @@ public sealed partial class BookManager
     private QuestInfoScreenContainer _questInfoScreenContainer = null!;
 
     private int KillCount => _selectedEnemyAchieveList.Max(static goal => goal.current_kind_amount);
-
-    private static void ShowDialogs() => DialogManager.SetChildObjectsActive(true);
-
-    private static void Return()
-    {
-        ShowDialogs();
-        ScreenManager.Return();
-    }
 
     /// <summary>To the next fighter who has joined; at the latest that is the same one.</summary>
     private void StepToUnit(int step)

@@ -131,9 +131,8 @@ public sealed class BountyGroup : Component
 
         void OpenQuest(string quest)
         {
-            DialogManager.SetChildObjectsActive(false);
-            _questInfoScreenContainer.Open(quest, viewjoin: true, ShowDialogs, Reload);
-            SceneLoader.Instance.SetOnClickReturnButtonAction(Return);
+            _questInfoScreenContainer.OpenFromDialog(quest, Reload);
+            SceneLoader.Instance.SetOnClickReturnButtonAction(QuestInfoScreenContainer.ReturnToDialogs);
         }
 
         // The quest's file lies open still.
@@ -144,15 +143,7 @@ public sealed class BountyGroup : Component
                 _onUseSpeedTicket(bounties);
                 if (dialog != null && bounties.Find(row => row.bounty_code == bounty.bounty_code) is { } same)
                     dialog.UpdateKillCount(index, same);
-                Return();
+                QuestInfoScreenContainer.ReturnToDialogs();
             });
-    }
-
-    private static void ShowDialogs() => DialogManager.SetChildObjectsActive(true);
-
-    private static void Return()
-    {
-        ShowDialogs();
-        ScreenManager.Return();
     }
 }

@@ -1,8 +1,8 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
-using Scenes.World;
 
 namespace Scenes.ScoreAttack;
 
@@ -22,14 +22,16 @@ public abstract class ScoreQuestPage : Component
     {
         _scoreAttackBattleMasterVO = scoreAttackBattleMasterVO;
         _questMasterVO = scoreAttackBattleMasterVO.GetQuestMasterVO!;
-        var enemies = _questMasterVO.enemyUnitMasters ?? [];
-        _titleText.Text = _questMasterVO.name;
-        _descriptionText.Text = _questMasterVO.description;
-        _picture.Show(_questMasterVO.image_name?.FirstOrDefault(), enemies);
-        _enemies.Show(enemies, _questMasterVO.GetEnemyNum);
+        _file.Show(
+            _questMasterVO.name,
+            _questMasterVO.description,
+            _questMasterVO.image_name?.FirstOrDefault(),
+            _questMasterVO.enemyUnitMasters ?? [],
+            _questMasterVO.GetEnemyNum
+        );
         _requiredCost.Text = $"{_questMasterVO.required_item_num}";
         _baseScoreText.Text = $"{scoreAttackBattleMasterVO.clear_point:#,0}";
-        _recruitButton.Interactable = IsRecruitButtonOpen();
+        _battleButton.Interactable = IsRecruitButtonOpen();
         CreateDropItemList(_questMasterVO);
     }
 
@@ -47,10 +49,9 @@ public abstract class ScoreQuestPage : Component
     {
         _drops.Clear();
         bool isTaken = App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0);
-        List<DropItem> finds = isTaken ? [] : DropItem.BestOf(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
-        finds.ForEach(_drops.Add);
-        _nonDropTextGO.Active = finds.Count == 0;
-        _nonDropTextGO.Get<Label>()!.Text = isTaken ? "今日の分は、もう見つけました。" : "今夜は、何も落ちていません。";
+        _drops.Nothing = isTaken ? "今日の分は、もう見つけました。" : "今夜は、何も落ちていません。";
+        if (!isTaken)
+            _drops.AddBest(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
     }
 
     public void OnClickBattleButton()
@@ -108,23 +109,15 @@ public abstract class ScoreQuestPage : Component
     }
 
     [Bound(Below = true)]
-    private Label _titleText = null!,
-        _descriptionText = null!,
-        _requiredCost = null!,
-        _baseScoreText = null!;
+    private BattleFile _file = null!;
 
     [Bound(Below = true)]
-    private BattleFilePicture _picture = null!;
+    private Label _requiredCost = null!,
+        _baseScoreText = null!;
 
     [Bound(Below = true)]
     private FindList _drops = null!;
 
     [Bound(Below = true)]
-    private EnemyList _enemies = null!;
-
-    [Bound]
-    private Node _nonDropTextGO = null!;
-
-    [Bound]
-    private Button _recruitButton = null!;
+    private Button _battleButton = null!;
 }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.World;
@@ -20,9 +21,8 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
         _requiredCost.Text = $"{stepMasterVO.required_ap}";
         foreach (var item in stepMasterVO.chests?.FirstOrDefault()?.sorted_items ?? [])
             _drops.Add(item.item_code, item.num);
-        FinishDrops();
         _enemies.Show(stepMasterVO.enemyUnitMasterVOs, code => towerVO.GetEnemyNumforSelectStep(code, stepMasterVO));
-        SetSallyBallon(towerVO.masterVO!.currentTowerGroupMaster?.groups);
+        _sally.Show(towerVO.masterVO!.currentTowerGroupMaster?.groups);
         _battleButton.Node.Active = string.IsNullOrEmpty(towerVO.last_step_completed_at) && stepMasterVO.code == towerVO.current_step_code;
     }
 

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Ranking;
+using Scenes.Shared;
 
 namespace Scenes.World;
 
@@ -16,7 +17,8 @@ public abstract class TowerEntrance : ScreenBase
         _npcNameText.Text = towerMasterVO.npcMasterVO?.name ?? "";
         _npcSpeechText.Text = towerMasterVO.message;
         LoadNpcImage();
-        CreateDropItemList();
+        _drops.Clear();
+        _drops.AddKinds(towerMasterVO.currentDropItemMasters.Select(static drop => drop.item_code));
         _scheduleButtonGO.Active = towerMasterVO.groups.Count > 0;
     }
 
@@ -74,19 +76,5 @@ public abstract class TowerEntrance : ScreenBase
                 _npcImage.Node.Active = true;
                 _npcImage.Play("story_01", loop: true);
             });
-    }
-
-    /// <summary>Each thing once.</summary>
-    private void CreateDropItemList()
-    {
-        _drops.Clear();
-        var codes = _towerMasterVO
-            .currentDropItemMasters.Select(static drop => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(drop.item_code))
-            .OfType<ItemMasterVO>()
-            .OrderBy(static item => item.sort_order)
-            .Select(static item => item.code)
-            .Distinct();
-        foreach (string code in codes)
-            _drops.Add(code, 0);
     }
 }

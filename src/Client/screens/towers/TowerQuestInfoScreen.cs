@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.World;
@@ -16,22 +17,22 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         _onCloseCallback = onCloseCallback;
         var tower = towerVO.masterVO!;
         var step = towerVO.currentTowerStepMasterVO;
-        var enemies = step.enemyUnitMasterVOs;
-        _titleText.Text = $"{tower.name}：{step.position}";
-        _descriptionText.Text = step.guide_description ?? tower.message;
+        _file.Show(
+            $"{tower.name}：{step.position}",
+            step.guide_description ?? tower.message,
+            step.image_name?.FirstOrDefault(),
+            step.enemyUnitMasterVOs,
+            towerVO.GetEnemyNum
+        );
         _requiredCost.Text = $"{step.required_ap}";
-        _picture.Show(step.image_name?.FirstOrDefault(), enemies);
-        foreach (string code in ItemsOf(step))
-            _drops.Add(code, 0);
-        FinishDrops();
-        _enemies.Show(enemies, towerVO.GetEnemyNum);
-        SetSallyBallon(tower.currentTowerGroupMaster?.groups);
+        _drops.AddKinds((step.chests ?? []).SelectMany(static chest => chest.items).Select(static item => item.item_code));
+        _sally.Show(tower.currentTowerGroupMaster?.groups);
     }
 
     public override void OnClickBattleButton()
     {
         var parties = Dialogs.New<PartyEditScreen>();
-        parties.titleName = _titleText.Text;
+        parties.titleName = _file.Title;
         parties.InitializeAsTower(
             _towerVO,
             (unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds),
@@ -42,21 +43,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
     }
 
     [Bound]
-    private Label _titleText = null!,
-        _descriptionText = null!;
-
-    [Bound]
-    private BattleFilePicture _picture = null!;
+    private BattleFile _file = null!;
 
     private TowerVO _towerVO = null!;
-
-    /// <summary>What lies in the step's chests, each thing once.</summary>
-    private static IEnumerable<string> ItemsOf(TowerStepMasterVO step) =>
-        (step.chests ?? [])
-            .SelectMany(static chest => chest.items)
-            .Select(static item => MasterVO.Instance.ItemMasterDic.GetValueOrDefault(item.item_code))
-            .OfType<ItemMasterVO>()
-            .Distinct()
-            .OrderBy(static item => item.sort_order)
-            .Select(static item => item.code);
 }

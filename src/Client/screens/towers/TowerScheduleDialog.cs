@@ -1,5 +1,6 @@
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Scenes.World;
 

@@ -1,9 +1,8 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
-using Scenes.World;
 
 namespace Scenes.WorldBoss;
 
@@ -16,24 +15,25 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     {
         (_worldBossEnemyMaster, _onCloseCallback) = (enemy, onCloseCallback);
         var unit = enemy.enemyUnitMaster;
-        _titleText.Text = $"{enemy.worldBossMaster.areaMaster.name}/{enemy.name}";
-        _descriptionText.Text = string.IsNullOrEmpty(unit.description) ? enemy.description : unit.description;
-        _picture.Show(enemy.enemyGroupMaster.bg_image_name, [unit]);
-        _enemies.Show([unit], static _ => 1);
-        SetSallyBallon(null);
+        _file.Show(
+            $"{enemy.worldBossMaster.areaMaster.name}/{enemy.name}",
+            string.IsNullOrEmpty(unit.description) ? enemy.description : unit.description,
+            enemy.enemyGroupMaster.bg_image_name,
+            [unit],
+            static _ => 1
+        );
         ShowMeals();
         _attrBarrierAttrIcon.Node.Active = _barrierWord.Active = unit.attribute_barrier_kind != 0;
         if (unit.attribute_barrier_kind != 0)
             _attrBarrierAttrIcon.Set(unit.attribute_barrier_kind);
         foreach (var reward in enemy.reward_masters)
             _drops.Add(reward.item_code, reward.amount);
-        FinishDrops();
     }
 
     public override void OnClickBattleButton()
     {
         var parties = Dialogs.New<PartyEditScreen>();
-        parties.titleName = _titleText.Text;
+        parties.titleName = _file.Title;
         string code = _worldBossEnemyMaster.code;
         parties.Initialize(code, (int)PartyVO.KINDS.WORLD_BOSS, PartyVO.MAX_PARTY_NUM, (unitIds, supportUnitIds) =>
             SoloBattleScene.Load(code, (int)PartyVO.KINDS.WORLD_BOSS, unitIds, supportUnitIds)
@@ -46,13 +46,11 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     public void OnClickTipsButton() => TipsDialog.Show(_worldBossEnemyMaster.description);
 
     [Bound]
-    private Label _titleText = null!,
-        _descriptionText = null!,
-        _haveCostNumText = null!,
-        _requiredCostNumText = null!;
+    private BattleFile _file = null!;
 
     [Bound]
-    private BattleFilePicture _picture = null!;
+    private Label _haveCostNumText = null!,
+        _requiredCostNumText = null!;
 
     [Bound]
     private ItemIcon _haveCostIconParent = null!,

@@ -1,7 +1,7 @@
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
-using Scenes.World;
 
 namespace Scenes.WorldStory;
 
@@ -73,15 +73,14 @@ public sealed class WorldStoryQuestInfoManager : Component
             quest.money != 0
             && MasterVO.Instance.item_masters.Find(static row => row.kind == (int)ItemMasterVO.ITEM_KIND.MONEY) is { } money
         )
-            _drops.Add(
-                new DropItem
+            _drops.AddBest([
+                new()
                 {
                     item_code = money.code,
                     drop_num = 1,
                     drop_ratio = always,
-                }
-            );
-        foreach (var drop in DropItem.BestOf(quest.currentDropItemMasters))
-            _drops.Add(drop);
+                },
+            ]);
+        _drops.AddBest(quest.currentDropItemMasters);
     }
 }

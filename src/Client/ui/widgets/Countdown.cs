@@ -9,18 +9,22 @@ public sealed class Countdown : Component
 {
     /// <param name="end">May have passed already: then it ends in the next frame.</param>
     /// <param name="format">What the label says of the time that is left, from zero up.</param>
-    /// <param name="ended">Runs once.</param>
+    /// <param name="ended">Runs once, unless the countdown is gone by then.</param>
     public void Run(DateTime end, Func<TimeSpan, string> format, Action? ended = null)
     {
         (this.end, this.format, this.ended) = (end, format, ended);
         shownSeconds = long.MinValue;
-        IsCounting = true;
-        Show();
+        isCounting = true;
+        // Its end comes even while it is hidden.
+        if (ShowLeft() == 0)
+            Stage.Timers.NextFrame(() =>
+            {
+                if (this != null)
+                    Go();
+            });
     }
 
-    public void Stop() => IsCounting = false;
-
-    public bool IsCounting { get; private set; }
+    public void Stop() => isCounting = false;
 
     /// <summary>"3日", and within the last day "05:59:59".</summary>
     public static string DaysOrClock(TimeSpan left) => left.Days > 0 ? $"{left.Days}日" : Clock(left);
@@ -28,11 +32,7 @@ public sealed class Countdown : Component
     /// <summary>"05:59:59"; hours go on above 24.</summary>
     public static string Clock(TimeSpan left) => $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
 
-    protected override void OnUpdate()
-    {
-        if (IsCounting)
-            Show();
-    }
+    protected override void OnUpdate() => Go();
 
     [Bound]
     private Label _text = null!;
@@ -41,23 +41,28 @@ public sealed class Countdown : Component
     private Func<TimeSpan, string> format = Clock;
     private Action? ended;
     private long shownSeconds;
+    private bool isCounting;
 
-    private void Show()
+    private void Go()
     {
-        var left = end - App.Now;
-        long seconds = Math.Max(0, (long)Math.Ceiling(left.TotalSeconds));
+        if (!isCounting || ShowLeft() > 0)
+            return;
+        isCounting = false;
+        var then = ended;
+        ended = null;
+        then?.Invoke();
+    }
+
+    /// <returns>The seconds that are left.</returns>
+    private long ShowLeft()
+    {
+        long seconds = Math.Max(0, (long)Math.Ceiling((end - App.Now).TotalSeconds));
         // A text for each second, not for each frame.
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;
             _text.Text = format(TimeSpan.FromSeconds(seconds));
         }
-        if (seconds > 0 || !IsCounting)
-            return;
-        IsCounting = false;
-        var then = ended;
-        ended = null;
-        if (then is not null)
-            Stage.Timers.NextFrame(then);
+        return seconds;
     }
 }

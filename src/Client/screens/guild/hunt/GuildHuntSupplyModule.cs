@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 
 namespace Scenes.Guild;
@@ -62,20 +63,17 @@ public sealed class GuildHuntSupplyModule : Component
         _supplyButton.Interactable = AbleToSupply();
     }
 
-    /// <summary>Hours go on above 24.</summary>
-    public void UpdateCoolTime()
-    {
-        var left = _huntingVO!.next_huntable_at - App.Now;
-        int hours = Math.Max(0, (int)left.TotalHours);
-        string text = hours > 0 ? $"{hours}時間{left.Minutes:D2}分" : $"{Math.Max(0, left.Minutes)}分{Math.Max(0, left.Seconds):D2}秒";
-        // A text for each second, not for each frame.
-        if (_coolTimeText.Text != text)
-            _coolTimeText.Text = text;
-        if (left.TotalSeconds > 0)
-            return;
-        _isCoolTime = false;
-        SetSupplyInfo();
-    }
+    /// <summary>Counts down to the next hunt. Hours go on above 24.</summary>
+    public void UpdateCoolTime() =>
+        _coolTimeText.Run(
+            _huntingVO!.next_huntable_at,
+            static left => left.TotalHours >= 1 ? $"{(int)left.TotalHours}時間{left.Minutes:D2}分" : $"{left.Minutes}分{left.Seconds:D2}秒",
+            () =>
+            {
+                _isCoolTime = false;
+                SetSupplyInfo();
+            }
+        );
 
     /// <summary>Another member has given something.</summary>
     /// <param name="supplied">How much is there now.</param>
@@ -151,12 +149,6 @@ public sealed class GuildHuntSupplyModule : Component
 
     public void OnClickHelpButton() => GuildDialogs.ShowHelp();
 
-    protected override void OnUpdate()
-    {
-        if (_huntingVO is not null && _isCoolTime)
-            UpdateCoolTime();
-    }
-
     [Bound(Below = true)]
     private Label _supplyTitle = null!,
         _description = null!;
@@ -187,7 +179,7 @@ public sealed class GuildHuntSupplyModule : Component
     private Node _coolTimeInfoGO = null!;
 
     [Bound(Below = true)]
-    private Label _coolTimeText = null!;
+    private Countdown _coolTimeText = null!;
 
     [Bound(Below = true)]
     private Node _dropAreaListGO = null!;

@@ -6,7 +6,6 @@ using Scenes.Ranking;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
-using Scenes.World;
 
 namespace Scenes.Raid;
 
@@ -32,8 +31,8 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         ShowCosts();
         _beginnerBonusBanner.Node.Active = false;
         _beginnerBonusBanner.InitializeStandBy(questMasterVO);
-        Show(_ownerDrops, _noOwnerDropText, DropItem.DropType.OWNER);
-        Show(_memberDrops, _noMemberDropText, DropItem.DropType.MEMBER);
+        Show(_ownerDrops, DropItem.DropType.OWNER);
+        Show(_memberDrops, DropItem.DropType.MEMBER);
         _searching.Active = false;
         // What is bought meanwhile counts at once.
         App.core.updateApAction = ShowCosts;
@@ -98,8 +97,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     [Bound]
     private Node _barrier = null!,
         _discount = null!,
-        _noOwnerDropText = null!,
-        _noMemberDropText = null!,
         _searching = null!;
 
     [Bound]
@@ -155,16 +152,18 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         item.have_num < required ? $"<color={lacking}>{item.have_num}</color>/" : $"{item.have_num}/";
 
     /// <summary>What only a special fighter or weapon brings comes first, for hosts and guests alike.</summary>
-    private void Show(FindList list, Node noDropText, DropItem.DropType own)
+    private void Show(FindList list, DropItem.DropType own)
     {
-        var drops = (_raidMasterVO.questMaster ?? _questMasterVO)
-            .currentDropItemMasters.Where(drop =>
-                drop.drop_type == (int)own || drop.drop_type is (int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL
-            )
-            .OrderBy(static drop => drop.SortOrder);
-        foreach (var drop in DropItem.BestOf(drops))
-            list.Add(drop);
-        noDropText.Active = list.IsEmpty && _questMasterVO.money == 0;
+        if (_questMasterVO.money != 0)
+            list.Nothing = "";
+        list.AddBest(
+            (_raidMasterVO.questMaster ?? _questMasterVO)
+                .currentDropItemMasters.Where(drop =>
+                    drop.drop_type == (int)own
+                    || drop.drop_type is (int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL
+                )
+                .OrderBy(static drop => drop.SortOrder)
+        );
     }
 
     private void OpenPartyEditForRecruit(bool useSecretKey, bool clanOnly)

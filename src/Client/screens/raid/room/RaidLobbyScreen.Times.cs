@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.UI;
 using Orvane.VO;
 using R3;
 
@@ -13,10 +14,8 @@ public sealed partial class RaidLobbyScreen
     public void OnClickRecruitmentAgainButton() =>
         App.proxy.matchingProxy.RecruitmentAgain(() =>
         {
-            if (this == null)
-                return;
-            mayRecruitAt = App.Now.AddSeconds(RECRUITMENT_AGAIN_SEC);
-            ShowRecruitment();
+            if (this != null)
+                WaitToRecruit(RECRUITMENT_AGAIN_SEC);
         });
 
     public void OnClickDisableRecruitmentAgainButton()
@@ -27,23 +26,8 @@ public sealed partial class RaidLobbyScreen
 
     protected override void OnUpdate()
     {
-        if (hasLeft || isSettingOut)
+        if (hasLeft || isSettingOut || IsLesson || !_isOwner)
             return;
-        if (IsLesson)
-        {
-            Show(ref shownSeconds, -1, static _ => "--:--", _remainingTimeText);
-            return;
-        }
-        int left = Math.Max(0, (int)(closesAt - App.Now).TotalSeconds);
-        Show(ref shownSeconds, left, static seconds => $"{seconds / 60:D2}:{seconds % 60:D2}", _remainingTimeText);
-        if (App.Now >= closesAt)
-        {
-            QuitLobby(_isOwner ? "時間切れのため、パーティを解散しました。" : "時間切れのため、パーティが解散されました", kicked: false);
-            return;
-        }
-        if (!_isOwner)
-            return;
-        ShowRecruitment();
         bool areBack = room.reactiveRaidPlayerVOs.All(static member => member.playerVO.inspected || IsMe(member));
         if (_startButton.Interactable == areBack)
             return;
@@ -54,7 +38,7 @@ public sealed partial class RaidLobbyScreen
     private const int RECRUITMENT_AGAIN_SEC = 60;
 
     [Bound]
-    private Label _remainingTimeText = null!,
+    private Countdown _remainingTimeText = null!,
         _recruitmentWaitText = null!;
 
     /// <summary>Lies in the first free seat.</summary>
@@ -64,10 +48,6 @@ public sealed partial class RaidLobbyScreen
     [Bound]
     private Button _recruitmentAgainButton = null!;
 
-    private DateTime closesAt;
-    private DateTime mayRecruitAt;
-    private int shownSeconds = -2;
-    private int shownWait = -2;
     private bool wasFull;
 
     private bool IsLesson => TutorialPlayer.instance.playingKind == TutorialDatas.KIND.RAID;
@@ -77,9 +57,25 @@ public sealed partial class RaidLobbyScreen
 
     private void BeginTimes()
     {
-        closesAt = room.receiveDate.AddSeconds(room.left_sec);
-        mayRecruitAt = App.Now.AddSeconds(RECRUITMENT_AGAIN_SEC);
+        WaitToRecruit(RECRUITMENT_AGAIN_SEC);
         subscriptions.Add(Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => Poll()));
+    }
+
+    /// <summary>A lesson takes as long as it takes.</summary>
+    private void LightCandle()
+    {
+        if (!IsLesson)
+            _remainingTimeText.Run(
+                room.receiveDate.AddSeconds(room.left_sec),
+                static left => $"{(int)left.TotalMinutes:D2}:{left.Seconds:D2}",
+                TellTimeIsUp
+            );
+    }
+
+    private void TellTimeIsUp()
+    {
+        if (!isSettingOut)
+            QuitLobby(_isOwner ? "時間切れのため、パーティを解散しました。" : "時間切れのため、パーティが解散されました", kicked: false);
     }
 
     /// <summary>Whoever the server no longer knows in the room has lost his line for too long.</summary>
@@ -100,29 +96,20 @@ public sealed partial class RaidLobbyScreen
         bool isFull = seat >= _raidLobbyItemList.Length;
         // Whoever has just lost a member may look for another one at once.
         if (wasFull && !isFull)
-            mayRecruitAt = App.Now;
+            WaitToRecruit(0);
         wasFull = isFull;
         _recruitment.Active = CanRecruit && !isFull;
         if (!isFull)
             _recruitment.StagePosition = _raidLobbyItemList[seat].Node.StagePosition;
-        shownWait = -2;
     }
 
-    private void ShowRecruitment()
+    private void WaitToRecruit(int seconds)
     {
-        if (!_recruitment.Active)
-            return;
-        int wait = Math.Max(0, (int)(mayRecruitAt - App.Now).TotalSeconds);
-        _recruitmentAgainButton.Interactable = App.Now >= mayRecruitAt;
-        Show(ref shownWait, wait, static seconds => seconds > 0 ? $"あと{seconds:D2}秒" : "", _recruitmentWaitText);
-    }
-
-    /// <summary>A text for each second, not for each frame.</summary>
-    private static void Show(ref int shown, int seconds, Func<int, string> text, Label label)
-    {
-        if (shown == seconds)
-            return;
-        shown = seconds;
-        label.Text = text(seconds);
+        _recruitmentAgainButton.Interactable = seconds == 0;
+        _recruitmentWaitText.Run(
+            App.Now.AddSeconds(seconds),
+            static left => left > TimeSpan.Zero ? $"あと{(int)left.TotalSeconds:D2}秒" : "",
+            () => _recruitmentAgainButton.Interactable = true
+        );
     }
 }

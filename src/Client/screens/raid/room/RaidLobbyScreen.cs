@@ -4,8 +4,8 @@ using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
 using R3;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
-using Scenes.World;
 
 namespace Scenes.Raid;
 
@@ -83,7 +83,11 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         );
     }
 
-    protected override void OnStarted() => CheckTutorial();
+    protected override void OnStarted()
+    {
+        CheckTutorial();
+        LightCandle();
+    }
 
     protected override void OnDestroyed() => DisposeSubscriptions();
 

@@ -25,7 +25,6 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
     public override void UpdateContent(RaidMatchingListItemData itemData)
     {
         _data = itemData;
-        shownSeconds = -1;
         var room = itemData.matchingVO;
         _questMasterVO = room.questMasterVO!;
         _questNameText.Text = _questMasterVO.name;
@@ -39,7 +38,8 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
         _commentBalloon.Active = _commentText.Text.Length > 0;
         for (int place = 0; place < _entrantIcons.Length; place++)
             _entrantIcons[place].Active = place < room.member_count;
-        ShowTime();
+        ShowEnd();
+        _remainingTimeText.Run(itemData.reftDate, static left => $"{(int)left.TotalMinutes}:{left.Seconds:D2}", () => Close(itemData));
     }
 
     public abstract void OnClick();
@@ -50,18 +50,14 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
     /// <summary>Full or closed: nobody comes in any more.</summary>
     protected bool HasEnded => _recruitingEndIconObje.Active;
 
-    protected override void OnUpdate()
-    {
-        if (_data is not null)
-            ShowTime();
-    }
-
     [Bound(Below = true)]
     private Label _questNameText = null!,
         _enemyRankText = null!,
         _ownerNameText = null!,
-        _commentText = null!,
-        _remainingTimeText = null!;
+        _commentText = null!;
+
+    [Bound(Below = true)]
+    private Countdown _remainingTimeText = null!;
 
     [Bound(Below = true)]
     private Image _enemyIconRawImage = null!,
@@ -75,20 +71,17 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
     [Bound]
     private Node[] _entrantIcons = null!;
 
-    private int shownSeconds;
+    private void ShowEnd() =>
+        _recruitingEndIconObje.Active = _data!.reftDate <= App.Now || _data.matchingVO.member_count >= MatchingVO.MAX_MEMBER_NUM;
 
-    private void ShowTime()
+    /// <summary>The row may show another room by then.</summary>
+    private void Close(RaidMatchingListItemData data)
     {
-        int seconds = Math.Max(0, (int)(_data!.reftDate - App.Now).TotalSeconds);
-        _recruitingEndIconObje.Active = seconds < 1 || _data.matchingVO.member_count >= MatchingVO.MAX_MEMBER_NUM;
-        if (seconds == shownSeconds)
+        ShowEnd();
+        if (data.isRemoved)
             return;
-        shownSeconds = seconds;
-        _remainingTimeText.Text = $"{seconds / 60}:{seconds % 60:D2}";
-        if (seconds > 0 || _data.isRemoved)
-            return;
-        _data.isRemoved = true;
-        int id = _data.matchingVO.id;
+        data.isRemoved = true;
+        int id = data.matchingVO.id;
         if (App.core.currentMatchingList.FirstOrDefault(room => room.id == id) is { } closed)
             App.core.currentMatchingList.Remove(closed);
         App.core.UpdateExistenceMatchingList();

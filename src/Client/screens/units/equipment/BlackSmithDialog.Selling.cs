@@ -53,6 +53,6 @@ public sealed partial class BlackSmithDialog
             if (_currentSelectWeapon is { } shown && weapons.Contains(shown))
                 _currentSelectWeapon = null;
             _sellWeaponListGroup.InitListData();
-            UpdateWeaponHaveNumText();
+            _workshop.ShowCount();
         });
 }

@@ -1,10 +1,8 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Unit;
-using Scenes.Unit.List;
 using Scenes.Unit.List.HaveWeapon;
 using Scenes.Unit.Passive;
 
@@ -42,7 +40,7 @@ public sealed partial class BlackSmithDialog : DialogBase
         _weaponForge.Initialize(_weaponInfo, OnProduced);
         _weaponListGroup.Initialize(OnSelectedHaveWeaponListItem);
         InitializeSale();
-        ShowWindow(isPassive: false);
+        _workshop.OpenBook();
         ShowWeapons();
         App.SetAndroidBackAction(OnBackKey);
         _opendAfterAction += Begin;
@@ -57,7 +55,7 @@ public sealed partial class BlackSmithDialog : DialogBase
                 ShowWeapons();
                 break;
             case STATE.CHANGE_PASSIVE:
-                ShowWindow(isPassive: false);
+                _workshop.OpenBook();
                 ShowWeapons();
                 break;
             default:
@@ -81,13 +79,16 @@ public sealed partial class BlackSmithDialog : DialogBase
             ShowWeapons();
     }
 
-    public void OnClickExpandWeaponMaxNum() => IncreaseWeaponCountDialog.Offer(UpdateWeaponHaveNumText);
+    public void OnClickExpandWeaponMaxNum() => _workshop.OfferRoom();
 
     protected override void OnDestroyed()
     {
         App.DropAndroidBackAction(OnBackKey);
         base.OnDestroyed();
     }
+
+    [Bound(Below = true)]
+    private Workshop _workshop = null!;
 
     [Bound(Below = true)]
     private HaveWeaponListGroup _weaponListGroup = null!;
@@ -102,19 +103,8 @@ public sealed partial class BlackSmithDialog : DialogBase
     private WeaponCarrier _carrier = null!;
 
     [Bound(Below = true)]
-    private Label _headerText = null!,
-        _haveWeaponNumText = null!;
-
-    [Bound(Below = true)]
     private Toggle _enhancementToggle = null!,
         _sellingToggle = null!;
-
-    /// <summary>One of them is shown.</summary>
-    [Bound(Below = true)]
-    private Node _window = null!;
-
-    [Bound(Below = true)]
-    private PassiveWindow _passiveWindow = null!;
 
     private Action? _onCloseCallback;
     private WeaponVO? _currentSelectWeapon;
@@ -129,7 +119,7 @@ public sealed partial class BlackSmithDialog : DialogBase
     private void SetState(STATE state)
     {
         _state = state;
-        _headerText.Text = state switch
+        _workshop.Header = state switch
         {
             STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
             STATE.SELL_WEAPON => "装備売却",
@@ -147,7 +137,7 @@ public sealed partial class BlackSmithDialog : DialogBase
     {
         SetState(STATE.VIEW_WEAPON);
         _weaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons]);
-        UpdateWeaponHaveNumText();
+        _workshop.ShowCount();
     }
 
     private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
@@ -174,28 +164,14 @@ public sealed partial class BlackSmithDialog : DialogBase
     private void OnProduced(WeaponVO before, WeaponVO grown)
     {
         _currentSelectWeapon = grown;
-        UpdateWeaponHaveNumText();
+        _workshop.ShowCount();
     }
 
     private void OnClickPassiveChangeButton(WeaponVO weapon)
     {
         SetState(STATE.CHANGE_PASSIVE);
         _currentSelectWeapon = weapon;
-        ShowWindow(isPassive: true);
-        _passiveWindow.SetDatas(weapon);
-    }
-
-    private void ShowWindow(bool isPassive)
-    {
-        _window.Active = !isPassive;
-        _passiveWindow.Node.Active = isPassive;
-    }
-
-    private void UpdateWeaponHaveNumText()
-    {
-        if (this != null)
-            _haveWeaponNumText.Text =
-                $"{App.core.playerVO.weapons.Count.NumberWithDelimiter()}/{App.core.playerVO.max_weapon_count.NumberWithDelimiter()}";
+        _workshop.ChangePassive(weapon);
     }
 
     /// <summary>A draw that was never decided comes first, then the lesson of the first visit.</summary>

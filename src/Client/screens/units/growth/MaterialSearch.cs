@@ -24,9 +24,7 @@ internal static class MaterialSearch
     {
         var files = Stage.Current.Root.GetBelow<QuestInfoScreenContainer>(hiddenToo: true);
         // The fighters' room has been left while the list was open.
-        if (files == null)
-            return;
-        DialogManager.SetChildObjectsActive(false);
-        files.Open(code, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true), onSpeedTicket);
+        if (files != null)
+            files.OpenFromDialog(code, onSpeedTicket);
     }
 }

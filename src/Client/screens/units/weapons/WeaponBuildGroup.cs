@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Unit.List.HaveWeapon;
@@ -56,7 +55,7 @@ public sealed partial class WeaponBuildGroup : Component
         _carrier.Show(unitVO);
         _unitWeaponInfo.Equip(OnClickEquipButton, OnClickUnSetListItem, isMySet);
         _currentSelectWeapon = weaponVO;
-        ShowWindow(isPassive: false);
+        _workshop.OpenBook();
         _weaponToggle.IsOn = true;
         OpenList(STATE.SET_WEAPON);
         App.SetAndroidBackAction(OnBackKey);
@@ -74,7 +73,7 @@ public sealed partial class WeaponBuildGroup : Component
                 OpenList(STATE.SELECT_WEAPON);
                 break;
             case STATE.CHANGE_PASSIVE:
-                ShowWindow(isPassive: false);
+                _workshop.OpenBook();
                 OpenList(STATE.SELECT_WEAPON);
                 break;
             default:
@@ -94,9 +93,12 @@ public sealed partial class WeaponBuildGroup : Component
             OpenList(STATE.SELECT_WEAPON);
     }
 
-    public void OnClickExpandWeaponMaxNum() => IncreaseWeaponCountDialog.Offer(UpdateWeaponHaveNumText);
+    public void OnClickExpandWeaponMaxNum() => _workshop.OfferRoom();
 
     protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
+
+    [Bound(Below = true)]
+    private Workshop _workshop = null!;
 
     [Bound(Below = true)]
     private HaveWeaponListGroup _haveWeaponListGroup = null!;
@@ -111,22 +113,11 @@ public sealed partial class WeaponBuildGroup : Component
     private WeaponCarrier _carrier = null!;
 
     [Bound(Below = true)]
-    private Label _headerText = null!,
-        _haveWeaponNumText = null!;
-
-    [Bound(Below = true)]
     private Node _tabs = null!;
 
     [Bound(Below = true)]
     private Toggle _weaponToggle = null!,
         _enhancementToggle = null!;
-
-    /// <summary>One of them is shown.</summary>
-    [Bound(Below = true)]
-    private Node _window = null!;
-
-    [Bound(Below = true)]
-    private PassiveWindow _passiveWindow = null!;
 
     private Action _onHide = null!;
     private UnitVO _unitVO = null!;
@@ -154,7 +145,7 @@ public sealed partial class WeaponBuildGroup : Component
     private void SetState(STATE state)
     {
         _state = state;
-        _headerText.Text = state switch
+        _workshop.Header = state switch
         {
             STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
             STATE.CHANGE_PASSIVE => "特殊効果",
@@ -170,7 +161,7 @@ public sealed partial class WeaponBuildGroup : Component
         _haveWeaponListGroup.Node.Active = true;
         _unitWeaponInfo.ShowPage(isEnhancing: state == STATE.SELECT_WEAPON);
         _haveWeaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons], _unitVO, _rentalWeaponVO);
-        UpdateWeaponHaveNumText();
+        _workshop.ShowCount();
     }
 
     private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
@@ -194,21 +185,14 @@ public sealed partial class WeaponBuildGroup : Component
         _currentSelectWeapon = grown;
         if (_weaponVO?.id == before.id)
             _weaponVO = grown;
-        UpdateWeaponHaveNumText();
+        _workshop.ShowCount();
     }
 
     private void OnClickPassiveChangeButton(WeaponVO weapon)
     {
         SetState(STATE.CHANGE_PASSIVE);
         _currentSelectWeapon = weapon;
-        ShowWindow(isPassive: true);
-        _passiveWindow.SetDatas(weapon);
-    }
-
-    private void ShowWindow(bool isPassive)
-    {
-        _window.Active = !isPassive;
-        _passiveWindow.Node.Active = isPassive;
+        _workshop.ChangePassive(weapon);
     }
 
     /// <summary>An effect was drawn and never decided: the player has to do so before anything else.</summary>
@@ -221,12 +205,5 @@ public sealed partial class WeaponBuildGroup : Component
             yield break;
         _enhancementToggle.IsOn = true;
         PassiveWindow.Remind(() => OnClickPassiveChangeButton(weapon));
-    }
-
-    private void UpdateWeaponHaveNumText()
-    {
-        if (this != null)
-            _haveWeaponNumText.Text =
-                $"{App.core.playerVO.weapons.Count.NumberWithDelimiter()}/{App.core.playerVO.max_weapon_count.NumberWithDelimiter()}";
     }
 }

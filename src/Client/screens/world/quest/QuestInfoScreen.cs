@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.WorldStory;
 
@@ -24,8 +25,13 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _questMasterVO = questMasterVO;
         _onCloseCallback = onCloseCallback;
         _onUseSpeedTicket = onUseSpeedTicket;
-        _titleText.Text = $"{questMasterVO.areaMaster.name}/{questMasterVO.name}";
-        _descriptionText.Text = questMasterVO.description;
+        _file.Show(
+            $"{questMasterVO.areaMaster.name}/{questMasterVO.name}",
+            questMasterVO.description,
+            questMasterVO.image_name?.FirstOrDefault(),
+            questMasterVO.enemyUnitMasters ?? [],
+            questMasterVO.GetEnemyNum
+        );
         _playStoryButton.Node.Active =
             questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
             && questMasterVO.isCleared
@@ -34,16 +40,13 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _skipButton.Active = questMasterVO is { can_skip: true, isCleared: false };
         _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
-        var enemies = questMasterVO.enemyUnitMasters ?? [];
-        _picture.Show(questMasterVO.image_name?.FirstOrDefault(), enemies);
         ShowFirstReward();
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
             CreateFirstTimeRewardList();
         else
             CreateDropItemList();
-        _enemies.Show(enemies, questMasterVO.GetEnemyNum);
-        SetSallyBallon(questMasterVO.allowed_groups);
+        _sally.Show(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
 
@@ -88,14 +91,12 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
 
     [Bound]
-    private Label _titleText = null!,
-        _descriptionText = null!,
-        _recommendedRankText = null!,
-        _firstRewardState = null!,
-        _dropTitle = null!;
+    private BattleFile _file = null!;
 
     [Bound]
-    private BattleFilePicture _picture = null!;
+    private Label _recommendedRankText = null!,
+        _firstRewardState = null!,
+        _dropTitle = null!;
 
     [Bound]
     private Button _playStoryButton = null!;
@@ -158,7 +159,6 @@ public partial class QuestInfoScreen : BattleInfoScreen
                 _drops.Add(reward.reward_code, reward.reward_amount);
             else if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.UNIT)
                 AddUnit(reward.reward_code);
-        FinishDrops();
     }
 
     private void AddUnit(string code)
@@ -176,8 +176,6 @@ public partial class QuestInfoScreen : BattleInfoScreen
         if (OpenEventCode is not null)
             _dropItems.AddRange(_questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
         _dropItems.AddRange(_questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
-        foreach (var drop in DropItem.BestOf(_dropItems))
-            _drops.Add(drop);
-        FinishDrops();
+        _drops.AddBest(_dropItems);
     }
 }

@@ -29,6 +29,21 @@ public sealed class QuestInfoScreenContainer : Component
         screen.TutorialCheck();
     }
 
+    /// <summary>Opens a quest that a dialog leads to. All dialogs are away meanwhile, and there again when the player goes back.</summary>
+    /// <param name="onUseSpeedTicket">Battles were skipped: lists are out of date.</param>
+    public void OpenFromDialog(string questCode, Action? onUseSpeedTicket)
+    {
+        DialogManager.SetChildObjectsActive(false);
+        Open(questCode, viewjoin: true, static () => DialogManager.SetChildObjectsActive(true), onUseSpeedTicket);
+    }
+
+    /// <summary>Back to the dialogs, from the quest's file.</summary>
+    public static void ReturnToDialogs()
+    {
+        DialogManager.SetChildObjectsActive(true);
+        ScreenManager.Return();
+    }
+
     /// <summary>Opens what somebody asks for. The first time he tells why.</summary>
     /// <param name="onFinishTargetQuest">It has been handed in.</param>
     /// <param name="onOpenTargetQuest">The player goes to look for it.</param>

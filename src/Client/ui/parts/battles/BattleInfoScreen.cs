@@ -1,7 +1,6 @@
 using Orvane.SceneController;
-using Scenes.Shared.Icon;
 
-namespace Scenes.World;
+namespace Scenes.Shared;
 
 /// <summary>The last stop before a battle: who waits there, what can be found, what it costs and who may go.</summary>
 public abstract class BattleInfoScreen : ScreenBase
@@ -32,19 +31,6 @@ public abstract class BattleInfoScreen : ScreenBase
     [Bound]
     protected EnemyList _enemies = null!;
 
-    /// <summary>Only these forces may go; all of them when there are none.</summary>
-    protected void SetSallyBallon(List<int>? groups)
-    {
-        _sally.Active = groups is { Count: > 0 };
-        foreach (int group in groups ?? [])
-            Dialogs.New<ForceIcon>(_forces).SetIcon(group);
-    }
-
-    /// <summary>All finds have been added, if there were any.</summary>
-    protected void FinishDrops() => _noDropText.Active = _drops.IsEmpty;
-
     [Bound]
-    private Node _noDropText = null!,
-        _sally = null!,
-        _forces = null!;
+    protected ForceList _sally = null!;
 }

@@ -1,9 +1,8 @@
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 
-namespace Scenes.World;
+namespace Scenes.Shared;
 
 /// <summary>Who waits in a battle, and how many of each. A tap tells more about all of them.</summary>
 public sealed class EnemyList : Component

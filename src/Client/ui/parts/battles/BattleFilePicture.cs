@@ -1,7 +1,7 @@
 using Orvane.Core;
 using Orvane.VO;
 
-namespace Scenes.World;
+namespace Scenes.Shared;
 
 /// <summary>The picture in a battle's file: its place, and the greatest enemy there.</summary>
 public sealed class BattleFilePicture : Component
