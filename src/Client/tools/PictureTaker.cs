@@ -61,8 +61,7 @@ public static class PictureTaker
         }
     }
 
-    public static ISample? FindSample(string name) =>
-        Samples.FirstOrDefault(type => type.Name == name + ending) is { } type ? (ISample)Activator.CreateInstance(type)! : null;
+    public static ISample? FindSample(string name) => Samples.FirstOrDefault(sample => sample.GetType().Name == name + ending);
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
     public static void AwaitAssets(Stage stage)
@@ -100,11 +99,19 @@ public static class PictureTaker
 
     private const double longestLogin = 60;
 
-    private static IEnumerable<Type> Samples =>
-        typeof(ISample).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ISample)));
+    /// <summary>All that can be shown besides scenes.</summary>
+    public static IEnumerable<ISample> Samples =>
+        typeof(ISample)
+            .Assembly.GetTypes()
+            .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ISample)))
+            .Select(static type => (ISample)Activator.CreateInstance(type)!);
 
     private static IEnumerable<string> Names =>
-        Samples.Select(static type => type.Name[..^ending.Length]).Concat(ContentCheck.Scenes).Distinct().Order(StringComparer.Ordinal);
+        Samples
+            .Select(static sample => sample.GetType().Name[..^ending.Length])
+            .Concat(ContentCheck.Scenes)
+            .Distinct()
+            .Order(StringComparer.Ordinal);
 
     private static void Play(Stage stage, ManualTime time, double seconds, bool isOnline)
     {
