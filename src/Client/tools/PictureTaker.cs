@@ -11,11 +11,24 @@ public static class PictureTaker
     /// <param name="isOnline">Shows what a real server has for its player, in place of sample data.</param>
     public static void Take(string name, string file, double seconds = 2, bool isOnline = false)
     {
-        var (sample, state) = Split(name);
-        isOnline |= FindSample(sample) is { IsOnline: true };
+        isOnline |= FindSample(Split(name).Sample) is { IsOnline: true };
         var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
+        try
+        {
+            Draw(stage, time, name, file, seconds, isOnline);
+        }
+        finally
+        {
+            // The server ends with it and takes its data along.
+            stage.Quit();
+        }
+    }
+
+    private static void Draw(Stage stage, ManualTime time, string name, string file, double seconds, bool isOnline)
+    {
+        var (sample, state) = Split(name);
         bool isShown = false;
         var shown = Show(stage, sample, isOnline, () => isShown = true);
         for (double waited = 0; !isShown; waited += step)
