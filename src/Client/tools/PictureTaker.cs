@@ -11,11 +11,24 @@ public static class PictureTaker
     /// <param name="isOnline">Shows what a real server has for its player, in place of sample data.</param>
     public static void Take(string name, string file, double seconds = 2, bool isOnline = false)
     {
-        var (sample, state) = Split(name);
-        isOnline |= FindSample(sample) is { IsOnline: true };
+        isOnline |= FindSample(Split(name).Sample) is { IsOnline: true };
         var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
+        try
+        {
+            Draw(stage, time, name, file, seconds, isOnline);
+        }
+        finally
+        {
+            // The server ends with it and takes its data along.
+            stage.Quit();
+        }
+    }
+
+    private static void Draw(Stage stage, ManualTime time, string name, string file, double seconds, bool isOnline)
+    {
+        var (sample, state) = Split(name);
         bool isShown = false;
         var shown = Show(stage, sample, isOnline, () => isShown = true);
         for (double waited = 0; !isShown; waited += step)
@@ -61,8 +74,7 @@ public static class PictureTaker
         }
     }
 
-    public static ISample? FindSample(string name) =>
-        Samples.FirstOrDefault(type => type.Name == name + ending) is { } type ? (ISample)Activator.CreateInstance(type)! : null;
+    public static ISample? FindSample(string name) => Samples.FirstOrDefault(sample => sample.GetType().Name == name + ending);
 
     /// <summary>Lets the stage's time stand still until all that it loads is there: a picture does not depend on the disk's speed.</summary>
     public static void AwaitAssets(Stage stage)
@@ -100,11 +112,19 @@ public static class PictureTaker
 
     private const double longestLogin = 60;
 
-    private static IEnumerable<Type> Samples =>
-        typeof(ISample).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ISample)));
+    /// <summary>All that can be shown besides scenes.</summary>
+    public static IEnumerable<ISample> Samples =>
+        typeof(ISample)
+            .Assembly.GetTypes()
+            .Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ISample)))
+            .Select(static type => (ISample)Activator.CreateInstance(type)!);
 
     private static IEnumerable<string> Names =>
-        Samples.Select(static type => type.Name[..^ending.Length]).Concat(ContentCheck.Scenes).Distinct().Order(StringComparer.Ordinal);
+        Samples
+            .Select(static sample => sample.GetType().Name[..^ending.Length])
+            .Concat(ContentCheck.Scenes)
+            .Distinct()
+            .Order(StringComparer.Ordinal);
 
     private static void Play(Stage stage, ManualTime time, double seconds, bool isOnline)
     {

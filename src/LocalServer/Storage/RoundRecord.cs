@@ -40,7 +40,12 @@ public abstract class RoundRecord : Record
         where T : RoundRecord, new()
     {
         var key = new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key();
-        if (call.Records.Find<T>(key) is not { } kept || kept.Round == RoundOf(row))
+        if (call.Records.Find<T>(key) is not { } kept)
+            return;
+        // What a game kept that knew no rounds tells when it was used last.
+        if (kept.Round > RoundOf(row) && kept.Round <= (row.Time("end_at") ?? DateTime.MaxValue))
+            kept.Round = RoundOf(row);
+        if (kept.Round == RoundOf(row))
             return;
         kept.Close(call, InRound(row, kept.Round));
         call.Records.Remove(kept);

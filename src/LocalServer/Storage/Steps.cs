@@ -41,6 +41,19 @@ internal static class Steps
                     """
                 );
         },
+        // What was drawn from a gacha belongs to one of its rounds, like everything that comes back.
+        connection =>
+        {
+            if (connection.HasTable("past_draws"))
+                connection.Execute(
+                    """
+                    UPDATE past_draws SET record = json_set(record,
+                        '$.code', json_extract(record, '$.gacha_code'),
+                        '$.round', ifnull(json_extract(record, '$.picked_at'), '0001/01/01 00:00:00'))
+                    WHERE json_extract(record, '$.code') IS NULL;
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -16,8 +16,7 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
     {
         // Of a pack that is gone: there is no switch for it any more.
         FilterStatus.Instance.packs.Add("code_of_last_year");
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         App.proxy.inventoryProxy.AddItemVO("code_item_1140_0003", 1);
         bool isOpen = false;
         App.proxy.memorialCardProxy.PackOpen(MasterVO.Instance.ItemMasterDic["code_item_1142_0001"], 1, _ => isOpen = true);

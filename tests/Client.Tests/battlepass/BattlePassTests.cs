@@ -57,9 +57,7 @@ public class BattlePassTests : OnlineTest
     public void From_one_pass_the_menu_leads_to_the_other()
     {
         const string festival = "code_battle_pass_0002";
-        LogInAndWait();
-        Ways.Open(Place.BattlePass);
-        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
+        Enter(Place.BattlePass);
 
         Ways.Open(Place.BattlePass, nameof(BattlePassMasterVO.Kinds.Limited));
 
@@ -86,10 +84,7 @@ public class BattlePassTests : OnlineTest
     /// <summary>The first visit explains the pass.</summary>
     private void OpenPass()
     {
-        LogInAndWait();
-        Ways.Open(Place.BattlePass);
-        PlayUntil(() => IsShown("TutorialDialog(Clone)") && IsFree);
-        Play(1);
+        Enter(Place.BattlePass);
         Tap("CloseButton");
         Play(1);
     }

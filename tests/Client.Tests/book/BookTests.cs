@@ -19,8 +19,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_was_met_is_found_rewards_are_taken_and_a_battle_leads_back_to_its_enemy()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         Meet(Dog, 200);
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.BOOK);
 

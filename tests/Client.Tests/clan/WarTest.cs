@@ -12,11 +12,7 @@ public abstract class WarTest() : WayTest(ReadyPlayer.Advanced)
     protected const string war = "code_event_0002";
 
     /// <param name="time">The field of its row that names the moment; the player comes an hour later.</param>
-    protected void GoTo(string time)
-    {
-        var at = Row.Time(time)!.Value;
-        Time.Advance((at.AddHours(1) - Server.World.Now).TotalSeconds);
-    }
+    protected void GoTo(string time) => WaitFor(Row.Time(time)!.Value.AddHours(1));
 
     /// <summary>The war is over, and the player has fought in it.</summary>
     /// <param name="knowsResult">His alliance has told him how it ended.</param>

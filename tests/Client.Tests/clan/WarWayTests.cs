@@ -33,10 +33,7 @@ public class WarWayTests : WarTest
         Assert.Equal(wanted, MasterVO.Instance.ClanMasterDic[App.core.playerVO.clan_code].name);
 
         Earn(150);
-        LogInAndWait();
-        Ways.Open(Place.Clan);
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Clan && IsFree && IsShown("PtTreasureButton"));
-        Play(1);
+        Enter(Place.Clan);
         int money = App.core.playerVO.money;
         Tap("PtTreasureButton");
         PlayUntil(() => App.core.playerVO.clan_last_received_point == 100);

@@ -26,7 +26,8 @@ public class RoomLessonTests : GuidedWayTest
             else
                 Act();
         }
-        Assert.True(App.core.playerVO.IsUnlockTutorial(lesson), $"He is stuck: {TakePicture()}. {Guidance()}");
+        if (!App.core.playerVO.IsUnlockTutorial(lesson))
+            FailStuck($"at {Guidance()}");
         var room = App.core.gardenVOs[0].objects;
         Assert.Contains(room, static piece => piece.garden_object_code == "code_furniture_0107_09");
         Assert.Equal(2, room.Count(static piece => piece.garden_object_code == "code_furniture_0201_03"));

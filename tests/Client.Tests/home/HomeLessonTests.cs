@@ -8,24 +8,9 @@ using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Client.Tests.home;
 
-/// <summary>Home where the places that it leads to can be entered.</summary>
-public class HomeLessonTests() : GameTest(Places)
+/// <summary>Home, where a hand leads to what is new.</summary>
+public class HomeLessonTests : GameTest
 {
-    private static readonly string Places = Directory.CreateTempSubdirectory("places").FullName;
-
-    static HomeLessonTests()
-    {
-        Add("scenes/Gacha");
-        Add("templates/raid/RaidRecruitingManager");
-
-        static void Add(string name)
-        {
-            string file = Path.Combine(Places, name + ".txt");
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, "Node " + Path.GetFileName(name));
-        }
-    }
-
     [Theory]
     [InlineData("SummonButton", "ガチャで", KIND.GACHA, KIND.RAID4)]
     [InlineData("QuestListButton", "レイドバトル", KIND.RAID4, KIND.UNIT_WEAPON)]

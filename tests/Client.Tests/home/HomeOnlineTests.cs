@@ -13,8 +13,7 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Banners_are_there_and_a_mission_is_rewarded_with_two_taps()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Await("the banners' pictures", () => Find("Banners").GetBelow<HomeBannerListItem>()!.TextureLoadEnd);
         Assert.True(Find("Banners").GetBelow<HomeBannerListItem>()!.Node.Get<Engine.Button>()!.Interactable);
         int power = App.core.playerVO.power;
@@ -83,8 +82,7 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Home_can_be_looked_at_alone()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
 
         Tap("HideButton");
         Play(0.5);

@@ -20,8 +20,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void What_was_done_at_home_is_rewarded_once_and_the_badge_goes_out()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Tap("TapAreaFace");
         Play(0.5);
         Await("the server to count it", () => IsFree && !ServerRequest.IsAnyUnderway);
@@ -46,8 +45,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void All_of_a_page_is_fetched_at_once()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Open();
         Tap(Tab(MENU.ACHIEVE_TOTAL).Node.Find("Toggle")!.StagePosition);
         Play(0.5);
@@ -64,8 +62,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_fighter_who_comes_introduces_himself_and_the_missions_wait()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Open();
         var mission = Stage.Root.GetBelow<AchievementListScrollView>()!.tableData[0].achievementVO;
         mission.reward_item_masters = [new() { item_code = "code_item_0020_3312_01", amount = 1 }];
@@ -91,8 +88,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void What_an_event_adds_is_shown_list_by_list()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Open();
         int money = App.core.playerVO.money;
         Server.Faults.Plan(
@@ -126,8 +122,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void The_price_for_those_who_were_caught_is_paid()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         var bounty = App.core.playerVO.displayable_bounties[0];
         foreach (var target in bounty.master.bountyKindDatas.Where(static target => target.count > 0))
             Hunt(target);
@@ -169,8 +164,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Who_is_wanted_can_be_looked_for_and_the_missions_are_there_again_afterwards()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         OpenQuestOfBounty();
         Assert.False(IsShown("BountyInfoDialog(Clone)"));
         OpenParties();
@@ -193,8 +187,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Who_is_caught_with_a_ticket_is_counted_at_once()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         OpenQuestOfBounty();
         OpenParties();
         Tap(Stage.Root.GetAllBelow<Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
@@ -215,8 +208,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_room_can_be_opened_against_who_is_wanted_and_the_missions_wait()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Open();
         Await("the lock to break", () => IsFree);
         Tap(Tab(MENU.BOUNTY_RAID).Node.Find("Toggle")!.StagePosition);
@@ -245,8 +237,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Who_is_to_host_a_raid_is_led_to_where_he_chooses_one()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
         Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
     }

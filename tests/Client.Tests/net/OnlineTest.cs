@@ -3,6 +3,7 @@ using LocalServer;
 using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -94,6 +95,24 @@ public abstract class OnlineTest : GameTest
         LogIn(() => isIn = true);
         PlayUntil(() => isIn && IsFree);
     }
+
+    /// <summary>
+    /// Lets the player in and puts him where the test begins: neither the title nor the stamps of the day nor what is new at home come before
+    /// it. Tests of the way itself begin at the title, and tests of another day with <see cref="WaitFor"/>.
+    /// </summary>
+    /// <param name="code">What there is meant, as <see cref="Ways"/> has it.</param>
+    protected void Enter(Place place, string code = "")
+    {
+        LogInAndWait();
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
+        Assert.True(Ways.Open(place, code), $"{place} is closed to him.");
+        PlayUntil(() => IsFree, place.ToString());
+        // Until it answers taps.
+        Play(1);
+    }
+
+    /// <summary>Lets the game's time pass until then.</summary>
+    protected void WaitFor(DateTime moment) => Time.Advance((moment - Server.World.Now).TotalSeconds);
 
     /// <summary>All that the player has, as the client counts it.</summary>
     protected static string Known()

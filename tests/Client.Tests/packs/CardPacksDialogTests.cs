@@ -14,8 +14,7 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void The_players_packs_and_those_on_sale_take_turns()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         Tap("PackListButton");
         Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
         Play(0.6);

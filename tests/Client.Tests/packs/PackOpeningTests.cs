@@ -14,8 +14,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Packs_are_bought_torn_open_and_turned_and_their_cards_are_there_after_the_next_login()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         Tap("PackListButton");
         AwaitDialog<CardPacksDialog>();
         Tap("ChangePackDialogToggle");

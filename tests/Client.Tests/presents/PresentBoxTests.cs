@@ -15,8 +15,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Everything_is_taken_but_stamina_which_waits_until_it_is_wanted()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         int waiting = App.core.badgeVO!.present;
         Assert.InRange(waiting, 2, 99);
         Assert.Equal($"{waiting}", BadgeText);
@@ -69,7 +68,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Who_takes_the_last_present_of_a_page_sees_the_one_before()
     {
-        Enter();
+        Enter(Place.Home);
         Fill(51 - Waiting, money, 1);
         OpenBox();
         Assert.Equal("1/2", PageText);
@@ -88,7 +87,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_fighter_introduces_himself_and_the_box_comes_back()
     {
-        Enter();
+        Enter(Place.Home);
         var absent = MasterVO.Instance.item_masters.Find(static item =>
             MasterVO.Instance.UnitMasterDic.ContainsKey(item.kind_code)
             && !App.core.unitVOs.Exists(unit => unit.unit_code == item.kind_code)
@@ -122,14 +121,6 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Find("PresentBoxButton").Find("NumberImage", hiddenToo: false) is var seal && seal != null ? seal.GetBelow<Label>()!.Text : null;
 
     private int Waiting => Server.World.Database.Run(records => PresentBox.Waiting(records, App.core.playerVO.id, App.Now).Count).Result;
-
-    private void Enter()
-    {
-        LogInAndWait();
-        Orvane.Tools.SampleGame.KeepHomeQuiet(App.core.playerVO);
-        HomeSceneController.Load(login: false);
-        AwaitScene(SceneName.Home);
-    }
 
     private void Fill(int count, string itemCode, int amount) =>
         Server

@@ -14,8 +14,7 @@ public class ProfileTests : WayTest
     public ProfileTests()
         : base(ReadyPlayer.Advanced)
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         SceneLoader.Instance.globalMenu.OnClickProfileButton();
         Play(0.5);
     }

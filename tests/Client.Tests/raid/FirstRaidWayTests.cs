@@ -13,8 +13,7 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
     [Fact]
     public void The_hand_leads_through_the_first_raid()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         ForgetLessons();
         for (
             int frame = 0;
@@ -23,7 +22,7 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
         )
         {
             if (frame > longestWay)
-                Assert.Fail($"He is stuck at {Guidance()}; {TakePicture()} shows where. Log: {string.Join("; ", Logged)}");
+                FailStuck($"at {Guidance()}");
             GoOn(1.0 / 30);
             if (frame % 10 == 0 && MayAct)
                 Act();

@@ -17,8 +17,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
     [InlineData(300, true)]
     public void The_next_login_leads_back_into_it(int secondsAway, bool hasEnded)
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         BeginRaid();
         App.ReturnToTitle();
         LetPass(secondsAway);
@@ -43,8 +42,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_does_not_want_to_go_back_is_greeted_at_home()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         BeginRaid();
         App.ReturnToTitle();
         BeginAtTitle();

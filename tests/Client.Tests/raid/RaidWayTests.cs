@@ -74,8 +74,7 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
 
     private void OpenBoard()
     {
-        BeginAtTitle();
-        AwaitScene(SceneName.Home);
+        Enter(Place.Home);
         Press(Find("QuestListButton"));
         Await("the quests", () => IsShown("QuestListScreen(Clone)"));
         // Until all that is new there has broken its lock, no tap counts.

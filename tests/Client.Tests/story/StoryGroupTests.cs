@@ -14,8 +14,7 @@ public class StoryGroupTests() : WayTest(ReadyPlayer.Advanced)
     [InlineData(true)]
     public void The_next_one_follows_by_itself_and_the_callers_hear_of_the_last(bool isRefused)
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         if (isRefused)
             Server.Faults.Plan(new PlannedFault("stories/code_story_play_0002", Fault.Refuse, Message: "満員です"));
         int ended = 0;

@@ -30,7 +30,8 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         EnterRoom();
         for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT); taps++)
         {
-            Assert.True(taps < 400, $"He is stuck after: {string.Join(", ", shown)}; {TakePicture()} shows where.");
+            if (taps == 400)
+                FailStuck($"after: {string.Join(", ", shown)}");
             if (!isPoor && IsFree && Words == null && PointedAt is not null && taps % 4 == 3 && shown.Add(Guide.playingKind))
             {
                 StartAgain();
@@ -121,7 +122,8 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     {
         for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)lesson); taps++)
         {
-            Assert.True(taps < 60, $"He is stuck; {TakePicture()} shows where.");
+            if (taps == 60)
+                FailStuck($"in {lesson}");
             Act();
         }
     }

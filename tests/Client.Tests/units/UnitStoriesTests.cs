@@ -21,8 +21,7 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
     [InlineData(3)]
     public void A_memory_is_tapped_through_however_much_is_said(int lines)
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         var row = MemoryRows[0];
         var spoken = row.GetMemoryMaster!.GetVoiceMasters(isBB: false).Take(lines).ToList();
         MasterVO.Instance.voice_masters.RemoveAll(voice =>
@@ -48,8 +47,7 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void What_is_closed_tells_what_opens_it()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         var dialog = Dialogs.New<MemoryDialog>();
         dialog.Initialize("オリエル", "灯守り", 1, MemoryRows, SceneLoader.Instance.mainContentGO);
         DialogManager.Open(dialog);
@@ -61,8 +59,7 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_story_that_does_not_come_leaves_the_list_open()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         App.core.playerVO.seen_story_codes.Remove("code_story_play_0001");
         int ended = 0;
         var dialog = Dialogs.New<UnitPlayStoryDialog>();

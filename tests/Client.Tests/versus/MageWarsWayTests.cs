@@ -16,8 +16,7 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_force_is_chosen_and_a_guardian_that_was_struck_before_falls()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         OnServer(records => records.Find<Player>(App.core.playerVO.id)!.Group = 0);
         App.core.playerVO.group = 0;
         Ways.Open(Place.MageWars);

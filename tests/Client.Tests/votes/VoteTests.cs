@@ -18,17 +18,13 @@ public class VoteTests : OnlineTest
     public void Tickets_become_votes_and_votes_bring_rewards()
     {
         var world = Server.World;
-        var opening = world.Masters.Get("event_section_masters", "code_event_section_0006_03").Time("beginning_at")!.Value - world.Now;
-        Time.Advance((opening + TimeSpan.FromDays(opening < TimeSpan.Zero ? 39 : 1)).TotalSeconds);
+        var opening = world.Masters.Get("event_section_masters", "code_event_section_0006_03").Time("beginning_at")!.Value;
+        WaitFor(opening.AddDays(opening < world.Now ? 39 : 1));
         LogInAndWait();
         int player = App.core.playerVO.id;
         OnServer(records => Inventory.Put(records, player, ticket, 100, Server.World.Now));
-        LogInAndWait();
+        Enter(Place.Vote);
         int tickets = MasterVO.Instance.ItemMasterDic[ticket].have_num;
-
-        Ways.Open(Place.Vote);
-        PlayUntil(() => IsShown("EventPageTutorialDialog(Clone)") && IsFree);
-        Play(1);
         Tap("CloseButton");
         Play(1);
         Tap("VoteButton");

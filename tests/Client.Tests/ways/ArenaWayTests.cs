@@ -17,8 +17,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_rival_from_the_map_is_fought_and_what_it_brought_is_known_to_both_sides()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Tap("WorldButton");
         AwaitScene("World");
         Tap(
@@ -53,8 +52,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void The_first_duel_is_free_and_ends_with_somebody_on_guard()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         var player = App.core.playerVO;
         player.unlocked_tutorials.Remove(lesson);
         OnServer(records => records.Find<Player>(player.id)!.UnlockedTutorials.Remove(lesson));

@@ -61,7 +61,7 @@ public class FirstQuestsWayTests : GuidedWayTest
         for (int frame = 0, atRest = 0; atRest < 30; frame++)
         {
             if (frame > longestWay)
-                Assert.Fail($"He is stuck in {quest}; {TakePicture()} shows where. Log: {string.Join("; ", Logged)}");
+                FailStuck($"in {quest}");
             GoOn(1.0 / 30);
             atRest = IsCleared(quest) && IsBack ? atRest + 1 : 0;
             if (frame % 10 > 0 || !MayAct || atRest > 0)

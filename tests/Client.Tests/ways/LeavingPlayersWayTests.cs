@@ -61,7 +61,7 @@ public class LeavingPlayersWayTests : GuidedWayTest
         for (int frame = 0; !HasBeenShownAll; frame++)
         {
             if (frame > longestWay)
-                Assert.Fail($"He is stuck after: {string.Join(", ", past)}; {TakePicture()} shows where.");
+                FailStuck($"after: {string.Join(", ", past)}");
             GoOn(1.0 / 30);
             if (frame % 10 == 0 && !isKeptFromIt())
                 Act();

@@ -13,8 +13,7 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_step_is_won_and_the_fighter_walks_to_the_next()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         Tap("WorldButton");
         AwaitScene("World");
         Tap(

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Client.Tests.net;
 using Engine;
@@ -158,7 +159,13 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Frame();
     }
 
-    protected string TakePicture()
+    /// <summary>Ends the test, and leaves a picture of where he stands.</summary>
+    /// <param name="where">What is known of it.</param>
+    [DoesNotReturn]
+    protected void FailStuck(string where) =>
+        Assert.Fail($"He is stuck {where}; {TakePicture()} shows it. Log: {string.Join("; ", Logged)}");
+
+    private string TakePicture()
     {
         // Tests of one class may run side by side.
         string file = Path.Combine(Path.GetTempPath(), $"{GetType().Name}.{Environment.ProcessId}.{++pictures}.png");

@@ -47,8 +47,7 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
 
     private void OpenMapWithout(KIND lesson)
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         App.core.playerVO.unlocked_tutorials.Remove((int)lesson);
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
         AwaitScene("World");

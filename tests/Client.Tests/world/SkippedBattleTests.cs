@@ -13,8 +13,7 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Two_tickets_bring_the_spoils_of_two_battles()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
         AwaitScene("World");
         var quest = MasterVO.Instance.QuestMasterDic["code_quest_free_0102_01"];

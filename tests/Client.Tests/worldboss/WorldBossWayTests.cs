@@ -18,8 +18,7 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_beast_that_others_have_worn_down_falls_and_the_next_stands_there_when_the_player_comes_back()
     {
-        BeginAtTitle();
-        AwaitScene("Home");
+        Enter(Place.Home);
         var boss = MasterVO.Instance.world_boss_masters[0];
         var fought = boss.GetCurrentBossEnemyMaster!;
         OnServer(records => records.All<Lair>().Single().Hp[fought.code] = 50);

@@ -6,17 +6,9 @@ using Orvane.Tools;
 
 namespace Client.Tests.worldstory;
 
-/// <summary>The story's map where the fighters' rooms can be entered.</summary>
-public class MenuLessonTests() : GameTest(Rooms)
+/// <summary>The story's map, where a hand leads to what is new.</summary>
+public class MenuLessonTests : GameTest
 {
-    private static readonly string Rooms = Directory.CreateTempSubdirectory("rooms").FullName;
-
-    static MenuLessonTests()
-    {
-        Directory.CreateDirectory(Path.Combine(Rooms, "scenes"));
-        File.WriteAllText(Path.Combine(Rooms, "scenes", "Unit.txt"), "Node Unit");
-    }
-
     [Fact]
     public void When_the_story_has_opened_something_a_hand_leads_to_the_menu()
     {

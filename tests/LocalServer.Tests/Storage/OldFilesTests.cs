@@ -1,11 +1,45 @@
+using System.IO.Compression;
 using LocalServer.Players;
+using LocalServer.Residents;
 using Microsoft.Data.Sqlite;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Storage;
 
 /// <summary>What lies in the player's folder outlives clocks, disks and versions.</summary>
 public class OldFilesTests
 {
+    /// <summary>
+    /// What games left behind that wrote the first and the third kind of file: somebody has drawn, climbed, fought and ended the game. Beside
+    /// it lies what their server told him that he had.
+    /// </summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public async Task Whoever_played_an_older_game_goes_on_with_all_that_he_had(int version)
+    {
+        await using var test = await TestServer.Start();
+        await test.Stop();
+        Directory.Delete(test.Folder, recursive: true);
+        await ZipFile.ExtractToDirectoryAsync(
+            Path.Combine(Samples.Repository, $"tests/LocalServer.Tests/Storage/games/{version}.zip"),
+            test.Folder
+        );
+        await test.Restart();
+        test.Time.Advance(600);
+
+        using var client = await test.LogIn("old device");
+        using var had = File.OpenText(Path.Combine(test.Folder, "had.json"));
+        using var reader = new JsonTextReader(had) { DateParseHandling = DateParseHandling.None };
+        Assert.Empty(Lost(await JToken.ReadFromAsync(reader), client.State));
+        var climbed = await client.Get("rankings?kind=1&kind_code=code_tower_0001");
+        Assert.Equal("1", (string?)climbed["self_ranking"]!["value"]);
+        await test.Server.World.Database.Run(records =>
+            Assert.All(records.All<Resident>(), resident => Assert.InRange(records.Find<Player>(resident.PlayerId)!.Group, 1, 4))
+        );
+    }
+
     [Fact]
     public async Task A_clock_that_was_ahead_for_a_while_stops_nothing()
     {
@@ -65,4 +99,14 @@ public class OldFilesTests
         var problem = await Assert.ThrowsAsync<IOException>(test.Restart);
         Assert.Contains("newer version", problem.Message);
     }
+
+    /// <summary>Where the one tells something that the other does not. There may be more of everything by now.</summary>
+    private static IEnumerable<string> Lost(JToken then, JToken? now) =>
+        (then, now) switch
+        {
+            (JObject fields, JObject) => fields.Properties().SelectMany(field => Lost(field.Value, now[field.Name])),
+            (JArray list, JArray) => list.Where(entry => now.All(known => Lost(entry, known).Any()))
+                .Select(entry => $"{entry.Path}: {entry}"),
+            _ => JToken.DeepEquals(then, now) ? [] : [$"{then.Path}: {then}"],
+        };
 }

@@ -56,6 +56,7 @@ public static class SampleGame
             MasterVO.Instance.play_story_masters.Where(static story => story.PlayHome).Select(static story => story.story_code)
         );
         player.rank_up_groups.ForEach(static offer => EventStatus.Instance.GetEventState(offer.savingCode).dialog_view_flg_num = 1);
+        App.core.homeInformationVOs.ForEach(static notice => HomeInformation.Instance.Add(notice.id, notice.is_display_daily));
         HomeSceneController.SettingEventDialogViewFlg();
     }
 

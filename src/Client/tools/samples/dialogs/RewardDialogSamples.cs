@@ -7,6 +7,8 @@ namespace Orvane.Tools;
 /// <summary>A full page of things; then the fighters who came with them.</summary>
 public sealed class GetItemDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public IReadOnlyList<string> States => ["second page", "units", "crowd"];
 
     public void Show(Stage stage)
@@ -34,6 +36,8 @@ public sealed class GetItemDialogSample : ISample
 
 public sealed class GetTreasureDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -43,6 +47,8 @@ public sealed class GetTreasureDialogSample : ISample
 
 public sealed class PlayerRankUpDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         var player = SampleGame.LogIn();
@@ -55,6 +61,8 @@ public sealed class PlayerRankUpDialogSample : ISample
 
 public sealed class ApHealDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public IReadOnlyList<string> States => ["more"];
 
     public void Show(Stage stage)
@@ -70,6 +78,8 @@ public sealed class ApHealDialogSample : ISample
 
 public sealed class EnemyInfoDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -82,6 +92,8 @@ public sealed class EnemyInfoDialogSample : ISample
 
 public sealed class NewReleaseDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public IReadOnlyList<string> States => ["area"];
 
     public void Show(Stage stage)
@@ -106,6 +118,8 @@ public sealed class NewReleaseDialogSample : ISample
 
 public sealed class CheckRequiredDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn().quests.Clear();

@@ -5,6 +5,8 @@ namespace Orvane.Tools;
 
 public sealed class TipsDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();

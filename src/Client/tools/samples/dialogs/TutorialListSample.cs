@@ -4,6 +4,8 @@ namespace Orvane.Tools;
 
 public sealed class TutorialListSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();

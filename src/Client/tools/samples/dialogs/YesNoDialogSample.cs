@@ -4,6 +4,8 @@ namespace Orvane.Tools;
 
 public sealed class YesNoDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage) =>
         DialogManager.Open(
             YesNoDialog.Build(

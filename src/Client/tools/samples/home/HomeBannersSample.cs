@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 
 namespace Orvane.Tools;
 
@@ -14,12 +13,8 @@ public sealed class HomeBannersSample : ISample
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
-        notices = App.core.homeInformationVOs;
-        App.core.homeInformationVOs = [];
         HomeSceneController.Load(login: false);
     }
 
-    public void Enter(Stage stage, string state) => App.proxy.fayeProxy.onHomeInformationChange!(notices, true);
-
-    private List<HomeInformationVO> notices = [];
+    public void Enter(Stage stage, string state) => App.proxy.fayeProxy.onHomeInformationChange!(App.core.homeInformationVOs, true);
 }

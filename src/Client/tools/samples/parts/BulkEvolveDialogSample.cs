@@ -6,6 +6,8 @@ namespace Orvane.Tools;
 
 public sealed class BulkEvolveDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public void Show(Stage stage)
     {
         SampleGame.LogIn();

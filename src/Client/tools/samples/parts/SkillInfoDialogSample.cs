@@ -7,6 +7,8 @@ namespace Orvane.Tools;
 
 public sealed class SkillInfoDialogSample : ISample
 {
+    public bool IsShared => true;
+
     public IReadOnlyList<string> States => ["passive"];
 
     public void Show(Stage stage)
