@@ -61,6 +61,8 @@ public static class PictureTaker
         }
     }
 
+    public static IEnumerable<string> SampleNames => Samples.Select(static type => type.Name[..^ending.Length]);
+
     public static ISample? FindSample(string name) =>
         Samples.FirstOrDefault(type => type.Name == name + ending) is { } type ? (ISample)Activator.CreateInstance(type)! : null;
 
@@ -103,8 +105,7 @@ public static class PictureTaker
     private static IEnumerable<Type> Samples =>
         typeof(ISample).Assembly.GetTypes().Where(static type => !type.IsAbstract && type.IsAssignableTo(typeof(ISample)));
 
-    private static IEnumerable<string> Names =>
-        Samples.Select(static type => type.Name[..^ending.Length]).Concat(ContentCheck.Scenes).Distinct().Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Names => SampleNames.Concat(ContentCheck.Scenes).Distinct().Order(StringComparer.Ordinal);
 
     private static void Play(Stage stage, ManualTime time, double seconds, bool isOnline)
     {

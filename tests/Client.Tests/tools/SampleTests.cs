@@ -8,23 +8,18 @@ namespace Client.Tests.tools;
 
 public class SampleTests : GameTest
 {
-    public static TheoryData<string> Samples =>
-        [
-            .. typeof(ISample)
-                .Assembly.GetTypes()
-                .Where(type => type is { IsAbstract: false, IsInterface: false } && type.IsAssignableTo(typeof(ISample)))
-                // Those that play on a server of their own have tests with one.
-                .Where(type => Activator.CreateInstance(type) is ISample { IsOnline: false })
-                .Select(type => type.Name),
-        ];
+    public static TheoryData<string> Samples => [.. Names];
+
+    /// <summary>Those that play on a server of their own have tests with one.</summary>
+    internal static IEnumerable<string> Names =>
+        PictureTaker.SampleNames.Where(static name => PictureTaker.FindSample(name) is { IsOnline: false });
 
     /// <summary>What goes wrong is logged, a missing picture too, and fails the test at its end.</summary>
     [Theory]
     [MemberData(nameof(Samples))]
     public void Each_shows_without_an_error_in_all_its_states(string name)
     {
-        var type = typeof(ISample).Assembly.GetTypes().Single(type => type.Name == name);
-        var sample = (ISample)Activator.CreateInstance(type)!;
+        var sample = PictureTaker.FindSample(name)!;
         sample.Show(Stage);
         Play(0.2);
         // A screen that is only composed yet is opened by its class one day.
