@@ -1,6 +1,5 @@
 using Client.Tests.net;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.Tools;
 
 namespace Client.Tests.tools;
@@ -8,13 +7,21 @@ namespace Client.Tests.tools;
 /// <summary>What the samples show with a real player's things: <c>./play --player advanced --shot NAME FILE.png</c>.</summary>
 public class ServerSampleTests : OnlineTest
 {
+    private const int parts = 4;
+
     /// <summary>He has less than the samples' own player: whoever counts on more must not fall over it.</summary>
-    [Fact]
-    public void All_that_show_what_a_player_has_show_what_the_server_s_player_has()
+    /// <param name="part">Several processes share them.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void All_that_show_what_a_player_has_show_what_the_server_s_player_has(int part)
     {
         var faults = new List<string>();
+        string[] names = [.. SampleTests.Names.Where((_, place) => place % parts == part)];
         int shown = 0;
-        foreach (string name in SampleTests.Names)
+        foreach (string name in names)
         {
             StartAgain();
             LogInAndWait();
@@ -32,6 +39,6 @@ public class ServerSampleTests : OnlineTest
         }
         Logged.Clear();
         Assert.True(faults.Count == 0, string.Join('\n', faults));
-        Assert.True(shown > 200, $"Only {shown} have shown his things.");
+        Assert.True(shown > names.Length / 2, $"Only {shown} of {names.Length} have shown his things.");
     }
 }
