@@ -11,14 +11,6 @@ public sealed partial class GameWindow
     /// <summary>Frames without loading before each.</summary>
     private const int rest = 8;
 
-    private static readonly (int Side, SKMipmapMode Mipmaps)[] smallerSizes =
-    [
-        (64, SKMipmapMode.None),
-        (64, SKMipmapMode.Nearest),
-        (3, SKMipmapMode.Nearest),
-        (60, SKMipmapMode.Nearest),
-    ];
-
     private int restedFor;
     private IEnumerator? firstUses;
     private bool hasFirstUses = true;
@@ -49,10 +41,12 @@ public sealed partial class GameWindow
             yield return null;
         }
         // Of an image that the card has in its own size alone, it makes the smaller ones itself. Odd sides are halved in another way than even ones.
-        foreach (var (side, mipmaps) in smallerSizes)
+        foreach (int side in new[] { 64, 3, 60 })
         {
             using var image = Square(side);
-            DrawAside(image, mipmaps);
+            DrawAside(image, SKMipmapMode.None);
+            yield return null;
+            DrawAside(image, SKMipmapMode.Nearest);
             yield return null;
         }
         // Sides that are powers of two, as the pages of small pictures have them, are a case of their own.
