@@ -29,7 +29,10 @@ public abstract class PlayedRounds : IBenchmark
             "--data",
             data.FullName,
             "--player",
-            "advanced"
+            "advanced",
+            // Where the game's day ends, everybody is sent back to the title.
+            "--ahead",
+            $"{(long)(DateTime.Today + evening - DateTime.Now).TotalSeconds}"
         );
         using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };
         this.window = window;
@@ -65,6 +68,9 @@ public abstract class PlayedRounds : IBenchmark
     private const int settlingFrames = 60;
 
     private const int restingFrames = 25 * 60;
+
+    /// <summary>When the rounds begin, whatever the time is.</summary>
+    private static readonly TimeSpan evening = TimeSpan.FromHours(20);
 
     /// <summary>Milliseconds that no frame should take. Those that do are told with what led to them.</summary>
     private const double longestFrame = 50;

@@ -146,7 +146,10 @@ public sealed partial class SceneLoader
     private void QuitCurrentScene(Switch switching)
     {
         if (currentSceneName != initialScene)
+        {
             ShowHTTPConnectionModal(VeilBetween(currentSceneName, switching.SceneName));
+            IsVeiledOnTheWay = true;
+        }
         var old = GetCurrentController();
         RecordReturnAction(old, switching.SceneName);
         if (old == null)
@@ -246,6 +249,7 @@ public sealed partial class SceneLoader
         if (currentSceneName == "Garden")
             returnActionDic.Clear();
         ShowHeaderIn(currentSceneName);
+        IsVeiledOnTheWay = false;
         // Whatever fails there, the darkness must lift.
         Stage.CallEach(() => switching.BeforeEnter?.Invoke(controller));
         if (blackOutInLayer.IsBlackOut && currentSceneName != "Gacha")

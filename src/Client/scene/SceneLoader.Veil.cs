@@ -5,6 +5,13 @@ public sealed partial class SceneLoader
 {
     public bool httpConnectionModalIsActive => httpConnectionModal.Node.Active;
 
+    /// <summary>It lies over the way to the next scene, and goes when that enters: an answer that comes meanwhile has no say in it.</summary>
+    internal bool IsVeiledOnTheWay
+    {
+        get => field && IsSwitching;
+        private set;
+    }
+
     /// <summary>Covers the screen. The back key does nothing until the veil is taken away, whatever its kind.</summary>
     public void ShowHTTPConnectionModal(AppLoader.MODAL_TYPE modalType)
     {
@@ -32,6 +39,7 @@ public sealed partial class SceneLoader
     /// <param name="wait">Stay a moment longer: another request may follow at once.</param>
     public void HideHTTPConnectionModal(bool wait = false)
     {
+        IsVeiledOnTheWay = false;
         App.SetPossibleAndroidBackAction(true);
         httpConnectionModal.Hide(wait);
     }

@@ -11,6 +11,7 @@ public sealed partial class Painter
     /// </summary>
     internal IEnumerable<Action<SKCanvas, SKImage>> FirstPictures =>
         [
+            (canvas, image) => Coloured(canvas, image, 1, null),
             (canvas, image) => Slice(canvas, image, 0.3f),
             (canvas, image) => Slice(canvas, image, 0.7f),
             (canvas, image) => Rounded(canvas, image, 8, SKBlendMode.SrcOver),
@@ -26,6 +27,10 @@ public sealed partial class Painter
     internal IEnumerable<Action<SKCanvas>> FirstShapes =>
         [
             canvas => canvas.DrawLine(tried.Left, tried.Top, tried.Right, tried.Bottom, edgePaint),
+            // Nothing is cut away from a whole face, but all slices are there afterwards.
+            canvas => sectors.Clip(canvas, tried, 1),
+            canvas => Smear(canvas, Colour.Black),
+            canvas => Smear(canvas, red),
             canvas => Blur(canvas, new(tried.MidX, tried.MidY), 0.25f, 2, red, 1),
         ];
 
@@ -33,6 +38,14 @@ public sealed partial class Painter
 
     /// <summary>Off the grid of pixels, as most things are.</summary>
     private static readonly SKRect tried = SKRect.Create(100.3f, 100.3f, 40, 40);
+
+    /// <summary>One part of what blurs: all of it at once takes longer than the title may stand still.</summary>
+    private void Smear(SKCanvas canvas, Colour light)
+    {
+        using var surface = SKSurface.Create(canvas.Context, true, new SKImageInfo(40, 40, SKColorType.Rgba8888, SKAlphaType.Premul));
+        Smear(surface, new(20, 20), 0.25f, 1, light);
+        surface.Flush();
+    }
 
     private void Slice(SKCanvas canvas, SKImage image, float share)
     {

@@ -40,20 +40,30 @@ public sealed partial class GameWindow
             draw(surface!.Canvas);
             yield return null;
         }
+        // Of an image that the card has in its own size alone, it makes the smaller ones itself. Odd sides are halved in another way than even ones.
+        foreach (int side in new[] { 64, 3, 60 })
+        {
+            using var image = Square(side);
+            DrawAside(image, SKMipmapMode.None);
+            yield return null;
+            DrawAside(image, SKMipmapMode.Nearest);
+            yield return null;
+        }
         // Sides that are powers of two, as the pages of small pictures have them, are a case of their own.
         foreach (int side in new[] { 64, 60 })
         {
-            using var bitmap = new SKBitmap(side, side, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var image = SKImage.FromBitmap(bitmap);
-            // Of an image that the card has in its own size alone, it makes the smaller ones itself.
-            DrawAside(image, SKMipmapMode.None);
-            DrawAside(image, SKMipmapMode.Nearest);
-            yield return null;
+            using var image = Square(side);
             foreach (var draw in stage.FirstPictures)
             {
                 draw(surface!.Canvas, image);
                 yield return null;
             }
         }
+    }
+
+    private static SKImage Square(int side)
+    {
+        using var bitmap = new SKBitmap(side, side, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return SKImage.FromBitmap(bitmap);
     }
 }

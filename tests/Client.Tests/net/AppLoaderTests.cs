@@ -45,6 +45,23 @@ public class AppLoaderTests : OnlineTest
     }
 
     [Fact]
+    public void An_answer_that_comes_while_the_next_scene_loads_leaves_it_its_veil()
+    {
+        Server.Faults.Plan(new PlannedFault("users/resume", Fault.Late, 600));
+        bool isAnswered = false;
+        App.loader.GetJSON("/api/users/resume", callback: _ => isAnswered = true);
+        var loader = SceneLoader.Instance;
+        loader.LoadSceneAsync(SceneName.Unit);
+        PlayUntil(() => isAnswered);
+        while (loader.IsSwitching)
+        {
+            Assert.True(loader.httpConnectionModalIsActive);
+            Frame(0.3);
+        }
+        PlayUntil(() => !loader.httpConnectionModalIsActive);
+    }
+
+    [Fact]
     public void The_first_request_of_a_new_day_leads_to_the_title_instead()
     {
         Time.Advance(24 * 60 * 60);

@@ -106,8 +106,10 @@ public sealed partial class AppLoader
         }
         if (request.isDone)
         {
+            if (hasVeil && SceneLoader.Instance.IsVeiledOnTheWay)
+                call = call with { KeepsVeil = true };
             // Whoever wanted to take it away himself may have done so before the player sent the call again.
-            if (hasVeil && (!call.KeepsVeil || call.IsResent))
+            else if (hasVeil && (!call.KeepsVeil || call.IsResent))
                 SceneLoader.Instance.HideHTTPConnectionModal(wait: true);
             Complete(call, request);
             yield break;

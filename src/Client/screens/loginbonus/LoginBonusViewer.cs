@@ -42,6 +42,9 @@ public sealed class LoginBonusViewer : Component
     /// <summary>Cards with fewer days have one row.</summary>
     private const int fewestForRows = 5;
 
+    /// <summary>With more days in its last row a card has no room for the hand stamp.</summary>
+    private const int mostBesideStamp = 3;
+
     private const double beforeSound = 0.1;
     private const double fallOfStamp = 0.5;
 
@@ -57,6 +60,10 @@ public sealed class LoginBonusViewer : Component
 
     [Bound]
     private DisplayDataTime displayDataTime = null!;
+
+    /// <summary>Lies on the card where the days leave room for it.</summary>
+    [Bound]
+    private Node handStamp = null!;
 
     [Bound]
     private Node holder = null!;
@@ -87,6 +94,7 @@ public sealed class LoginBonusViewer : Component
             if (count >= fewestForRows && day % inRow == 0)
                 row = Copy(iconHolderPrefab, holder);
         }
+        handStamp.Active = (count < fewestForRows ? count : count - inRow) <= mostBesideStamp;
         // Whatever the number of days, they fill the card and no more.
         var room = holder.Parent!.Size;
         holder.Scale = new Vector2(Math.Min(1, Math.Min(room.X / holder.Width, room.Y / holder.Height)));

@@ -23,7 +23,8 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
             _drops.Add(item.item_code, item.num);
         _enemies.Show(stepMasterVO.enemyUnitMasterVOs, code => towerVO.GetEnemyNumforSelectStep(code, stepMasterVO));
         _sally.Show(towerVO.masterVO!.currentTowerGroupMaster?.groups);
-        _battleButton.Node.Active = string.IsNullOrEmpty(towerVO.last_step_completed_at) && stepMasterVO.code == towerVO.current_step_code;
+        _price.Active = _battleButton.Node.Active =
+            string.IsNullOrEmpty(towerVO.last_step_completed_at) && stepMasterVO.code == towerVO.current_step_code;
     }
 
     /// <summary>Every tower has a picture of its own.</summary>
@@ -54,6 +55,9 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
 
     [Bound]
     private Image _titleImage = null!;
+
+    [Bound]
+    private Node _price = null!;
 
     [Bound]
     private Label _ruleTitle = null!,

@@ -14,9 +14,6 @@ public interface ISample
     /// <summary>It needs a real server: its player is logged in there before it is shown.</summary>
     bool IsOnline => false;
 
-    /// <summary>No feature owns it, and it takes whoever plays as he is: a test shows it to a real server's player too.</summary>
-    bool IsShared => false;
-
     /// <summary>Opens it on a stage that shows an empty scene.</summary>
     void Show(Stage stage);
 

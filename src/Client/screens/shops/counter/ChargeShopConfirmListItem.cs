@@ -13,6 +13,8 @@ public sealed class ChargeShopConfirmListItem : Component
         _itemIcon.Node.Active = PackPart.HasIcon(item);
         if (PackPart.HasIcon(item))
             _itemIcon.Initialize(item.item_code, ITEM_ICON_SIZE, itemNum: 0);
+        else
+            _itemNameAndNumText.Node.SetEdges(left: margin, right: margin);
         _itemNameAndNumText.Text = $"{PackPart.NameOf(item)} ×{(item.IsBattlePass ? 1 : item.num)}";
         _detailButton.Active = PackPart.GachaOf(item) is not null;
     }
@@ -23,6 +25,7 @@ public sealed class ChargeShopConfirmListItem : Component
     public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachaOf(_item)!);
 
     private const float ITEM_ICON_SIZE = 36;
+    private const float margin = 16;
 
     [Bound(Below = true)]
     private ItemIcon _itemIcon = null!;

@@ -9,8 +9,6 @@ namespace Orvane.Tools;
 /// <summary>An evening's talk; on a server the one that is held there.</summary>
 public sealed class ChatWindowSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["stamps", "picked", "arranging", "channels", "profile", "letter", "balloon"];
 
     public void Show(Stage stage)

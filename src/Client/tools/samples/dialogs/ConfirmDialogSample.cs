@@ -4,8 +4,6 @@ namespace Orvane.Tools;
 
 public sealed class ConfirmDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["long"];
 
     public void Show(Stage stage) => AppLoader.Print("エラー", "通信エラーが発生しました。\n通信状況の良い所でお試し下さい。");

@@ -7,8 +7,6 @@ namespace Orvane.Tools;
 /// <summary>A full page of things; then the fighters who came with them.</summary>
 public sealed class GetItemDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["second page", "units", "crowd"];
 
     public void Show(Stage stage)
@@ -36,8 +34,6 @@ public sealed class GetItemDialogSample : ISample
 
 public sealed class GetTreasureDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -47,8 +43,6 @@ public sealed class GetTreasureDialogSample : ISample
 
 public sealed class PlayerRankUpDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         var player = SampleGame.LogIn();
@@ -61,8 +55,6 @@ public sealed class PlayerRankUpDialogSample : ISample
 
 public sealed class ApHealDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["more"];
 
     public void Show(Stage stage)
@@ -78,8 +70,6 @@ public sealed class ApHealDialogSample : ISample
 
 public sealed class EnemyInfoDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -92,8 +82,6 @@ public sealed class EnemyInfoDialogSample : ISample
 
 public sealed class NewReleaseDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["area"];
 
     public void Show(Stage stage)
@@ -118,8 +106,6 @@ public sealed class NewReleaseDialogSample : ISample
 
 public sealed class CheckRequiredDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn().quests.Clear();

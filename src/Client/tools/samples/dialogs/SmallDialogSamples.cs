@@ -9,8 +9,6 @@ namespace Orvane.Tools;
 /// <summary>The links to outside accounts: none, then all.</summary>
 public sealed class SNSLinkSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["linked"];
 
     public void Show(Stage stage)
@@ -32,8 +30,6 @@ public sealed class SNSLinkSample : ISample
 
 public sealed class UpdateRecordSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         var dialog = Dialogs.New<UpdateRecordWindow>();
@@ -45,8 +41,6 @@ public sealed class UpdateRecordSample : ISample
 /// <summary>A higher cost limit, which is paid for; the first time it is free.</summary>
 public sealed class PartyCostExpandDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
@@ -59,15 +53,11 @@ public sealed class PartyCostExpandDialogSample : ISample
 /// <summary>The program is about to end by itself.</summary>
 public sealed class ApplicationQuitDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage) => DialogManager.Open(ApplicationQuitDialog.Build("自動周回が完了しました", 60, static () => { }));
 }
 
 public sealed class NavigationMessageDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["picture", "teacher"];
 
     public void Show(Stage stage)
@@ -105,8 +95,6 @@ public sealed class NavigationMessageDialogSample : ISample
 /// <summary>What is behind an item's code.</summary>
 public sealed class ItemInfoDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["money", "weapon"];
 
     public void Show(Stage stage)
@@ -131,7 +119,5 @@ public sealed class ItemInfoDialogSample : ISample
 
 public sealed class PasonalInfoWindowSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage) => DialogManager.Open(Dialogs.New<PasonalInfoWindow>());
 }

@@ -5,8 +5,6 @@ namespace Orvane.Tools;
 
 public sealed class TipsDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn();

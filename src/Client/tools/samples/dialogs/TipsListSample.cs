@@ -4,8 +4,6 @@ namespace Orvane.Tools;
 
 public sealed class TipsListSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["next"];
 
     public void Show(Stage stage)

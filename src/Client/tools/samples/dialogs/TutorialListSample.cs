@@ -4,8 +4,6 @@ namespace Orvane.Tools;
 
 public sealed class TutorialListSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn();

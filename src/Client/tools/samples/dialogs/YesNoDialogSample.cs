@@ -4,8 +4,6 @@ namespace Orvane.Tools;
 
 public sealed class YesNoDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage) =>
         DialogManager.Open(
             YesNoDialog.Build(

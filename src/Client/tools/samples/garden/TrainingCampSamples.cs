@@ -12,12 +12,13 @@ internal static class SampleCamp
     {
         SampleRoom.Furnish(stage);
         var units = App.core.unitVOs;
-        if (!App.loader.IsLoggedIn)
+        // The server's player may have nobody at a camp.
+        if (App.core.playerVO.progress_training_camp_parties.TrueForAll(static party => party.id == sampleId))
             App.core.playerVO.progress_training_camp_parties =
             [
                 new TrainingCampPartyVO
                 {
-                    id = 1,
+                    id = sampleId,
                     training_camp_code = Camp(1).code,
                     status = (int)TrainingCampPartyVO.STATUS.RUNNING,
                     success_ratio = 650,
@@ -27,6 +28,9 @@ internal static class SampleCamp
             ];
         return App.core.playerVO.progress_training_camp_parties[0];
     }
+
+    /// <summary>No party of a server's has it.</summary>
+    private const int sampleId = 0;
 
     public static TrainingCampMasterVO Camp(int number) =>
         MasterVO.Instance.training_camp_masters.Find(camp => camp.code == $"code_training_camp_000{number}")!;
@@ -57,9 +61,8 @@ public sealed class TrainingCampDetailDialogSample : ISample
         SampleCamp.Begin(stage);
         dialog = Dialogs.New<TrainingCampDetailDialog>();
         dialog.Initialize(SampleCamp.Camp(3), null, null, null);
-        var free = App.core.unitVOs.Where(static unit => !App.core.playerVO.TrainingCampPartyIds.Contains(unit.id)).ToList();
-        var ceres = free.Find(static unit => unit.unit_code == "code_unit_3332_01")!;
-        foreach (var unit in free.Where(unit => unit != ceres).Take(3).Prepend(ceres))
+        var free = App.core.unitVOs.Where(static unit => !App.core.playerVO.TrainingCampPartyIds.Contains(unit.id));
+        foreach (var unit in free.OrderByDescending(static unit => unit.unit_code == "code_unit_3332_01").Take(4))
             dialog.Node.GetBelow<Scenes.Garden.UnitList.GardenUnitListWindow>()!.OnClickUnitListItem(unit);
         DialogManager.Open(dialog);
     }

@@ -79,7 +79,7 @@ internal static class SampleGuilds
                 name = name,
                 rank = 61 - place * 5,
                 display_id = $"{31415926 + place * 2718281}",
-                favorite_unit_code = App.core.unitVOs[place * 3].unit_code,
+                favorite_unit_code = App.core.unitVOs[place * 3 % App.core.unitVOs.Count].unit_code,
                 title_code = "",
                 guild_name = $"図書館の住人・{homes[place % homes.Length]}{(guild.Length > 0 ? "／" + guild : "")}",
             },

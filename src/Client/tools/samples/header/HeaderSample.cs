@@ -5,8 +5,6 @@ namespace Orvane.Tools;
 /// <summary>The header over a room: first where a way leads back, then as on the home screen.</summary>
 public sealed class HeaderSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["home", "ranked", "story map", "raid", "locked", "stamina", "orbs"];
 
     public void Show(Stage stage)

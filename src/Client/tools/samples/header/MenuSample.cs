@@ -7,8 +7,6 @@ namespace Orvane.Tools;
 /// <summary>The menu behind the keys in the header.</summary>
 public sealed class MenuSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["settings", "things", "lesson"];
 
     public void Show(Stage stage)

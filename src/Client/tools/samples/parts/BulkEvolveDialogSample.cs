@@ -6,8 +6,6 @@ namespace Orvane.Tools;
 
 public sealed class BulkEvolveDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         SampleGame.LogIn();

@@ -8,8 +8,6 @@ namespace Orvane.Tools;
 /// <summary>What an item is; a weapon and a material have dialogs of their own.</summary>
 public sealed class ItemDetailDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["weapon", "soul"];
 
     public void Show(Stage stage)

@@ -10,8 +10,6 @@ namespace Orvane.Tools;
 /// <summary>What an event pays out.</summary>
 public sealed class CommonRewardDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["points"];
 
     public void Show(Stage stage)
@@ -67,8 +65,6 @@ public sealed class UnitGetScreenSample : ISample
 
 public sealed class ReviewAlertDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public void Show(Stage stage)
     {
         RateData.Instance.viewRateWindow = true;

@@ -7,8 +7,6 @@ namespace Orvane.Tools;
 
 public sealed class SkillInfoDialogSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["passive"];
 
     public void Show(Stage stage)

@@ -6,8 +6,6 @@ namespace Orvane.Tools;
 /// <summary>A web page with everything that one can hold, and one that can't be had.</summary>
 public sealed class WebPageSample : ISample
 {
-    public bool IsShared => true;
-
     public IReadOnlyList<string> States => ["scrolled", "missing"];
 
     public void Show(Stage stage)
