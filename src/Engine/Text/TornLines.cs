@@ -70,6 +70,7 @@ internal static class TornLines
             '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
             'お' or 'ご' => false,
+            _ when letter is 'お' or 'ご' && place + 1 < letters.Length && IsKanji(letters[place + 1]) => IsHiragana(before),
             _ => IsHiragana(before)
                 && !IsHiragana(letter)
                 && !IsSign(letter)

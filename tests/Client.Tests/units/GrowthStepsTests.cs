@@ -5,6 +5,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Unit;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
 using Scenes.Unit.LevelUp;
@@ -58,6 +59,21 @@ public class GrowthStepsTests : OnlineTest
         string known = Known();
         LogInAndWait();
         Assert.Equal(Known(), known);
+    }
+
+    /// <summary>His sword raises what he heals by a share, and so what he grows by.</summary>
+    [Fact]
+    public void A_result_tells_by_how_much_all_of_him_has_grown()
+    {
+        LogInAndWait();
+        var unit = UnitVO.FindByCode("code_unit_3332_01")!;
+        int before = unit.statusVO.mind;
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
+        Assert.True(Raise(Page<EnhancementGroup>(), unit, isBulk: true));
+        PlayUntil(() => Stage.Root.GetBelow<GrowthResult>() != null);
+        var told = Stage.Root.GetBelow<GrowthResult>()!.Node.GetBelow<DiffStatusDisplay>(hiddenToo: true)!;
+        Assert.Equal(unit.statusVO.mind - before, told.statusKindToDiffValue[StatusVO.KIND.MIND]);
     }
 
     private static void BecomeRich(LocalServer.Storage.Records records, int playerId)

@@ -41,6 +41,7 @@ public class LabelTests : StageTest
     [InlineData("赤いしまのハンカチ", "赤いしまの")]
     [InlineData("鍵だ。……ありました", "鍵だ。")]
     [InlineData("夜、はさまります", "夜、")]
+    [InlineData("夜までお付き合い", "夜まで")]
     public void A_line_turns_where_a_word_begins(string text, string line)
     {
         label.Node.Width = label.Size * 7.5f;

@@ -44,7 +44,7 @@ public sealed partial class UnitSceneController
     {
         int from = ((UnitLevelAttributeMasterVO)before).level;
         ShowResult(
-            new("レベルアップ", "Lv.", from, unit.job_level, before, after, VoiceOf(KIND.LEVEL_UP))
+            new("レベルアップ", "Lv.", from, unit.job_level, _statusGroup.Values, unit.statusVO, VoiceOf(KIND.LEVEL_UP))
             {
                 OldSoul = unit.enhancement_code,
                 OldCost = unit.cost,
@@ -62,7 +62,7 @@ public sealed partial class UnitSceneController
         string oldSoul = MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == from)?.code
             ?? "";
         ShowResult(
-            new("魂ランク", "段", from, unit.enhancement_level, before, after, VoiceOf(KIND.SOUL_UP) ?? voice)
+            new("魂ランク", "段", from, unit.enhancement_level, _statusGroup.Values, unit.statusVO, VoiceOf(KIND.SOUL_UP) ?? voice)
             {
                 OldSoul = oldSoul,
                 OldCost = unit.cost,
@@ -145,8 +145,8 @@ public sealed partial class UnitSceneController
             "♡",
             before.level,
             after.level,
-            before,
-            after,
+            _statusGroup.Values,
+            unit.statusVO,
             unit.isLimitGrade ? null : VoiceOf(KIND.GRADE_UP)
         )
         {

@@ -6,7 +6,7 @@ namespace Scenes.Unit;
 /// <param name="Title">What has risen.</param>
 /// <param name="Unit">What its number counts.</param>
 /// <param name="From">Its old number.</param>
-/// <param name="Before">The values of the old number; only their difference to <paramref name="After"/> counts.</param>
+/// <param name="Before">His values before, with all that weapons and bonuses make of them: what they share in grows with him.</param>
 /// <param name="Voice">What he says about it.</param>
 internal sealed record GrowthStep(string Title, string Unit, int From, int To, StatusVO Before, StatusVO After, VoiceMasterVO? Voice)
 {

@@ -11,6 +11,9 @@ namespace Scenes.Unit;
 /// <summary>A fighter's values, his cost and his soul rank. After he has grown it plays in what has changed, one thing after another.</summary>
 public sealed class StatusGroup : Component
 {
+    /// <summary>What it shows, though he may have grown since.</summary>
+    public StatusVO Values { get; private set; } = new();
+
     public void SetData(UnitVO unit)
     {
         EndDifferences();
@@ -32,8 +35,11 @@ public sealed class StatusGroup : Component
     }
 
     /// <summary>The values alone.</summary>
-    public void UpdateData(UnitVO unit) =>
-        _statusDisplay.SetData(unit.statusVO, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
+    public void UpdateData(UnitVO unit)
+    {
+        Values = unit.statusVO;
+        _statusDisplay.SetData(Values, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
+    }
 
     /// <summary>Shows or hides what weapons and bonuses add.</summary>
     public void ChangeWeaponsVisible(bool visible) => _statusDisplay.changeWeaponsVisible(visible);
