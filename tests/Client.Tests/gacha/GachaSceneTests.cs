@@ -75,6 +75,9 @@ public class GachaSceneTests : OnlineTest
         App.core.playerVO.free_power = 180;
         Enter("code_gacha_0010_0001", isIn: true);
         Assert.Equal("1回ガチャ 50, 回ガチャ 150", Buttons());
+        // The number itself is a picture.
+        Assert.Same(App.uiAssets.gachaNumSprites[2], Find("ChooseTextImage").Get<Image>()!.Picture);
+        Assert.False(IsShown("BalloonObject"));
     }
 
     [Fact]

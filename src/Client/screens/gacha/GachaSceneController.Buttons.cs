@@ -128,7 +128,9 @@ public sealed partial class GachaSceneController
         int left = gacha.countable ? gacha.DrawsLeft : -1;
         int leftToday = gacha.daily_count > 0 ? gacha.DrawsLeftToday : 0;
         int leftNow = Math.Min(left, leftToday) is > 0 and var fewer ? fewer : Math.Max(left, leftToday);
-        Set(_gachaButton, 1, -1, leftNow, _tenGachaButton.Node.Active ? "" : gacha.description);
+        // What is promised for ten draws is no promise for one.
+        bool isAlone = !_tenGachaButton.Node.Active && !_ChooseGachaButton.Node.Active;
+        Set(_gachaButton, 1, -1, leftNow, isAlone ? gacha.description : "");
         Set(_tenGachaButton, Ten, step, left, gacha.description);
         Set(_fiveGachaButton, 5, step, left);
         Set(_ChooseGachaButton, chooseCount, step, left, choose: $"{chooseCount}回召喚");
