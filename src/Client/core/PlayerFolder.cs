@@ -4,14 +4,11 @@ namespace Orvane.Core;
 public sealed class PlayerFolder(string path) : IDisposable
 {
     /// <summary>Where the system keeps such things.</summary>
-    public static PlayerFolder OfThisUser()
-    {
-        string home = Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData,
-            Environment.SpecialFolderOption.DoNotVerify
-        );
-        return new(Path.Combine(home.Length > 0 ? home : Path.GetTempPath(), "luminart"));
-    }
+    public static PlayerFolder OfThisUser() => new(Path.Combine(UserData.Length > 0 ? UserData : Path.GetTempPath(), "luminart"));
+
+    /// <summary>What all programs keep for this user. Whoever is new on his machine may not have it yet.</summary>
+    public static string UserData =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 
     /// <summary>For a game that nobody wants to keep.</summary>
     public static PlayerFolder Passing() => new(Directory.CreateTempSubdirectory("luminart-").FullName) { isPassing = true };

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -53,25 +54,10 @@ public class DuelTests : BattleTest
     [InlineData(false, 1)]
     public void Victory_and_defeat_bring_prizes_of_their_own_once(bool isWon, int prize)
     {
-        Begin("duel");
-        var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
-        scene.Enabled = false;
-        const string item = "code_item_1999_0006";
-        App.core.currentBattleVO!.battleResultVO = new()
-        {
-            won = isWon,
-            reward = new()
-            {
-                winRewardItemVOs = [new() { reward_item = new() { item = new(item, 3) } }],
-                loseRewardItemVOs = [new() { reward_item = new() { item = new(item, 1) } }],
-            },
-        };
-        int before = Owned();
         var ways = new List<bool>();
-        var window = scene.Results.GetBelow<PvPResultManager>(hiddenToo: true)!;
-        window.Node.Parent!.Active = true;
-        window.Initialize(App.core.currentBattleVO, ways.Add, "");
-        window.Show();
+        Begin("duel");
+        int before = Owned();
+        OpenResult(isWon, ways);
         for (int i = 0; i < 200; i++)
         {
             Tap("Next");
@@ -81,5 +67,44 @@ public class DuelTests : BattleTest
         Assert.Equal(before + prize, Owned());
 
         static int Owned() => App.core.items.Find(static stack => stack.item_code == item)?.num ?? 0;
+    }
+
+    [Fact]
+    public void The_tap_that_turns_the_last_page_leads_back()
+    {
+        Begin("duel");
+        var ways = new List<bool>();
+        var page = OpenResult(isWon: true, ways).GetBelow<DropItemAndExpResult>()!;
+        while (page.state != BattleResult.ANIMATIONSTATE.END_SHOW_ITEM)
+        {
+            Tap("Next");
+            Play(0.1);
+        }
+        Assert.Empty(ways);
+        Tap("Next");
+        Play(0.1);
+        Assert.Equal([true], ways);
+    }
+
+    private const string item = "code_item_1999_0006";
+
+    private Node OpenResult(bool isWon, List<bool> ways)
+    {
+        var scene = Hud.Node.GetAbove<SoloBattleScene>()!;
+        scene.Enabled = false;
+        App.core.currentBattleVO!.battleResultVO = new()
+        {
+            won = isWon,
+            reward = new()
+            {
+                winRewardItemVOs = [new() { reward_item = new() { item = new(item, 3) } }],
+                loseRewardItemVOs = [new() { reward_item = new() { item = new(item, 1) } }],
+            },
+        };
+        var window = scene.Results.GetBelow<PvPResultManager>(hiddenToo: true)!;
+        window.Node.Parent!.Active = true;
+        window.Initialize(App.core.currentBattleVO, ways.Add, "");
+        window.Show();
+        return window.Node;
     }
 }

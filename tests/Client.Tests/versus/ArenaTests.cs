@@ -95,6 +95,26 @@ public class ArenaTests : GameTest
     }
 
     [Fact]
+    public void The_banner_of_another_event_tells_that_ones_end()
+    {
+        var sample = new PvPEventManagerSample();
+        sample.Show(Stage);
+        var seasons = MasterVO.Instance.pvp_masters.FindAll(static row => row.event_master is not null);
+        foreach (var (days, season) in seasons.Index())
+            (season.beginningAt, season.endAt) = (App.Now.AddDays(-1), App.Now.AddDays(1 + days));
+        sample.Enter(Stage, "event");
+        var ends = new HashSet<string>();
+        for (int page = 0; page < seasons.Count; page++)
+        {
+            Play(0.5);
+            ends.Add(Find("DateText").Get<Label>()!.Text);
+            if (page < seasons.Count - 1)
+                Tap("RightArrow");
+        }
+        Assert.Equal(seasons.Select(static season => $"{season.endAt:MM/dd HH:mm}まで").ToHashSet(), ends);
+    }
+
+    [Fact]
     public void Whoever_comes_back_from_a_duel_after_the_seasons_end_is_told_that_he_goes_home()
     {
         SampleGame.LogIn();

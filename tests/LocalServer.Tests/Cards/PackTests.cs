@@ -2,6 +2,7 @@ using LocalServer.Cards;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Rewards;
+using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Cards;
 
@@ -71,4 +72,23 @@ public class PackTests
 
         await client.Refused("gachas/open_pack", new { gacha_code = code, count });
     }
+
+    [Fact]
+    public void A_fighter_who_is_well_known_brings_all_copies_of_a_memory_that_no_pack_has()
+    {
+        var drawn = Samples.Masters.All("gacha_item_masters").Select(row => row.Text("item_code")).ToHashSet();
+        var brought = Samples
+            .Masters.All("unit_grade_attribute_masters")
+            .SelectMany(row => row["reward_item_masters"] ?? new JArray())
+            .Cast<JObject>()
+            .Where(reward => Samples.Masters.Get("item_masters", reward.Text("item_code")).Number("kind") == Memory)
+            .GroupBy(reward => reward.Text("item_code"), reward => reward.Number("amount"))
+            .Where(copies => !drawn.Contains(copies.Key))
+            .ToList();
+
+        Assert.NotEmpty(brought);
+        Assert.All(brought, copies => Assert.True(copies.Sum() >= LocalServer.Cards.Card.MostCopies, copies.Key));
+    }
+
+    private const int Memory = 140;
 }

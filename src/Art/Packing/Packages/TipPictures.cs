@@ -8,9 +8,8 @@ static class TipPictures
             RowPackages.Card("tips/tips_0001", 480, 200, WeakPoint),
             RowPackages.Card("tips/tips_0025", 480, 200, Wheel),
             .. sayings.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Name, tip.Words))),
-            .. defeatHints
-                .Concat(albumPages)
-                .Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Scene, tip.Words))),
+            .. defeatHints.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Scene, tip.Words))),
+            .. albumPages.Select(static page => RowPackages.Card("tips/" + page.Name, 480, 200, () => Beside(page.Scene, page.Words))),
             // Behind those who introduce the library during the first download.
             .. MasterRows
                 .Read("tips_masters", "unit_code")
@@ -46,15 +45,23 @@ static class TipPictures
     ];
 
     /// The help of the album of memories.
-    static readonly (string Name, string Scene, string Words)[] albumPages =
+    static readonly (string Name, string Scene, string[] Words)[] albumPages =
     [
-        ("tips_memorial_01", "memory_0001", "包みを開けると、思い出がとどく"),
-        ("tips_memorial_02", "memory_0003", "五枚そろうと、絵がかわる"),
-        ("tips_memorial_03", "memory_0002", "ないものは、右のページで探せる"),
+        ("tips_memorial_01", "memory_0001", ["包みを", "開けると、", "思い出が", "とどく"]),
+        ("tips_memorial_02", "memory_0003", ["五枚", "そろうと、", "絵が", "かわる"]),
+        ("tips_memorial_03", "memory_0002", ["ないものは、", "右のページで", "探せる"]),
     ];
 
     static string Saying(string scene, string words) =>
         Scenes.All[scene].Draw(480, 200) + OutlinedText(240, 30, words, 20, Sunlit, Ink, 7, 900, Serif);
+
+    /// A card fills its picture up to the hats: what is said stands next to it.
+    static string Beside(string scene, string[] words) =>
+        Rectangle(0, 0, 480, 200, 0, Night)
+        + Scenes.All[scene].Draw(340, 200)
+        + string.Concat(
+            words.Select((line, i) => OutlinedText(410, 106 + (i - (words.Length - 1) / 2.0) * 32, line, 20, Sunlit, Ink, 7, 900, Serif))
+        );
 
     static string WeakPoint() =>
         Vignette.View("forest", 480, 200)

@@ -35,6 +35,7 @@ public sealed class PvPResultManager : ResultWindow
         if (result.won)
             SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
         _dropItemAndExpResult.Begin();
+        StartRoutine(LeaveWhenRead());
     }
 
     [Bound(Below = true)]

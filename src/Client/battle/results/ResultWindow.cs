@@ -55,6 +55,13 @@ public abstract class ResultWindow : Component
         leave?.Invoke(CountsAsWon);
     }
 
+    /// <summary>The tap that turns the last page leads on, and no other is needed.</summary>
+    protected IEnumerator<Wait> LeaveWhenRead()
+    {
+        yield return Wait.Until(() => body.IsRead);
+        Leave();
+    }
+
     /// <summary>Decides where the way back leads.</summary>
     protected virtual bool CountsAsWon => true;
 

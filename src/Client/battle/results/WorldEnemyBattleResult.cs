@@ -33,6 +33,7 @@ public sealed class WorldEnemyBattleResult : ResultWindow
         Node.Active = true;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.battleFinish);
         _dropItemAndExpResult.Begin();
+        StartRoutine(LeaveWhenRead());
     }
 
     [Bound]

@@ -42,8 +42,7 @@ public static partial class OwnAddress
 
     private static void RegisterOnLinux(string program)
     {
-        string home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
-        string folder = Path.Combine(home, "applications");
+        string folder = Path.Combine(PlayerFolder.UserData, "applications");
         Directory.CreateDirectory(folder);
         const string entry = "luminart-callback.desktop";
         File.WriteAllText(

@@ -12,7 +12,8 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
     public void Initialize(List<PvpMasterVO> seasons, PvpMasterVO current)
     {
         cellWidth = _banner.Node.Width;
-        foreach (var season in seasons.OrderBy(season => season.code != current.code))
+        this.seasons = [.. seasons.OrderBy(season => season.code != current.code)];
+        foreach (var season in this.seasons)
         {
             var banner = _banner.Node.Copy(Content).Get<EventBannerListItem>()!;
             banner.Node.Active = true;
@@ -26,9 +27,21 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
 
     protected override float COUNT_CHANGE_DIF => 6;
 
+    /// <summary>Each banner has its own end beside it.</summary>
+    protected override void SetActiveArrowButtons()
+    {
+        base.SetActiveArrowButtons();
+        _dateText.Text = $"{seasons[currentCount].endAt:MM/dd HH:mm}まで";
+    }
+
     /// <summary>Hidden; each event gets a copy.</summary>
     [Bound]
     private EventBannerListItem _banner = null!;
+
+    [Bound]
+    private Label _dateText = null!;
+
+    private List<PvpMasterVO> seasons = [];
 }
 
 public sealed class EventBannerListItem : Component

@@ -25,7 +25,6 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
     public override void Initialize(PvpMasterVO season)
     {
         base.Initialize(season);
-        dateText.Text = $"{season.endAt:MM/dd HH:mm}まで";
         _itemText.Text = season.event_master is { isIncludeClanEvent: true } ? "同盟貢献度報酬" : "PvPポイント報酬";
     }
 
@@ -38,8 +37,7 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
 
     [Bound]
     private Label _rankingText = null!,
-        _itemText = null!,
-        dateText = null!;
+        _itemText = null!;
 
     private void ShowPlace(List<RankingResultVO> results)
     {
