@@ -32,7 +32,7 @@ public partial class PartyEditScreen
                 .Options.Find(row => row.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && row.kind_num == SpecialScoreAttack.CostLimit)
                 ?.code
             : null;
-        var drops = _dropItemList is { Count: > 0 } ? _dropItemList : _eventMasterVO?.dropItems;
+        var drops = _dropItemList is { Count: > 0 } ? _dropItemList : _eventMasterVO?.dropItems ?? quest?.DropItemsWithEvent;
         App.proxy.partyProxy.Recommend(
             partyKind,
             _code,
