@@ -134,7 +134,6 @@ public sealed class AccountRoutes : Subject
     private static object State(Call call)
     {
         var player = call.Player;
-        Points.Recover(player, call.Masters, call.Now);
         player.DaysAway = (call.Now - player.LastLoginAt).Days;
         // Somebody keeps his seat for whoever has been away for long.
         PresentBox.Send(

@@ -30,7 +30,6 @@ public sealed class BattleRoutes : Subject
     public static object Begin(Call call, Order order)
     {
         var player = call.Player;
-        Points.Recover(player, call.Masters, call.Now);
         Abandon(call);
         var battle = call.Records.Add(
             new StoredBattle

@@ -26,6 +26,9 @@ public abstract class Encounter
     /// <summary>Who may be sent there.</summary>
     public virtual PartyRules RulesOf(Call call, string code) => new(call, "");
 
+    /// <summary>How many parties go together, where no quest tells it.</summary>
+    public virtual int PartyCount(Call call) => 1;
+
     /// <summary>The player's fighters who have had their turn there, and rest.</summary>
     public virtual IReadOnlyCollection<int> RestingUnitIds(Call call) => [];
 

@@ -16,13 +16,15 @@ public sealed class HuntEncounter : Encounter
     public override IReadOnlyCollection<int> RestingUnitIds(Call call) =>
         Hunting.Of(call).Hunt.Fighters.ConvertAll(static fighter => fighter.UnitId);
 
+    public override int PartyCount(Call call) => Hunting.Of(call).Row.Number("party_num");
+
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
         var hunting = Hunting.Of(call);
         var hunt = hunting.Hunt;
         if (hunt.Status != HuntStatus.Hunting || hunt.Code != order.Code)
             throw new Refusal("強敵は、今はいません。");
-        Expedition.Choose(call, order.UnitIds, hunting.Row.Number("party_num"), Expedition.CostLimit(call));
+        Expedition.Choose(call, order.UnitIds, PartyCount(call), Expedition.CostLimit(call));
         if (hunt.Fighters.Exists(fighter => order.UnitIds.Contains(fighter.UnitId)))
             throw new Refusal("もう戦った闘士は、この討伐が終わるまで休みます。");
         var group = hunting.Row.Text("enemy_group_code");

@@ -40,7 +40,7 @@ public static class Recommendation
                     : 0
                 ),
             isSpecial ? int.MaxValue : Math.Min(rules.MostCost, Expedition.CostLimit(call)),
-            Math.Max(1, quest?.Number("party_count_limit") ?? call.Masters.Find("hunting_masters", code)?.Number("party_num") ?? 1),
+            Math.Max(1, quest?.Number("party_count_limit") ?? encounter?.PartyCount(call) ?? 1),
             rules.MostMembers,
             new Opposition(call.Masters, quest).WorthOf
         );

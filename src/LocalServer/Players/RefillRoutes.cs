@@ -19,13 +19,10 @@ public sealed class RefillRoutes : Subject
     {
         var settings = call.Masters.Settings;
         var count = call.Values.Count("count", most: 100);
-        var full = call.Player.Ap + count * settings.Number("paid_ap");
-        if (full > settings.Number("max_ap"))
+        if (call.Player.Ap + count * settings.Number("paid_ap") > settings.Number("max_ap"))
             throw new Refusal("おにぎりは、これ以上持てません。");
         Purse.PayPower(call.Player, count * settings.Number("paid_ap_power"));
-        call.Player.Ap = full;
-        if (full >= Points.MaxAp(call.Player, call.Masters))
-            call.Player.NextApRecoveryAt = null;
+        Points.GiveAp(call.Player, count * settings.Number("paid_ap"), call.Masters, call.Now);
         return null;
     }
 
@@ -46,7 +43,6 @@ public sealed class RefillRoutes : Subject
     /// <returns>What the player has then.</returns>
     private static int Bought(Call call, string point, int held)
     {
-        Points.Recover(call.Player, call.Masters, call.Now);
         var settings = call.Masters.Settings;
         var (full, most) = (held + settings.Number($"paid_{point}"), settings.Number($"max_{point}"));
         if (full > most)

@@ -110,7 +110,6 @@ public sealed class QuestRoutes : Subject
             Math.Max(1, quest.Number("party_count_limit")),
             Battles.Expedition.CostLimit(call)
         );
-        Points.Recover(call.Player, call.Masters, call.Now);
         var cost = quest.Number("required_item_num") * count;
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);

@@ -30,8 +30,9 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>Who has logged in; a request that needs nobody may have none.</summary>
     public Login Login => _login ?? throw new InvalidOperationException("This request is open to anyone");
 
+    /// <summary>As he is now: what has come back since he was last heard of is his already.</summary>
     public Player Player =>
-        _player ??= records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", Status.NoPlayer);
+        _player ??= Recovered(records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", Status.NoPlayer));
 
     /// <summary>What stands in the first open place of the path.</summary>
     public string Code => path[0];
@@ -55,7 +56,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     }
 
     /// <summary>Goes on as someone else.</summary>
-    public void Become(Player player) => _player = player;
+    public void Become(Player player) => _player = Recovered(player);
 
     /// <summary>Goes on as someone who has just logged in.</summary>
     public void Enter(Login login) => _login = login;
@@ -75,5 +76,11 @@ public sealed class Call(World world, Records records, Parameters values, string
     {
         foreach (var action in _afterwards)
             await action();
+    }
+
+    private Player Recovered(Player player)
+    {
+        Points.Recover(player, Masters, Now);
+        return player;
     }
 }

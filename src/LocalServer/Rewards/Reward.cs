@@ -29,8 +29,6 @@ public static class Rewarding
     /// <summary>Nothing that was earned is lost: what the player can't hold goes into his present box.</summary>
     public static Reward Give(Call call, string itemCode, int count)
     {
-        // What has come back until now would be lost once he has more than comes back by itself.
-        Points.Recover(call.Player, call.Masters, call.Now);
         var row = Inventory.Row(call.Masters, itemCode);
         var holding = Holdings.Of(row);
         var rest = count - Math.Min(count, holding.Room(call, row));

@@ -9,7 +9,7 @@ namespace LocalServer.WorldBosses;
 /// <summary>A battle against the boss's present enemy, as all the others have left it.</summary>
 public sealed class WorldBossEncounter : Encounter
 {
-    private const int Parties = 3;
+    public override int PartyCount(Call call) => 3;
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
@@ -18,7 +18,7 @@ public sealed class WorldBossEncounter : Encounter
             throw new Refusal("ワールドボスは、今はいません。");
         if (boss.Current != enemy)
             throw new Refusal("この相手とは、今は戦えません。");
-        Expedition.Choose(call, order.UnitIds, Parties, Expedition.CostLimit(call));
+        Expedition.Choose(call, order.UnitIds, PartyCount(call), Expedition.CostLimit(call));
         boss.SetOut();
         var reply = new BattleStart(call.Masters).AgainstWaves(
             [enemy.Text("enemy_group_code")],

@@ -6,6 +6,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Shared.UnitList;
 
 namespace Client.Tests.raid;
 
@@ -99,6 +100,25 @@ public class RaidRoomScreenTests : OnlineTest
         Logged.Clear();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_finds_more_in_a_raid_is_recommended(bool inRoom)
+    {
+        const string quest = "code_quest_raid_event_0001";
+        if (inRoom)
+            OpenRoom("", quest);
+        else
+            OpenParties(quest);
+        Tap(inRoom ? "Recommend" : "RecommendButtonGO");
+        Play(1);
+        Tap(Find("AutoDeployDialog(Clone)").Find("StartButton")!.StagePosition);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
+        Assert.Contains(Stage.Root.GetBelow<PartyScreen>()!.Node.GetAllBelow<PartyEditUnitInfo>(), static place =>
+            place.unitCode == "code_unit_3311_01"
+        );
+    }
+
     /// <summary>What the player was told last.</summary>
     private string Toast => Stage.Root.Find("UsualText")!.Get<Label>()!.Text;
 
@@ -109,14 +129,23 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => isIn);
     }
 
-    private void OpenRoom(string secretKey)
+    private void OpenRoom(string secretKey, string quest = "code_quest_raid_0003")
     {
         Enter();
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
-        const string quest = "code_quest_raid_0003";
         App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], secretKey, "", null, _ => RaidLobbyScreen.Show(quest));
         PlayUntil(() => IsShown("ReadyButton") && Find("ReadyButton").Get<Button>()!.Answers && IsFree);
         // The screen comes in from below.
+        Play(1);
+    }
+
+    private void OpenParties(string quest)
+    {
+        Enter();
+        var parties = Dialogs.New<PartyEditScreen>();
+        parties.Initialize(quest, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, null);
+        parties.Present();
+        PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers && IsFree);
         Play(1);
     }
 

@@ -48,6 +48,27 @@ public class TowerWayTests : OnlineTest
     }
 
     [Fact]
+    public void Against_a_wall_go_only_those_who_climb_today()
+    {
+        LogInAndWait();
+        var row = MasterVO.Instance.TowerMasterDic[tower];
+        row.groups = [new() { day = 0, groups = [1] }];
+        var list = Dialogs.New<WallScreen>().Node.GetBelow<TowerUnitScrollView>(hiddenToo: true)!;
+        var chosen = new List<UnitVO>();
+        list.Initialize(
+            row,
+            App.core.unitVOs.ConvertAll(static unit => new TowerUnitVO { unit_id = unit.id, hp = 1 }),
+            data => chosen.Add(data.unitVO),
+            forRevive: false
+        );
+        list.Show();
+        Play(0.5);
+        Choose(App.core.unitVOs.Count);
+        Assert.NotEmpty(chosen);
+        Assert.All(chosen, static unit => Assert.Equal(1, unit.unitMaster.forceGroup));
+    }
+
+    [Fact]
     public void The_top_is_reached_once_a_week_and_a_free_tower_can_not_be_begun_anew()
     {
         Enter();

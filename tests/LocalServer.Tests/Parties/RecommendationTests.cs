@@ -48,6 +48,25 @@ public class RecommendationTests
     }
 
     [Fact]
+    public async Task All_parties_that_go_against_the_world_boss_are_put_together()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var parties = await client.Ask(
+            "parties/recommend",
+            new
+            {
+                kind = 7,
+                kind_code = "code_world_boss_enemy_0001_01",
+                main_attribute_kind = -1,
+                group_kind = -1,
+                is_special_effect = false,
+            }
+        );
+        Assert.Equal(3, ((JArray)parties.Expect()).Count);
+    }
+
+    [Fact]
     public async Task Who_has_an_advantage_there_comes_first_when_the_player_asks_for_it()
     {
         await using var test = await TestServer.Start();

@@ -30,6 +30,8 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
 
     public void OnClickUnitItem(IntegrationUnitListItemData row)
     {
+        if (!row.enabled)
+            return;
         _onClickUnitItem?.Invoke(row);
         OnSelect(row);
         _scrollView.UpdateCells();
@@ -48,7 +50,7 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
             row.mp = isEvent ? entry.real_mp : entry.mp;
             row.onClick_data = OnClickUnitItem;
             row.IsSelected = _selectedUnit.Contains(entry);
-            row.enabled = _forRevive || !entry.IsDead;
+            row.enabled = _forRevive || (!entry.IsDead && MayClimbToday(row.unitVO));
         }
         return rows;
     }
@@ -67,6 +69,9 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     private bool _forRevive;
 
     private TowerUnitVO EntryOf(IntegrationUnitListItemData row) => _towerUnitVOs.Find(entry => entry.unit_id == row.unitVO.id)!;
+
+    private bool MayClimbToday(UnitVO unit) =>
+        ableEditGroupList is not { Count: > 0 } || ableEditGroupList.Contains(unit.unitMaster.forceGroup);
 
     private void OnSelect(IntegrationUnitListItemData row)
     {

@@ -50,7 +50,7 @@ internal abstract class Occasion(string code, int kind)
     public virtual List<EnemyUnitMasterVO> Enemies => Quest?.enemyUnitMasters ?? [];
 
     /// <summary>What can be found here, where the battle's page has not told.</summary>
-    public virtual List<DropItem>? Finds => null;
+    public virtual List<DropItem>? Finds => Quest?.DropItemsWithEvent;
 
     public virtual int CountOf(EnemyUnitMasterVO enemy) => Quest?.GetEnemyNum(enemy.code) ?? 1;
 

@@ -39,8 +39,8 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     public void Initialize(string questCode, string? enemyCode, List<string>? dropItemCodes, Action? onClose)
     {
         _closeCallback = onClose;
-        _dropItemCodeList = dropItemCodes;
         _questMaster = MasterVO.Instance.QuestMasterDic[questCode];
+        _dropItemCodeList = dropItemCodes ?? _questMaster.DropItemsWithEvent.ConvertAll(static drop => drop.item_code);
         _raidMaster = MasterVO.Instance.RaidMasterDic[_questMaster.target_codes[0]];
         _enemyCode = enemyCode ?? _raidMaster.enemyUnitMaster.code;
         room = App.core.currentMatchingVO!;

@@ -1,0 +1,55 @@
+using LocalServer.Masters;
+using LocalServer.Players;
+using LocalServer.Tests.Battles;
+
+namespace LocalServer.Tests.Accounts;
+
+/// <summary>What has come back by itself counts in every figure that the player is told or pays for.</summary>
+public class StaminaTests
+{
+    private const int Spent = 10;
+
+    [Fact]
+    public async Task What_came_back_during_a_battle_is_told_at_its_end()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Advanced);
+        using var client = await test.LogIn();
+        var most = await Spend(test, client);
+        var start = await client.Post(
+            "battles/start",
+            new
+            {
+                code = "code_quest_main_0101_20",
+                party_kind = 0,
+                unit_ids = client.State["units"]!.Take(4).Select(static fighter => (int)fighter["id"]!).ToArray(),
+            }
+        );
+        var report = PlayedBattle.Report(test, start);
+        test.Time.Advance(3600);
+        Assert.Equal(most, (int)(await client.Post("battles/finish", new { from_client = report, rival_rank = -1 }))["ap"]!);
+    }
+
+    [Fact]
+    public async Task What_is_bought_comes_on_top_of_what_came_back()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Advanced);
+        using var client = await test.LogIn();
+        var most = await Spend(test, client);
+        test.Time.Advance(3600);
+        await client.Post("payment_shops/buy_ap", new { count = 1 });
+        await client.LogIn("device");
+        Assert.Equal(most + test.Server.World.Masters.Settings.Number("paid_ap"), (int)client.Player["ap"]!);
+    }
+
+    /// <returns>What comes back by itself.</returns>
+    private static async Task<int> Spend(TestServer test, TestClient client)
+    {
+        var most = (int)client.Player["ap"]!;
+        await test.Server.World.Database.Run(records =>
+        {
+            var player = records.Find<Player>(client.PlayerId)!;
+            (player.Ap, player.NextApRecoveryAt) = (most - Spent, test.Server.World.Now);
+        });
+        return most;
+    }
+}
