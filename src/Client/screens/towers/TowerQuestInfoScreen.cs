@@ -25,6 +25,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
             towerVO.GetEnemyNum
         );
         _requiredCost.Text = $"{step.required_ap}";
+        _drops.Nothing = "宝箱はありません。";
         _drops.AddKinds((step.chests ?? []).SelectMany(static chest => chest.items).Select(static item => item.item_code));
         _sally.Show(tower.currentTowerGroupMaster?.groups);
     }
