@@ -88,6 +88,22 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void The_back_key_closes_the_report_alone()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.battleReportVO ??= new();
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        Play(3);
+        result.OnClickReportButton();
+        Play(0.3);
+        Assert.True(IsShown("BattleReport"));
+        Stage.PressBack();
+        Play(0.3);
+        Assert.Equal((false, true), (IsShown("BattleReport"), IsShown("BattleResult")));
+    }
+
+    [Fact]
     public void A_series_of_battles_turns_the_pages_by_itself()
     {
         var (result, battle) = Open(repeat: 3);
