@@ -104,6 +104,21 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void Who_asks_during_the_victory_to_end_the_series_is_heard_before_the_next_battle()
+    {
+        Begin(isAutomatic: true, strength: 50);
+        var battle = App.core.currentBattleVO!;
+        battle.repeatNum = 3;
+        PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished && !SoloBattleScene.AbleToOpenSuspendMenu, 120);
+        Hud.Node.GetAbove<SoloBattleScene>()!.OpenStopRepeatMenu();
+        PlayUntil(static () => DialogManager.isOpenAnyDialog, 30);
+        PlayBattle(0.5);
+        Tap("YesButton");
+        PlayBattle(0.5);
+        Assert.Equal(0, battle.repeatNum);
+    }
+
+    [Fact]
     public void A_series_of_battles_turns_the_pages_by_itself()
     {
         var (result, battle) = Open(repeat: 3);
