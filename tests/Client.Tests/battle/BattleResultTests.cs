@@ -129,6 +129,24 @@ public class BattleResultTests : BattleTest
         Assert.Equal(1, ways);
     }
 
+    [Theory]
+    [InlineData(0, "戦利品はありません。")]
+    [InlineData(100, "戦利品の箱が届いています")]
+    public void The_right_page_tells_whether_there_is_anything(int money, string told)
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.reward = new()
+        {
+            money = money,
+            battleRewardItemVOs = [],
+            eventrewardItemVOs = [],
+        };
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        Play(1);
+        Assert.Equal(told, result.Node.GetBelow<RewardPage>()!.Node.Find("Note")!.Get<Label>()!.Text);
+    }
+
     [Fact]
     public void Experience_is_written_at_once_and_only_once()
     {
