@@ -88,6 +88,37 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void The_back_key_closes_the_report_alone()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.battleReportVO ??= new();
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        Play(3);
+        result.OnClickReportButton();
+        Play(0.3);
+        Assert.True(IsShown("BattleReport"));
+        Stage.PressBack();
+        Play(0.3);
+        Assert.Equal((false, true), (IsShown("BattleReport"), IsShown("BattleResult")));
+    }
+
+    [Fact]
+    public void Who_asks_during_the_victory_to_end_the_series_is_heard_before_the_next_battle()
+    {
+        Begin(isAutomatic: true, strength: 50);
+        var battle = App.core.currentBattleVO!;
+        battle.repeatNum = 3;
+        PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished && !SoloBattleScene.AbleToOpenSuspendMenu, 120);
+        Hud.Node.GetAbove<SoloBattleScene>()!.OpenStopRepeatMenu();
+        PlayUntil(static () => DialogManager.isOpenAnyDialog, 30);
+        PlayBattle(0.5);
+        Tap("YesButton");
+        PlayBattle(0.5);
+        Assert.Equal(0, battle.repeatNum);
+    }
+
+    [Fact]
     public void A_series_of_battles_turns_the_pages_by_itself()
     {
         var (result, battle) = Open(repeat: 3);
@@ -96,6 +127,24 @@ public class BattleResultTests : BattleTest
         result.Show(autoClose: true);
         Play(30);
         Assert.Equal(1, ways);
+    }
+
+    [Theory]
+    [InlineData(0, "戦利品はありません。")]
+    [InlineData(100, "戦利品の箱が届いています")]
+    public void The_right_page_tells_whether_there_is_anything(int money, string told)
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.reward = new()
+        {
+            money = money,
+            battleRewardItemVOs = [],
+            eventrewardItemVOs = [],
+        };
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => { }, "");
+        result.Show(autoClose: false);
+        Play(1);
+        Assert.Equal(told, result.Node.GetBelow<RewardPage>()!.Node.Find("Note")!.Get<Label>()!.Text);
     }
 
     [Fact]

@@ -1,5 +1,9 @@
 using Engine;
+using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Raid;
 
 namespace Client.Tests.raid;
 
@@ -17,6 +21,35 @@ public class RecruitingTests : GameTest
         Time.Advance(2);
         Frame();
         Assert.Equal((true, ""), (CanCall, Text));
+    }
+
+    [Fact]
+    public void A_tap_on_a_room_that_has_just_gone_does_not_enter_the_next_one()
+    {
+        SampleGame.LogIn();
+        var entered = new List<int>();
+        var row = Dialogs.New<RaidMatchingListItem>();
+        Show(1);
+        row.OnClick();
+        Show(2);
+        row.OnClick();
+        Assert.Equal([1], entered);
+        Play(0.5);
+        row.OnClick();
+        Assert.Equal([1, 2], entered);
+
+        void Show(int id)
+        {
+            var room = new MatchingVO
+            {
+                id = id,
+                raid_code = MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"].target_codes[0],
+                left_sec = 272,
+                member_count = 1,
+                receiveDate = App.Now,
+            };
+            row.UpdateContent(new RaidMatchingListItemData(room, () => entered.Add(id)));
+        }
     }
 
     private bool CanCall => Find("RecruitmentAgainButton").Get<Button>()!.Interactable;

@@ -33,6 +33,10 @@ public sealed class BattleReport : Component
         ShowValues();
     }
 
+    protected override void OnEnabled() => App.SetAndroidBackAction(OnClickClose);
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnClickClose);
+
     [Bound]
     private Label[] _partyNameTexts = null!;
 

@@ -26,6 +26,7 @@ public sealed partial class BattleResult
             new ResultRewards
             {
                 Title = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battleVO.quest_code ?? "")?.name ?? "戦果",
+                NoteOnNothing = "戦利品はありません。",
                 Parties = partyVOs
                     .Where(party => !raid || party.player_id == App.core.playerVO.id)
                     .Select(static party => party.unitVOs)

@@ -92,6 +92,8 @@ public sealed class DropItemAndExpResult : ResultBody
     /// <summary>What was won waits on the right page while the left one tells what was learned.</summary>
     private void ShowChest()
     {
+        if (rewards.IsNothing && rewards.NoteOnNothing.Length > 0)
+            _rewardPage.Show(rewards.Title, rewards.NoteOnNothing, []);
         if (rewards.Drops.Count == 0)
             return;
         _rewardPage.Show(rewards.Title, "戦利品の箱が届いています", []);

@@ -10,6 +10,11 @@ public sealed record ResultRewards
     /// <summary>What was fought.</summary>
     public string Title { get; init; } = "戦果";
 
+    /// <summary>Stands on the right page when nothing will come there: an empty one looks torn out. Windows with a page of their own have none.</summary>
+    public string NoteOnNothing { get; init; } = "";
+
+    public bool IsNothing => Drops.Count + Firsts.Count + NewUnits.Count + Events.Count == 0;
+
     /// <summary>Who has lost is not glad.</summary>
     public bool IsWon { get; init; } = true;
 

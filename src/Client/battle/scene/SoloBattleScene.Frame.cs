@@ -21,6 +21,8 @@ public sealed partial class SoloBattleScene
         {
             case ReturnStatus.STAY or ReturnStatus.START:
                 AbleToOpenSuspendMenu = true;
+                if (wantsToStopRepeat)
+                    OpenStopRepeatMenu();
                 break;
             case ReturnStatus.CANNOT_PAUSE when AbleToOpenSuspendMenu:
                 // Something large is coming: whatever lies over the picture goes.

@@ -24,8 +24,10 @@ public sealed partial class SoloBattleScene
         Suspend();
     }
 
+    /// <summary>While nothing may lie over the picture, the wish waits: after a victory the next battle would begin by itself.</summary>
     public void OpenStopRepeatMenu()
     {
+        wantsToStopRepeat = !AbleToOpenSuspendMenu && !GetSuspendedState;
         if (!AbleToOpenSuspendMenu)
             return;
         Suspend();
@@ -159,6 +161,8 @@ public sealed partial class SoloBattleScene
     private bool _isStoppedWithoutMenu;
 
     private bool _isAway;
+
+    private bool wantsToStopRepeat;
 
     /// <summary>Much may have ended meanwhile: what stopped the battle counts, not what would stop it now.</summary>
     private void ComeBack()

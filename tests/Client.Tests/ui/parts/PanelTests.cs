@@ -135,5 +135,16 @@ public class PanelTests : GameTest
         Assert.Equal(cancelled, answer);
     }
 
+    [Fact]
+    public void The_price_of_many_steps_is_written_like_the_players_money()
+    {
+        var dialog = Dialogs.New<BulkEvolveDialog>();
+        dialog.Initialize(new Dictionary<ItemMasterVO, int> { [MasterVO.Instance.ItemMasterDic["code_item_0000_0001"]] = 197_000 }, _ =>
+        { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        Assert.Equal("197,000", TextOf("UseMoneyText"));
+    }
+
     private string TextOf(string label) => Find(label).Get<Label>()!.Text;
 }

@@ -34,7 +34,7 @@ public sealed class RaidMatchingListItem : RoomListItem
 
     public override void OnClick()
     {
-        if (!HasEnded)
+        if (MayEnter)
             _data!.onClick();
     }
 

@@ -25,7 +25,7 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
 
     public override void OnClick()
     {
-        if (HasEnded)
+        if (!MayEnter)
             return;
         if (RequiredItem.have_num >= _data!.matchingVO.raidMasterVO.member_required_item_num)
             _data.onClick();

@@ -24,8 +24,10 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
 {
     public override void UpdateContent(RaidMatchingListItemData itemData)
     {
-        _data = itemData;
         var room = itemData.matchingVO;
+        if (_data is not null && _data.matchingVO.id != room.id)
+            settledAt = Stage.Clock.Game + secondsToNotice;
+        _data = itemData;
         _questMasterVO = room.questMasterVO!;
         _questNameText.Text = _questMasterVO.name;
         _enemyIconRawImage.ShowWhenLoaded(room.enemyUnitMasterVO.icon_path);
@@ -47,8 +49,11 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
     protected RaidMatchingListItemData? _data;
     protected QuestMasterVO _questMasterVO = null!;
 
-    /// <summary>Full or closed: nobody comes in any more.</summary>
-    protected bool HasEnded => _recruitingEndIconObje.Active;
+    /// <summary>
+    /// Nobody comes into a room that is full or closed. When one above has gone, the others move up: a tap that was on its way then was meant for
+    /// another room.
+    /// </summary>
+    protected bool MayEnter => !_recruitingEndIconObje.Active && Stage.Clock.Game >= settledAt;
 
     [Bound(Below = true)]
     private Label _questNameText = null!,
@@ -70,6 +75,10 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
     /// <summary>One for each who is there.</summary>
     [Bound]
     private Node[] _entrantIcons = null!;
+
+    private const double secondsToNotice = 0.4;
+
+    private double settledAt;
 
     private void ShowEnd() =>
         _recruitingEndIconObje.Active = _data!.reftDate <= App.Now || _data.matchingVO.member_count >= MatchingVO.MAX_MEMBER_NUM;

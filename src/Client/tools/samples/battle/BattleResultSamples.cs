@@ -123,6 +123,13 @@ public sealed class BattleMissionsSample : BattleResultSample, ISample
     }
 }
 
+/// <summary>A battle that is fought for something else, as those of the mage wars are.</summary>
+public sealed class BattleWithoutSpoilsSample : BattleResultSample
+{
+    protected override void Fill(BattleVO battle, BattleResultVO result) =>
+        result.reward = new() { battleRewardItemVOs = [], eventrewardItemVOs = [] };
+}
+
 public sealed class BattleReportSample : BattleResultSample
 {
     protected override void Open(SoloBattleScene scene)

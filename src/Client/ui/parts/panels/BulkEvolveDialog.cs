@@ -1,3 +1,4 @@
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -14,7 +15,7 @@ public sealed class BulkEvolveDialog : DialogBase
         foreach (var (item, amount) in useItems)
             if (item.code == money)
             {
-                _useMoneyText.Write(amount);
+                _useMoneyText.Text = amount.NumberWithDelimiter();
                 _useMoneyText.Node.Parent!.Active = true;
             }
         _scrollView.Initialize(
