@@ -66,6 +66,8 @@ public sealed class DuelRoutes : Subject
     private static object List(Call call)
     {
         var season = Asked(call, call.Values.Text("event_code"));
+        // Whoever has come meanwhile has moved the rate that is told here.
+        new Gate(call, season).Watch();
         var rivals = Rivals.Choose(call, season);
         var standing = Standing.Of(call.Records, call.Player.Id);
         standing.RivalIds = rivals.ConvertAll(static rival => rival.Id);
@@ -80,7 +82,7 @@ public sealed class DuelRoutes : Subject
     private static object LookAtGate(Call call)
     {
         var season = Asked(call, call.Values.Text("pvp_code"));
-        var held = new Gate(call, season).Look();
+        var held = new Gate(call, season).Reward();
         return new { DefenseRewards = held.Count == 0 ? [] : new[] { held }, TotalRewards = held.Count == 0 ? [] : season.GiveDue() };
     }
 

@@ -27,24 +27,31 @@ public sealed class Gate(Call call, Season season)
     /// <summary>Who is a tenth stronger wins three times in four.</summary>
     private const double Steepness = 12;
 
-    /// <summary>Opens the gate at the player's first visit, and from then on tells who has come since the last one.</summary>
-    /// <returns>What the defences have brought.</returns>
-    public List<Reward> Look()
+    /// <summary>Opens the gate at the player's first visit, and from then on finds out who has come since the last one.</summary>
+    public void Watch()
     {
         var score = season.Score;
         var from = score.WatchedUntil;
         score.WatchedUntil = call.Now;
         if (from is null)
-            return [];
-        var attacks = Since(from.Value);
-        foreach (var attack in attacks)
+            return;
+        foreach (var attack in Since(from.Value))
         {
             Standing.Settle(call.Records, call.Player.Id, attack.AttackerId, won: !attack.HasWon);
             call.Records.Add(attack);
+            if (!attack.HasWon)
+                score.HeldOff++;
         }
         foreach (var old in History().SkipLast(Remembered).ToList())
             call.Records.Remove(old);
-        var held = attacks.Count(static attack => !attack.HasWon);
+    }
+
+    /// <returns>What the defences have brought since this was last asked.</returns>
+    public List<Reward> Reward()
+    {
+        Watch();
+        var held = season.Score.HeldOff;
+        season.Score.HeldOff = 0;
         return held == 0 ? [] : season.Give(season.Row.Text("defense_reward_code"), held);
     }
 

@@ -19,6 +19,9 @@ public sealed class SeasonScore : PointRecord
     /// <summary>Who has come to his gate up to then is known. Nobody comes before his first visit to the arena.</summary>
     public DateTime? WatchedUntil { get; set; }
 
+    /// <summary>So many of them were held off and have not been rewarded yet.</summary>
+    public int HeldOff { get; set; }
+
     /// <summary>What his place has brought him has been given.</summary>
     public bool HasPrizes { get; set; }
 

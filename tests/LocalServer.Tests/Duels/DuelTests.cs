@@ -75,14 +75,17 @@ public class DuelTests
         test.Time.Advance(3 * 86400);
         await client.LogIn("device");
 
+        var rate = await Rate();
         var held = await client.Post("pvp_events/check_defense_reward", season);
         Assert.Single(held["defense_rewards"]!);
+        Assert.Equal(rate, await Rate());
         Assert.Empty((await client.Post("pvp_events/check_defense_reward", season))["defense_rewards"]!);
         var history = await client.Post("pvp_events/defense_history_list", season);
         var times = history.Properties().OrderBy(static entry => int.Parse(entry.Name)).Select(TimeOf).ToList();
         Assert.InRange(times.Count, 5, 10);
         Assert.Equal(times.Order(), times);
 
+        async Task<int> Rate() => (int)(await Rivals(client))["player_rate"]!;
         static string TimeOf(JProperty entry) => (string)entry.Value["units"]!["created_at"]!;
     }
 
