@@ -101,6 +101,9 @@ public sealed partial class AssetStore
     /// <returns>Whether that took the frame's time: what is on the screen can stay for one more.</returns>
     public bool SendAhead(IGraphicsCard card) => Pixels.SendAhead(card);
 
+    /// <summary>One scene is gone, and the next is not there yet.</summary>
+    public void BeginScene() => Pixels.BeginScene();
+
     /// <summary>For a display at rest: what only past scenes have shown need not stay.</summary>
     public void ForgetPastScenes() => Pixels.ForgetPastScenes();
 

@@ -125,11 +125,16 @@ internal sealed class PixelMemory(Action<Action> post)
         coming.Clear();
     }
 
-    /// <summary>Frees what only scenes that were left have shown: for a moment at which the present one has all that it needs.</summary>
+    /// <summary>What was shown until now belongs to a scene that is past.</summary>
+    public void BeginScene() => sceneBegan = Drawings;
+
+    /// <summary>
+    /// Frees what only scenes that were left have shown: for a moment at which the present one has all that it needs. What it shows now and then stays.
+    /// </summary>
     public void ForgetPastScenes()
     {
         foreach (var pixels in all)
-            if (!pixels.IsExpected && IsIdle(pixels))
+            if (!pixels.IsExpected && pixels.LastShown < sceneBegan && IsIdle(pixels))
                 pixels.TryRelease();
         ForgetReleasedPages();
     }
@@ -174,6 +179,7 @@ internal sealed class PixelMemory(Action<Action> post)
     private readonly List<Pixels> all = [];
     private readonly Queue<(Pixels Pixels, Errand Errand)> coming = [];
     private int woken;
+    private long sceneBegan;
 
     /// <summary>What something waits for the graphics card for.</summary>
     private enum Errand

@@ -67,6 +67,7 @@ public sealed partial class GameWindow
         if (!stage.IsBetweenScenes)
             return;
         stage.IsBetweenScenes = false;
+        stage.Assets.BeginScene();
         if (GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(forceFullCollection: false) > worthStopping)
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // A player who keeps tapping may leave no calm moment in the next scene.

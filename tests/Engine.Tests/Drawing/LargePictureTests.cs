@@ -109,16 +109,20 @@ public class LargePictureTests : StageTest
     [Fact]
     public void At_rest_what_past_scenes_have_shown_is_let_go_and_what_the_next_will_show_stays()
     {
-        foreach (string name in new[] { "past", "present", "next" })
+        foreach (string name in new[] { "past", "present", "effect", "next" })
             Save(name, 500, 400, canvas => canvas.Clear(SKColors.Red));
         var past = Screen("past");
         Screen("present");
         Frames(1);
         past.Active = false;
+        Stage.Assets.BeginScene();
         Stage.Assets.Picture("next");
+        var effect = Screen("effect");
+        Frames(1);
+        effect.Active = false;
         Frames(150);
         Stage.Assets.ForgetPastScenes();
-        Assert.All(["present", "next"], kept => Assert.Null(Stage.Assets.LoadPicture(kept, _ => { })));
+        Assert.All(["present", "effect", "next"], kept => Assert.Null(Stage.Assets.LoadPicture(kept, _ => { })));
         Assert.NotNull(Stage.Assets.LoadPicture("past", _ => { }));
     }
 
