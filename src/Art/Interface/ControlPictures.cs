@@ -300,8 +300,6 @@ static class ControlPictures
             int soul = rank;
             yield return new($"dish-{soul + 1}", 120, 56, 0, 0, 0, (w, h) => Dish(60, 22, 50, soul));
         }
-        yield return new("bookmark-on", 48, 46, 14, 14, 8, (w, h) => Bookmark(w, h, Wax, BrightBrass), 4);
-        yield return new("bookmark-off", 48, 38, 14, 14, 8, (w, h) => Bookmark(w, h, Teal, Verdigris), 4);
     }
 
     static string Spine(double width, double height, string colour) =>
@@ -337,10 +335,6 @@ static class ControlPictures
             + Stroke(RoundedPath(4, 4, width - 8, height - 8, 5), 1.6, Brass)
             + Stroke(RoundedPath(7, 7, width - 14, height - 14, 3), 0.8, DarkBrass);
     }
-
-    static string Bookmark(double width, double height, string colour, string rim) =>
-        Fill($"M0,{N(height)} V8 Q0,0 8,0 H{N(width - 8)} Q{N(width)},0 {N(width)},8 V{N(height)}Z", colour, Outline(2.4))
-        + Stroke($"M5,{N(height)} V10 Q5,5 10,5 H{N(width - 10)} Q{N(width - 5)},5 {N(width - 5)},10 V{N(height)}", 1.2, rim);
 
     /// A crown of gold round a frame: leaves of one size, side by side, however large the frame is.
     /// In lists they stay within half the way to the next frame.

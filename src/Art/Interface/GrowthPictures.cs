@@ -35,8 +35,6 @@ static class GrowthPictures
                 (w, h) => LyingBook(w, h, book.Colour),
                 4
             )),
-            new("cover-tab-on", 64, 42, 26, 16, 18, (w, h) => CoverTab(w, h, isOn: true), 3),
-            new("cover-tab-off", 64, 42, 26, 16, 18, (w, h) => CoverTab(w, h, isOn: false), 3),
             new("pour", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false)),
             new("pour-held", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: true)),
             new("pour-off", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false, isOff: true)),
@@ -87,17 +85,6 @@ static class GrowthPictures
             1.6,
             Brass
         );
-
-    /// <summary>The cover of a folder, with a lamp line when it is open.</summary>
-    static string CoverTab(double width, double height, bool isOn)
-    {
-        double top = isOn ? 0 : 4;
-        return Fill(
-                $"M0,{N(height)} V{N(top + 8)} Q0,{N(top)} 8,{N(top)} H{N(width - 8)} Q{N(width)},{N(top)} {N(width)},{N(top + 8)} V{N(height)}Z",
-                isOn ? "#205660" : "#7A4636",
-                Outline(2.4)
-            ) + (isOn ? Stroke($"M14,{N(height - 10)} H{N(width - 14)}", 2.6, Lamp) : "");
-    }
 
     /// <summary>Round, because it is held, not pressed.</summary>
     static string PourButton(bool isHeld, bool isOff = false) =>

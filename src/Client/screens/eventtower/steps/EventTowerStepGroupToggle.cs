@@ -20,7 +20,11 @@ public sealed class EventTowerStepGroupToggle : Component
 
     public void OnclickButton() => _onSelected(_floorIndex);
 
-    public void SetSelectedMark(int floorIndex) => _selectedAllow.Active = floorIndex == _floorIndex;
+    public void SetSelectedMark(int floorIndex)
+    {
+        _selectedAllow.Active = floorIndex == _floorIndex;
+        _NameText.Colour = _selectedAllow.Active ? _chosenColour : _usualColour;
+    }
 
     [Bound(Below = true)]
     private Label _NameText = null!;
@@ -29,6 +33,10 @@ public sealed class EventTowerStepGroupToggle : Component
     private Node _bannerImageOn = null!,
         _selectedAllow = null!,
         _cleardObj = null!;
+
+    [Bound]
+    private Colour _chosenColour,
+        _usualColour;
 
     private int _floorIndex;
     private Action<int> _onSelected = null!;
