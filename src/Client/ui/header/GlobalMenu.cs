@@ -16,10 +16,12 @@ public sealed partial class GlobalMenu : Component
     /// <summary>Windows that screens park beside the header, such as an open quest list.</summary>
     public Node DialogHolder => _dialogHolder;
 
+    /// <param name="subTitleText">The place's name in English. Without one the title stands in the ribbon's middle.</param>
     public void SetTitleText(string titleText, string subTitleText)
     {
         _titleText.Text = titleText;
         _subTitleText.Text = string.Concat(subTitleText.Select(letter => letter + " "));
+        _titleText.Node.SetEdges(top: subTitleText.Length > 0 ? titleAbove : titleAlone);
         float words = Math.Max(_titleText.PreferredSize.X, _subTitleText.PreferredSize.X);
         _ribbon.Width = Math.Max(shortestRibbon, wordsBegin + words + ribbonTail);
     }
@@ -67,6 +69,10 @@ public sealed partial class GlobalMenu : Component
     private const float wordsBegin = 62;
     private const float ribbonTail = 34;
     private const float shortestRibbon = 134;
+
+    /// <summary>The middle of the title's line, from the ribbon's upper edge.</summary>
+    private const float titleAbove = 18;
+    private const float titleAlone = 25;
 
     [Bound]
     private Node _header = null!;

@@ -173,7 +173,7 @@ public sealed partial class EventTowerStepScreen : Component
         }
         _path.Show(_buttonObjects.ConvertAll(static button => button.Node.Position));
         _eventTowerStepGroupToggleManager.SelectedToggle(_selectedFloorIndex);
-        SceneLoader.Instance.globalMenu.SetTitleText(Tower.name, Floor.name);
+        SceneLoader.Instance.globalMenu.SetTitleText(Tower.name, "Tower");
     }
 
     private void Add(EventTowerStepButton button, TowerStepMasterVO step, int extras)
