@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Named colours and looks. A panel, a button or a title is described here once, for all screens.</summary>
+/// <summary>Named colours, sizes of letters and looks. A panel, a button or a title is described here once, for all screens.</summary>
 public sealed class Styles(AssetFolders folders)
 {
     /// <summary>What was wrong in the files, one line each. The rest holds all the same.</summary>
@@ -27,6 +27,13 @@ public sealed class Styles(AssetFolders folders)
         else if (!Engine.Colour.TryParse(parts[0], out colour))
             return null;
         return parts.Length == 2 && Values.Numbers(parts[1]) is [var opacity] ? colour.WithOpacity(colour.A * opacity) : colour;
+    }
+
+    /// <summary>The size of letters with that name.</summary>
+    internal float? Letters(string name)
+    {
+        ReadOnce();
+        return letters.TryGetValue(name, out float size) ? size : null;
     }
 
     internal ContentLine? Find(string style)
@@ -80,13 +87,15 @@ public sealed class Styles(AssetFolders folders)
     {
         if (line is { First: "colour", Words: [_, var colourName, var value] } && Engine.Colour.TryParse(value.Text, out var colour))
             colours[colourName.Text] = new(colour);
+        else if (line is { First: "letters", Words: [_, var sizeName, var points] } && Values.Numbers(points.Text) is [var size])
+            letters[sizeName.Text] = size;
         else if (line is { First: "style", Words: [_, var styleName] })
         {
             styles[styleName.Text] = line;
             pictures.UnionWith(line.Settings.Where(static setting => setting.Name == "picture").Select(static setting => setting.Value));
         }
         else
-            Report(line.Error("expected 'colour NAME RRGGBB' or 'style NAME'"));
+            Report(line.Error("expected 'colour NAME RRGGBB', 'letters NAME SIZE' or 'style NAME'"));
     }
 
     private void Report(string error)
@@ -97,6 +106,7 @@ public sealed class Styles(AssetFolders folders)
 
     private readonly List<string> errors = [];
     private readonly Dictionary<string, NamedColour> colours = [];
+    private readonly Dictionary<string, float> letters = [];
     private readonly Dictionary<string, ContentLine> styles = [];
 
     private readonly HashSet<string> pictures = new(StringComparer.OrdinalIgnoreCase);

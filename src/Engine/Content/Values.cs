@@ -45,7 +45,7 @@ internal static class Values
         if (type == typeof(float) || type == typeof(double))
             return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
                 ? Convert.ChangeType(number, type, CultureInfo.InvariantCulture)
-                : null;
+                : styles.Letters(text) is { } size ? Convert.ChangeType(size, type, CultureInfo.InvariantCulture) : null;
         return null;
     }
 

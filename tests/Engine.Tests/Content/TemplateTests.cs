@@ -37,12 +37,12 @@ public class TemplateTests : StageTest
     [Fact]
     public void A_family_of_controls_has_its_styles_in_a_file_of_its_own()
     {
-        Write("styles/battle.txt", "style hit style=big weight=900");
+        Write("styles/battle.txt", "letters note 12\nstyle hit style=big weight=900 smallestSize=note");
         Write("Hit.txt", "Label Hit \"弱点\" style=hit");
         var template = Stage.Assets.Template("Hit");
         Assert.Empty(template.Errors);
         var label = template.Create<Label>();
-        Assert.Equal((30, 900), (label.Size, label.Weight));
+        Assert.Equal((30, 900, 12), (label.Size, label.Weight, label.SmallestSize));
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public class TemplateTests : StageTest
         Write("styles/wrong.txt", "stile big size=3\nstyle small size=9");
         Write("Hit.txt", "Label Hit style=small");
         Assert.Equal(9, Stage.Assets.Template("Hit").Create<Label>().Size);
-        Assert.Equal(["wrong.txt(1): expected 'colour NAME RRGGBB' or 'style NAME'"], Stage.Styles.Errors);
+        Assert.Equal(["wrong.txt(1): expected 'colour NAME RRGGBB', 'letters NAME SIZE' or 'style NAME'"], Stage.Styles.Errors);
         Logged.Clear();
     }
 
