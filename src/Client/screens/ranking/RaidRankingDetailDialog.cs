@@ -34,7 +34,7 @@ public sealed class RaidRankingParty : Component
         if (member is null)
             return;
         _playerName.Text = member.name;
-        _playerRank.Text = $"RANK {member.player_rank}";
+        _playerRank.Text = $"ランク {member.player_rank}";
         _npcIcon.Active = member.npc_flg;
         _party.Set(member.partyVO);
     }
