@@ -38,7 +38,7 @@ public sealed class ConfirmDialog : DialogBase
 
     protected override void OnDisabled() => App.DropAndroidBackAction(Confirm);
 
-    private const float smallestSize = 9;
+    private const float smallestSize = 12;
 
     [Bound]
     private Node _window = null!;
