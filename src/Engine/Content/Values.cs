@@ -43,9 +43,12 @@ internal static class Values
         if (type == typeof(int))
             return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : null;
         if (type == typeof(float) || type == typeof(double))
-            return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
-                ? Convert.ChangeType(number, type, CultureInfo.InvariantCulture)
-                : styles.Letters(text) is { } size ? Convert.ChangeType(size, type, CultureInfo.InvariantCulture) : null;
+        {
+            float? value = float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
+                ? number
+                : styles.Letters(text);
+            return value is null ? null : Convert.ChangeType(value, type, CultureInfo.InvariantCulture);
+        }
         return null;
     }
 

@@ -21,7 +21,7 @@ public sealed class ClipsSheet : SampleSheet
             if (clip == "tumble")
                 figure.Node.Position += new System.Numerics.Vector2(16, 0);
             Write(cell, "Name", name);
-            Write(cell, "Note", $"{clip}  {figure.LengthOf(clip) * 1000:0} ms");
+            Write(cell, "Note", $"{clip} {figure.LengthOf(clip) * 1000:0}");
         }
     }
 
