@@ -21,13 +21,16 @@ public sealed class CameraController : Component
         _view.Position = -looksAt / Size;
     }
 
-    public void ReturnToDefault()
+    public void ReturnToDefault() => MoveTo(Vector2.Zero, 1, 0.5f);
+
+    /// <summary>Goes there from wherever it is.</summary>
+    public void MoveTo(Vector2 position, float scale, float seconds, Easing easing = Easing.CircOut)
     {
         DisposeTween();
         var (from, size) = (looksAt, Size);
-        easeBack = Tween
-            .Number(1, 0, 0.5f, share => UpdateCameraTransform(from * share, 1 + (size - 1) * share))
-            .Ease(Easing.CircOut)
+        way = Tween
+            .Number(0, 1, seconds, share => UpdateCameraTransform(Vector2.Lerp(from, position, share), size + (scale - size) * share))
+            .Ease(easing)
             .Start();
     }
 
@@ -40,8 +43,8 @@ public sealed class CameraController : Component
 
     public void DisposeTween()
     {
-        easeBack?.Stop();
-        easeBack = null;
+        way?.Stop();
+        way = null;
     }
 
     /// <summary>Switched off except for a boss and the last blow.</summary>
@@ -57,5 +60,5 @@ public sealed class CameraController : Component
     private const int shakes = 4;
 
     private Vector2 looksAt;
-    private Tween? easeBack;
+    private Tween? way;
 }
