@@ -42,6 +42,13 @@ public sealed partial class BattleEffectManager
         _cameraController.Shake();
     }
 
+    /// <summary>Whoever stands too far from the middle for the large effect gets one of his own, one after the other.</summary>
+    public void PlayAround(FigureSheet sheet, Vector2 middle, List<Vector2> struck)
+    {
+        struck.RemoveAll(place => Vector2.Distance(_effects.FromStage(place), _effects.FromStage(middle)) < covered);
+        StartRoutine(Follow(sheet, struck.ConvertAll(_effects.FromStage)));
+    }
+
     public void PlayMetamorphosisEffect(FigureSheet sheet, Vector2 unitPosition) =>
         PlayChain(sheet, unitPosition, hurried, isReverse: false, null);
 
@@ -94,6 +101,9 @@ public sealed partial class BattleEffectManager
     /// <summary>Until the announcement leaves the field.</summary>
     private const double untilSeen = 1.15;
 
+    private const float covered = 100;
+    private const double betweenStrikes = 0.07;
+
     private Figure? chain;
     private Routine? gathering;
 
@@ -101,6 +111,15 @@ public sealed partial class BattleEffectManager
     {
         yield return Wait.Seconds(untilSeen);
         Spare(sheet, _effects).Play(sheet, place, 1, gatherClip);
+    }
+
+    private IEnumerator<Wait> Follow(FigureSheet sheet, List<Vector2> places)
+    {
+        foreach (var place in places)
+        {
+            yield return Wait.Seconds(betweenStrikes);
+            Spare(sheet, _effects).Play(sheet, place, usualSize);
+        }
     }
 
     private void PlayChain(FigureSheet sheet, Vector2 position, float speed, bool isReverse, Action? onComplete)

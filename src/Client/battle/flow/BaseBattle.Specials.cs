@@ -151,6 +151,8 @@ public abstract partial class BaseBattle
         if (EffectOf(skill) is { } sheet)
         {
             effectManager!.PlaySpecialSkillEffect(sheet, skill.effect_se_path, MiddleOf(special), pvpplayer: special.user == null);
+            if (BattleAssets.Instance.GetAsset<FigureSheet>(skill.effect_path) is { } small)
+                effectManager.PlayAround(small, MiddleOf(special), Struck(special).ConvertAll(static target => target.Chip.Middle));
             // The numbers come out of the brightest moment, not after it.
             yield return Wait.Seconds(effectManager.SecondsUntilFelt);
         }
@@ -170,12 +172,17 @@ public abstract partial class BaseBattle
     /// <summary>Seconds that whoever casts draws back before anything happens.</summary>
     private const double untilBlow = 0.5;
 
-    /// <summary>Amid the foes that it strikes, whomever it helps besides; else amid those whom it helps.</summary>
-    private static System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
+    /// <summary>The foes that it strikes, whomever it helps besides; else those whom it helps.</summary>
+    private static List<BattleUnitBase> Struck(SpecialActionInfo special)
     {
         var targets = special.targets.OfType<BattleUnitBase>().Where(target => target != special.view).ToList();
         var foes = targets.FindAll(target => target is PlayerBattleUnit != special.view is PlayerBattleUnit);
-        var struck = foes.Count > 0 ? foes : targets;
+        return foes.Count > 0 ? foes : targets;
+    }
+
+    private static System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
+    {
+        var struck = Struck(special);
         return struck.Count == 0
             ? special.view.Chip.Middle
             : struck.Aggregate(System.Numerics.Vector2.Zero, static (sum, target) => sum + target.Chip.Middle) / struck.Count;
