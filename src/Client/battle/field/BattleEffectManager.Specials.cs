@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvane.Battle.Unit;
 
 namespace Orvane.Battle;
 
@@ -17,13 +18,13 @@ public sealed partial class BattleEffectManager
     /// While the announcement still covers the field, night falls around whoever casts, and the picture closes in on him. When he is seen again,
     /// what he calls gathers in his hands.
     /// </summary>
-    public void ApproachCaster(FigureSheet? sheet, Vector2 caster)
+    /// <param name="caster">Perhaps still on the way back from his last blow.</param>
+    public void ApproachCaster(FigureSheet? sheet, UnitChip caster)
     {
-        var place = _effects.FromStage(caster);
         Tween.Opacity(_darkness, 1, darkens).Start();
-        _cameraController.MoveTo(place, closeUp, closingIn, Easing.SineInOut);
+        _cameraController.Approach(() => _effects.FromStage(caster.Middle), closeUp, closingIn, Easing.SineInOut);
         StopRoutine(gathering);
-        gathering = sheet is null ? null : StartRoutine(Gather(sheet, place));
+        gathering = sheet is null ? null : StartRoutine(Gather(sheet, caster));
     }
 
     /// <param name="position">The point of the stage on which it falls.</param>
@@ -107,10 +108,10 @@ public sealed partial class BattleEffectManager
     private Figure? chain;
     private Routine? gathering;
 
-    private IEnumerator<Wait> Gather(FigureSheet sheet, Vector2 place)
+    private IEnumerator<Wait> Gather(FigureSheet sheet, UnitChip caster)
     {
         yield return Wait.Seconds(untilSeen);
-        Spare(sheet, _effects).Play(sheet, place, 1, gatherClip);
+        Spare(sheet, _effects).Play(sheet, _effects.FromStage(caster.Middle), 1, gatherClip);
     }
 
     private IEnumerator<Wait> Follow(FigureSheet sheet, List<Vector2> places)
@@ -131,7 +132,7 @@ public sealed partial class BattleEffectManager
         figure.Sheet = sheet;
         figure.Speed = speed;
         (ChainEffectSecond, SecondsUntilFelt) = (figure.LengthOf(burstClip) / speed, figure.EffectOf(burstClip) / speed);
-        _cameraController.MoveTo(Vector2.Zero, 1, goingBack);
+        _cameraController.ReturnToDefault(goingBack);
         figure.OnEffect(BringLightBack);
         figure.Play(burstClip, ended: () =>
         {
