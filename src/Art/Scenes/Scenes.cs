@@ -179,6 +179,21 @@ static class Scenes
         tips_0015: library lamp: lamps 0 206, Finn offer book free -70 0 0.64, Finn call happy free 70 0 0.64, sparks
         tips_0016: cellar fire: table 60 0, burnt 44 46 1.2, burnt 76 46 1.2, steam 60 80 0.4, Dorgan stand happy -60 0 0.7
         tips_0020: heights dawn: sign 96 0 0.8, Finn offer map free -56 0 0.64, dog happy 20 -6 0.7
+
+        # the navigator's lessons: the upper half is for signs and numbers
+        lesson_name: library lamp: lamps 0 206, candle happy 172 0 0.8, Oriel offer free happy -166 0 0.72
+        lesson_attributes: study blue: Oriel point free -150 0 0.66
+        lesson_party: hall dawn: flags 0 190
+        lesson_shop: shop lamp: Klaas offer spoon -96 16 0.74, counter -96 0 0.72, coin -60 46 0.7
+        lesson_room: cosy lamp: armchair -158 0 0.84
+        lesson_raid: stacks fire: embers
+        lesson_beasts: clouds dusk: cloud -60 40 0.8
+        lesson_jam: workshop lamp: Dorgan offer spoon happy -92 0 0.68, table 24 0 0.84, jam -12 38 1.1, weapon-sword 44 40 1.3, Morga reach free round 136 0 0.68
+        lesson_mission: study lamp: Oriel reach free happy -60 0 0.68, gift 66 10 1.5, armchair 110 0 0.84
+        lesson_book: library lamp: Finn carry book happy -158 0 0.72, stool 128 0 0.8, candle happy 128 32 0.7, feather 164 74 1.1
+        lesson_skill: gallery dusk: Weiss point -110 0 0.68, target 16 0 1, Yuzuri call happy free 124 0 0.68
+        lesson_weapon: workshop lamp: Becca offer free happy -84 0 0.68, weapon-pan -20 42 1.2, Hiyori offer free round 52 0 0.68, weapon-bow 112 16 1.2
+        lesson_drill: border dawn: target 176 0 0.6
         """;
 
     public static readonly Dictionary<string, Scene> All = Lines

@@ -26,6 +26,8 @@ static class Sketches
             ),
             ["grounds"] => Grid([.. Ground.All.Values], 2, 1144, 648, (ground, _) => Clip("M0,0 H1136 V640 H0Z", ground.Whole())),
             ["ground", var ground] => (Stage.Width, Stage.Height, Ground.All[ground].Whole()),
+            ["specials"] => Specials(LargeEffects.All),
+            ["specials", var names] => Specials(names.Split(',')),
             ["furniture"] => Pieces(Designs.All),
             ["furniture", var names] => Pieces([.. Designs.All.Where(piece => names.Split(',').Contains(piece.Name))]),
             ["place", var place] => (Stage.Width, Stage.Height, Stage.All.First(stage => stage.Name == place).Whole()),
@@ -34,7 +36,8 @@ static class Sketches
                 """
                 Sketches: fighters, portraits, portraits:WHO,WHO, moods:WHO,WHO, cards:WHO,WHO, bands,
                 clips:WHO:CLIP,CLIP, clip:CLIP:WHO,WHO, weapons:WHO,WHO,
-                scenes, scenes:NAME,NAME, banners, place:NAME, furniture, furniture:NAME,NAME, controls:NAME,NAME. WHO* has transformed.
+                scenes, scenes:NAME,NAME, banners, specials, specials:NAME,NAME, place:NAME, furniture, furniture:NAME,NAME, controls:NAME,NAME.
+                WHO* has transformed.
                 """
             ),
         };
@@ -95,6 +98,24 @@ static class Sketches
 
     static (int Width, int Height, string Drawing) Memories(KeyValuePair<string, Scene>[] scenes, int columns, int size) =>
         Grid(scenes, columns, 434 * size, 248 * size, (scene, _) => Group(scene.Value.Draw(426, 240), 4, 4, size));
+
+    /// What gathers, bursts and rests, in even steps.
+    static (int Width, int Height, string Drawing) Specials(string[] names) =>
+        Grid([.. names.SelectMany(name => Enumerable.Repeat(name, Frames))], Frames, 300, 290, (name, i) =>
+        {
+            const int gathering = 3;
+            int step = i % Frames;
+            var (clip, share) =
+                step < gathering
+                    ? (LargeEffects.Gather(name), (step + 1.0) / (gathering + 1))
+                    : (LargeEffects.Burst(name), (step - gathering + 0.7) / (Frames - gathering));
+            var (_, pieces) = clip.Frames[(int)(clip.Frames.Count * share)];
+            return Group(
+                string.Concat(pieces.Select(piece => $"<g opacity=\"{piece.Opacity:0.##}\" {piece.Joint.Transform}>{piece.Paint}</g>")),
+                150,
+                150
+            );
+        });
 
     /// With a short and a long title, in both heights.
     static (int Width, int Height, string Drawing) Banners(KeyValuePair<string, Scene>[] scenes) =>

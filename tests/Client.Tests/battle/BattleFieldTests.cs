@@ -78,6 +78,21 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Of_many_hits_the_last_three_are_read_below_the_buttons()
+    {
+        Begin();
+        var enemy = Units.enemyBattleUnitList.Where(static enemy => enemy.Node.ActiveInTree).MaxBy(static enemy => enemy.Chip.Crown.Y)!;
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        for (int hit = 0; hit < 5; hit++)
+            numbers.PopRecoveryHP(100 + hit, enemy);
+        PlayBattle(0.3);
+        var left = numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active).ToList();
+        Assert.Equal(3, left.Count);
+        float buttons = Stage.DesignSize.Y / 2 - 48;
+        Assert.All(left, number => Assert.True(number.Node.StagePosition.Y + number.Node.Size.Y / 2 < buttons));
+    }
+
+    [Fact]
     public void Numbers_stay_in_sight_while_the_picture_is_close()
     {
         Begin();

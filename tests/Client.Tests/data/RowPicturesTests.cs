@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Client.Tests.data;
 
-/// <summary>What events, enemies, shops and draws name by its path is there.</summary>
+/// <summary>What special skills, events, enemies, shops and draws name by its path is there.</summary>
 public class RowPicturesTests : GameTest
 {
     [Fact]
@@ -15,6 +15,9 @@ public class RowPicturesTests : GameTest
         string[] named =
         [
             .. rows.enemy_unit_masters.Select(enemy => enemy.face_scene_path),
+            .. rows
+                .active_ability_masters.Where(skill => skill.special)
+                .SelectMany(skill => new[] { skill.large_effect_path, skill.MetamorphosisEffectPath }),
             .. rows.event_masters.SelectMany(OfEvent),
             .. rows.event_section_masters.Select(section => section.logoPath),
             .. rows.event_section_button_masters.SelectMany(button => new[] { button.image_path, button.quest_base_image_path }),

@@ -17,12 +17,20 @@ static class EffectPackages
     ];
 
     static readonly FigureStyle Style = new(76, 3, silhouettes => silhouettes, (0, 0)); // shown at up to 2.2 times its size
+    static readonly FigureStyle Large = new(240, Painter.PixelsPerUnit, silhouettes => silhouettes, (0, 0));
 
     public static IEnumerable<Package> All() =>
         Effects
             .All.Select(effect => ("battle_effect_" + effect.Key, effect.Key))
             .Concat(Fixed)
-            .SelectMany(effect => Both(effect.Item1, effect.Key));
+            .SelectMany(effect => Both(effect.Item1, effect.Key))
+            .Concat(LargeEffects.All.Select(Special));
+
+    /// What special skills show in place of the small drawings.
+    static Package Special(string key) =>
+        new($"figures/gameobject/ec/battle_effect_{key}_large/battle_effect_{key}_large_control", () =>
+            Drafts.Figure(Large, [LargeEffects.Gather(key), LargeEffects.Burst(key)])
+        );
 
     /// Effects look alike from both sides, so that signs stay readable.
     static IEnumerable<Package> Both(string name, string key)

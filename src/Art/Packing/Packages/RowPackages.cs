@@ -12,6 +12,7 @@ static class RowPackages
             .. MasterRows.Read("chapter_masters", "bg_image").SelectMany(Chapter),
             .. Scenes.All.Where(scene => scene.Key.StartsWith("episode_")).Select(Episode),
             .. Scenes.All.Where(scene => scene.Key.StartsWith("quest_")).Select(QuestKind),
+            .. Scenes.All.Where(scene => scene.Key.StartsWith("lesson_")).Select(Lesson),
             .. MasterRows
                 .Read("active_ability_masters", "group_code")
                 .Where(row => row.GetProperty("group_code").GetString()!.EndsWith("_S"))
@@ -70,6 +71,9 @@ static class RowPackages
     /// The card of a whole line of chapters.
     static Package Episode(KeyValuePair<string, Scene> scene) =>
         View($"story_banner/{scene.Key}", 252, 152, () => scene.Value.Draw(252, 152));
+
+    /// As large as the navigator's board.
+    static Package Lesson(KeyValuePair<string, Scene> scene) => View($"tutorial/{scene.Key}", 588, 304, () => scene.Value.Draw(588, 304));
 
     /// The main story's card is twice as high.
     static Package QuestKind(KeyValuePair<string, Scene> scene)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvane.Battle.Unit;
 
 namespace Orvane.Battle;
 
@@ -9,6 +10,22 @@ public sealed partial class BattleEffectManager
 
     /// <summary>How long the effect that plays takes.</summary>
     public float ChainEffectSecond { get; private set; }
+
+    /// <summary>How much of that passes before whoever is struck feels it. The rest holds nobody up.</summary>
+    public float SecondsUntilFelt { get; private set; }
+
+    /// <summary>
+    /// While the announcement still covers the field, night falls around whoever casts, and the picture closes in on him. When he is seen again,
+    /// what he calls gathers in his hands.
+    /// </summary>
+    /// <param name="caster">Perhaps still on the way back from his last blow.</param>
+    public void ApproachCaster(FigureSheet? sheet, UnitChip caster)
+    {
+        Tween.Opacity(_darkness, 1, darkens).Start();
+        _cameraController.Approach(() => _effects.FromStage(caster.Middle), closeUp, closingIn, Easing.SineInOut);
+        StopRoutine(gathering);
+        gathering = sheet is null ? null : StartRoutine(Gather(sheet, caster));
+    }
 
     /// <param name="position">The point of the stage on which it falls.</param>
     /// <param name="pvpplayer">A rival's: it comes from the other side.</param>
@@ -22,18 +39,26 @@ public sealed partial class BattleEffectManager
     )
     {
         BattleSounds.Play(effectSePath);
-        PlayChain(sheet, position, specialSize, closeUp, pvpplayer, onComplete);
-        StartRoutine(FillField(sheet, position, pvpplayer));
+        PlayChain(sheet, position, 1, pvpplayer, onComplete);
         _cameraController.Shake();
     }
 
-    public void PlayMetamorphosisEffect(FigureSheet sheet, Vector2 unitPosition) =>
-        PlayChain(sheet, unitPosition, metamorphosisSize, closeUp, isReverse: false, null);
+    /// <summary>Whoever stands too far from the middle for the large effect gets one of his own, one after the other.</summary>
+    public void PlayAround(FigureSheet sheet, Vector2 middle, List<Vector2> struck)
+    {
+        struck.RemoveAll(place => Vector2.Distance(_effects.FromStage(place), _effects.FromStage(middle)) < covered);
+        StartRoutine(Follow(sheet, struck.ConvertAll(_effects.FromStage)));
+    }
 
+    public void PlayMetamorphosisEffect(FigureSheet sheet, Vector2 unitPosition) =>
+        PlayChain(sheet, unitPosition, hurried, isReverse: false, null);
+
+    /// <summary>Breaks off whatever plays or gathers.</summary>
     public void OnEndChainEffect()
     {
+        StopRoutine(gathering);
         _cameraController.ReturnToDefault();
-        Tween.Opacity(_darkness, 0, darkens).Start();
+        BringLightBack();
         ClearPlayingChainEffect();
     }
 
@@ -58,58 +83,64 @@ public sealed partial class BattleEffectManager
     [Bound]
     private Node _darkness = null!;
 
+    private const string gatherClip = "gather";
+    private const string burstClip = "anime_1";
     private const float darkens = 0.2f;
-    private const float specialSize = 3;
-    private const float metamorphosisSize = 2.2f;
-    private const float closeUp = 0.8f;
 
-    /// <summary>Large effects take their time, whatever the drawing is made for.</summary>
-    private const float slower = 0.7f;
+    /// <summary>How much of the field is seen while somebody draws back: he is 1.6 times as large.</summary>
+    private const float closeUp = 1 / 1.6f;
 
-    /// <summary>Where a special skill strikes besides its middle, one after the other, and how large.</summary>
-    private static readonly (float X, float Y, float Size)[] strikes =
-    [
-        (-150, 40, 1.6f),
-        (140, -30, 1.9f),
-        (-70, -70, 2.1f),
-        (90, 90, 1.5f),
-        (230, 30, 1.6f),
-        (-240, -40, 1.8f),
-    ];
+    /// <summary>So slowly that the picture still moves when the announcement is gone.</summary>
+    private const float closingIn = 1.7f;
+
+    /// <summary>The whole field is seen again before the first number comes: numbers stay where they are when the picture moves.</summary>
+    private const float goingBack = 0.3f;
+
+    /// <summary>How fast somebody changes his shape: the battle waits until he has.</summary>
+    private const float hurried = 1.4f;
+
+    /// <summary>Until the announcement leaves the field.</summary>
+    private const double untilSeen = 1.15;
+
+    private const float covered = 100;
     private const double betweenStrikes = 0.07;
 
     private Figure? chain;
+    private Routine? gathering;
 
-    private IEnumerator<Wait> FillField(FigureSheet sheet, Vector2 position, bool isReverse)
+    private IEnumerator<Wait> Gather(FigureSheet sheet, UnitChip caster)
     {
-        foreach (var (x, y, size) in strikes)
+        yield return Wait.Seconds(untilSeen);
+        Spare(sheet, _effects).Play(sheet, _effects.FromStage(caster.Middle), 1, gatherClip);
+    }
+
+    private IEnumerator<Wait> Follow(FigureSheet sheet, List<Vector2> places)
+    {
+        foreach (var place in places)
         {
             yield return Wait.Seconds(betweenStrikes);
-            Burst(sheet, position + new Vector2(x, y), size, isReverse);
+            Spare(sheet, _effects).Play(sheet, place, usualSize);
         }
     }
 
-    private void PlayChain(FigureSheet sheet, Vector2 position, float size, float view, bool isReverse, Action? onComplete)
+    private void PlayChain(FigureSheet sheet, Vector2 position, float speed, bool isReverse, Action? onComplete)
     {
         ClearPlayingChainEffect();
-        _cameraController.DisposeTween();
         Tween.Opacity(_darkness, 1, darkens).Start();
-        var node = new Node("chain", _effects) { Position = _effects.FromStage(position), Scale = new(isReverse ? -size : size, size) };
+        var node = new Node("chain", _effects) { Position = _effects.FromStage(position), Scale = new(isReverse ? -1 : 1, 1) };
         var figure = chain = node.Add<Figure>();
         figure.Sheet = sheet;
-        figure.Speed = slower;
-        ChainEffectSecond = figure.LengthOf("anime_1") / slower;
-        Tween
-            .Number(0, 1, ChainEffectSecond / 3, share =>
-                _cameraController.UpdateCameraTransform(position * 0.4f * share, 1 + (view - 1) * share)
-            )
-            .Ease(Easing.CubicOut)
-            .Start();
-        figure.Play("anime_1", ended: () =>
+        figure.Speed = speed;
+        (ChainEffectSecond, SecondsUntilFelt) = (figure.LengthOf(burstClip) / speed, figure.EffectOf(burstClip) / speed);
+        _cameraController.ReturnToDefault(goingBack);
+        figure.OnEffect(BringLightBack);
+        figure.Play(burstClip, ended: () =>
         {
             if (chain == figure)
-                OnEndChainEffect();
+                ClearPlayingChainEffect();
             onComplete?.Invoke();
         });
     }
+
+    private void BringLightBack() => Tween.Opacity(_darkness, 0, darkens).Start();
 }

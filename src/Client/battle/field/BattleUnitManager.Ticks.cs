@@ -12,7 +12,7 @@ public sealed partial class BattleUnitManager
         var view = Sync(a_info.actor);
         if (view == null)
             return;
-        _popNumEmitter.PopRecoveryHP(a_info.value, view);
+        _popNumEmitter.PopRegeneration(a_info.value, view, isMagic: false);
         if (!string.IsNullOrEmpty(a_info.ability_code))
             PlayEffect(a_info.ability_code, a_info.actor.unit_type, view, isAnotherEffect: true, showAll: false);
     }
@@ -22,7 +22,7 @@ public sealed partial class BattleUnitManager
         var view = Sync(a_info.actor);
         if (view == null)
             return;
-        _popNumEmitter.PopRecoveryMP(a_info.value, view);
+        _popNumEmitter.PopRegeneration(a_info.value, view, isMagic: true);
         Utils.Log($"MPリジェネ: {view.unitName}が{a_info.value} MP回復\n");
     }
 

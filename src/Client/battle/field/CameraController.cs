@@ -21,13 +21,16 @@ public sealed class CameraController : Component
         _view.Position = -looksAt / Size;
     }
 
-    public void ReturnToDefault()
+    public void ReturnToDefault(float seconds = 0.5f) => Approach(static () => Vector2.Zero, 1, seconds, Easing.CircOut);
+
+    /// <summary>Goes from wherever it is to what may itself move meanwhile.</summary>
+    public void Approach(Func<Vector2> place, float scale, float seconds, Easing easing)
     {
         DisposeTween();
         var (from, size) = (looksAt, Size);
-        easeBack = Tween
-            .Number(1, 0, 0.5f, share => UpdateCameraTransform(from * share, 1 + (size - 1) * share))
-            .Ease(Easing.CircOut)
+        way = Tween
+            .Number(0, 1, seconds, share => UpdateCameraTransform(Vector2.Lerp(from, place(), share), size + (scale - size) * share))
+            .Ease(easing)
             .Start();
     }
 
@@ -40,8 +43,8 @@ public sealed class CameraController : Component
 
     public void DisposeTween()
     {
-        easeBack?.Stop();
-        easeBack = null;
+        way?.Stop();
+        way = null;
     }
 
     /// <summary>Switched off except for a boss and the last blow.</summary>
@@ -57,5 +60,5 @@ public sealed class CameraController : Component
     private const int shakes = 4;
 
     private Vector2 looksAt;
-    private Tween? easeBack;
+    private Tween? way;
 }

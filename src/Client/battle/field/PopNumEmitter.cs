@@ -38,6 +38,10 @@ public sealed class PopNumEmitter : Component
 
     public void PopRecoveryHP(int value, BattleUnitBase target) => Pop(healed, value, target);
 
+    /// <summary>What comes back by itself, again and again, stands back behind blows.</summary>
+    public void PopRegeneration(int value, BattleUnitBase target, bool isMagic) =>
+        Pop(isMagic ? charged : healed, value, target, size: TinySize);
+
     public void PopRecoveryMP(int value, BattleUnitBase target) => Pop(charged, value, target);
 
     public void PopDamageMP(int value, BattleUnitBase target) => Pop(drained, Math.Abs(value), target);
@@ -92,8 +96,14 @@ public sealed class PopNumEmitter : Component
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
 
-    /// <summary>From the middle of the stage: the largest number, with its word above it, is still seen whole.</summary>
-    private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 80);
+    /// <summary>From the middle of the stage: the largest number is seen whole, and two more have room below the buttons.</summary>
+    private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 165);
+
+    /// <summary>Whatever sets out higher would rise behind the buttons.</summary>
+    private static readonly float highestStart = Stage.DesignSize.Y / 2 - 95;
+
+    /// <summary>Nobody reads more over one target.</summary>
+    private const int mostInPile = 3;
 
     private readonly List<FlyingSign> flying = [];
     private Spares<FlyingNumber> damage = null!;
@@ -162,6 +172,7 @@ public sealed class PopNumEmitter : Component
         Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, word, size, ColourOf(result));
     }
 
+    private const float TinySize = 0.7f;
     private const float SmallSize = 0.8f;
     private const float LargeSize = 1.1f;
     private const float LargestSize = 1.3f;
@@ -234,22 +245,28 @@ public sealed class PopNumEmitter : Component
         return Node.FromStage(Vector2.Clamp(target.Chip.Above(0, over) + new Vector2(back, 0), -farthest, farthest));
     }
 
-    /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up.</summary>
+    /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up, and the oldest go.</summary>
     private void MakeRoomOver(FlyingSign latest)
     {
         flying.Clear();
         foreach (var node in Node.Children)
-            if (node.Active && node.Has<FlyingSign>(out var other) && other != latest && IsAbove(other, latest))
+            if (node.Active && node.Has<FlyingSign>(out var other) && other != latest && !other.IsLeaving && IsAbove(other, latest))
                 flying.Add(other);
         flying.Sort(static (one, other) => one.Start.Y.CompareTo(other.Start.Y));
         var below = latest;
-        foreach (var sign in flying)
+        float ceiling = Node.FromStage(new(0, highestStart)).Y;
+        for (int i = 0; i < flying.Count; i++)
         {
             float least = below.Start.Y + below.Height;
-            if (sign.Start.Y >= least)
+            if (flying[i].Start.Y >= least)
                 return;
-            sign.PushUpTo(least);
-            below = sign;
+            if (i + 1 >= mostInPile || least > ceiling)
+            {
+                flying[i].Leave();
+                continue;
+            }
+            flying[i].PushUpTo(least);
+            below = flying[i];
         }
     }
 

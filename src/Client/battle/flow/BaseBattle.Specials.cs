@@ -113,9 +113,13 @@ public abstract partial class BaseBattle
         if (user != null && !Speaks(VoiceOf(special)))
             Speaks(VoiceMasterVO.KIND_ENUM.SKILL_EX);
         unitManager!.FadeUnrelatedSpecialSkillUnit(special.specialAbilityMaster, special.view, special.targets, true);
+        effectManager!.ApproachCaster(EffectOf(special.specialAbilityMaster), special.view.Chip);
 
         bool Speaks(VoiceMasterVO.KIND_ENUM kind) => BattleSounds.Speak(kind, user.unitVO.unit_code, user.isMetamorphosis);
     }
+
+    private static FigureSheet? EffectOf(ActiveAbilityMasterVO skill) =>
+        BattleAssets.Instance.GetAsset<FigureSheet>(skill.large_effect_path);
 
     private static VoiceMasterVO.KIND_ENUM VoiceOf(SpecialActionInfo special)
     {
@@ -144,13 +148,16 @@ public abstract partial class BaseBattle
         else
             special.pvpuser!.SpecialAction(info);
         yield return Wait.Seconds(untilBlow);
-        var sheet = BattleAssets.Instance.GetAsset<FigureSheet>(skill.effect_path);
-        if (sheet is not null)
+        if (EffectOf(skill) is { } sheet)
         {
             effectManager!.PlaySpecialSkillEffect(sheet, skill.effect_se_path, MiddleOf(special), pvpplayer: special.user == null);
+            if (BattleAssets.Instance.GetAsset<FigureSheet>(skill.effect_path) is { } small)
+                effectManager.PlayAround(small, MiddleOf(special), Struck(special).ConvertAll(static target => target.Chip.Middle));
             // The numbers come out of the brightest moment, not after it.
-            yield return Wait.Seconds(effectManager.ChainEffectSecond * untilNumbers);
+            yield return Wait.Seconds(effectManager.SecondsUntilFelt);
         }
+        else
+            effectManager!.OnEndChainEffect();
         uiManager!.HideLimitBreakName();
         unitManager!.FadeUnrelatedSpecialSkillUnit(skill, special.view, special.targets, false);
         if (order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis)
@@ -164,14 +171,18 @@ public abstract partial class BaseBattle
 
     /// <summary>Seconds that whoever casts draws back before anything happens.</summary>
     private const double untilBlow = 0.5;
-    private const double untilNumbers = 0.6;
 
-    /// <summary>Amid the foes that it strikes, whomever it helps besides; else amid those whom it helps.</summary>
-    private static System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
+    /// <summary>The foes that it strikes, whomever it helps besides; else those whom it helps.</summary>
+    private static List<BattleUnitBase> Struck(SpecialActionInfo special)
     {
         var targets = special.targets.OfType<BattleUnitBase>().Where(target => target != special.view).ToList();
         var foes = targets.FindAll(target => target is PlayerBattleUnit != special.view is PlayerBattleUnit);
-        var struck = foes.Count > 0 ? foes : targets;
+        return foes.Count > 0 ? foes : targets;
+    }
+
+    private static System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
+    {
+        var struck = Struck(special);
         return struck.Count == 0
             ? special.view.Chip.Middle
             : struck.Aggregate(System.Numerics.Vector2.Zero, static (sum, target) => sum + target.Chip.Middle) / struck.Count;
@@ -187,7 +198,7 @@ public abstract partial class BaseBattle
         if (BattleAssets.Instance.GetAsset<FigureSheet>(skill.MetamorphosisEffectPath) is { } sheet)
         {
             effectManager!.PlayMetamorphosisEffect(sheet, user.Chip.Middle);
-            yield return Wait.Seconds(effectManager.ChainEffectSecond * 0.5);
+            yield return Wait.Seconds(effectManager.SecondsUntilFelt);
         }
         user.MetamorphosisSD();
         if (!string.IsNullOrEmpty(skill.MetamorphosisBackGroundPath))

@@ -78,6 +78,7 @@ public sealed partial class BattleAssets
             foreach (var skill in Skills(WithNext(rival.special_ability_codes)))
             {
                 AddEffects(skill);
+                Add([skill.large_effect_path, skill.MetamorphosisEffectPath]);
                 AddSkillName(skill);
             }
             AddPassive(rival.passive_ability_code);

@@ -11,6 +11,11 @@ public class FlyingSign : Component
     /// <summary>How far above its start the next one has room.</summary>
     public virtual float Height => row;
 
+    /// <summary>Later ones need its place: it fades where it is.</summary>
+    public bool IsLeaving => time >= popSeconds + riseSeconds * leaveFrom;
+
+    public void Leave() => time = Math.Max(time, popSeconds + riseSeconds * leaveFrom);
+
     public void Fly(Vector2 at)
     {
         Start = at;
@@ -48,6 +53,7 @@ public class FlyingSign : Component
 
     /// <summary>It stays readable for most of its way.</summary>
     private const float fadeFrom = 0.65f;
+    private const float leaveFrom = 0.8f;
 
     /// <summary>The share of its way to a new start that it makes in a second, if it made it evenly.</summary>
     private const float pushed = 40;

@@ -93,6 +93,9 @@ public class ActiveAbilityMasterVO
 
     public string effect_path => EffectPath(effect);
 
+    /// <summary>What a special skill shows: drawn for a whole group.</summary>
+    public string large_effect_path => EffectPath(effect + "_large");
+
     public string effect_flip_path => EffectFlipPath(effect);
 
     public string another_effect_path => EffectPath(another_effect);

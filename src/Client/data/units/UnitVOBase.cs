@@ -49,6 +49,11 @@ public abstract class UnitVOBase : BaseVO
                 .Where(skill => HasAnotherEffect(skill) && skill.another_effect_flip)
                 .Select(skill => skill.another_effect_flip_path)
                 .Distinct(),
+            .. skills
+                .Where(skill => skill.special)
+                .SelectMany(skill => new[] { skill.large_effect_path, skill.MetamorphosisEffectPath })
+                .Where(path => path.Length > 0)
+                .Distinct(),
         ];
         effect_se_paths =
         [

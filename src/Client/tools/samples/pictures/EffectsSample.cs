@@ -1,9 +1,42 @@
 namespace Orvane.Tools;
 
-/// <summary>The effects of battles, each again and again, and the signs of statuses.</summary>
+/// <summary>The effects of battles, each again and again, and the signs of statuses; those of special skills are a state of their own.</summary>
 public sealed class EffectsSample : ISample
 {
+    public IReadOnlyList<string> States => ["special"];
+
     public void Show(Stage stage) => stage.Assets.Template("templates/samples/Effects").Create();
+
+    public void Enter(Stage stage, string state) => stage.Assets.Template("templates/samples/SpecialEffects").Create();
+}
+
+public sealed class SpecialEffectsSheet : SampleSheet
+{
+    protected override void OnCreated()
+    {
+        const int inRow = 5;
+        for (int i = 0; i < effects.Length; i++)
+        {
+            var (effect, name) = effects[i];
+            var cell = AddCell(116 + i % inRow * 226, 162 + i / inRow * 316);
+            Play(cell, "Effect", $"gameobject/ec/battle_effect_{effect}_large/battle_effect_{effect}_large_control", "anime_1");
+            Write(cell, "Name", name);
+        }
+    }
+
+    private static readonly (string, string)[] effects =
+    [
+        ("fire", "火"),
+        ("water", "水"),
+        ("wind", "風"),
+        ("light", "光"),
+        ("dark", "闇"),
+        ("holy", "天"),
+        ("curse", "冥"),
+        ("heal", "回復"),
+        ("revive", "復活"),
+        ("up", "変身"),
+    ];
 }
 
 public sealed class EffectsSheet : SampleSheet
