@@ -14,6 +14,7 @@ public class AllStoriesTests : StoryTest
     [InlineData("code_story_main_0103_")]
     [InlineData("code_story_main_0104_")]
     [InlineData("code_story_main_0105_")]
+    [InlineData("code_story_main_0[23]")]
     [InlineData("code_story_sub_")]
     [InlineData("code_story_(event|tower|garden|room|play|looking|summon)")]
     public void Every_story_plays_to_its_end_by_itself_and_says_every_line(string codes)

@@ -95,14 +95,23 @@ public class StoryMapTests : GameTest
     }
 
     [Fact]
-    public void A_won_quest_whose_story_is_not_written_says_so()
+    public void A_won_quest_without_a_story_says_so()
     {
-        WorldStorySample.OpenUntoldChapter();
-        Play(0.5);
-        Tap("NamePlate");
-        Assert.Equal("このエリアにはストーリーがありません", Find("UsualText").Get<Label>()!.Text);
-        Assert.False(DialogManager.isOpenAnyDialog);
-        Assert.True(IsShown("LeftArrowButton"));
+        var quest = MasterVO.Instance.QuestMasterDic["code_quest_main_0102_10"];
+        var (before, after) = (quest.before_story_code, quest.after_story_code);
+        // The rows belong to all tests.
+        quest.before_story_code = quest.after_story_code = "";
+        try
+        {
+            Line.worldStoryItemList[0].OnClickTower();
+            Play(0.5);
+            Assert.Equal("このエリアにはストーリーがありません", Find("UsualText").Get<Label>()!.Text);
+            Assert.False(DialogManager.isOpenAnyDialog);
+        }
+        finally
+        {
+            (quest.before_story_code, quest.after_story_code) = (before, after);
+        }
     }
 
     [Fact]

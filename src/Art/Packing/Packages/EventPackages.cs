@@ -16,7 +16,7 @@ static class EventPackages
     /// By the kinds of the buttons.
     static readonly Dictionary<int, Door> Doors = new()
     {
-        [Raid] = new("討伐戦", 316, 112),
+        [Raid] = new("レイド", 316, 112),
         [11] = new("塔"),
         [12] = new("順位戦"),
         [Gacha] = new("ガチャ", Own: false),
@@ -92,7 +92,7 @@ static class EventPackages
         }
         if (kinds.Contains(Raid))
             yield return RowPackages.Card(folder + "button/event_quest_raid_banner", 342, 96, () =>
-                Vignette.Banner(Scenes.All["btn_raid"], 342, 96, name, "討伐戦")
+                Vignette.Banner(Scenes.All["btn_raid"], 342, 96, name, "レイド")
             );
         if (row.Text("score_attack_code") != "")
             yield return RowPackages.Card(folder + "event_sp_score_attack_quest_list_bg", 568, 320, () =>

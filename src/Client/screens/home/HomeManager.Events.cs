@@ -159,7 +159,7 @@ public sealed partial class HomeManager
             return;
         }
         var stories = MasterVO
-            .Instance.play_story_masters.Where(static story => story is { isActive: true, PlayHome: true })
+            .Instance.play_story_masters.Where(static story => story is { isActive: true, PlayHome: true, IsUnLockALL: true })
             .OrderBy(static story => story.sort_order)
             .ToList();
         var ending = MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true });

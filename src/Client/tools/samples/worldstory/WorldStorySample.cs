@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The second chapter on the story's map, two of its quests done.</summary>
 public sealed class WorldStorySample : ISample
 {
-    public IReadOnlyList<string> States => ["won", "quest", "delivery", "fighters", "untold"];
+    public IReadOnlyList<string> States => ["won", "quest", "delivery", "fighters"];
 
     public void Show(Stage stage)
     {
@@ -25,17 +25,6 @@ public sealed class WorldStorySample : ISample
     public static void OpenFightersStories() =>
         App.core.playerVO.quests.Add(new QuestVO { quest_code = "code_quest_main_0102_50", reward_received_at = "2026/01/10 12:00:00" });
 
-    /// <summary>Its battle is won, and its story is still to be written.</summary>
-    public static void OpenUntoldChapter()
-    {
-        var untold = MasterVO.Instance.ChapterMasterDic["code_chapter_main_0201"];
-        foreach (var quest in untold.questMasters)
-            App.core.playerVO.quests.Add(new QuestVO { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
-        Stage
-            .Current.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>()!
-            .Initialize(untold, WorldStorySceneController.RELOAD_OPTION.NONE);
-    }
-
     public void Enter(Stage stage, string state)
     {
         var map = stage.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>()!;
@@ -51,9 +40,6 @@ public sealed class WorldStorySample : ISample
             case "fighters":
                 OpenFightersStories();
                 Scenes.WorldStory.SubStoryScreen.Show(stage.Root.GetBelow<QuestInfoScreenContainer>()!);
-                break;
-            case "untold":
-                OpenUntoldChapter();
                 break;
             case "delivery":
                 stage.Root.GetBelow<QuestInfoScreenContainer>()!.OpenDelivery("code_quest_delivery_0102_01", null, null);
