@@ -21,7 +21,7 @@ public sealed class QuestEncounter : Encounter
 
     /// <summary>Contests are never left to clients. Lessons always are: they stop to explain.</summary>
     public override bool IsInHall(Call call, Order order) =>
-        order.PartyKind != 0
+        order.PartyKind != PartyKind.Main
         || (call.World.Settings.BattlesOnServer && call.Masters.Get("quest_masters", order.Code).Number("tutorial_party_id") == 0);
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)

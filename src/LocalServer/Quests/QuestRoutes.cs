@@ -36,7 +36,8 @@ public sealed class QuestRoutes : Subject
         return Json.Join(new { journey.Quests, journey.Areas }, journey.CurrentChapters());
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 0 ? new QuestEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.Main ? new QuestEncounter() : null;
 
     private static object Deliver(Call call)
     {

@@ -68,7 +68,7 @@ public sealed class RoomRoutes : Subject
         || records.Find<Room>(id) is not { IsListed: false } room
         || room.Members.Exists(member => others.Contains(records.Find<Player>(member.PlayerId)!.PlayerCh));
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         call.Masters.Find("raid_masters", code) is null ? null : new RaidEncounter();
 
     public override void Live(Call call)
