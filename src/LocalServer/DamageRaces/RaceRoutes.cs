@@ -35,7 +35,7 @@ public sealed class RaceRoutes : Subject
     private static object View(Call call, Part part)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("quest_code"));
-        if (quest?.Number("kind") != DamageRace.QuestKind)
+        if ((QuestKind?)quest?.Number("kind") != QuestKind.DamageRace)
             throw Refusal.Unreadable("quest_code");
         var race = new DamageRace(call, quest);
         var ranking = race.Ranking;

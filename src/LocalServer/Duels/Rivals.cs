@@ -14,9 +14,6 @@ public static class Rivals
     /// <summary>Each is drawn from so many.</summary>
     private const int Nearest = 5;
 
-    /// <summary>The lesson of duels.</summary>
-    public const int Lesson = 30;
-
     /// <summary>How strong they are, measured by the player: one harder to beat, one even, one easier.</summary>
     private static readonly double[] Offer = [1.25, 1, 0.8];
 
@@ -40,7 +37,7 @@ public static class Rivals
     }
 
     /// <summary>He has not had the lesson yet: until then duels cost nothing.</summary>
-    public static bool IsNew(Player player) => !player.UnlockedTutorials.Contains(Lesson);
+    public static bool IsNew(Player player) => !player.HasHad(LessonKind.Duels);
 
     /// <summary>The parties with which he awaits others; his usual ones until he has laid out any for it.</summary>
     public static List<StoredParty> Parties(Call call, int playerId) =>

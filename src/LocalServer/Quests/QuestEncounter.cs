@@ -14,8 +14,6 @@ namespace LocalServer.Quests;
 /// <summary>The battle of a quest.</summary>
 public sealed class QuestEncounter : Encounter
 {
-    private const int Solo = 1;
-
     /// <summary>In which one learns what special skills do.</summary>
     private const string SpecialSkillQuest = "code_quest_main_0101_20";
 
@@ -27,7 +25,7 @@ public sealed class QuestEncounter : Encounter
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
         var quest = call.Masters.Find("quest_masters", order.Code) ?? throw Refusal.Unreadable("code");
-        if (quest.Number("target_kind") != Solo)
+        if ((QuestTarget)quest.Number("target_kind") != QuestTarget.Battle)
             throw new Refusal("このクエストに、戦いはありません。");
         var journey = new Journey(call);
         journey.Admit(quest);

@@ -95,7 +95,7 @@ public sealed class RoomRoutes : Subject
     {
         var values = call.Values;
         var quest = call.Masters.Find("quest_masters", values.Text("code")) ?? throw Refusal.Unreadable("code");
-        if (quest.Number("target_kind") != Rooms.RaidQuest)
+        if ((QuestTarget)quest.Number("target_kind") != QuestTarget.Raid)
             throw Refusal.Unreadable("code");
         new Journey(call).Admit(quest);
         var raid = RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
