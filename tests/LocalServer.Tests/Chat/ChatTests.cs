@@ -34,8 +34,8 @@ public class ChatTests
         using var line = await TestListener.Greet(test.Server.Address);
         var own = (string)fellow.Player["player_private_chat_ch"]!;
         await line.Subscribe(own);
-        await speaker.Say(Channel.Group, "今夜、門の前で");
-        await speaker.Say(Channel.World, "おやすみなさい");
+        await speaker.Say(ChatChannel.Group, "今夜、門の前で");
+        await speaker.Say(ChatChannel.World, "おやすみなさい");
         Assert.Equal("今夜、門の前で", (string?)(await line.Delivery(own))["data"]!["content"]);
         // The first that everybody hears.
         Assert.Equal("おやすみなさい", (string?)(await open.Delivery("/chat/world"))["data"]!["content"]);
