@@ -19,6 +19,8 @@ public sealed partial class Regular
     private const int SoulRanksForRarity = 3;
     private const int Story = 1;
     private const int Free = 2;
+    private const int OfEvent = 3;
+    private const int OfFighter = 4;
     private const int OfWeekday = 7;
     private const int Challenge = 6;
     private const int AgainstEnemies = 1;
@@ -70,7 +72,7 @@ public sealed partial class Regular
                 .Masters.All("quest_masters")
                 .Where(quest =>
                     quest.Number("target_kind") == AgainstEnemies
-                    && quest.Number("kind") is Story or Free or OfWeekday or Challenge
+                    && quest.Number("kind") is Story or Free or OfEvent or OfFighter or OfWeekday or Challenge
                     && quest.Number("required_item_num") <= Own[Books.Food]
                     // Where only some forces may go he would need another party.
                     && !quest.Numbers("allowed_groups").Any()
