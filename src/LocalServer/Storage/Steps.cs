@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Rules.Protocol;
 
 namespace LocalServer.Storage;
 
@@ -58,12 +59,16 @@ internal static class Steps
 
     private static int Newest => All.Length + 1;
 
-    /// <exception cref="IOException">The file is from a newer game.</exception>
+    /// <summary>Some game has written this file: it is not a new one.</summary>
+    public static bool HasBegun(SqliteConnection connection) => VersionOf(connection) > 0;
+
+    /// <exception cref="UnusableFileException">The file is from a newer game.</exception>
     public static void Take(SqliteConnection connection, string file)
     {
-        var version = Convert.ToInt32(connection.Read("PRAGMA user_version"));
+        var version = VersionOf(connection);
         if (version > Newest)
-            throw new IOException(
+            throw new UnusableFileException(
+                StartFailure.NewerFile,
                 $"{file} was written by a newer version of the game. Update the game, or choose another folder with --data."
             );
         connection.Execute("BEGIN");
@@ -72,4 +77,6 @@ internal static class Steps
             step(connection);
         connection.Execute($"PRAGMA user_version={Newest}; COMMIT");
     }
+
+    private static int VersionOf(SqliteConnection connection) => Convert.ToInt32(connection.Read("PRAGMA user_version"));
 }
