@@ -55,6 +55,30 @@ internal static class Steps
                     """
                 );
         },
+        // Taken presents and old letters, which nobody could see any more, were kept for good.
+        connection =>
+        {
+            if (connection.HasTable("present"))
+                connection.Execute(
+                    """
+                    DELETE FROM present WHERE id IN (
+                        SELECT id FROM (
+                            SELECT id, ROW_NUMBER() OVER (PARTITION BY player_id ORDER BY json_extract(record, '$.received_at') DESC) AS place
+                            FROM present WHERE json_extract(record, '$.received_at') IS NOT NULL)
+                        WHERE place > 50);
+                    """
+                );
+            if (connection.HasTable("letter"))
+                connection.Execute(
+                    """
+                    DELETE FROM letter WHERE id IN (
+                        SELECT id FROM (
+                            SELECT id, ROW_NUMBER() OVER (PARTITION BY player_id, json_extract(record, '$.other_id') ORDER BY id DESC) AS place
+                            FROM letter)
+                        WHERE place > 50);
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -23,6 +23,9 @@ public static class LostPlayer
     /// <param name="what">What has happened, in words for the player. Null when perhaps nothing has: then he only hears of it when there is somebody.</param>
     public static void Seek(string? what, Action goOn, Action beginAnew) => App.Instance!.StartRoutine(Ask(what, goOn, beginAnew));
 
+    /// <summary>The game's own server would have known him through his links too.</summary>
+    private const string elsewhere = "アカウント連携をしていた場合は、\nメニューの「アカウント復旧」から続きを遊べます。";
+
     private static bool IsDamaged => SettingsStore.IsLost(LoginID.GetSaveKey());
 
     private static IEnumerator<Wait> Ask(string? what, Action goOn, Action beginAnew)
@@ -38,7 +41,7 @@ public static class LostPlayer
             DialogManager.Open(
                 YesNoDialog.Build(
                     "お知らせ",
-                    what + "\n\nアカウント連携をしていた場合は、\nメニューの「アカウント復旧」から続きを遊べます。",
+                    what + "\n\n" + (question is null ? elsewhere : "新しく始めますか？"),
                     beginAnew,
                     App.GoOnAfterFailure,
                     "新しく始める",
