@@ -63,7 +63,7 @@ public abstract class Subject
 
     /// <summary>Whether a client may listen to a channel whose name can be guessed. One that belongs to no subject is open to all.</summary>
     /// <param name="others">What the client listens to already: whoever knows the secret name of a player's channel is that player.</param>
-    public virtual bool MayListen(Records records, string channel, IReadOnlySet<string> others) => true;
+    public virtual bool MayListen(Call call, string channel, IReadOnlySet<string> others) => true;
 
     /// <summary>What the residents do about it, once a minute while the server runs. What they did meanwhile follows from the clock.</summary>
     public virtual void Live(Call call) { }

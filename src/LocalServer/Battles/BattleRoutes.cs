@@ -26,6 +26,14 @@ public sealed class BattleRoutes : Subject
         routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
+    /// <summary>What happens in a battle only those hear who fight in it.</summary>
+    public override bool MayListen(Call call, string channel, IReadOnlySet<string> others) =>
+        !channel.StartsWith(BattleHall.ChannelStart, StringComparison.Ordinal)
+        || call.Records.All<Player>()
+            .Where(player => others.Contains(player.PlayerBattleCh))
+            .Select(player => call.Records.Find<StoredBattle>($"of {player.Id}"))
+            .Any(own => call.Records.Find<HallBattle>(own?.HallId ?? 0) is { } hall && BattleHall.InfoChannel(hall.BattleId) == channel);
+
     /// <summary>Begins a battle for the player of the call.</summary>
     public static object Begin(Call call, Order order)
     {

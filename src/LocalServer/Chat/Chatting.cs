@@ -16,11 +16,10 @@ public static class Chatting
 
     private const int KeptMessages = 1000;
 
-    /// <summary>Where those listen to whom it is said. Whoever belongs to no force passes over what is said among one.</summary>
+    /// <summary>Where everybody can listen.</summary>
     public static readonly IReadOnlyDictionary<Channel, string> Open = new Dictionary<Channel, string>
     {
         [Channel.World] = "/chat/world",
-        [Channel.Group] = "/chat/world",
         [Channel.Beginner] = "/chat/beginner",
         [Channel.Raid] = "/chat/raid",
         [Channel.Free] = "/chat/free",
@@ -49,6 +48,8 @@ public static class Chatting
         var among =
             guild is not null ? GuildBook.MembersOf(call.Records, guild.GuildId).Select(static member => member.PlayerId)
             : channel == Channel.Team ? Teams.MembersOf(call, message.Team)
+            : channel == Channel.Group
+                ? call.Records.All<Player>().Where(player => player.Group == message.Force).Select(static player => player.Id)
             : null;
         if (among is null)
             call.Tell(Open[channel], View(message, speaker));

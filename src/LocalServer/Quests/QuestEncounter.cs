@@ -1,11 +1,13 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Bounties;
+using LocalServer.DamageRaces;
 using LocalServer.Events;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
+using LocalServer.ScoreAttacks;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -15,6 +17,9 @@ namespace LocalServer.Quests;
 public sealed class QuestEncounter : Encounter
 {
     private const int Solo = 1;
+
+    /// <summary>The kinds of quests that are fought by the rules of a contest.</summary>
+    private static readonly int[] Contests = [DamageRace.QuestKind, BattleForPoints.QuestKind];
 
     /// <summary>In which one learns what special skills do.</summary>
     private const string SpecialSkillQuest = "code_quest_main_0101_20";
@@ -29,6 +34,9 @@ public sealed class QuestEncounter : Encounter
         var quest = call.Masters.Find("quest_masters", order.Code) ?? throw Refusal.Unreadable("code");
         if (quest.Number("target_kind") != Solo)
             throw new Refusal("このクエストに、戦いはありません。");
+        // Each contest has parties of its own kind.
+        if (order.PartyKind == 0 && Contests.Contains(quest.Number("kind")))
+            throw Refusal.Unreadable("party_kind");
         var journey = new Journey(call);
         journey.Admit(quest);
         var participant = quest.Number("tutorial_party_id") is > 0 and var lesson

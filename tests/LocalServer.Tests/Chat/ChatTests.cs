@@ -21,6 +21,28 @@ public class ChatTests
     }
 
     [Fact]
+    public async Task What_a_force_says_only_its_own_hear()
+    {
+        await using var test = await TestServer.Start();
+        using var speaker = await test.LogIn("speaker");
+        using var fellow = await test.LogIn("fellow");
+        using var stranger = await test.LogIn("stranger");
+        foreach (var (client, force) in new[] { (speaker, 1), (fellow, 1), (stranger, 2) })
+            await test.Act(client, call => call.Player.Group = force);
+        using var open = await TestListener.Greet(test.Server.Address);
+        await open.Subscribe("/chat/world");
+        using var line = await TestListener.Greet(test.Server.Address);
+        var own = (string)fellow.Player["player_private_chat_ch"]!;
+        await line.Subscribe(own);
+        await speaker.Say(Channel.Group, "今夜、門の前で");
+        await speaker.Say(Channel.World, "おやすみなさい");
+        Assert.Equal("今夜、門の前で", (string?)(await line.Delivery(own))["data"]!["content"]);
+        // The first that everybody hears.
+        Assert.Equal("おやすみなさい", (string?)(await open.Delivery("/chat/world"))["data"]!["content"]);
+        Assert.Empty((await stranger.Get("messages"))["group"]!);
+    }
+
+    [Fact]
     public async Task A_letter_is_for_two()
     {
         await using var test = await TestServer.Start();
