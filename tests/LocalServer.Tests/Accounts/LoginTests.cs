@@ -2,6 +2,7 @@ using LocalServer.Chat;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Shops;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Accounts;
 
@@ -103,7 +104,7 @@ public class LoginTests
             {
                 message = new
                 {
-                    kind = (int)Channel.Personal,
+                    kind = (int)ChatChannel.Personal,
                     receiver_id = client.PlayerId,
                     content = "やあ",
                 },
