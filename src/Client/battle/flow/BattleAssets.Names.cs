@@ -7,7 +7,6 @@ namespace Orvane.Battle;
 // What a battle needs, worked out from its record: who fights, with which skills, and where.
 public sealed partial class BattleAssets
 {
-    private const string firstTutorial = "code_quest_main_0101_10";
     private const string skillNameStart = "unit_skillname_";
     private const string skillGroupStart = "code_skill_group_";
 
@@ -63,7 +62,7 @@ public sealed partial class BattleAssets
                 Add([unit.MetamorphosisChipPath]);
             if (unit.in_first_order_party)
                 Add([unit.battle_face_image_path]);
-            if (battle.quest_code != firstTutorial && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
+            if (battle.Lesson is not { HasSpecialSkills: false } && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
                 AddSpecials(unit);
             AddPassive(party.selected_passive_ability_code);
         }

@@ -65,7 +65,7 @@ public sealed partial class SoloBattleScene
         {
             OpenBattleResultWindow(battle.winUnitCode);
             // Who has fought the first raid knows how they go.
-            if (App.core.currentBattleVO!.battleResultVO.questResultVO?.quest?.quest_code == tutorialRaid)
+            if (App.core.currentBattleVO!.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
                 App.proxy.tutorialProxy.MultiShow([(int)TutorialDatas.KIND.RAID, (int)TutorialDatas.KIND.RAID4]);
         }
         else

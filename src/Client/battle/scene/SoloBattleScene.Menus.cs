@@ -87,7 +87,7 @@ public sealed partial class SoloBattleScene
     /// <summary>Gives up.</summary>
     public void Surrender()
     {
-        if (App.core.currentBattleVO!.quest_code == tutorialRaid)
+        if (App.core.currentBattleVO!.Lesson is { CanRetire: false })
         {
             ShortMessage.Show("チュートリアル中のため、リタイアできません");
             return;
@@ -145,17 +145,8 @@ public sealed partial class SoloBattleScene
         }
     }
 
-    private const string tutorialRaid = "code_quest_raid_1001_00";
     private const float normalSpeed = 0.99f;
     private const int lessonOnDuels = 30;
-
-    private static readonly HashSet<string> lessons =
-    [
-        "code_quest_main_0101_10",
-        "code_quest_main_0101_20",
-        "code_quest_main_0101_30",
-        "code_quest_free_0091_04",
-    ];
 
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
     internal static string eventCode = "";
@@ -195,7 +186,7 @@ public sealed partial class SoloBattleScene
     }
 
     private static bool MayShowMenu(Battle.BaseBattle battle, BattleVO record) =>
-        !lessons.Contains(record.quest_code ?? "")
+        record.Lesson is not { HasPauseMenu: false }
         && (!App.core.IsDuel || App.core.playerVO.unlocked_tutorials.Contains(lessonOnDuels))
         && !battle.IsSpecialSkill
         && battle.uiManager != null

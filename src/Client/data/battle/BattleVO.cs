@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Lessons;
 
 namespace Orvane.VO;
 
@@ -73,6 +74,9 @@ public partial class BattleVO
     public int id { get; set; }
 
     public QuestMasterVO? GetQuestMasterVO => MasterVO.Instance.QuestMasterDic.Find(quest_code);
+
+    /// <summary>What is different because the battle teaches something; null when it does not.</summary>
+    public LessonBattle? Lesson => LessonBattle.Of(quest_code);
 
     /// <summary>Several players fight for one quest. Other battles may run on the battle server too.</summary>
     public bool IsRaidBattle => GetQuestMasterVO?.isRaid ?? false;

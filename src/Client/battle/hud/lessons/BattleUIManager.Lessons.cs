@@ -17,7 +17,7 @@ public sealed partial class BattleUIManager
     private BattleLessons? _lessons;
 
     private static void MarkTutorialBattle() =>
-        TutorialPlayer.instance.playingTutorialBattle = AutomaticPlayOfLesson(App.core.currentBattleVO!.quest_code) is not null;
+        TutorialPlayer.instance.playingTutorialBattle = App.core.currentBattleVO!.Lesson is { AutomaticPlay: not null };
 
     private void CheckAndPlayTutorial() => lessons.Begin();
 }
