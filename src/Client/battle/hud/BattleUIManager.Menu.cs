@@ -30,14 +30,14 @@ public sealed partial class BattleUIManager
     {
         _repeatButtonGO.Active = false;
         Settings.Instance.UpdateFPS();
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         battle.repeatNum = 0;
         ShortMessage.Show(battle.towerVO is null ? "自動周回を停止しました。" : "連戦を終了しました");
     }
 
     public void NotifyStamp(Stamp stamp)
     {
-        if (IsOnServer && App.core.currentBattleVO!.GetBattlePartyVO(stamp.player_id) is { } party)
+        if (IsOnServer && record.GetBattlePartyVO(stamp.player_id) is { } party)
             stampModule.ShowStampBalloon(stamp.player_id, stamp.stamp_name, party.all_party_order - 1);
     }
 
@@ -76,11 +76,11 @@ public sealed partial class BattleUIManager
 
     private float _reconnectElapseTime;
 
-    private static bool IsOnServer => App.core.currentBattleVO?.battleType == BattleVO.BattleType.RAID;
+    private bool IsOnServer => record.battleType == BattleVO.BattleType.RAID;
 
     private void InitMainMenuButtons()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         bool isRaid = battle.IsRaidBattle;
         _battleSpeedToggle.Node.Active = !isRaid;
         _autoToggle.Node.Active = true;

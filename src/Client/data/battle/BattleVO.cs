@@ -13,6 +13,9 @@ public partial class BattleVO
     public const int TYPE_PLUS = 1;
     public const int TYPE_MINUS = 2;
 
+    /// <summary>The kind of parties that fight it, one of <see cref="PartyVO.KINDS"/> or the number of a raid: it tells what is fought.</summary>
+    public int partyKind;
+
     public string quest_code;
 
     /// <summary>Only in a battle against a world boss.</summary>
@@ -77,6 +80,9 @@ public partial class BattleVO
 
     /// <summary>What is different because the battle teaches something; null when it does not.</summary>
     public LessonBattle? Lesson => LessonBattle.Of(quest_code);
+
+    /// <summary>It is fought against another player's party.</summary>
+    public bool IsDuel => PartyVO.IsOfDuel(partyKind);
 
     /// <summary>Several players fight for one quest. Other battles may run on the battle server too.</summary>
     public bool IsRaidBattle => GetQuestMasterVO?.isRaid ?? false;

@@ -48,6 +48,9 @@ public class PartyVO : IRecordHooks
         TOTAL_DAMAGE_RANKING = 100,
     }
 
+    /// <summary>Such parties fight against another player's.</summary>
+    public static bool IsOfDuel(int kind) => (KINDS)kind is KINDS.PVP or KINDS.PVP_EVENT;
+
     public string id => $"{kind}-{index}";
 
     public bool isPvp => pvp_kinds.Contains(kind);

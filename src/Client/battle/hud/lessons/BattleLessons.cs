@@ -29,7 +29,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
             case LessonKind.SpecialSkills:
                 Teach(KIND.LIMIT_BREAK, isForced: true);
                 break;
-            case var _ when App.core.IsDuel:
+            case var _ when hud.record.IsDuel:
                 if (!App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
                     hud.StartRoutine(TeachDuels());
                 break;
@@ -54,13 +54,13 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
         }
     }
 
-    private static LessonBattle? Lesson => App.core.currentBattleVO!.Lesson;
+    private LessonBattle? Lesson => hud.record.Lesson;
 
     private static BaseBattle Battle => App.core.currentBattle!;
 
     private static TutorialModalManager Focus => TutorialPlayer.instance.modal;
 
-    private static List<UnitVO> FirstParty => App.core.currentBattleVO!.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
+    private List<UnitVO> FirstParty => hud.record.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
 
     private void Teach(KIND kind, bool isForced) =>
         TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced);

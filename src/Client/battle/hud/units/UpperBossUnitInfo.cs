@@ -14,7 +14,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     public override void Init(EnemyBattleUnit view)
     {
         base.Init(view);
-        var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
+        var (enemy, battle) = (view.enemyUnitVO, record);
         isRaid = battle.IsRaidBattle;
         _nameText.Text = isRaid && battle.GetQuestMasterVO is { } quest ? quest.name : enemy.name;
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
@@ -116,4 +116,6 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         else if (!buff.start)
             _upperBossDelayDamage.Node.Active = false;
     }
+
+    private BattleVO record => field ??= Node.GetAbove<BattleUIManager>()!.record;
 }
