@@ -71,6 +71,7 @@ public sealed class Player : Record
 
     public DateTime? CostExpandedUntil { get; set; }
 
+    /// <summary>The lessons that he has had, by their numbers.</summary>
     public HashSet<int> UnlockedTutorials { get; set; } = [];
 
     public HashSet<string> SeenStoryCodes { get; set; } = [];
@@ -83,4 +84,6 @@ public sealed class Player : Record
     public required string PlayerPrivateChatCh { get; init; }
 
     public override string Key() => DisplayId;
+
+    public bool HasHad(LessonKind lesson) => UnlockedTutorials.Contains((int)lesson);
 }

@@ -71,7 +71,7 @@ public sealed class RoomRoutes : Subject
                 && players.Any(player => own.Find(player.Id) is not null);
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         call.Masters.Find("raid_masters", code) is null ? null : new RaidEncounter();
 
     public override void Live(Call call)
@@ -100,7 +100,7 @@ public sealed class RoomRoutes : Subject
     {
         var values = call.Values;
         var quest = call.Masters.Find("quest_masters", values.Text("code")) ?? throw Refusal.Unreadable("code");
-        if (quest.Number("target_kind") != Rooms.RaidQuest)
+        if ((QuestTarget)quest.Number("target_kind") != QuestTarget.Raid)
             throw Refusal.Unreadable("code");
         new Journey(call).Admit(quest);
         var raid = RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
