@@ -136,6 +136,9 @@ public sealed partial class BattleUIManager : Component
 
     protected override void OnUpdate()
     {
+        // The scene stands a moment before its battle takes it over.
+        if (record is null)
+            return;
         // While a face is dragged to a special skill, nothing else is to be pointed at.
         buffEffectManager.Node.Active = !faceManager.selectFC;
         WaitForReconnect();
