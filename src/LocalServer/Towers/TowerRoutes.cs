@@ -36,7 +36,7 @@ public sealed class TowerRoutes : Subject
     public override object OfPlayer(Call call) => new { Towers = Of(call) };
 
     public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
-        kind == TowersRanking && call.Masters.Find("tower_masters", code) is { } tower ? new TowerRanking(call, tower) : null;
+        kind == TowersRanking && call.Masters.Find("tower_masters", code) is { } tower ? TowerRanking.Of(call, tower) : null;
 
     public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 1 ? new TowerEncounter() : null;
 
