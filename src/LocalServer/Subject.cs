@@ -34,11 +34,11 @@ public abstract class Subject
     public static JsonObject Gather(object first, Func<Subject, object?> tell) => Json.Join([first, .. All.Select(tell).OfType<object>()]);
 
     /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
-    public virtual Encounter? EncounterOf(Call call, int partyKind, string code) => null;
+    public virtual Encounter? EncounterOf(Call call, PartyKind partyKind, string code) => null;
 
     /// <summary>A ranking of this subject, if the kind means one.</summary>
     /// <param name="category">Which part of it; empty for all.</param>
-    public virtual Ranking? RankingOf(Call call, int kind, string code, string category) => null;
+    public virtual Ranking? RankingOf(Call call, RankingKind kind, string code, string category) => null;
 
     /// <summary>Hears of every battle that a player has finished, once he has what it brought, and may add to the reply.</summary>
     public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply) { }
@@ -63,7 +63,7 @@ public abstract class Subject
 
     /// <summary>Whether a client may listen to a channel whose name can be guessed. One that belongs to no subject is open to all.</summary>
     /// <param name="others">What the client listens to already: whoever knows the secret name of a player's channel is that player.</param>
-    public virtual bool MayListen(Records records, string channel, IReadOnlySet<string> others) => true;
+    public virtual bool MayListen(Call call, string channel, IReadOnlySet<string> others) => true;
 
     /// <summary>What the residents do about it, once a minute while the server runs. What they did meanwhile follows from the clock.</summary>
     public virtual void Live(Call call) { }

@@ -15,34 +15,29 @@ public abstract partial class SceneControllerBase
             OnResume();
     }
 
-    public void OnSuspend()
-    {
-        PauseSound(true);
-        LocalNotificationManager.Plan();
-    }
+    public void OnSuspend() => RestInBackground();
 
     public void OnResume()
     {
         if (Stage.Clock.Scale == BattleSpeed.stop && App.core.currentBattle is { isBattleFinished: true })
             Stage.Clock.Scale = BattleSpeed.normal;
-        PauseSound(false);
-        LocalNotificationManager.Withdraw();
+        ReturnFromBackground();
         if (Stage.Clock.Scale > 0 && App.core.playerVO.IsPersisted && App.loader.IsLoggedIn)
             App.proxy.userProxy.Resume();
     }
 
-    protected static void PauseSound(bool paused)
+    /// <summary>Silence, and a note for the player when what he waits for is there.</summary>
+    protected static void RestInBackground()
     {
-        var (music, effects) = (SoundManager.Instance.bgmPlayer, SoundManager.Instance.sePlayer);
-        if (paused)
-        {
-            music.PauseAll();
-            effects.PauseAll();
-        }
-        else
-        {
-            music.UnPauseAll();
-            effects.UnPauseAll();
-        }
+        SoundManager.Instance.bgmPlayer.PauseAll();
+        SoundManager.Instance.sePlayer.PauseAll();
+        LocalNotificationManager.Plan();
+    }
+
+    protected static void ReturnFromBackground()
+    {
+        SoundManager.Instance.bgmPlayer.UnPauseAll();
+        SoundManager.Instance.sePlayer.UnPauseAll();
+        LocalNotificationManager.Withdraw();
     }
 }

@@ -171,6 +171,7 @@ public sealed class Figure : Component
     private readonly List<Node> parts = [];
     private readonly List<Image> images = [];
     private readonly List<int> drawn = [];
+    private readonly List<int> before = [];
     private FigureSheet? sheet;
     private Colour colour = Colour.White;
     private Colour light = Colour.Black;
@@ -298,15 +299,27 @@ public sealed class Figure : Component
         }
         if (isInOrder)
             return;
-        drawn.Clear();
-        for (int i = 0; i < parts.Count; i++)
-            if (!isPosed[i])
-                drawn.Add(i);
-        foreach (var pose in frame.Parts)
-            drawn.Add(pose.Part);
+        KeepBetween(frame);
         for (int i = 0; i < drawn.Count; i++)
             if (parts[drawn[i]] is { IsGone: false } node)
                 node.Index = i;
+    }
+
+    /// <summary>A part that this frame lacks stays over the one that it lay on: it may still be fading, as old eyes do over a face.</summary>
+    private void KeepBetween(FigureFrame frame)
+    {
+        before.Clear();
+        before.AddRange(drawn);
+        drawn.Clear();
+        foreach (var pose in frame.Parts)
+            drawn.Add(pose.Part);
+        int below = -1;
+        foreach (int part in before)
+        {
+            if (!isPosed[part])
+                drawn.Insert(drawn.IndexOf(below) + 1, part);
+            below = part;
+        }
     }
 
     private static (FigureFrame From, FigureFrame To, float Share) Between(FigureFrame[] frames, float time)

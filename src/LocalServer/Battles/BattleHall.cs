@@ -3,6 +3,7 @@ using LocalServer.Accounts;
 using LocalServer.Masters;
 using LocalServer.Realtime;
 using LocalServer.Requests;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
@@ -10,9 +11,13 @@ namespace LocalServer.Battles;
 /// <summary>Where the battles are fought that no client runs by itself: raids, towers and contests.</summary>
 public sealed class BattleHall : IAsyncDisposable
 {
+    public const string ChannelStart = "/battle/";
+
     private const int LookMilliseconds = 50;
+
+    /// <summary>The longest that a client sends has a tenth of it.</summary>
+    private const int LongestCommand = 2000;
     private const string CommandEnd = "/command";
-    private const string ChannelStart = "/battle/";
 
     /// <summary>Only the engine itself and lessons end battles so.</summary>
     private static readonly string[] Forbidden = ["force_win", "finish"];
@@ -35,6 +40,9 @@ public sealed class BattleHall : IAsyncDisposable
 
     private long Now => _world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
 
+    /// <summary>Where the players of a battle hear what happens in it.</summary>
+    public static string InfoChannel(int battleId) => $"{ChannelStart}{battleId}/info";
+
     /// <summary>Takes up the battles that were left when the server ended.</summary>
     public Task Resume() =>
         InTurn(async () =>
@@ -49,7 +57,7 @@ public sealed class BattleHall : IAsyncDisposable
             records
                 .All<HallBattle>()
                 .Where(battle => battle.Report is null)
-                .Select(battle => (battle, commands: records.Find<HallCommands>($"{battle.Snapshot["battle"]!["id"]}")?.Commands ?? []))
+                .Select(battle => (battle, commands: HeardCommand.Of(records, battle.BattleId).ToList()))
                 .ToList()
         );
         foreach (var (battle, commands) in left)
@@ -65,7 +73,11 @@ public sealed class BattleHall : IAsyncDisposable
             {
                 // It may stem from an older version of the game, which must not keep this one from starting.
                 _log.Write($"A battle can't be taken up: {problem}");
-                await _world.Database.Run(records => records.Remove(records.Find<HallBattle>(battle.Id)!));
+                await _world.Database.Run(records =>
+                {
+                    records.Remove(records.Find<HallBattle>(battle.Id)!);
+                    commands.ForEach(records.Remove);
+                });
             }
     }
 
@@ -135,9 +147,17 @@ public sealed class BattleHall : IAsyncDisposable
         var clientId = values.Text("client_id");
         if (values.Text("command_type") == "stamp")
             return await ShowStamp(battle, player, clientId, new Parameters(values.Object("stamp") ?? []));
-        var heard = new HeardCommand(Now, Order(data));
+        var heard = new HeardCommand
+        {
+            BattleId = battleId,
+            Number = battle.Commands,
+            At = Now,
+            Command = Order(data),
+        };
+        if (heard.Command.ToString(Formatting.None).Length > LongestCommand)
+            return false;
         // Kept before it is carried out: a server that was started again knows it.
-        if (!await _world.Database.Run(records => Keep(records, battleId, player, clientId, heard)))
+        if (!await _world.Database.Run(records => IsLoggedIn(records, player, clientId) && records.Add(heard) is not null))
             return false;
         await Tell(battle, battle.Hear(heard));
         return true;
@@ -149,14 +169,14 @@ public sealed class BattleHall : IAsyncDisposable
         var (isKnown, channel, won) = await _world.Database.Run<(bool, string?, bool)>(records =>
             !IsLoggedIn(records, playerId, clientId) ? default
             : records.Find<StoredBattle>($"of {playerId}") is not { } own ? (true, null, false)
-            : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && (int)ended.Snapshot["battle"]!["id"]! == battleId
+            : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && ended.BattleId == battleId
                 ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(report).Won)
             : default
         );
         if (channel is null)
             return isKnown;
         var result = new { Won = won, IsTutorialWon = false };
-        _channels.Publish($"{ChannelStart}{battleId}/info", new { InfoType = "battle_result", Info = result }, Now / 1000.0);
+        _channels.Publish(InfoChannel(battleId), new { InfoType = "battle_result", Info = result }, Now / 1000.0);
         _channels.Publish(channel, new { InfoType = "battle_finished", Info = Array.Empty<object>() }, Now / 1000.0);
         return true;
     }
@@ -176,21 +196,12 @@ public sealed class BattleHall : IAsyncDisposable
             PlayerId = playerId,
             InBattle = stamp.Flag("in_battle"),
         };
-        _channels.Publish($"{ChannelStart}{battle.Id}/info", new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
+        _channels.Publish(InfoChannel(battle.Id), new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
         return true;
     }
 
     private static bool IsLoggedIn(Storage.Records records, int playerId, string clientId) =>
         records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);
-
-    private static bool Keep(Storage.Records records, int battleId, int playerId, string clientId, HeardCommand heard)
-    {
-        if (!IsLoggedIn(records, playerId, clientId))
-            return false;
-        var kept = records.Find<HallCommands>($"{battleId}") ?? records.Add(new HallCommands { BattleId = battleId });
-        kept.Commands.Add(heard);
-        return true;
-    }
 
     /// <summary>The order without what identifies the client.</summary>
     private static JObject Order(JObject data)
@@ -201,7 +212,7 @@ public sealed class BattleHall : IAsyncDisposable
     }
 
     private RunningBattle Open(HallBattle battle) =>
-        _battles[(int)battle.Snapshot["battle"]!["id"]!] = new RunningBattle(battle, _world.Masters, _world.Tags.Salts, problem =>
+        _battles[battle.BattleId] = new RunningBattle(battle, _world.Masters, _world.Tags.Salts, problem =>
             _log.Write($"A battle caught a failure: {problem}")
         );
 
@@ -234,14 +245,14 @@ public sealed class BattleHall : IAsyncDisposable
         if (battle.IsOver && _battles.Remove(battle.Id))
             await _world.Database.Run(records =>
             {
-                if (records.Find<HallCommands>($"{battle.Id}") is { } commands)
-                    records.Remove(commands);
+                foreach (var command in HeardCommand.Of(records, battle.Id).ToList())
+                    records.Remove(command);
             });
         foreach (var message in messages)
         {
             var text = message.ToJObject();
             var channel = (string)text["channel"]!;
-            _channels.Publish(channel == "info" ? $"{ChannelStart}{battle.Id}/info" : channel, text["data"]!, text["time"]);
+            _channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
         }
     }
 

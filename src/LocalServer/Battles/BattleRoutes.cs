@@ -26,6 +26,14 @@ public sealed class BattleRoutes : Subject
         routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
+    /// <summary>What happens in a battle only those hear who fight in it.</summary>
+    public override bool MayListen(Call call, string channel, IReadOnlySet<string> others) =>
+        !channel.StartsWith(BattleHall.ChannelStart, StringComparison.Ordinal)
+        || call.Records.All<Player>()
+            .Where(player => others.Contains(player.PlayerBattleCh))
+            .Select(player => call.Records.Find<StoredBattle>($"of {player.Id}"))
+            .Any(own => call.Records.Find<HallBattle>(own?.HallId ?? 0) is { } hall && BattleHall.InfoChannel(hall.BattleId) == channel);
+
     /// <summary>Begins a battle for the player of the call.</summary>
     public static object Begin(Call call, Order order)
     {
@@ -182,6 +190,6 @@ public sealed class BattleRoutes : Subject
             call.Afterwards(() => call.World.Database.Run(records => records.Remove(hall)));
     }
 
-    private static Encounter EncounterFor(Call call, int partyKind, string code) =>
+    private static Encounter EncounterFor(Call call, PartyKind partyKind, string code) =>
         Encounter.For(call, partyKind, code) ?? throw new Refusal("この戦いは、まだ始められません。");
 }

@@ -27,7 +27,7 @@ public static class Expedition
     }
 
     /// <summary>The player with his parties as the battle needs them, led as he has laid them out.</summary>
-    public static Participant Lead(Call call, IReadOnlyList<int> unitIds, int partyKind)
+    public static Participant Lead(Call call, IReadOnlyList<int> unitIds, PartyKind partyKind)
     {
         var layout = call.Records.Of<StoredParty>(call.Player.Id).Where(party => party.Kind == partyKind).ToList();
         var parties = unitIds

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
@@ -10,6 +11,10 @@ namespace LocalServer.Battles;
 public sealed class HallBattle : Record
 {
     public required JObject Snapshot { get; init; }
+
+    /// <summary>The number under which its players know it.</summary>
+    [JsonIgnore]
+    public int BattleId => (int)Snapshot["battle"]!["id"]!;
 
     public required int Seed { get; init; }
 
@@ -28,15 +33,27 @@ public sealed class HallBattle : Record
     public JObject? Report { get; set; }
 }
 
-/// <summary>What the players of a battle have ordered so far.</summary>
-public sealed class HallCommands : Record
+/// <summary>Something that a player has ordered in a battle.</summary>
+public sealed class HeardCommand : Record
 {
     public required int BattleId { get; init; }
 
-    public List<HeardCommand> Commands { get; init; } = [];
+    /// <summary>How many were heard before.</summary>
+    public required int Number { get; init; }
 
-    public override string Key() => $"{BattleId}";
+    /// <summary>In milliseconds since the Unix epoch.</summary>
+    public required long At { get; init; }
+
+    public required JObject Command { get; init; }
+
+    public override string Key() => KeyOf(BattleId, Number);
+
+    /// <summary>All of a battle, in their order.</summary>
+    public static IEnumerable<HeardCommand> Of(Records records, int battleId)
+    {
+        for (var number = 0; records.Find<HeardCommand>(KeyOf(battleId, number)) is { } command; number++)
+            yield return command;
+    }
+
+    private static string KeyOf(int battleId, int number) => $"{battleId} {number}";
 }
-
-/// <param name="At">In milliseconds since the Unix epoch.</param>
-public sealed record HeardCommand(long At, JObject Command);

@@ -15,7 +15,7 @@ internal sealed class RunningBattle
 
     public RunningBattle(HallBattle battle, MasterRows masters, ReportSalts salts, Action<Exception> log)
     {
-        Id = (int)battle.Snapshot["battle"]!["id"]!;
+        Id = battle.BattleId;
         RecordId = battle.Id;
         PlayerIds = [.. battle.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id)];
         _instance = new Instance(
@@ -41,6 +41,9 @@ internal sealed class RunningBattle
 
     public HashSet<int> PlayerIds { get; }
 
+    /// <summary>How many orders it has heard.</summary>
+    public int Commands { get; private set; }
+
     public bool IsOver => _instance.terminate_flg;
 
     /// <summary>There as soon as the battle is decided: whoever has lost asks for it at once.</summary>
@@ -64,6 +67,7 @@ internal sealed class RunningBattle
 
     public IEnumerable<Document> Hear(HeardCommand command)
     {
+        Commands++;
         var before = Advance(command.At);
         _host.Hear(command);
         return [.. before, .. _instance.listen(command.Command, command.At)];

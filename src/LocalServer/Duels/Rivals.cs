@@ -11,14 +11,8 @@ namespace LocalServer.Duels;
 /// <summary>Whom a player meets in duels: residents who like to fight.</summary>
 public static class Rivals
 {
-    private const int Main = 0;
-    private const int Defence = 6;
-
     /// <summary>Each is drawn from so many.</summary>
     private const int Nearest = 5;
-
-    /// <summary>The lesson of duels.</summary>
-    public const int Lesson = 30;
 
     /// <summary>How strong they are, measured by the player: one harder to beat, one even, one easier.</summary>
     private static readonly double[] Offer = [1.25, 1, 0.8];
@@ -43,11 +37,11 @@ public static class Rivals
     }
 
     /// <summary>He has not had the lesson yet: until then duels cost nothing.</summary>
-    public static bool IsNew(Player player) => !player.UnlockedTutorials.Contains(Lesson);
+    public static bool IsNew(Player player) => !player.HasHad(LessonKind.Duels);
 
     /// <summary>The parties with which he awaits others; his usual ones until he has laid out any for it.</summary>
     public static List<StoredParty> Parties(Call call, int playerId) =>
-        Layouts(call, playerId, Defence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, Main);
+        Layouts(call, playerId, PartyKind.DuelDefence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, PartyKind.Main);
 
     public static int Power(Call call, Player player) => Power(call, player, Parties(call, player.Id));
 
@@ -88,10 +82,10 @@ public static class Rivals
     }
 
     /// <summary>How strong the player goes himself.</summary>
-    private static int StrengthOf(Call call, int partyKind)
+    private static int StrengthOf(Call call, PartyKind partyKind)
     {
         var parties = Layouts(call, call.Player.Id, partyKind);
-        return Power(call, call.Player, [.. (parties.Count > 0 ? parties : Layouts(call, call.Player.Id, Main)).Take(1)]);
+        return Power(call, call.Player, [.. (parties.Count > 0 ? parties : Layouts(call, call.Player.Id, PartyKind.Main)).Take(1)]);
     }
 
     private static int Power(Call call, Player player, List<StoredParty> parties)
@@ -103,7 +97,7 @@ public static class Rivals
             .Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters));
     }
 
-    private static List<StoredParty> Layouts(Call call, int playerId, int kind) =>
+    private static List<StoredParty> Layouts(Call call, int playerId, PartyKind kind) =>
         [
             .. call
                 .Records.Of<StoredParty>(playerId)

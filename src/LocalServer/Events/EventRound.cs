@@ -21,10 +21,6 @@ public sealed class EventRound(Call call, JObject row)
     private const int TotalPoint = 1;
     private const int RepeatPoint = 10;
 
-    /// <summary>Those of who has earned most, in the event and in one of its teams.</summary>
-    private const int ByPoints = 9;
-    private const int ByTeam = 13;
-
     /// <summary>What a resident earns on a usual day, for each step of his energy.</summary>
     private const int PointsPerDay = 40;
 
@@ -53,13 +49,14 @@ public sealed class EventRound(Call call, JObject row)
         call.Masters.Find("event_masters", item.Text("kind_code")) is { } its ? new EventRound(call, its) : null;
 
     /// <param name="code">That of the event, of its points or of one of its teams.</param>
-    public static Ranking? RankingOf(Call call, int kind, string code) =>
+    public static Ranking? RankingOf(Call call, RankingKind kind, string code) =>
         kind switch
         {
-            ByPoints => PointItems(call).FirstOrDefault(item => item.Text("kind_code") == code || item.Text("code") == code) is { } item
+            RankingKind.Collection => PointItems(call).FirstOrDefault(item => item.Text("kind_code") == code || item.Text("code") == code)
+                is { } item
                 ? Of(call, item)?.Ranking()
                 : null,
-            ByTeam => Teams.All(call).FirstOrDefault(teams => teams.Has(code)) is { } teams ? teams.Event.Ranking(code) : null,
+            RankingKind.Teams => Teams.All(call).FirstOrDefault(teams => teams.Has(code)) is { } teams ? teams.Event.Ranking(code) : null,
             _ => null,
         };
 
@@ -123,10 +120,10 @@ public sealed class EventRound(Call call, JObject row)
         score.HasPrizes = true;
         foreach (var ranking in call.Masters.All("ranking_masters").Where(ranking => ranking.Text("event_code") == Code))
         {
-            var places = ranking.Number("kind") switch
+            var places = (RankingKind)ranking.Number("kind") switch
             {
-                ByPoints => Ranking(),
-                ByTeam when score.Team.Length > 0 => Ranking(score.Team),
+                RankingKind.Collection => Ranking(),
+                RankingKind.Teams when score.Team.Length > 0 => Ranking(score.Team),
                 _ => null,
             };
             if (places?.Of(places.Latest, call.Player) is { Rank: var rank })

@@ -10,12 +10,12 @@ namespace LocalServer.Goals;
 /// <summary>The player's goals, and what they bring.</summary>
 public sealed class GoalRoutes : Subject
 {
-    private const int Book = 5;
-
     public override void Add(Routes routes)
     {
         routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
-        routes.Get("achievements/book", call => Progress.Of(call).Where(goal => Row(call, goal).Number("category") == Book));
+        routes.Get("achievements/book", call =>
+            Progress.Of(call).Where(goal => Row(call, goal).Number("category") == (int)GoalCategory.Book)
+        );
         routes.Post("achievements/{}/complete", CompleteOne);
         routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));
         routes.Post("achievements/complete_all_by_group", call => CompleteAll(call, "group_code"));

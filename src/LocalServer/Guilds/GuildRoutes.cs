@@ -58,12 +58,11 @@ public sealed class GuildRoutes : Subject
     public override void Live(Call call) => Courtesy.Live(call);
 
     /// <summary>What only members hear, nobody else can listen to.</summary>
-    public override bool MayListen(Records records, string channel, IReadOnlySet<string> others) =>
+    public override bool MayListen(Call call, string channel, IReadOnlySet<string> others) =>
         !channel.StartsWith(GuildBook.Channel(0)[..^1], StringComparison.Ordinal)
-        || records
-            .All<Membership>()
+        || call.Records.All<Membership>()
             .Exists(member =>
-                GuildBook.Channel(member.GuildId) == channel && others.Contains(records.Find<Player>(member.PlayerId)!.PlayerCh)
+                GuildBook.Channel(member.GuildId) == channel && others.Contains(call.Records.Find<Player>(member.PlayerId)!.PlayerCh)
             );
 
     private static object Found(Call call)

@@ -3,13 +3,14 @@ using LocalServer.Requests;
 
 namespace LocalServer.Links;
 
-/// <summary>Wrong passwords, so that nobody can go on guessing one. They outlive the requests that were refused for them.</summary>
+/// <summary>Wrong passwords and phrases, so that nobody can go on guessing one. They outlive the requests that were refused for them.</summary>
 public sealed class Attempts(TimeProvider time)
 {
     private const int Most = 10;
     private static readonly TimeSpan Rest = TimeSpan.FromMinutes(5);
 
     private readonly ConcurrentDictionary<string, (int Count, DateTimeOffset Last)> _wrong = [];
+    private readonly ConcurrentDictionary<string, string> _lastGuesses = [];
 
     public void Admit(string account)
     {
@@ -24,5 +25,15 @@ public sealed class Attempts(TimeProvider time)
             _wrong.TryRemove(account, out _);
         else
             _wrong.AddOrUpdate(account, _ => (1, now), (_, wrong) => now - wrong.Last < Rest ? (wrong.Count + 1, now) : (1, now));
+    }
+
+    /// <summary>Admits a guess that tells something whether it is right or wrong. The same once more tells nothing new, and does not count.</summary>
+    public void Guess(string account, string guess)
+    {
+        if (_lastGuesses.TryGetValue(account, out var last) && last == guess)
+            return;
+        Admit(account);
+        Note(account, isRight: false);
+        _lastGuesses[account] = guess;
     }
 }

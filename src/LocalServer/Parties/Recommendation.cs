@@ -23,7 +23,7 @@ public static class Recommendation
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
-        var encounter = Encounter.For(call, values.Number("kind"), code);
+        var encounter = Encounter.For(call, (PartyKind)values.Number("kind"), code);
         var rules = encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
         var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
@@ -44,7 +44,7 @@ public static class Recommendation
             rules.MostMembers,
             new Opposition(call.Masters, quest).WorthOf
         );
-        return [.. parties.Select((party, index) => Reply(values.Number("kind"), index, party))];
+        return [.. parties.Select((party, index) => Reply((PartyKind)values.Number("kind"), index, party))];
     }
 
     /// <summary>The best party that the rules allow.</summary>
@@ -86,8 +86,6 @@ public static class Recommendation
         return parties;
     }
 
-    private const int Tower = 1;
-
     /// <summary>Where only one may come, the one of the four strongest.</summary>
     private static IEnumerable<Unit> OfOneAttribute(
         MasterRows masters,
@@ -106,7 +104,7 @@ public static class Recommendation
     private static IEnumerable<Unit> Admitted(Call call, JObject? quest, IEnumerable<Unit> units)
     {
         var force = call.Values.Number("group_kind", 0);
-        var climb = call.Values.Number("kind") == Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;
+        var climb = (PartyKind)call.Values.Number("kind") == PartyKind.Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;
         var forces = climb?.ForcesOfToday ?? quest?.Numbers("allowed_groups").ToList() ?? [];
         return units.Where(unit =>
             Fighters.Force(unit, call.Masters) is var own
@@ -132,7 +130,7 @@ public static class Recommendation
         ];
     }
 
-    private static PartyReply Reply(int kind, int index, Formation party) =>
+    private static PartyReply Reply(PartyKind kind, int index, Formation party) =>
         new(
             kind,
             index,

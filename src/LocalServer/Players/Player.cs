@@ -74,6 +74,7 @@ public sealed class Player : Record
 
     public DateTime? CostExpandedUntil { get; set; }
 
+    /// <summary>The lessons that he has had, by their numbers.</summary>
     public HashSet<int> UnlockedTutorials { get; set; } = [];
 
     public HashSet<string> SeenStoryCodes { get; set; } = [];
@@ -86,4 +87,6 @@ public sealed class Player : Record
     public required string PlayerPrivateChatCh { get; init; }
 
     public override string Key() => DisplayId;
+
+    public bool HasHad(LessonKind lesson) => UnlockedTutorials.Contains((int)lesson);
 }

@@ -98,7 +98,7 @@ public sealed class RaidEncounter : Encounter
     public static JObject QuestOf(Call call, string raidCode) =>
         call
             .Masters.All("quest_masters")
-            .First(quest => quest.Number("target_kind") == Rooms.RaidQuest && quest.Texts("target_codes").Contains(raidCode));
+            .First(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid && quest.Texts("target_codes").Contains(raidCode));
 
     /// <summary>Only among themselves they open rooms for these.</summary>
     public static bool IsForAlliances(JObject raid) => raid.Number("kind") == ForAlliances;

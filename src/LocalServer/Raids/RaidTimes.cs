@@ -87,7 +87,7 @@ public sealed class RaidTimes : Subject
         var areas = call.Values.Texts("area_codes").ToHashSet();
         var quests = call
             .Masters.All("quest_masters")
-            .Where(quest => quest.Number("target_kind") == Rooms.RaidQuest && areas.Contains(quest.Text("area_code")));
+            .Where(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid && areas.Contains(quest.Text("area_code")));
         return new
         {
             Rankings = quests

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Clans;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
@@ -7,7 +8,6 @@ using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using LocalServer.Storage;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -46,11 +46,9 @@ public sealed class RoomRoutes : Subject
         // Whoever begins anew has left the room in which he was.
         Leave(call);
         Hosting.KeepRoomsOpen(call, call.Player);
-        var alliance = AllianceOf(call);
         return new { Matchings = Rooms.All(call).Where(IsShown).Select(new RoomView(call).Of) };
 
-        bool IsShown(Room room) =>
-            room is { IsListed: true, Status: RoomStatus.Open } && (room.ClanCode.Length == 0 || room.ClanCode == alliance.Value);
+        bool IsShown(Room room) => room is { IsListed: true, Status: RoomStatus.Open } && IsForAllianceOf(call, room);
     }
 
     public override IEnumerable<object> Greeting(Call call, string channel)
@@ -61,14 +59,19 @@ public sealed class RoomRoutes : Subject
             : [];
     }
 
-    /// <summary>What is said in a room that is closed to strangers is for those who sit there.</summary>
-    public override bool MayListen(Records records, string channel, IReadOnlySet<string> others) =>
-        !channel.StartsWith(RoomView.RoomChannel, StringComparison.Ordinal)
-        || !int.TryParse(channel.AsSpan(RoomView.RoomChannel.Length), out var id)
-        || records.Find<Room>(id) is not { IsListed: false } room
-        || room.Members.Exists(member => others.Contains(records.Find<Player>(member.PlayerId)!.PlayerCh));
+    /// <summary>What is said in a room is for those who sit there, and an alliance's list for its members.</summary>
+    public override bool MayListen(Call call, string channel, IReadOnlySet<string> others)
+    {
+        if (!channel.StartsWith(RoomView.RoomChannel, StringComparison.Ordinal) || channel == RoomView.ListOf(""))
+            return true;
+        var players = call.Records.All<Player>().Where(player => others.Contains(player.PlayerCh));
+        return channel.StartsWith(RoomView.ListChannel, StringComparison.Ordinal)
+            ? War.Current(call) is { } war && players.Any(player => RoomView.ListOf(war.ClanOf(player)) == channel)
+            : Rooms.All(call).Find(room => RoomView.ChannelOf(room) == channel) is { } own
+                && players.Any(player => own.Find(player.Id) is not null);
+    }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         call.Masters.Find("raid_masters", code) is null ? null : new RaidEncounter();
 
     public override void Live(Call call)
@@ -86,6 +89,8 @@ public sealed class RoomRoutes : Subject
             return null;
         if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
             throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
+        // Whoever hears which ones are free could go through them all until one is not.
+        Guess(call, key);
         if (Rooms.All(call).Exists(room => room.SecretKey == key))
             throw new Refusal("この合言葉は、もう使われています。");
         return null;
@@ -95,7 +100,7 @@ public sealed class RoomRoutes : Subject
     {
         var values = call.Values;
         var quest = call.Masters.Find("quest_masters", values.Text("code")) ?? throw Refusal.Unreadable("code");
-        if (quest.Number("target_kind") != Rooms.RaidQuest)
+        if ((QuestTarget)quest.Number("target_kind") != QuestTarget.Raid)
             throw Refusal.Unreadable("code");
         new Journey(call).Admit(quest);
         var raid = RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
@@ -103,7 +108,7 @@ public sealed class RoomRoutes : Subject
         BeInNoRoom(call);
         CheckKey(call);
         var alliance = values.OptionalText("clan_code") ?? "";
-        if (alliance.Length > 0 && alliance != AllianceOf(call).Value)
+        if (alliance.Length > 0 && alliance != AllianceOf(call))
             throw new Refusal("同盟に所属していません");
         var room = new Room
         {
@@ -121,16 +126,16 @@ public sealed class RoomRoutes : Subject
 
     private static object FindSecret(Call call)
     {
-        var guesses = $"phrase {call.Player.Id}";
-        call.World.Attempts.Admit(guesses);
         var key = call.Values.Text("secret_key");
-        var room = Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key);
-        call.World.Attempts.Note(guesses, isRight: room is not null);
-        if (room is null)
+        Guess(call, key);
+        if (Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key && IsForAllianceOf(call, room)) is not { } room)
             throw new Refusal("この合言葉の部屋は、ありません。");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
+
+    /// <summary>Right ones count as well: whoever opens rooms himself could otherwise begin anew as often as he likes.</summary>
+    private static void Guess(Call call, string key) => call.World.Attempts.Guess($"phrase {call.Player.Id}", key);
 
     private static object Join(Call call)
     {
@@ -148,8 +153,9 @@ public sealed class RoomRoutes : Subject
     }
 
     private static bool MayKnowOf(Call call, Room room) =>
-        (room.IsListed || room.Initiated.Contains(call.Player.Id))
-        && (room.ClanCode.Length == 0 || room.ClanCode == AllianceOf(call).Value);
+        (room.IsListed || room.Initiated.Contains(call.Player.Id)) && IsForAllianceOf(call, room);
+
+    private static bool IsForAllianceOf(Call call, Room room) => room.ClanCode.Length == 0 || room.ClanCode == AllianceOf(call);
 
     /// <summary>Who waits in a room can't go into another. A room that he has not come back to after a battle does not hold him.</summary>
     private static void BeInNoRoom(Call call)
@@ -267,8 +273,7 @@ public sealed class RoomRoutes : Subject
             throw new Refusal(missing);
     }
 
-    /// <summary>As the player's own record has it.</summary>
-    private static Lazy<string> AllianceOf(Call call) => new(() => (string?)Profile.Own(call)["clan_code"] ?? "");
+    private static string AllianceOf(Call call) => War.Current(call)?.ClanOf(call.Player) ?? "";
 
     /// <summary>
     /// The player as he comes: with his party, or without one yet. He names his fighters alone: who leads them stands with the party that he has laid out

@@ -36,7 +36,9 @@ public sealed class RoomView(Call call)
     public static string ChannelOf(Room room) => $"{RoomChannel}{room.Id}";
 
     /// <summary>Where the room is announced: to all, or to its clan.</summary>
-    public static string ListOf(Room room) => ListChannel + (room.ClanCode.Length > 0 ? room.ClanCode : "general");
+    public static string ListOf(Room room) => ListOf(room.ClanCode);
+
+    public static string ListOf(string clanCode) => ListChannel + (clanCode.Length > 0 ? clanCode : "general");
 
     public JsonObject Of(Room room)
     {

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using Newtonsoft.Json.Linq;
@@ -8,8 +9,6 @@ namespace LocalServer.Raids;
 /// <summary>The open rooms: who is in which, and what all hear of it.</summary>
 public static class Rooms
 {
-    public const int RaidQuest = 3;
-
     /// <summary>Whoever comes back from a battle has its results to read first.</summary>
     private const int SecondsToReturn = 120;
 
@@ -87,6 +86,7 @@ public static class Rooms
         room.Members.RemoveAll(member => member.PlayerId == playerId);
         room.ChangedAt = call.Now;
         view.TellRoom(room, isSentAway ? "kick" : "leave", playerId, new { });
+        ShowOut(call, room, playerId);
         view.TellList(room, "update_member", view.Parties(room));
     }
 
@@ -107,8 +107,17 @@ public static class Rooms
     public static void Close(Call call, Room room)
     {
         new RoomView(call).TellList(room, "delete", new { });
+        foreach (var member in room.Members)
+            ShowOut(call, room, member.PlayerId);
         call.Records.Remove(room);
         call.World.Life.Plan(1 + call.World.Chance.Next(5), Hosting.KeepRoomsOpen);
+    }
+
+    /// <summary>He hears nothing more of what is said there.</summary>
+    private static void ShowOut(Call call, Room room, int playerId)
+    {
+        var player = call.Records.Find<Player>(playerId)!;
+        call.Afterwards(() => call.World.Channels.Exclude(RoomView.ChannelOf(room), player.PlayerCh));
     }
 
     private static bool IsGone(Call call, Member member)

@@ -62,7 +62,7 @@ public sealed class RankingRoutes : Subject
 
     private static Ranking? Find(Call call, string code)
     {
-        var (kind, category) = (call.Values.Number("kind"), call.Values.OptionalText("category") ?? "");
+        var (kind, category) = ((RankingKind)call.Values.Number("kind"), call.Values.OptionalText("category") ?? "");
         return All.Select(subject => subject.RankingOf(call, kind, code, category)).FirstOrDefault(static found => found is not null);
     }
 

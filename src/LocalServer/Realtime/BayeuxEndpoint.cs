@@ -260,11 +260,13 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     private async Task<bool> AreAllowed(List<string> names, Listener listener)
     {
         var others = channels.With(() => listener.Channels.ToHashSet());
-        return names.TrueForAll(IsAllowed)
-            && others.Count + names.Count <= MostChannels
-            && await world.Database.Run(records =>
-                names.TrueForAll(name => Subject.All.All(subject => subject.MayListen(records, name, others)))
-            );
+        if (!names.TrueForAll(IsAllowed) || others.Count + names.Count > MostChannels)
+            return false;
+        var areAllowed = false;
+        await Requests.Call.Act(world, call =>
+            areAllowed = names.TrueForAll(name => Subject.All.All(subject => subject.MayListen(call, name, others)))
+        );
+        return areAllowed;
     }
 
     /// <summary>Patterns would let in who does not know a channel's name.</summary>

@@ -17,6 +17,8 @@ public sealed class Channels(World world)
     /// <summary>Tells everyone who listens.</summary>
     public void Publish(string channel, object message, object? time = null)
     {
+        if (!HasListeners(channel))
+            return;
         var open = Frame(channel, message, time);
         List<Listener> gone = [];
         lock (_lock)

@@ -54,6 +54,25 @@ internal static class Steps
                     """
                 );
         },
+        // Each order in a battle is a record of its own.
+        connection =>
+        {
+            if (connection.HasTable("hall_commands"))
+                connection.Execute(
+                    """
+                    ALTER TABLE hall_commands RENAME TO heard_command;
+                    DROP INDEX hall_commands_of_player;
+                    INSERT INTO heard_command (player_id, key, record)
+                        SELECT 0, json_extract(record, '$.battle_id') || ' ' || command.key, json_object(
+                            'battle_id', json_extract(record, '$.battle_id'),
+                            'number', command.key,
+                            'at', json_extract(command.value, '$.at'),
+                            'command', json_extract(command.value, '$.command'))
+                        FROM heard_command, json_each(record, '$.commands') AS command;
+                    DELETE FROM heard_command WHERE json_extract(record, '$.commands') IS NOT NULL;
+                    """
+                );
+        },
         // An event's towers are ranked from the event's beginning to its end: of the weeks in between the best one counts.
         connection =>
         {

@@ -63,7 +63,7 @@ public static class Fighters
     public static bool Heals(IEnumerable<string> skillCodes, MasterRows masters) =>
         skillCodes
             .SelectMany(code => masters.Get("active_ability_masters", code).Parts("effects"))
-            .Any(effect => effect.Number("kind") is 3 or 7 or 55 && effect.Number("target_kind") is 1 or 2 or 3);
+            .Any(effect => effect.Number("kind") is 3 or 6 or 7 or 13 or 55 or 59 && effect.Number("target_kind") is 1 or 2 or 3);
 
     /// <summary>The passive abilities that he can lend his party as its leader: those of the grades that he has reached.</summary>
     public static IEnumerable<string> LeaderPassives(Unit unit, MasterRows masters) =>

@@ -11,7 +11,6 @@ public sealed class SkillRoutes : Subject
     private const string EmptySlot = "0";
     private const int MostSlots = 4;
     private const int MostBooks = 100;
-    private const int SkillLesson = 29;
     private const string LessonsBook = "code_item_0100_0000_03";
 
     public override void Add(Routes routes)
@@ -96,7 +95,7 @@ public sealed class SkillRoutes : Subject
     /// <summary>The lesson about skills brings the book that it uses, and that is used once.</summary>
     private static void GiveLessonsBook(Call call)
     {
-        if (call.Values.Texts("item_codes") is [LessonsBook] && call.Player.UnlockedTutorials.Add(SkillLesson))
+        if (call.Values.Texts("item_codes") is [LessonsBook] && call.Player.UnlockedTutorials.Add((int)LessonKind.Skills))
             Inventory.Put(call.Records, call.Player.Id, LessonsBook, 1, call.Now);
     }
 

@@ -30,7 +30,7 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
             return null;
         if (find_obstacle(unit, ability) is { } obstacle)
             return refuse(unit, obstacle);
-        var effect = ability.effects.Find(effect => for_own_side != is_for_enemies(effect));
+        var effect = ability.effects.Find(effect => for_own_side != IsEnemyType(effect.target_kind));
         var named = effect == null ? NOBODY : find_named(unit);
         if (effect != null && named == NOBODY && !choose_target(unit, ability, effect))
             return refuse(unit, "InvalidTarget");
@@ -41,9 +41,6 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         unit.battle_message_id = message_id;
         return effect == null ? null : unit;
     }
-
-    /// <summary>Only these two groups count as enemies here.</summary>
-    static bool is_for_enemies(ActiveAbilityEffect effect) => effect.target_kind is TARGET_TYPE.enemy_one or TARGET_TYPE.enemy_all;
 
     bool read_command() =>
         command.read("player_unit", out player_unit)

@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
@@ -83,6 +84,22 @@ public class OrderTests : BattleTest
         int before = skill.left_msec;
         PlayBattle(0.5);
         Assert.InRange(skill.left_msec, before - 600, before - 400);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_stray_tap_costs_a_fighter_no_turn_for_long_with_automatic_play_on(bool isAutomatic)
+    {
+        Begin(isAutomatic: isAutomatic);
+        var fighter = Faces[0].unitInfo!;
+        Tap(FaceOf(0));
+        PlayUntil(() => fighter.isAtbMax, 30);
+        PlayBattle(5);
+        Assert.Equal(!isAutomatic, fighter.isAtbMax && Hud.panelManager.actionPanel.Node.Active);
+        if (!isAutomatic)
+            Hud.Node.Find("AutoToggle")!.Get<Toggle>()!.IsOn = true;
+        PlayUntil(() => !fighter.isAtbMax, 2);
     }
 
     private void DragToSpecialSkill(Face face, double seconds = 0)

@@ -12,6 +12,11 @@ public class FigureTests : StageTest
 
     private static FigurePose Head(float height) => new(1, new(0, height), 0, Vector2.One, 1);
 
+    private static FigurePose Hat => new(2, Vector2.Zero, 0, Vector2.One, 1);
+
+    /// <summary>The parts that are seen, from back to front.</summary>
+    private IEnumerable<string> Drawn => figure.Node.Children.ToArray().Where(static part => part.Opacity > 0).Select(static part => part.Name);
+
     public FigureTests()
     {
         var clips = new Dictionary<string, FigureClip>
@@ -19,8 +24,9 @@ public class FigureTests : StageTest
             ["wait"] = new(1, true, null, 0, [new(0, [Body, Head(10)]), new(0.5f, [Body, Head(20)])]),
             ["attack"] = new(0.4f, false, 0.2f, 0, [new(0, [Head(0), Body])]),
             ["hide"] = new(1, true, null, 0, [new(0, [Body])]),
+            ["hat"] = new(1, true, null, 0, [new(0, [Hat, Body])]),
         };
-        var file = new FigureFile(100, [new("body", 0, 0, 8, 8, new(4, 8)), new("head", 0, 0, 8, 8, new(4, 8))], clips);
+        var file = new FigureFile(100, [new("body", 0, 0, 8, 8, new(4, 8)), new("head", 0, 0, 8, 8, new(4, 8)), new("hat", 0, 0, 8, 8, new(4, 8))], clips);
         using var picture = new SKBitmap(8, 8);
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         Write("hero.png", "");
@@ -65,6 +71,16 @@ public class FigureTests : StageTest
         figure.Play("wait", loop: true);
         Frame(0.1);
         Assert.Equal(1, figure.Part("head")!.Opacity, 0.01);
+    }
+
+    [Fact]
+    public void What_still_fades_stays_before_what_it_lay_on_although_the_new_clip_has_another_order()
+    {
+        figure.Softness = 0.2f;
+        figure.Play("hat", loop: true);
+        Frame(0.05);
+        Assert.Equal(1, figure.Part("head")!.Opacity);
+        Assert.Equal(["hat", "body", "head"], Drawn);
     }
 
     [Fact]
@@ -119,9 +135,9 @@ public class FigureTests : StageTest
     [Fact]
     public void A_clip_may_change_what_lies_in_front()
     {
-        Assert.Equal("head", figure.Node[1].Name);
+        Assert.Equal(["body", "head"], Drawn);
         figure.Play("attack");
-        Assert.Equal("body", figure.Node[1].Name);
+        Assert.Equal(["head", "body"], Drawn);
     }
 
     private void Play(string clip)

@@ -9,14 +9,6 @@ namespace LocalServer.Tests.Battles;
 /// <summary>What players read about a skill, and what the battle makes of it.</summary>
 public partial class SkillTests
 {
-    private static readonly ABILITY_KIND[] WithoutEffect =
-    [
-        ABILITY_KIND.fast_special,
-        ABILITY_KIND.fast_recast,
-        ABILITY_KIND.stack_buff,
-        ABILITY_KIND.switch_ability_mode,
-    ];
-
     private static IEnumerable<JObject> Skills =>
         Samples.Masters.All("active_ability_masters").Where(row => (int)row["effects"]![0]!["kind"]! != 0);
 
@@ -41,7 +33,7 @@ public partial class SkillTests
             Skills.SelectMany(row =>
                 row["effects"]!.Select(effect => (Code: (string)row["code"]!, Kind: (ABILITY_KIND)(int)effect["kind"]!))
             ),
-            effect => Assert.True(Enum.IsDefined(effect.Kind) && !WithoutEffect.Contains(effect.Kind), $"{effect.Code}: {effect.Kind}")
+            effect => Assert.True(Enum.IsDefined(effect.Kind) && !IDLE_KINDS.Contains(effect.Kind), $"{effect.Code}: {effect.Kind}")
         );
 
     /// <summary>Fighters reach no party of enemies, only one of them or all.</summary>

@@ -40,6 +40,28 @@ public class DamageRaceTests
         Assert.Equal(1, (int)(await Ask(client, ""))["rankings"]![0]!["order"]!);
     }
 
+    /// <summary>There they would bring their finds as often as one likes.</summary>
+    [Theory]
+    [InlineData(Quest)]
+    [InlineData("code_quest_score_attack_0001")]
+    public async Task A_contests_quest_can_not_be_fought_as_a_plain_one(string code)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Contains(
+            "party_kind",
+            await client.Refused(
+                "battles/start",
+                new
+                {
+                    code,
+                    party_kind = 0,
+                    unit_ids = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!),
+                }
+            )
+        );
+    }
+
     [Fact]
     public async Task Only_a_new_best_counts_and_no_mark_is_paid_twice()
     {

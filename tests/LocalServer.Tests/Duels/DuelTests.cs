@@ -98,7 +98,7 @@ public class DuelTests
         test.Time.Advance(season.In.TotalSeconds);
         await client.LogIn("device");
         var list = await client.Post("pvp_events/top", new { event_code = season.Code });
-        var start = await client.Post("battles/start", Order(client, list["rivals"]!["player3"]!, season.Code, DuelRoutes.EventDuel));
+        var start = await client.Post("battles/start", Order(client, list["rivals"]!["player3"]!, season.Code, PartyKind.EventDuel));
         Assert.Equal((5, 4), ((int)start["bp"]!, (int)start["ebp"]!));
 
         var player = new Player
@@ -148,11 +148,11 @@ public class DuelTests
 
     private static Task<JObject> Rivals(TestClient client) => client.Post("pvp_events/top", new { event_code = Contest });
 
-    private static object Order(TestClient client, JToken rival, string season = Contest, int kind = DuelRoutes.Duel) =>
+    private static object Order(TestClient client, JToken rival, string season = Contest, PartyKind kind = PartyKind.Duel) =>
         new
         {
             code = rival["display_id"],
-            party_kind = kind,
+            party_kind = (int)kind,
             event_code = season,
             unit_ids = client.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!),
         };

@@ -1,6 +1,8 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
+using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Raids;
@@ -19,7 +21,7 @@ public class RaidTests
         test.Time.Advance(TimeSpan.FromHours(12).TotalSeconds);
         using var host = await test.LogIn("host");
         using var guest = await test.LogIn("guest");
-        using var hall = await TestListener.Greet(test.Server.Address);
+        using var hall = await TestListener.Greet(test.Server.Address, host);
         await hall.Subscribe(List);
 
         var room = await Open(host);
@@ -59,9 +61,11 @@ public class RaidTests
         using var host = await test.LogIn("host");
         await Open(host);
         var start = await Start(host);
-        using var listener = await TestListener.Greet(test.Server.Address);
+        using var listener = await TestListener.Greet(test.Server.Address, host);
+        using var stranger = await TestListener.Greet(test.Server.Address, await test.LogIn("stranger"));
         var channel = start.CommandChannel().Replace("command", "info");
-        await listener.Subscribe(channel);
+        Assert.True((bool)(await listener.Subscribe(channel))["successful"]!);
+        Assert.False((bool)(await stranger.Subscribe(channel))["successful"]!);
         Assert.False(await listener.Order(host, start, "stamp", new { stamp = new { stamp_name = "../secret", in_battle = true } }));
         Assert.True(await listener.Order(host, start, "stamp", new { stamp = new { stamp_name = Stamp(test), player_id = 999 } }));
         while (true)
@@ -72,18 +76,48 @@ public class RaidTests
             }
     }
 
-    [Fact]
-    public async Task A_battle_goes_on_when_the_server_was_started_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_battle_goes_on_when_the_server_was_started_again(bool hasOldFile)
     {
         await using var test = await TestServer.Start();
         using var host = await test.LogIn();
         await Open(host);
         var start = await Start(host);
         using (var listener = await TestListener.Greet(test.Server.Address))
+        {
             Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+            Assert.False(await listener.Order(host, start, "set_ai", new { rest = new string('.', 100_000) }));
+            Assert.True(await listener.Order(host, start, "set_ai"));
+        }
         test.Time.Advance(5);
+        await test.Stop();
+        if (hasOldFile)
+            KeepOrdersInOneRecord(Path.Combine(test.Folder, "library.db"));
         await test.Restart();
+        var orders = await test.Server.World.Database.Run(records => records.All<HeardCommand>());
+        Assert.Equal(["start", "set_ai"], orders.Select(order => (string?)order.Command["command_type"]));
         Assert.NotNull((await host.WaitForEnd(test))["won"]);
+    }
+
+    /// <summary>As the fifth kind of file had them.</summary>
+    private static void KeepOrdersInOneRecord(string file)
+    {
+        using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = """
+            CREATE TABLE hall_commands (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
+            CREATE INDEX hall_commands_of_player ON hall_commands (player_id);
+            INSERT INTO hall_commands (player_id, key, record)
+                SELECT 0, record ->> '$.battle_id', json_object('battle_id', record -> '$.battle_id', 'commands',
+                    json_group_array(json_object('at', record -> '$.at', 'command', record -> '$.command')))
+                FROM heard_command;
+            DROP TABLE heard_command;
+            PRAGMA user_version=5;
+            """;
+        command.ExecuteNonQuery();
     }
 
     [Fact]

@@ -1,4 +1,6 @@
+using LocalServer.Masters;
 using LocalServer.Raids;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
@@ -37,6 +39,88 @@ public class RoomTests
         Assert.Equal(open["id"], (await hall.Delivery("/matching/list/general"))["data"]!["matching_id"]);
     }
 
+    /// <summary>One who has a room of his own can't begin anew with its phrase either.</summary>
+    [Fact]
+    public async Task A_phrase_can_not_be_found_out_by_trying()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var stranger = await test.LogIn("stranger");
+        await Open(host, "0512");
+        await Open(stranger, "ひみつです");
+        var tries = 0;
+        while ((await stranger.Ask("matchings/secret_key_check", new { secret_key = $"{tries:0000}" })).Status == Status.Done)
+        {
+            Assert.InRange(tries++, 0, 20);
+            await stranger.Send(HttpMethod.Get, "matchings/secret?secret_key=ひみつです");
+        }
+        Assert.Contains("何度も", await stranger.Refused("matchings/secret_key_check", new { secret_key = "0512" }));
+        Assert.Equal(Status.Refused, (await stranger.Send(HttpMethod.Get, "matchings/secret?secret_key=0512")).Status);
+
+        // Whoever always takes the same one is no guesser.
+        for (var evenings = 0; evenings < 20; evenings++)
+        {
+            await host.Post("matchings/cancel");
+            await host.Post("matchings/secret_key_check", new { secret_key = "0512" });
+            await Open(host, "0512");
+        }
+    }
+
+    [Fact]
+    public async Task What_is_said_in_a_room_is_for_those_who_sit_there()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var guest = await test.LogIn("guest");
+        using var stranger = await test.LogIn("stranger");
+        using var ear = await TestListener.Greet(test.Server.Address, stranger);
+        using var line = await TestListener.Greet(test.Server.Address, guest);
+        var room = await Open(host);
+        var channel = $"/matching/{room["id"]}";
+        // Its neighbour is still to come.
+        foreach (var door in (string[])[channel, $"/matching/{(int)room["id"]! + 1}"])
+            Assert.False((bool)(await ear.Subscribe(door))["successful"]!);
+
+        await Join(guest, room);
+        Assert.True((bool)(await line.Subscribe(channel))["successful"]!);
+        await guest.Post("matchings/cancel");
+        Assert.Equal("leave", (string?)(await line.Delivery(channel))["data"]!["command_type"]);
+        Assert.False(test.Server.Channels.HasListeners(channel));
+    }
+
+    [Fact]
+    public async Task An_alliances_rooms_are_for_its_members()
+    {
+        await using var test = await TestServer.Start();
+        var begin = (DateTime)test.Server.World.Masters.Get("clan_battle_masters", "code_event_0002").Time("select_beginning_at")!;
+        test.Time.Advance((begin - test.Server.World.Now).TotalSeconds + 1);
+        using var host = await test.LogIn("host");
+        using var ally = await test.LogIn("ally");
+        using var stranger = await test.LogIn("stranger");
+        await host.Post("clans/select_join", new { clan_code = "code_clan_0003" });
+        await ally.Post("clans/select_join", new { clan_code = "code_clan_0003" });
+        await stranger.Post("clans/select_join", new { clan_code = "code_clan_0001" });
+        var room = await host.Post(
+            "matchings",
+            new
+            {
+                code = Quest,
+                unit_ids = Party(host),
+                clan_code = "code_clan_0003",
+            }
+        );
+        const string list = "/matching/list/code_clan_0003";
+        using var ear = await TestListener.Greet(test.Server.Address, stranger);
+        using var line = await TestListener.Greet(test.Server.Address, ally);
+        Assert.False((bool)(await ear.Subscribe(list))["successful"]!);
+        await line.Subscribe(list);
+        Assert.Equal(room["id"], (await line.Delivery(list))["data"]!["matching_id"]);
+        Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
+        Assert.Contains((await ally.LogIn("ally"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
+        await stranger.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(stranger) });
+        await Join(ally, room);
+    }
+
     [Fact]
     public async Task Only_a_victory_costs_what_had_to_be_brought()
     {
@@ -48,7 +132,7 @@ public class RoomTests
         await Join(guest, room);
         // He has spent it while he waited: the others go without him.
         await test.Act(guest, call => call.Records.Find<Items.Item>($"{guest.PlayerId} {Entry}")!.Num = 0);
-        using var line = await TestListener.Greet(test.Server.Address);
+        using var line = await TestListener.Greet(test.Server.Address, host);
         await line.Subscribe($"/matching/{room["id"]}");
         var start = await Start(host);
         Assert.Single(start["battle"]!["battle"]!["player_ids"]!);
@@ -112,16 +196,14 @@ public class RoomTests
         var room = await Open(host, "静かにしてね");
         await guest.Get("matchings/secret?secret_key=静かにしてね");
         await Join(guest, room);
-        using var line = await TestListener.Greet(test.Server.Address);
+        using var line = await TestListener.Greet(test.Server.Address, guest);
         var channel = $"/matching/{room["id"]}";
-        Assert.False((bool)(await line.Subscribe(channel))["successful"]!);
-        // Whoever sits there may hear what is said.
-        await line.Subscribe((string)guest.Player["player_ch"]!);
         await line.Subscribe(channel);
         await Poll(host, 20);
         Assert.Equal("kick", (string?)(await line.Delivery(channel))["data"]!["command_type"]);
         await guest.Refused("matchings/poll");
         await Join(guest, room);
+        await line.Subscribe(channel);
         await Poll(guest, 14);
         await Poll(guest, 2);
         string? news;

@@ -32,6 +32,15 @@ public sealed class TestListener : IDisposable
         return listener;
     }
 
+    /// <summary>Listens for a player: his own channels show who he is.</summary>
+    public static async Task<TestListener> Greet(string address, TestClient player)
+    {
+        var listener = await Greet(address);
+        foreach (var own in (string[])["player_ch", "player_battle_ch"])
+            await listener.Subscribe((string)player.Player[own]!);
+        return listener;
+    }
+
     public Task<JObject> Subscribe(string channel) => Ask("/meta/subscribe", new { subscription = channel });
 
     /// <summary>Sends a message and waits for its reply.</summary>

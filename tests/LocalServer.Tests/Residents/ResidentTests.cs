@@ -16,7 +16,7 @@ public class ResidentTests
         using var client = await test.LogIn();
         using var line = await TestListener.Greet(test.Server.Address);
         await line.Subscribe("/chat/world");
-        await client.Say(Channel.World, "こんばんは");
+        await client.Say(ChatChannel.World, "こんばんは");
         await line.Delivery("/chat/world");
         test.Time.Advance(20);
         var answer = (await line.Delivery("/chat/world"))["data"]!;
@@ -51,10 +51,10 @@ public class ResidentTests
             await test.Server.World.Life.Live();
             room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
         }
-        using var line = await TestListener.Greet(test.Server.Address);
-        await line.Subscribe($"/matching/{room!["id"]}");
         var party = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
-        await client.Post($"matchings/{room["id"]}/join", new { unit_ids = party });
+        await client.Post($"matchings/{room!["id"]}/join", new { unit_ids = party });
+        using var line = await TestListener.Greet(test.Server.Address, client);
+        await line.Subscribe($"/matching/{room["id"]}");
         await client.Post(
             "matchings/set_ready",
             new

@@ -26,7 +26,7 @@ public class TowerTests
         await test.Act(client, call => call.Records.Add(
                 new StoredParty
                 {
-                    Kind = 1,
+                    Kind = PartyKind.Tower,
                     Index = 0,
                     PlayerId = client.PlayerId,
                     UnitIds = [.. party],

@@ -146,6 +146,9 @@ public sealed partial class BattleUIManager
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
         StoreAutomaticPlay(on);
+        // Whoever waits for an order is among those who play by themselves now.
+        if (on)
+            panelManager.Release();
     }
 
     /// <summary>Automatic play begins, whatever the player had chosen.</summary>

@@ -41,7 +41,7 @@ public abstract class BattlePauseLine : Component
     private Label _nameText = null!;
 
     [Bound(Below = true)]
-    private StatusRow _statuses = null!;
+    private StatusStrip _statuses = null!;
 
     [Bound(Below = true)]
     private Button _buffDetailButton = null!;
@@ -53,7 +53,7 @@ public abstract class BattlePauseLine : Component
         shown.Clear();
         if (view.unitVOBase.alive)
             shown.AddRange(view.buffList);
-        _statuses.Show(shown.ConvertAll(BattleBuffFrame.SignOf));
+        _statuses.Show(shown.Select(BattleBuffFrame.SignOf));
         _buffDetailButton.Interactable = shown.Count > 0;
     }
 }

@@ -35,6 +35,9 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
     private SimpleUnitIcon _unitIcon = null!;
 
     [Bound(Below = true)]
+    private UnitKindIcon _kind = null!;
+
+    [Bound(Below = true)]
     private Label _levelText = null!;
 
     [Bound(Below = true)]
@@ -62,6 +65,7 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
         // What raises the points at the start of the battle does so for the leader alone.
         this.passive = passive is not null && passive.IsPassiveTarget(unit) && (isLeader || !passive.IsBattleStartSpUp) ? passive : null;
         _unitIcon.Set(unit.unit_code);
+        _kind.Set(unit.unitMaster.kind);
         _levelText.Text = "Lv" + unit.job_level;
         _leaderIcon.Active = isLeader;
         _unitIcon.ListenToTaps(OnClickUnitFace);

@@ -116,7 +116,10 @@ public sealed partial class SoloBattleScene
 
     protected override void OnPaused(bool paused)
     {
-        PauseSound(paused);
+        if (paused)
+            RestInBackground();
+        else
+            ReturnFromBackground();
         if (App.core.currentBattleVO is not { } record || Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)

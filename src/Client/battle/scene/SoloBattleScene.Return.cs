@@ -46,7 +46,7 @@ public sealed partial class SoloBattleScene
         var player = App.core.playerVO;
         return battle.currentRepeatNum == battle.repeatNum
             ? isTower
-                ? "黄泉比良坂をクリアしたため、連戦を終了します。"
+                ? $"{battle.towerVO!.masterVO!.name}をクリアしたため、連戦を終了します。"
                 : "指定戦闘回数に達したため、自動周回を停止します。"
             : player.weapons.Count >= player.max_weapon_count
                 ? "装備品の所持数上限に達したため、" + ends

@@ -14,41 +14,33 @@ public sealed class StatusRow : Component
 
     protected override void OnCreated()
     {
-        foreach (var place in Node.Children)
-            places.Add((place.Get<Image>()!, place.GetBelow<NumberLabel>(hiddenToo: true)!));
+        places = [.. Node.GetAllBelow<StatusIcon>(hiddenToo: true)];
         ShowPage();
     }
 
     protected override void OnUpdate()
     {
         sinceTurn += Stage.Clock.Step;
-        if (sinceTurn < turnSeconds || signs.Count <= places.Count)
+        if (sinceTurn < turnSeconds || signs.Count <= places.Length)
             return;
         sinceTurn = 0;
-        page = (page + 1) % ((signs.Count + places.Count - 1) / places.Count);
+        page = (page + 1) % ((signs.Count + places.Length - 1) / places.Length);
         ShowPage();
     }
 
     private const float turnSeconds = 1;
 
-    private readonly List<(Image Sign, NumberLabel Count)> places = [];
+    private StatusIcon[] places = [];
     private IReadOnlyList<StatusSign> signs = [];
     private int page;
     private float sinceTurn;
 
     private void ShowPage()
     {
-        for (int i = 0; i < places.Count; i++)
+        for (int i = 0; i < places.Length; i++)
         {
-            int place = page * places.Count + i;
-            var shown = place < signs.Count ? signs[place] : default;
-            places[i].Sign.Enabled = shown.Picture is not null;
-            places[i].Sign.Picture = shown.Picture;
-            places[i].Count.Node.Active = shown.Count > 0;
-            places[i].Count.Value = shown.Count;
+            int place = page * places.Length + i;
+            places[i].Show(place < signs.Count ? signs[place] : default);
         }
     }
 }
-
-/// <param name="Count">How often a status is there that counts; 0 for one that does not.</param>
-public readonly record struct StatusSign(Picture? Picture, int Count = 0);

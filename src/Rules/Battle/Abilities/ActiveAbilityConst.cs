@@ -173,6 +173,15 @@ public static class ActiveAbilityConst
 
     public static readonly IReadOnlyList<ABILITY_KIND> MODE_ABILITY_KINDS = [ABILITY_KIND.switch_ability_mode];
 
+    /// <summary>Kinds that have a number, and change nothing in a battle.</summary>
+    public static readonly IReadOnlyList<ABILITY_KIND> IDLE_KINDS =
+    [
+        ABILITY_KIND.fast_recast,
+        ABILITY_KIND.fast_special,
+        ABILITY_KIND.stack_buff,
+        ABILITY_KIND.switch_ability_mode,
+    ];
+
     /// <summary>Kinds that lower the target when their main bonus is negative.</summary>
     public static readonly IReadOnlyList<ABILITY_KIND> CHANGE_STATUS_BUFF_KINDS =
     [

@@ -86,13 +86,20 @@ public class AbilityCommandTests
     }
 
     [Fact]
-    public void A_random_strike_waits_for_the_next_turn()
+    public void A_special_skill_that_strikes_at_random_comes_at_once()
     {
-        var battle = Start();
-        var unit = battle.player_units[0];
+        var battle = new SnapshotBuilder()
+            .Ability("gust", new { special = true }, new { kind = 2009, target_kind = 19 }, new { kind = 8, target_kind = 3 })
+            .Unit(new { special_ability_codes = new[] { "gust" } })
+            .Wave(new { }, new { })
+            .Start()
+            .battle;
+        battle.players[0].special_point = 1000;
 
-        Assert.Null(new AbilityCommandSetter(battle, Command(new { ability_code = "burst", enemy_index = 0 }), "enemy").apply());
-        Assert.Equal(("burst", "ability"), (unit.use_active_ability?.code, unit.battle_command));
+        battle.set_ability_command(Command(new { ability_code = "gust" }), "enemy");
+
+        Assert.Contains(battle.enemy_units, static enemy => enemy.real_hp < enemy.max_hp);
+        Assert.True(battle.special_ability_manager.is_suspend_battle);
     }
 
     [Fact]

@@ -20,12 +20,32 @@ public sealed partial class Face
         if (cursors.Choose(unitInfo.id))
             return;
         cursors.Hide();
+        _timeCount = 0;
         if (isSelected)
             uiManager.HideActionPanel(unitInfo.id);
         else if (unitInfo.alive)
             uiManager.ShowActionPanel(unitInfo.id, force: true, unitInfo.isPlayer);
         App.core.currentBattle!.SetManualCmd(unitInfo.battle_index, isSelected);
     }
+
+    /// <summary>
+    /// With automatic play on, a fighter who was tapped but gets no order fights on by himself after four seconds with a burnt fuse: most such taps
+    /// are strays.
+    /// </summary>
+    public void WaitOnChengeManual()
+    {
+        if (!isSelected || !unitInfo!.isAtbMax || !BattleAuto.Instance.is_auto)
+            _timeCount = 0;
+        else if (Stage.Clock.Step > 0)
+            _timeCount += Stage.Clock.RealStep;
+        if (_timeCount <= orderTimeLimit)
+            return;
+        _timeCount = 0;
+        uiManager.panelManager.Release();
+    }
+
+    /// <summary>An order is on its way: its target gets the whole time again.</summary>
+    public void OnSkillChosen() => _timeCount = 0;
 
     /// <summary>Shows how the portrait is dragged.</summary>
     public void StartTutorialMultiFlarecast(Action callback) => _dragBattleUnitIcon.Demonstrate(callback);
@@ -44,7 +64,8 @@ public sealed partial class Face
     private void Fall()
     {
         _dragBattleUnitIcon.EndDrag();
-        uiManager.HideActionPanel(unitInfo!.id);
+        if (isSelected)
+            uiManager.panelManager.Release();
     }
 
     /// <summary>An order without an answer is given up after a while.</summary>

@@ -115,6 +115,7 @@ public sealed partial class Face : Component
         _dragBattleUnitIcon.isGaugeMax = _specialGauge.targetPoint >= fullGauge;
         ShowState(unit);
         EndOldAttempt();
+        WaitOnChengeManual();
     }
 
     [Bound]
@@ -127,12 +128,16 @@ public sealed partial class Face : Component
     private SpecialSkillPanel _specialSkillPanel = null!;
 
     private const float FCExecuteTimeLimit = 1;
+    private const float orderTimeLimit = 4;
     private const float fullGauge = 100;
     private static readonly Colour dazed = new(0.55f, 0.55f, 0.6f, 1);
 
     private ActionIcon[] _actionIcons = [];
     private BattleBuffFrame? _buffFrame;
     private double FCAttemptedTime;
+
+    /// <summary>Real seconds for which the unit has had its turn and no order.</summary>
+    private float _timeCount;
     private bool isSelected;
     private bool wasAlive;
 

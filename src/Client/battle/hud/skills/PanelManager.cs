@@ -113,9 +113,10 @@ public sealed class PanelManager : Component
             Release();
             return;
         }
-        _targetCursorManager.Show(unit!, skill);
+        uiManager.faceManager.FindFace(unit!.unit_vo)!.OnSkillChosen();
+        _targetCursorManager.Show(unit, skill);
         _actionPanel.Node.Active = false;
-        _skillDescription.Show(unit!, skill);
+        _skillDescription.Show(unit, skill);
     }
 
     private void ShowWhetherInBattle()

@@ -1,0 +1,57 @@
+using Engine;
+using Orvane.Battle.BattleInfo;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.Util;
+using Orvane.VO;
+
+namespace Client.Tests.battle;
+
+/// <summary>A battle that stands still: behind its menu, or in the background.</summary>
+public sealed class PauseTests : BattleTest, INotifier
+{
+    private readonly List<string> notes = [];
+
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(11, true)]
+    public void More_than_ten_statuses_of_a_fighter_can_be_drawn_into_view(int count, bool hasMore)
+    {
+        Begin();
+        var fighter = App.core.currentBattle!.unitManager!.playerBattleUnitList[0];
+        for (int i = 0; i < count; i++)
+            fighter.buffList.Add(new Buff { kind = (int)ActiveAbilityEffectMasterVO.BuffKinds.Poison });
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        Stage.Root.GetBelow<SoloBattleScene>()!.OpenSuspendMenu();
+        PlayBattle(1);
+
+        var strip = Stage.Root.GetBelow<StatusStrip>()!;
+        Assert.Equal(count, strip.Node.GetAllBelow<StatusIcon>().Count);
+        Assert.Equal(hasMore, strip.Node.Find("Later")!.Active);
+        strip.Node.GetBelow<ScrollView>()!.NormalizedPosition = new(1, 0);
+        PlayBattle(0.1);
+        Assert.Equal((hasMore, false), (strip.Node.Find("Earlier")!.Active, strip.Node.Find("Later")!.Active));
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_game_in_a_battle_is_told_when_his_stamina_is_full()
+    {
+        Begin();
+        App.core.playerVO.ap = App.core.playerVO.max_ap - 5;
+        App.core.gameInfoVO.recover_ap_interval_seconds = 300;
+        LocalNotificationManager.Notifier = this;
+        Stage.WindowChanged(WindowChange.Minimised);
+        Assert.Equal(["おにぎりが全回復しました"], notes);
+        Stage.WindowChanged(WindowChange.Restored);
+        Assert.Empty(notes);
+    }
+
+    void INotifier.Send(int id, string text, int delaySeconds) => notes.Add(text);
+
+    void INotifier.Cancel(int id) => notes.Clear();
+
+    void INotifier.Clear(int id) { }
+
+    protected override void Leave() => LocalNotificationManager.Notifier = null;
+}
