@@ -29,7 +29,7 @@ public sealed class ResidentBattles(MasterRows masters)
                 {
                     call.Become(resident);
                     // The lesson's rivals are easier.
-                    resident.UnlockedTutorials.Add(Rivals.Lesson);
+                    resident.UnlockedTutorials.Add((int)LessonKind.Duels);
                     foreach (var (offer, rival) in Rivals.Choose(call, season).Index().Where(entry => entry.Item != resident))
                     {
                         var start = new BattleStart(call.Masters).Duel(

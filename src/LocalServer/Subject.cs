@@ -34,11 +34,11 @@ public abstract class Subject
     public static JsonObject Gather(object first, Func<Subject, object?> tell) => Json.Join([first, .. All.Select(tell).OfType<object>()]);
 
     /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
-    public virtual Encounter? EncounterOf(Call call, int partyKind, string code) => null;
+    public virtual Encounter? EncounterOf(Call call, PartyKind partyKind, string code) => null;
 
     /// <summary>A ranking of this subject, if the kind means one.</summary>
     /// <param name="category">Which part of it; empty for all.</param>
-    public virtual Ranking? RankingOf(Call call, int kind, string code, string category) => null;
+    public virtual Ranking? RankingOf(Call call, RankingKind kind, string code, string category) => null;
 
     /// <summary>Hears of every battle that a player has finished, once he has what it brought, and may add to the reply.</summary>
     public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply) { }

@@ -1,6 +1,7 @@
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Lessons;
 using Scenes.Shared;
 
 namespace Orvane.Core;
@@ -61,7 +62,21 @@ public sealed partial class App
     public void OnInitializeComplete()
     {
         Utils.Log("OnInitializeComplete");
-        if (OpenBattle.Instance.TakeLoss() is { } spent)
+        if (core.restoredFrom != default)
+        {
+            // Whatever it had cost is there again.
+            OpenBattle.Instance.End();
+            DialogManager.Open(
+                ConfirmDialog.Build(
+                    "お知らせ",
+                    $"サーバーの記録が壊れていたため、\n{core.restoredFrom:M月d日 H:mm}の控えに戻しました。\nそのあとに遊んだ分は、残っていません。",
+                    Celebrate,
+                    "決定"
+                )
+            );
+            core.restoredFrom = default;
+        }
+        else if (OpenBattle.Instance.TakeLoss() is { } spent)
             DialogManager.Open(
                 ConfirmDialog.Build(
                     "お知らせ",
@@ -79,7 +94,7 @@ public sealed partial class App
     private static void Enter()
     {
         // A new player fights first: what his first battle needs comes with the game.
-        if (MasterVO.Instance.QuestMasterDic["code_quest_main_0101_20"].isCleared)
+        if (MasterVO.Instance.QuestMasterDic[LessonBattle.Second].isCleared)
             Ways.Open(Place.FirstDownload);
         else
             EnterWhereLeft();

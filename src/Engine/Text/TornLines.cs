@@ -1,6 +1,4 @@
 using System.Text;
-using Topten.RichTextKit;
-using Topten.RichTextKit.Utils;
 
 namespace Engine;
 
@@ -18,17 +16,17 @@ internal static class TornLines
     /// <summary>A longer text is set anew too often, and has room for words that are torn.</summary>
     private const int mostLines = 12;
 
+    private static readonly string[] verbs = ["ありま", "ござい", "くださ", "いただ", "なりま"];
+
     /// <param name="room">How high the text may become for the sake of a whole word.</param>
-    /// <returns>The places of the line ends that were put in, among the code points as they stand now.</returns>
-    public static int[] Mend(TextBlock block, float room)
+    public static void Mend(TextBlock block, float room)
     {
         int lines = block.Lines.Count;
-        var turns = new List<int>();
+        var letters = block.Letters;
         for (int i = 0; i + 1 < block.Lines.Count; i++)
         {
-            var letters = block.CodePoints;
             var (start, end) = (block.Lines[i].Start, block.Lines[i].End);
-            if (letters[end - 1] == '\n')
+            if (block.EndsParagraph(end))
                 continue;
             int paragraphEnd = end;
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
@@ -36,21 +34,17 @@ internal static class TornLines
             bool isWhole = lines > mostLines || BeginsWord(letters, end);
             if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd, isWhole) is not { } turn)
                 continue;
-            block.InsertText(turn, "\n");
+            block.Turn(turn);
             // There may be no room for another line.
-            if (block.Lines.Count > lines && (isWhole || block.MeasuredHeight > room))
-            {
-                block.DeleteText(turn, 1);
-                continue;
-            }
-            lines = block.Lines.Count;
-            turns.Add(turn);
+            if (block.Lines.Count > lines && (isWhole || block.Height > room))
+                block.TakeTurnBack(turn);
+            else
+                lines = block.Lines.Count;
         }
-        return [.. turns];
     }
 
     /// <param name="isWhole">No word is torn as it is: only a good turn is better.</param>
-    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd, bool isWhole)
+    private static int? FindTurn(int[] letters, int start, int end, int paragraphEnd, bool isWhole)
     {
         int earliest = start + (end - start) / (isWhole ? 2 : 3);
         int latest = Math.Min(end - 1, paragraphEnd - (isWhole ? leastLetters : leastOfWord));
@@ -60,7 +54,7 @@ internal static class TornLines
         return null;
     }
 
-    private static bool BeginsWord(Utf32Buffer letters, int place)
+    private static bool BeginsWord(int[] letters, int place)
     {
         var (before, letter) = (letters[place - 1], letters[place]);
         return before switch
@@ -69,14 +63,40 @@ internal static class TornLines
             // A pause belongs to what is said after it.
             '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
+            _ when BeginsVerb(letters, place) => true,
             'お' or 'ご' => false,
             _ when letter is 'お' or 'ご' && place + 1 < letters.Length && IsKanji(letters[place + 1]) => IsHiragana(before),
             _ => IsHiragana(before)
                 && !IsHiragana(letter)
                 && !IsSign(letter)
-                && !(place > 1 && IsKanji(letters[place - 2]) && EndsStem(before) && IsKanji(letter)),
+                && !(
+                    place > 1
+                    && IsKanji(letters[place - 2])
+                    && (EndsStem(before) || EndsNumber(letters[place - 2], before))
+                    && IsKanji(letter)
+                ),
         };
     }
+
+    /// <summary>Among hiragana alone no word shows where it begins, but a few come after a particle all the time.</summary>
+    private static bool BeginsVerb(int[] letters, int place)
+    {
+        if (letters[place - 1] is not ('は' or 'が' or 'も' or 'で' or 'て' or 'に'))
+            return false;
+        foreach (string verb in verbs)
+        {
+            int same = 0;
+            while (same < verb.Length && place + same < letters.Length && letters[place + same] == verb[same])
+                same++;
+            if (same == verb.Length)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>三つ編み, 二つ折り.</summary>
+    private static bool EndsNumber(int number, int letter) =>
+        letter == 'つ' && number < char.MaxValue && "一二三四五六七八九".Contains((char)number);
 
     /// <summary>に, て and じ are left out: they mostly end a word (本に書く, 同じ本).</summary>
     private static bool EndsStem(int letter) => letter < char.MaxValue && "いきぎしちみびりえけげせべめれ".Contains((char)letter);

@@ -190,6 +190,6 @@ public sealed class BattleRoutes : Subject
             call.Afterwards(() => call.World.Database.Run(records => records.Remove(hall)));
     }
 
-    private static Encounter EncounterFor(Call call, int partyKind, string code) =>
+    private static Encounter EncounterFor(Call call, PartyKind partyKind, string code) =>
         Encounter.For(call, partyKind, code) ?? throw new Refusal("この戦いは、まだ始められません。");
 }

@@ -10,7 +10,7 @@ namespace LocalServer.Battles;
 public abstract class Encounter
 {
     /// <summary>What is fought with such a party; none when there is nothing of the kind.</summary>
-    public static Encounter? For(Call call, int partyKind, string code) =>
+    public static Encounter? For(Call call, PartyKind partyKind, string code) =>
         Subject.All.Select(subject => subject.EncounterOf(call, partyKind, code)).FirstOrDefault(static encounter => encounter is not null);
 
     /// <summary>Admits the player, takes what the fight costs, and sets it up.</summary>

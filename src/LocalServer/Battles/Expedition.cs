@@ -27,7 +27,7 @@ public static class Expedition
     }
 
     /// <summary>The player with his parties as the battle needs them, led as he has laid them out.</summary>
-    public static Participant Lead(Call call, IReadOnlyList<int> unitIds, int partyKind)
+    public static Participant Lead(Call call, IReadOnlyList<int> unitIds, PartyKind partyKind)
     {
         var layout = call.Records.Of<StoredParty>(call.Player.Id).Where(party => party.Kind == partyKind).ToList();
         var parties = unitIds
@@ -61,6 +61,15 @@ public static class Expedition
             leader,
             passive
         );
+    }
+
+    /// <summary>What the leader lends his party: that which was chosen, if he has it; otherwise what he has come to.</summary>
+    public static string PassiveOf(Call call, IReadOnlyList<int> unitIds, int leader, string chosen = "")
+    {
+        if (unitIds.ElementAtOrDefault(leader) is not (not 0 and var id))
+            return "";
+        var passives = Fighters.LeaderPassives(call.Records.Find<Unit>(id)!, call.Masters).ToList();
+        return passives.Contains(chosen) ? chosen : passives.LastOrDefault() ?? "";
     }
 
     public static Participant Of(Player player, IReadOnlyList<Party> parties) =>

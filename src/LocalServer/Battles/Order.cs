@@ -8,7 +8,7 @@ namespace LocalServer.Battles;
 /// <param name="UnitIds">Four for each party; 0 is an empty place.</param>
 public sealed record Order(
     string Code,
-    int PartyKind,
+    PartyKind PartyKind,
     List<int> UnitIds,
     List<string> UnitCodes,
     string EventCode,
@@ -18,12 +18,12 @@ public sealed record Order(
 {
     /// <summary>Raids name their parties by their own code.</summary>
     public static Order ForRaid(string code, List<int> unitIds) =>
-        new(code, int.Parse(code, CultureInfo.InvariantCulture), unitIds, [], "", [], 0);
+        new(code, (PartyKind)int.Parse(code, CultureInfo.InvariantCulture), unitIds, [], "", [], 0);
 
     public static Order Read(Parameters values) =>
         new(
             values.Text("code"),
-            values.Number("party_kind"),
+            (PartyKind)values.Number("party_kind"),
             values.Numbers("unit_ids"),
             values.Texts("unit_codes"),
             values.OptionalText("event_code") ?? "",

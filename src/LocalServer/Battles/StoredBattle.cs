@@ -8,7 +8,7 @@ public sealed class StoredBattle : Record
     /// <summary>What is fought: a quest, a step of a tower, a rival ...</summary>
     public required string Code { get; init; }
 
-    public required int PartyKind { get; init; }
+    public required PartyKind PartyKind { get; init; }
 
     /// <summary>The fighters who take part.</summary>
     public List<int> UnitIds { get; init; } = [];

@@ -8,7 +8,7 @@ public sealed class Bounty : Record
     public required string BountyCode { get; set; }
 
     /// <summary>There is one of each category at a time.</summary>
-    public required int Category { get; init; }
+    public required BountyCategory Category { get; init; }
 
     public BountyStatus Status { get; set; } = BountyStatus.Ordered;
 
@@ -23,14 +23,5 @@ public sealed class Bounty : Record
 
     public override string Key() => KeyOf(PlayerId, Category);
 
-    public static string KeyOf(int playerId, int category) => $"{playerId} {category}";
-}
-
-public enum BountyStatus
-{
-    Ordered = 1,
-    Achieved = 2,
-
-    /// <summary>The price has been paid.</summary>
-    Completed = 3,
+    public static string KeyOf(int playerId, BountyCategory category) => $"{playerId} {category:D}";
 }

@@ -11,24 +11,21 @@ namespace LocalServer.Bounties;
 /// <summary>Hangs out a bounty of each category every day, and counts who is caught.</summary>
 public static class BountyBoard
 {
-    /// <summary>Enemies of quests, and those of raids. Nobody can look at bounties for skills.</summary>
-    private const int Enemies = 1;
-    private const int RaidEnemies = 2;
-
-    private const int SoloQuest = 1;
+    /// <summary>Nobody can look at bounties for skills.</summary>
+    private static readonly BountyCategory[] Categories = [BountyCategory.Enemies, BountyCategory.RaidEnemies];
 
     private static readonly string[] Targets = ["first", "second", "third"];
 
-    public static List<Bounty> Of(Call call) =>
-        [.. new[] { Enemies, RaidEnemies }.Select(category => Today(call, category)).OfType<Bounty>()];
+    public static List<Bounty> Of(Call call) => [.. Categories.Select(category => Today(call, category)).OfType<Bounty>()];
 
     /// <summary>All enemies of a quest are beaten when it is won.</summary>
     /// <param name="times">So many battles were skipped.</param>
-    public static void CountQuest(Call call, JObject quest, int times = 1) => Count(call, Enemies, EventGuests.WithOwn(call, quest), times);
+    public static void CountQuest(Call call, JObject quest, int times = 1) =>
+        Count(call, BountyCategory.Enemies, EventGuests.WithOwn(call, quest), times);
 
-    public static void CountRaid(Call call, JObject raid) => Count(call, RaidEnemies, [raid.Text("enemy_group_code")], 1);
+    public static void CountRaid(Call call, JObject raid) => Count(call, BountyCategory.RaidEnemies, [raid.Text("enemy_group_code")], 1);
 
-    private static void Count(Call call, int category, IEnumerable<string> groups, int times)
+    private static void Count(Call call, BountyCategory category, IEnumerable<string> groups, int times)
     {
         if (Today(call, category) is not { Status: BountyStatus.Ordered } bounty)
             return;
@@ -54,16 +51,20 @@ public static class BountyBoard
             .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"));
 
     /// <summary>Whom the player can go and meet now, as often as he likes.</summary>
-    private static HashSet<string> AtLarge(Call call, int category)
+    private static HashSet<string> AtLarge(Call call, BountyCategory category)
     {
         var journey = new Journey(call);
         return
         [
             .. EnemiesIn(
                 call,
-                call.Masters.With("quest_masters", "target_kind", category == Enemies ? SoloQuest : Rooms.RaidQuest)
+                call.Masters.With(
+                        "quest_masters",
+                        "target_kind",
+                        category == BountyCategory.Enemies ? (int)QuestTarget.Battle : (int)QuestTarget.Raid
+                    )
                     .Where(quest => !quest.Flag("only_once") && journey.Obstacle(quest) is null)
-                    .SelectMany(quest => category == Enemies ? EventGuests.WithOwn(call, quest) : RaidedIn(call, quest))
+                    .SelectMany(quest => category == BountyCategory.Enemies ? EventGuests.WithOwn(call, quest) : RaidedIn(call, quest))
             ),
         ];
     }
@@ -76,7 +77,7 @@ public static class BountyBoard
             .Select(static raid => raid.Text("enemy_group_code"));
 
     /// <summary>The player's rank and way at the first look decide what he is trusted with; none when there is nothing for him.</summary>
-    private static Bounty? Today(Call call, int category)
+    private static Bounty? Today(Call call, BountyCategory category)
     {
         var today = call.Masters.LastReset(call.Now);
         var known = call.Records.Find<Bounty>(Bounty.KeyOf(call.Player.Id, category));
@@ -86,7 +87,7 @@ public static class BountyBoard
         var open = call
             .Masters.All("bounty_masters")
             .Where(row =>
-                row.Number("category") == category
+                (BountyCategory)row.Number("category") == category
                 && row.Number("first_rank") <= call.Player.Rank
                 && call.Player.Rank <= row.Number("last_rank")
                 && Array.TrueForAll(Targets, target =>

@@ -7,16 +7,13 @@ namespace LocalServer.Cards;
 /// <summary>What a collection of memories lends all fighters of its owner: the rewards that he has taken for it.</summary>
 public static class CollectBonus
 {
-    /// <summary>The category of the goals that bring it.</summary>
-    private const int Category = 9;
-
     /// <summary>By the name of the number that is raised, in hundredths of a percent.</summary>
     public static IReadOnlyDictionary<string, int> Of(Records records, MasterRows masters, int playerId) =>
         records
             .Of<Goal>(playerId)
             .Where(static goal => goal.Status == GoalStatus.Rewarded)
             .Select(goal => masters.Find("achievement_masters", goal.AchievementCode))
-            .Where(static row => row?.Number("category") == Category)
+            .Where(static row => (GoalCategory?)row?.Number("category") == GoalCategory.CollectBonus)
             .SelectMany(static row => row!.Parts("reward_item_masters"))
             .GroupBy(reward => masters.Get("item_masters", reward.Text("item_code")).Text("kind_code"))
             .ToDictionary(static gains => gains.Key, static gains => gains.Sum(static reward => reward.Number("amount")));

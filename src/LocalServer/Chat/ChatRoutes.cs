@@ -46,19 +46,19 @@ public sealed class ChatRoutes : Subject
             .ToLookup(message => message.Channel);
         return new
         {
-            World = Last(Channel.World),
-            Guild = Last(Channel.Guild),
-            Group = Last(Channel.Group),
-            Beginner = Last(Channel.Beginner),
-            Raid = Last(Channel.Raid),
-            Free = Last(Channel.Free),
-            Event = Last(Channel.Event),
-            Favorite = Last(Channel.Favorite),
-            DisasterRaid = Last(Channel.DisasterRaid),
-            Team = Last(Channel.Team),
+            World = Last(ChatChannel.World),
+            Guild = Last(ChatChannel.Guild),
+            Group = Last(ChatChannel.Group),
+            Beginner = Last(ChatChannel.Beginner),
+            Raid = Last(ChatChannel.Raid),
+            Free = Last(ChatChannel.Free),
+            Event = Last(ChatChannel.Event),
+            Favorite = Last(ChatChannel.Favorite),
+            DisasterRaid = Last(ChatChannel.DisasterRaid),
+            Team = Last(ChatChannel.Team),
         };
 
-        IEnumerable<object> Last(Channel channel) =>
+        IEnumerable<object> Last(ChatChannel channel) =>
             heard[channel].TakeLast(ShownMessages).Select(message => Chatting.View(message, call.Records.Find<Player>(message.PlayerId)!));
     }
 
@@ -71,8 +71,8 @@ public sealed class ChatRoutes : Subject
         var stamp = values.OptionalText("stamp_name") ?? "";
         if (stamp.Length > 0)
             Check(call, stamp);
-        var channel = (Channel)values.Number("kind");
-        if (channel == Channel.Personal)
+        var channel = (ChatChannel)values.Number("kind");
+        if (channel == ChatChannel.Personal)
         {
             var reader = Other(call, values.Number("receiver_id"));
             // Whoever sends a stamp sends an empty text after it.
@@ -91,12 +91,12 @@ public sealed class ChatRoutes : Subject
         return null;
     }
 
-    private static bool MaySpeak(Call call, Channel channel) =>
+    private static bool MaySpeak(Call call, ChatChannel channel) =>
         channel switch
         {
-            Channel.Guild => GuildBook.Of(call.Records, call.Player.Id) is not null,
-            Channel.Group => call.Player.Group != 0,
-            Channel.Team => Teams.Own(call).Length > 0,
+            ChatChannel.Guild => GuildBook.Of(call.Records, call.Player.Id) is not null,
+            ChatChannel.Group => call.Player.Group != 0,
+            ChatChannel.Team => Teams.Own(call).Length > 0,
             _ => Chatting.Open.ContainsKey(channel),
         };
 
@@ -108,7 +108,7 @@ public sealed class ChatRoutes : Subject
             Personal = call
                 .Records.Of<Letter>(call.Player.Id)
                 .Where(letter => letter.OtherId == other.Id)
-                .TakeLast(ShownMessages)
+                .TakeLast(Chatting.MostLetters)
                 .Select(letter => Chatting.View(letter, call.Player, other)),
         };
     }

@@ -11,23 +11,26 @@ namespace LocalServer.Chat;
 /// <summary>Says things: keeps them, and tells all who listen.</summary>
 public static class Chatting
 {
+    /// <summary>So much of what two have written to each other is shown, and kept.</summary>
+    public const int MostLetters = 50;
+
     private const int KeptMessages = 1000;
 
     /// <summary>Where everybody can listen.</summary>
-    public static readonly IReadOnlyDictionary<Channel, string> Open = new Dictionary<Channel, string>
+    public static readonly IReadOnlyDictionary<ChatChannel, string> Open = new Dictionary<ChatChannel, string>
     {
-        [Channel.World] = "/chat/world",
-        [Channel.Beginner] = "/chat/beginner",
-        [Channel.Raid] = "/chat/raid",
-        [Channel.Free] = "/chat/free",
-        [Channel.Event] = "/chat/event",
-        [Channel.Favorite] = "/chat/favorite",
-        [Channel.DisasterRaid] = "/chat/disaster_raid",
+        [ChatChannel.World] = "/chat/world",
+        [ChatChannel.Beginner] = "/chat/beginner",
+        [ChatChannel.Raid] = "/chat/raid",
+        [ChatChannel.Free] = "/chat/free",
+        [ChatChannel.Event] = "/chat/event",
+        [ChatChannel.Favorite] = "/chat/favorite",
+        [ChatChannel.DisasterRaid] = "/chat/disaster_raid",
     };
 
-    public static void Say(Call call, Player speaker, Channel channel, string content, string stamp = "")
+    public static void Say(Call call, Player speaker, ChatChannel channel, string content, string stamp = "")
     {
-        var guild = channel == Channel.Guild ? GuildBook.Of(call.Records, speaker.Id) : null;
+        var guild = channel == ChatChannel.Guild ? GuildBook.Of(call.Records, speaker.Id) : null;
         var message = call.Records.Add(
             new Message
             {
@@ -35,17 +38,17 @@ public static class Chatting
                 Channel = channel,
                 Content = content,
                 StampName = stamp,
-                Force = channel == Channel.Group ? speaker.Group : 0,
+                Force = channel == ChatChannel.Group ? speaker.Group : 0,
                 GuildId = guild?.GuildId ?? 0,
-                Team = channel == Channel.Team ? Teams.Own(call) : "",
+                Team = channel == ChatChannel.Team ? Teams.Own(call) : "",
                 At = call.Now,
             }
         );
         call.Records.KeepNewest<Message>(KeptMessages);
         var among =
             guild is not null ? GuildBook.MembersOf(call.Records, guild.GuildId).Select(static member => member.PlayerId)
-            : channel == Channel.Team ? Teams.MembersOf(call, message.Team)
-            : channel == Channel.Group
+            : channel == ChatChannel.Team ? Teams.MembersOf(call, message.Team)
+            : channel == ChatChannel.Group
                 ? call.Records.All<Player>().Where(player => player.Group == message.Force).Select(static player => player.Id)
             : null;
         if (among is null)
@@ -76,6 +79,8 @@ public static class Chatting
                     At = call.Now,
                 }
             );
+            foreach (var old in call.Records.Of<Letter>(owner.Id).Where(kept => kept.OtherId == other.Id).SkipLast(MostLetters).ToList())
+                call.Records.Remove(old);
             call.Tell(owner.PlayerPrivateChatCh, View(letter, owner, other));
         }
     }
@@ -93,7 +98,7 @@ public static class Chatting
 
     public static JsonObject View(Letter letter, Player owner, Player other) =>
         Json.Join(
-            Common(letter, Channel.Personal, letter.Sent ? owner : other),
+            Common(letter, ChatChannel.Personal, letter.Sent ? owner : other),
             new
             {
                 GuildId = 0,
@@ -104,7 +109,7 @@ public static class Chatting
 
     public static string Time(DateTime at) => at.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
 
-    private static object Common(ISaying saying, Channel channel, Player speaker) =>
+    private static object Common(ISaying saying, ChatChannel channel, Player speaker) =>
         new
         {
             saying.Id,

@@ -5,7 +5,7 @@ namespace LocalServer.Chat;
 /// <summary>Something that a player has said to many.</summary>
 public sealed class Message : Record, ISaying
 {
-    public required Channel Channel { get; init; }
+    public required ChatChannel Channel { get; init; }
 
     public string Content { get; init; } = "";
 
@@ -47,20 +47,4 @@ public interface ISaying
     string StampName { get; }
 
     DateTime At { get; }
-}
-
-/// <summary>Where something is said, by the numbers that clients use.</summary>
-public enum Channel
-{
-    World = 1,
-    Guild = 2,
-    Group = 3,
-    Beginner = 5,
-    Raid = 6,
-    Free = 7,
-    Event = 8,
-    Favorite = 9,
-    Personal = 10,
-    DisasterRaid = 13,
-    Team = 14,
 }

@@ -12,10 +12,6 @@ namespace LocalServer.Clans;
 /// <summary>The alliances that an event offers for its war: joining one, fighting for it, and what that brings.</summary>
 public sealed class ClanRoutes : Subject
 {
-    private const int InsideClan = 5;
-    private const int Clans = 6;
-    private const int AllPlayers = 12;
-
     public override void Add(Routes routes)
     {
         routes.Get("clans", Look);
@@ -45,11 +41,11 @@ public sealed class ClanRoutes : Subject
         };
     }
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category)
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category)
     {
-        if (kind == InsideClan && War.Current(call) is { } current && (code == current.Code || current.Clans.Contains(code)))
+        if (kind == RankingKind.InsideClan && War.Current(call) is { } current && (code == current.Code || current.Clans.Contains(code)))
             return current.RankingOf(code == current.Code ? current.Own.ClanCode : code);
-        return kind is Clans or AllPlayers ? War.Find(call, code)?.RankingOf() : null;
+        return kind is RankingKind.Clans or RankingKind.AllOfClans ? War.Find(call, code)?.RankingOf() : null;
     }
 
     public override void Arrive(Call call) => WarRewards.SendPrizes(call);

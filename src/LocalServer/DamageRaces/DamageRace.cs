@@ -12,8 +12,6 @@ namespace LocalServer.DamageRaces;
 /// <param name="quest">Its row.</param>
 public sealed class DamageRace(Call call, JObject quest)
 {
-    public const int QuestKind = 11;
-
     /// <summary>How often residents come, for each step of their energy, and what one of rank 1 deals.</summary>
     private const double TriesPerDay = 0.4;
     private const int FirstRankDamage = 4_000;

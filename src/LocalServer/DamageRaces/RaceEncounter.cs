@@ -18,7 +18,7 @@ public sealed class RaceEncounter : Encounter
     public override bool IsInHall(Call call, Order order) => true;
 
     public override JObject Begin(Call call, Order order, StoredBattle battle) =>
-        call.Masters.Find("quest_masters", order.Code)?.Number("kind") == DamageRace.QuestKind
+        (QuestKind?)call.Masters.Find("quest_masters", order.Code)?.Number("kind") == QuestKind.DamageRace
             ? _quest.Begin(call, order, battle)
             : throw Refusal.Unreadable("code");
 

@@ -9,7 +9,6 @@ namespace LocalServer.DamageRaces;
 /// <summary>The races for the greatest damage, and who leads them.</summary>
 public sealed class RaceRoutes : Subject
 {
-    private const int PartyKind = 100;
     private const int Shown = 100;
 
     /// <summary>So many stand on each side of the player.</summary>
@@ -30,12 +29,13 @@ public sealed class RaceRoutes : Subject
         routes.Read("total_damage_rankings/damage_rankings_for_player", call => View(call, Part.Player));
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == PartyKind ? new RaceEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.DamageRace ? new RaceEncounter() : null;
 
     private static object View(Call call, Part part)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("quest_code"));
-        if (quest?.Number("kind") != DamageRace.QuestKind)
+        if ((QuestKind?)quest?.Number("kind") != QuestKind.DamageRace)
             throw Refusal.Unreadable("quest_code");
         var race = new DamageRace(call, quest);
         var ranking = race.Ranking;
@@ -65,6 +65,7 @@ public sealed class RaceRoutes : Subject
         member["name"] = place.Player.Name;
         member["favorite_unit_code"] = place.Player.FavoriteUnitCode;
         member["title_code"] = place.Player.TitleCode;
+        member["score_attack_crown_kind"] = place.Player.ScoreAttackCrownKind;
         return new JObject
         {
             ["quest_code"] = race.Code,

@@ -35,9 +35,10 @@ public sealed class DuelEncounter : Encounter
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);
         battle.RivalId = rival.Id;
         battle.RivalRank = rivals.IndexOf(rival.Id);
+        // In the arena no leader lends his party anything, whatever his usual ones have of him.
         var awaits = Rivals
             .Parties(call, rival.Id)
-            .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, party.SelectedPassiveAbilityCode));
+            .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
         var reply = new BattleStart(call.Masters).Duel(
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             Expedition.Of(rival, awaits),
@@ -55,6 +56,7 @@ public sealed class DuelEncounter : Encounter
         Standing.Of(call.Records, call.Player.Id).RivalIds = [];
         // What was open when the duel began counts to its end.
         var season = SeasonOf(call, battle.EventCode, battle.StartedAt);
+        Gate.Tell(call, season, battle, outcome.Won);
         if (outcome.Won)
         {
             var score = season.Score;
@@ -77,8 +79,12 @@ public sealed class DuelEncounter : Encounter
     }
 
     /// <summary>The rivals stay: they may have been drawn since.</summary>
-    public override void Abandon(Call call, StoredBattle battle) =>
+    public override void Abandon(Call call, StoredBattle battle)
+    {
         Standing.Settle(call.Records, call.Player.Id, battle.RivalId, won: false);
+        if (FindSeason(call, battle.EventCode, battle.StartedAt) is { } season)
+            Gate.Tell(call, season, battle, won: false);
+    }
 
     /// <summary>The first duel is a lesson, and free.</summary>
     private static void Pay(Player player, Season season)
@@ -93,8 +99,10 @@ public sealed class DuelEncounter : Encounter
 
     /// <summary>The season that the client names; without a name, the first that is open.</summary>
     private static Season SeasonOf(Call call, string code, DateTime at) =>
-        Season.All(call).FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at))
-        ?? throw new Refusal("イベント期間が終了しました");
+        FindSeason(call, code, at) ?? throw new Refusal("イベント期間が終了しました");
+
+    private static Season? FindSeason(Call call, string code, DateTime at) =>
+        Season.All(call).FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at));
 
     /// <summary>The rival as the battle's screen reads him: it knows fighters by their codes, and only whole numbers.</summary>
     private static JObject View(JToken rival)

@@ -11,10 +11,6 @@ namespace LocalServer.Duels;
 /// <summary>The arena: whom a player may challenge, who has challenged him, and what both bring.</summary>
 public sealed class DuelRoutes : Subject
 {
-    /// <summary>The parties with which players challenge others, at any time and in an event.</summary>
-    public const int Duel = 5;
-    public const int EventDuel = 8;
-
     public override void Add(Routes routes)
     {
         routes.Post("pvp_events/top", List);
@@ -24,10 +20,10 @@ public sealed class DuelRoutes : Subject
         routes.Post("stationary_pvps/pvp_point", call => new { PvpPoint = PointsOutsideEvents(call) });
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
-        partyKind is Duel or EventDuel ? new DuelEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind is PartyKind.Duel or PartyKind.EventDuel ? new DuelEncounter() : null;
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category) => Season.RankingOf(call, kind, code);
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) => Season.RankingOf(call, kind, code);
 
     public override void Arrive(Call call)
     {

@@ -17,14 +17,12 @@ public sealed class Season(Call call, JObject row)
     /// <summary>What a resident earns on a usual day, for each step of his love of duels.</summary>
     private const int PointsPerDay = 25;
 
-    /// <summary>The kind of rankings that tell of duels.</summary>
-    private const int ByDuels = 10;
-
     public static IEnumerable<Season> All(Call call) => call.Masters.All("pvp_masters").Select(row => new Season(call, row));
 
     public static Season? Find(Call call, string code) => call.Masters.Find("pvp_masters", code) is { } row ? new Season(call, row) : null;
 
-    public static Ranking? RankingOf(Call call, int kind, string code) => kind == ByDuels ? Find(call, code)?.Ranking : null;
+    public static Ranking? RankingOf(Call call, RankingKind kind, string code) =>
+        kind == RankingKind.EventDuels ? Find(call, code)?.Ranking : null;
 
     public JObject Row => row;
 
@@ -36,13 +34,16 @@ public sealed class Season(Call call, JObject row)
     public string EventCode => call.Masters.Find("event_section_masters", row.Text("event_section_code"))?.Text("event_code") ?? "";
 
     /// <summary>The parties that players lay out for it.</summary>
-    public int PartyKind => IsOfEvent ? DuelRoutes.EventDuel : DuelRoutes.Duel;
+    public PartyKind PartyKind => IsOfEvent ? PartyKind.EventDuel : PartyKind.Duel;
 
     public SeasonScore Score => RoundRecord.Of<SeasonScore>(call, row);
 
     /// <summary>Nothing before the player has first been there.</summary>
-    public SeasonScore? ScoreSoFar =>
-        call.Records.Find<SeasonScore>($"{call.Player.Id} {Code}") is { } score && score.Round == row.Time("beginning_at") ? score : null;
+    public SeasonScore? ScoreSoFar => ScoreOf(call.Player.Id);
+
+    /// <summary>What another has reached in it.</summary>
+    public SeasonScore? ScoreOf(int playerId) =>
+        call.Records.Find<SeasonScore>($"{playerId} {Code}") is { } score && score.Round == row.Time("beginning_at") ? score : null;
 
     /// <summary>Gives what a row of <c>reward_masters</c> holds, and counts what of it are points.</summary>
     /// <param name="times">How often.</param>
@@ -86,7 +87,7 @@ public sealed class Season(Call call, JObject row)
         if (Ranking.Of(Ranking.Latest, call.Player) is not { Rank: var rank })
             return;
         foreach (var ranking in call.Masters.All("ranking_masters"))
-            if (ranking.Number("kind") == ByDuels && ranking.Text("kind_code") == Code)
+            if ((RankingKind)ranking.Number("kind") == RankingKind.EventDuels && ranking.Text("kind_code") == Code)
                 Prizes.Send(call, ranking.Text("code"), rank, $"{ranking.Text("name")}「{rank}位」");
     }
 

@@ -36,7 +36,7 @@ public static class EventGuests
     public static List<string> WithOwn(Call call, JObject quest) => [.. quest.Texts("target_codes"), .. Groups(call, quest)];
 
     private static bool TakesPart(JObject quest) =>
-        quest.Number("kind") == Journey.Free
+        (QuestKind)quest.Number("kind") == QuestKind.Free
         && quest.Number("tutorial_party_id") == 0
         && !quest.Flag("boss_flg")
         && !quest.Flag("only_once")

@@ -46,7 +46,7 @@ public sealed class EventRoutes : Subject
     public override object OfPlayer(Call call) =>
         new { TeamCode = Teams.Own(call), TeamMembers = Teams.All(call).Select(static teams => teams.Membership()).OfType<object>() };
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category) => EventRound.RankingOf(call, kind, code);
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) => EventRound.RankingOf(call, kind, code);
 
     private static object TellTeams(Call call)
     {

@@ -13,9 +13,6 @@ public static class Household
     /// <summary>How many fighters can live in a room.</summary>
     public const int MostUnits = 4;
 
-    /// <summary>The lesson in which the player tidies his first room.</summary>
-    public const int Lesson = 19;
-
     /// <summary>In the order in which they open.</summary>
     public static List<Garden> Of(Call call) => call.Records.Of<Garden>(call.Player.Id);
 
@@ -92,7 +89,7 @@ public static class Household
     /// <summary>Whoever comes with the lesson behind him has furnished his first room, and asked his friends in.</summary>
     private static void MoveIn(Call call, Garden first)
     {
-        bool hasFurnished = call.Player.UnlockedTutorials.Contains(Lesson);
+        bool hasFurnished = call.Player.HasHad(LessonKind.Room);
         first.UnitIds =
         [
             .. call.Records.Of<Unit>(call.Player.Id).Take(hasFurnished ? MostUnits : FirstUnits).Select(static unit => unit.Id),

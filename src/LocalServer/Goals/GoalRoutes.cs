@@ -1,4 +1,5 @@
 using LocalServer.Bounties;
+using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -9,12 +10,12 @@ namespace LocalServer.Goals;
 /// <summary>The player's goals, and what they bring.</summary>
 public sealed class GoalRoutes : Subject
 {
-    private const int Book = 5;
-
     public override void Add(Routes routes)
     {
         routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
-        routes.Get("achievements/book", call => Progress.Of(call).Where(goal => Row(call, goal).Number("category") == Book));
+        routes.Get("achievements/book", call =>
+            Progress.Of(call).Where(goal => Row(call, goal).Number("category") == (int)GoalCategory.Book)
+        );
         routes.Post("achievements/{}/complete", CompleteOne);
         routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));
         routes.Post("achievements/complete_all_by_group", call => CompleteAll(call, "group_code"));
@@ -64,15 +65,13 @@ public sealed class GoalRoutes : Subject
 
     private static object Reward(Call call, List<Goal> goals)
     {
-        var rewards = new List<Reward>();
-        foreach (var goal in goals)
-            rewards.AddRange(Pay(call, goal));
+        var (rewards, ofEvents) = EventRound.Tell(call, () => goals.SelectMany(goal => Pay(call, goal)).ToList());
         return new
         {
             UpdatedAchievements = Progress.Moved(call),
             AchievementCodes = goals.ConvertAll(goal => goal.AchievementCode),
             RewardItems = rewards,
-            EventRewards = Array.Empty<object>(),
+            EventRewards = ofEvents,
             call.Player.Rank,
             call.Player.RankExp,
             NextChallengeAchievement = (object?)null,

@@ -8,9 +8,6 @@ namespace LocalServer.Goals;
 /// <summary>What a player learns about his enemies, for the book of everyone.</summary>
 public static class Observation
 {
-    /// <summary>The kind of quests in which enemies are fought.</summary>
-    private const int Solo = 1;
-
     /// <param name="groupCodes">The groups of enemies, as they came.</param>
     /// <param name="times">How often he has beaten all of them.</param>
     public static void CountBeaten(Call call, IEnumerable<string> groupCodes, int times = 1)
@@ -41,7 +38,10 @@ public static class Observation
         if (call.Records.Of<Goal>(call.Player.Id).Exists(goal => KindOf(call, goal) == GoalKind.Beaten))
             return;
         foreach (var quest in new Journey(call).Quests.Where(static quest => quest.RewardReceivedAt is not null))
-            if (call.Masters.Find("quest_masters", quest.QuestCode) is { } row && row.Number("target_kind") == Solo)
+            if (
+                call.Masters.Find("quest_masters", quest.QuestCode) is { } row
+                && (QuestTarget)row.Number("target_kind") == QuestTarget.Battle
+            )
             {
                 CountBeaten(call, row.Texts("target_codes"));
                 CountSkillsOf(call, row.Texts("target_codes"));

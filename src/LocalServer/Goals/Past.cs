@@ -6,14 +6,11 @@ namespace LocalServer.Goals;
 /// <summary>What a ready player has done before anybody counted. Goals that last know of it; those of a day or an event begin with him.</summary>
 public static class Past
 {
-    private const int Total = 2;
-    private const int Beginner = 4;
-
     /// <summary>What he reached on the way waits to be fetched.</summary>
     public static void Remember(Records records, MasterRows masters, int playerId, GoalKind kind, int amount, DateTime now)
     {
         foreach (var row in masters.With("achievement_masters", "kind", (int)kind))
-            if (row.Number("category") is Total or Beginner && row.Text("kind_code").Length == 0)
+            if ((GoalCategory)row.Number("category") is GoalCategory.Total or GoalCategory.Beginner && row.Text("kind_code").Length == 0)
                 records.Add(
                     new Goal
                     {

@@ -13,10 +13,6 @@ namespace LocalServer.Goals;
 /// <summary>Counts what a player does towards his goals. Whoever adds something that can be done says so here.</summary>
 public static class Progress
 {
-    private const int Daily = 0;
-    private const int Weekly = 1;
-    private const int DailyOfEvent = 6;
-
     /// <param name="code">What it was done with, for goals that ask for one thing.</param>
     public static void Count(Call call, GoalKind kind, int amount = 1, string code = "")
     {
@@ -28,7 +24,7 @@ public static class Progress
     {
         Count(call, GoalKind.Quests, times);
         var kind = quest.Number("kind");
-        if (kind == Journey.Free)
+        if ((QuestKind)kind == QuestKind.Free)
             Count(call, GoalKind.FreeQuests, times);
         Count(call, GoalKind.QuestsOfKind, times, kind.ToString(CultureInfo.InvariantCulture));
     }
@@ -114,7 +110,7 @@ public static class Progress
         if (goal.Status != GoalStatus.Open || amount < row.Number("kind_amount"))
             return;
         goal.Status = GoalStatus.Reached;
-        if (row.Number("category") == Daily && (GoalKind)row.Number("kind") != GoalKind.AllOfToday)
+        if ((GoalCategory)row.Number("category") == GoalCategory.Daily && (GoalKind)row.Number("kind") != GoalKind.AllOfToday)
             Count(call, GoalKind.AllOfToday);
     }
 
@@ -129,10 +125,10 @@ public static class Progress
     /// <summary>A new day or week has no memory of the last.</summary>
     private static void BeginAnew(Call call, Goal goal, JObject row)
     {
-        var begin = row.Number("category") switch
+        var begin = (GoalCategory)row.Number("category") switch
         {
-            Daily or DailyOfEvent => call.Masters.LastReset(call.Now),
-            Weekly => call.Masters.LastWeeklyReset(call.Now),
+            GoalCategory.Daily or GoalCategory.DailyOfEvent => call.Masters.LastReset(call.Now),
+            GoalCategory.Weekly => call.Masters.LastWeeklyReset(call.Now),
             _ => DateTime.MinValue,
         };
         if (goal.CountedAt < begin)

@@ -87,6 +87,6 @@ public static class Courtesy
     private static void Greet(Call call, int residentId, string to)
     {
         if (Neighbourhood.RowOf(call.Records, call.Masters, residentId) is { } row && GuildBook.Of(call.Records, residentId) is not null)
-            Smalltalk.Say(call, call.Records.Find<Player>(residentId)!, row, "answer_greeting", Channel.Guild, to);
+            Smalltalk.Say(call, call.Records.Find<Player>(residentId)!, row, "answer_greeting", ChatChannel.Guild, to);
     }
 }

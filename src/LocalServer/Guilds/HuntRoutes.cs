@@ -8,15 +8,14 @@ namespace LocalServer.Guilds;
 /// <summary>What members see of their hunt, what they bring, and the way to the beast.</summary>
 public sealed class HuntRoutes : Subject
 {
-    public const int PartyKind = 3;
-
     public override void Add(Routes routes)
     {
         routes.Get("huntings", Look);
         routes.Post("huntings/supply", Supply);
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == PartyKind ? new HuntEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.Hunt ? new HuntEncounter() : null;
 
     /// <summary>Nobody needs to be told where nobody listens: what happens meanwhile follows from the clock.</summary>
     public override void Live(Call call)

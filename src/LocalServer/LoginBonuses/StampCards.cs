@@ -12,11 +12,8 @@ public static class StampCards
     private const int ForComingBack = 3;
     private const int Bought = 4;
 
-    /// <summary>The lesson after which home is open to stroll about. Until then nobody would see the cards.</summary>
-    private const int LastOfFirstSteps = 7;
-
-    /// <summary>What a login brings: nothing to somebody who has still to learn his first steps.</summary>
-    public static List<object> StampAtLogin(Call call) => call.Player.UnlockedTutorials.Contains(LastOfFirstSteps) ? StampToday(call) : [];
+    /// <summary>What a login brings: nothing before the lesson that opens home, since nobody would see the cards.</summary>
+    public static List<object> StampAtLogin(Call call) => call.Player.HasHad(LessonKind.QuestList) ? StampToday(call) : [];
 
     /// <returns>The cards that got their stamp just now; a second time on the same day there are none.</returns>
     public static List<object> StampToday(Call call)

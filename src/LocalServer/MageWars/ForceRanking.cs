@@ -20,10 +20,10 @@ public enum WarTerm
 public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(call)
 {
     /// <summary>Of which kind the rows are that name these rankings and what their places bring.</summary>
-    public static readonly IReadOnlyDictionary<WarTerm, int> RowKinds = new Dictionary<WarTerm, int>
+    public static readonly IReadOnlyDictionary<WarTerm, RankingKind> RowKinds = new Dictionary<WarTerm, RankingKind>
     {
-        [WarTerm.Week] = 3,
-        [WarTerm.Month] = 4,
+        [WarTerm.Week] = RankingKind.GuardiansOfWeek,
+        [WarTerm.Month] = RankingKind.GuardiansOfMonth,
     };
 
     /// <summary>Among so many who have done most for their force players are found.</summary>
@@ -95,7 +95,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
             call.Records.Remove(deeds);
             if (ranking.Of(count, call.Player) is not { Rank: var rank })
                 continue;
-            var row = call.Masters.All("ranking_masters").First(row => row.Number("kind") == RowKinds[term]);
+            var row = call.Masters.All("ranking_masters").First(row => (RankingKind)row.Number("kind") == RowKinds[term]);
             Prizes.Send(call, row.Text("code"), rank, $"{row.Text("name")}「{rank}位」");
         }
     }

@@ -12,8 +12,6 @@ namespace LocalServer.MageWars;
 /// <summary>One battle of an attack: the crystal is met as the last one has left it, and whoever has fought rests until the attack is over.</summary>
 public sealed class GuardianEncounter : Encounter
 {
-    public const int PartyKind = 4;
-
     /// <summary>Whoever lasts so long has done his part: the others of his house go on.</summary>
     private const int LimitMilliseconds = 90_000;
 

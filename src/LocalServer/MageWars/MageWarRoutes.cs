@@ -30,14 +30,14 @@ public sealed class MageWarRoutes : Subject
         });
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
-        partyKind == GuardianEncounter.PartyKind ? new GuardianEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.Guardian ? new GuardianEncounter() : null;
 
     /// <summary>Other rankings have the same kinds: the category tells them apart.</summary>
-    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) =>
         Enum.IsDefined((WarTerm)kind)
         && call.Masters.Find("ranking_masters", category) is { } row
-        && ForceRanking.RowKinds.Values.Contains(row.Number("kind"))
+        && ForceRanking.RowKinds.Values.Contains((RankingKind)row.Number("kind"))
         && int.TryParse(code, CultureInfo.InvariantCulture, out var force)
         && force is > 0 and <= PlayerRoutes.Forces
             ? new ForceRanking(call, (WarTerm)kind, force)

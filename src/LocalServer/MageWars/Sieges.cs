@@ -98,7 +98,7 @@ public sealed class Sieges
 
     private bool IsFighting(Siege siege) =>
         _call.Now < siege.ExpiresAt + LastBattle
-        && _call.Records.Find<StoredBattle>($"of {_call.Player.Id}") is { PartyKind: GuardianEncounter.PartyKind };
+        && _call.Records.Find<StoredBattle>($"of {_call.Player.Id}") is { PartyKind: PartyKind.Guardian };
 
     private void End(Siege siege, bool hasFallen, DateTime at)
     {

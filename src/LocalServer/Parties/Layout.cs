@@ -4,7 +4,7 @@ using LocalServer.Units;
 namespace LocalServer.Parties;
 
 /// <summary>A party as clients read it.</summary>
-public sealed record PartyReply(int Kind, int Index, List<PartyPlace> PartyUnits, int LeaderIndex, string SelectedPassiveAbilityCode);
+public sealed record PartyReply(PartyKind Kind, int Index, List<PartyPlace> PartyUnits, int LeaderIndex, string SelectedPassiveAbilityCode);
 
 public sealed record PartyPlace(int UnitId, string UnitCode, int UnitIndex)
 {
@@ -52,9 +52,9 @@ public static class Layout
             .Select((code, place) => new PartyPlace(units.FirstOrDefault(unit => unit.Value == code).Key, code, place))
             .Where(slot => slot.UnitCode.Length > 0);
 
-    public static StoredParty Save(Records records, int playerId, int kind, int index, List<int> unitIds, int leader, string passive)
+    public static StoredParty Save(Records records, int playerId, PartyKind kind, int index, List<int> unitIds, int leader, string passive)
     {
-        var party = records.Find<StoredParty>($"{playerId} {kind} {index}")
+        var party = records.Find<StoredParty>($"{playerId} {kind:D} {index}")
             ?? records.Add(
                 new StoredParty
                 {

@@ -12,7 +12,6 @@ public sealed class PartyRoutes : Subject
 {
     private const int ExpansionDays = 7;
     private const int HighestKind = 2000;
-    private const int DuelDefence = 6;
 
     public override void Add(Routes routes)
     {
@@ -22,7 +21,7 @@ public sealed class PartyRoutes : Subject
         routes.Post("parties/expand_cost", ExpandCost);
         // Those of events come with the login.
         routes.Post("parties/get_defense_parties", call =>
-            Layout.Of(call.Records, call.Player.Id).Where(party => party.Kind == DuelDefence)
+            Layout.Of(call.Records, call.Player.Id).Where(party => party.Kind == PartyKind.DuelDefence)
         );
     }
 
@@ -61,7 +60,7 @@ public sealed class PartyRoutes : Subject
                 )
             )
                 throw new Refusal("リーダーの力が合いません。");
-            Layout.Save(call.Records, call.Player.Id, kind, index, party, leader, passive);
+            Layout.Save(call.Records, call.Player.Id, (PartyKind)kind, index, party, leader, passive);
         }
         return null;
     }
@@ -76,7 +75,7 @@ public sealed class PartyRoutes : Subject
         var places = units.Select((unit, place) => new PartyPlace(unit.Id, unit.UnitCode, place)).ToList();
         return new
         {
-            TutorialPartys = new[] { new PartyReply(0, 0, places, 0, "") },
+            TutorialPartys = new[] { new PartyReply(PartyKind.Main, 0, places, 0, "") },
             TutorialUnits = units.ConvertAll(unit => Lent(call, unit)),
         };
     }

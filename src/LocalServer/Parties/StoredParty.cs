@@ -5,7 +5,7 @@ namespace LocalServer.Parties;
 /// <summary>A party as the player has laid it out, for one kind of battle.</summary>
 public sealed class StoredParty : Record
 {
-    public required int Kind { get; init; }
+    public required PartyKind Kind { get; init; }
 
     /// <summary>Its place among the parties of its kind.</summary>
     public required int Index { get; init; }
@@ -23,5 +23,5 @@ public sealed class StoredParty : Record
 
     public string SelectedPassiveAbilityCode { get; set; } = "";
 
-    public override string Key() => $"{PlayerId} {Kind} {Index}";
+    public override string Key() => $"{PlayerId} {Kind:D} {Index}";
 }

@@ -17,8 +17,6 @@ namespace LocalServer.Players;
 /// <summary>Makes players out of the rows that say what each of the ready ones begins with.</summary>
 public sealed class NewPlayer(Records records, MasterRows masters, DateTime now, Random chance)
 {
-    private const int MainParty = 0;
-
     public Player Make(ReadyPlayer kind)
     {
         Neighbourhood.Settle(records, masters, now, chance);
@@ -52,7 +50,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         foreach (var unit in units)
             party.Take(unit);
         party.ChooseLeader(units);
-        Layout.Save(records, player.Id, MainParty, 0, party.UnitIds, party.Leader, "");
+        Layout.Save(records, player.Id, PartyKind.Main, 0, party.UnitIds, party.Leader, "");
         foreach (var item in row.Parts("items"))
             Inventory.Put(records, player.Id, item.Text("code"), item.Number("count"), now);
         foreach (var weapon in row.Texts("spare_weapon_codes"))

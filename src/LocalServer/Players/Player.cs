@@ -53,6 +53,9 @@ public sealed class Player : Record
 
     public string TitleCode { get; set; } = "";
 
+    /// <summary>The crown that he wears while a score contest runs, for his place in the last one; 0 for none.</summary>
+    public int ScoreAttackCrownKind { get; set; }
+
     /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>
     public string GuildName { get; set; } = "";
 
@@ -71,6 +74,7 @@ public sealed class Player : Record
 
     public DateTime? CostExpandedUntil { get; set; }
 
+    /// <summary>The lessons that he has had, by their numbers.</summary>
     public HashSet<int> UnlockedTutorials { get; set; } = [];
 
     public HashSet<string> SeenStoryCodes { get; set; } = [];
@@ -83,4 +87,6 @@ public sealed class Player : Record
     public required string PlayerPrivateChatCh { get; init; }
 
     public override string Key() => DisplayId;
+
+    public bool HasHad(LessonKind lesson) => UnlockedTutorials.Contains((int)lesson);
 }

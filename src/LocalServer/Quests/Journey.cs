@@ -8,14 +8,6 @@ namespace LocalServer.Quests;
 /// <summary>How far a player has come: the quests that he has cleared, and the areas that they opened.</summary>
 public sealed class Journey
 {
-    /// <summary>The kind of quests that can be fought at any time.</summary>
-    public const int Free = 2;
-
-    /// <summary>Areas of this kind give no rewards; these kinds of quests earn them, as free ones do.</summary>
-    private const int QuestArea = 1;
-    private const int Event = 3;
-    private const int Challenge = 6;
-
     private readonly Records _records;
     private readonly MasterRows _masters;
     private readonly int _playerId;
@@ -117,14 +109,14 @@ public sealed class Journey
 
     /// <summary>How many rewards the quests that are cleared in an area have earned; those of certain weekdays do not count.</summary>
     public int RewardsEarned(JObject area) =>
-        area.Number("kind") == QuestArea
+        (AreaKind)area.Number("kind") == AreaKind.Quest
             ? 0
             : Rules.Formulas.AreaReward.Earned(
                 _masters
                     .All("quest_masters")
                     .Count(quest =>
                         quest.Text("area_code") == area.Text("code")
-                        && quest.Number("kind") is Free or Event or Challenge
+                        && (QuestKind)quest.Number("kind") is QuestKind.Free or QuestKind.Event or QuestKind.Challenge
                         && !quest.Numbers("required_wdays").Any()
                         && HasCleared(quest.Text("code"))
                     ),

@@ -10,14 +10,6 @@ namespace LocalServer.Quests;
 /// <summary>What a quest asks for beyond winning. Each mission is rewarded once.</summary>
 public sealed class Missions(Call call, JObject quest, IReadOnlyCollection<int> unitIds, Outcome outcome)
 {
-    private enum Condition
-    {
-        Fallen = 1,
-        Seconds = 2,
-        Force = 3,
-        Cost = 4,
-    }
-
     /// <returns>The reward of the first, second and third mission, for those that were achieved now.</returns>
     public Reward?[] Reward(Quest progress) =>
         [
@@ -41,12 +33,12 @@ public sealed class Missions(Call call, JObject quest, IReadOnlyCollection<int> 
         var condition = call.Masters.Get("mission_condition_masters", code);
         var value = condition.Number("value");
         var units = call.Records.Of<Unit>(call.Player.Id).Where(unit => unitIds.Contains(unit.Id));
-        return (Condition)condition.Number("kind") switch
+        return (MissionKind)condition.Number("kind") switch
         {
-            Condition.Fallen => outcome.Fallen <= value,
-            Condition.Seconds => outcome.TotalTime <= value * 1000,
-            Condition.Force => units.Count(unit => Fighters.Force(unit, call.Masters) == condition.Number("unit_group")) >= value,
-            Condition.Cost => units.Sum(unit => Fighters.Cost(unit, call.Masters)) <= value,
+            MissionKind.Fallen => outcome.Fallen <= value,
+            MissionKind.Seconds => outcome.TotalTime <= value * 1000,
+            MissionKind.Force => units.Count(unit => Fighters.Force(unit, call.Masters) == condition.Number("unit_group")) >= value,
+            MissionKind.Cost => units.Sum(unit => Fighters.Cost(unit, call.Masters)) <= value,
             _ => false,
         };
     }

@@ -10,32 +10,28 @@ using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
+using Rules.Lessons;
 
 namespace LocalServer.Quests;
 
 /// <summary>The battle of a quest.</summary>
 public sealed class QuestEncounter : Encounter
 {
-    private const int Solo = 1;
-
     /// <summary>The kinds of quests that are fought by the rules of a contest.</summary>
-    private static readonly int[] Contests = [DamageRace.QuestKind, BattleForPoints.QuestKind];
-
-    /// <summary>In which one learns what special skills do.</summary>
-    private const string SpecialSkillQuest = "code_quest_main_0101_20";
+    private static readonly QuestKind[] Contests = [QuestKind.DamageRace, QuestKind.ScoreAttack];
 
     /// <summary>Contests are never left to clients. Lessons always are: they stop to explain.</summary>
     public override bool IsInHall(Call call, Order order) =>
-        order.PartyKind != 0
+        order.PartyKind != PartyKind.Main
         || (call.World.Settings.BattlesOnServer && call.Masters.Get("quest_masters", order.Code).Number("tutorial_party_id") == 0);
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
         var quest = call.Masters.Find("quest_masters", order.Code) ?? throw Refusal.Unreadable("code");
-        if (quest.Number("target_kind") != Solo)
+        if ((QuestTarget)quest.Number("target_kind") != QuestTarget.Battle)
             throw new Refusal("このクエストに、戦いはありません。");
         // Each contest has parties of its own kind.
-        if (order.PartyKind == 0 && Contests.Contains(quest.Number("kind")))
+        if (order.PartyKind == PartyKind.Main && Contests.Contains((QuestKind)quest.Number("kind")))
             throw Refusal.Unreadable("party_kind");
         var journey = new Journey(call);
         journey.Admit(quest);
@@ -47,7 +43,7 @@ public sealed class QuestEncounter : Encounter
             order.Code,
             participant with
             {
-                LearnsSpecialSkills = order.Code == SpecialSkillQuest && !journey.HasCleared(order.Code),
+                LearnsSpecialSkills = LessonBattle.Of(order.Code) is { SpecialSkillsFellAll: true } && !journey.HasCleared(order.Code),
             },
             battle.Id,
             call.Now,

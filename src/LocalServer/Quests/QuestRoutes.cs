@@ -16,9 +16,6 @@ namespace LocalServer.Quests;
 /// <summary>The quests without a battle, and the areas with their rewards.</summary>
 public sealed class QuestRoutes : Subject
 {
-    private const int Story = 0;
-    private const int Delivery = 2;
-
     public override void Add(Routes routes)
     {
         routes.Post("quests/deliver", Deliver);
@@ -36,11 +33,12 @@ public sealed class QuestRoutes : Subject
         return Json.Join(new { journey.Quests, journey.Areas }, journey.CurrentChapters());
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 0 ? new QuestEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.Main ? new QuestEncounter() : null;
 
     private static object Deliver(Call call)
     {
-        var quest = Enter(call, Delivery);
+        var quest = Enter(call, QuestTarget.Delivery);
         var delivery = call.Masters.Get("delivery_masters", quest.Texts("target_codes").First());
         Inventory.Take(call, delivery.Text("required_code"), delivery.Number("required_amount"));
         return new Spoils(call, quest).Clear();
@@ -48,7 +46,7 @@ public sealed class QuestRoutes : Subject
 
     private static object TellStory(Call call)
     {
-        var quest = Enter(call, Story);
+        var quest = Enter(call, QuestTarget.Story);
         var result = new Spoils(call, quest).Clear();
         return new
         {
@@ -61,10 +59,10 @@ public sealed class QuestRoutes : Subject
         JObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
     }
 
-    private static JObject Enter(Call call, int kind)
+    private static JObject Enter(Call call, QuestTarget target)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("code")) ?? throw Refusal.Unreadable("code");
-        if (quest.Number("target_kind") != kind)
+        if ((QuestTarget)quest.Number("target_kind") != target)
             throw Refusal.Unreadable("code");
         new Journey(call).Admit(quest);
         return quest;
@@ -123,7 +121,8 @@ public sealed class QuestRoutes : Subject
             .Select(_ =>
             {
                 journey.Clear(quest.Text("code"));
-                return spoils.Gain(ids);
+                var (gain, ofEvents) = EventRound.Tell(call, () => spoils.Gain(ids));
+                return Json.Join(gain, new { EventRewards = ofEvents });
             })
             .ToList();
         return new

@@ -19,23 +19,19 @@ namespace LocalServer.Quests;
 public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
 {
     private const int PerMille = 1000;
-    private const int UnitReward = 2;
-
-    /// <summary>Who finds what, by the kind of the drop.</summary>
-    private const int ForOwner = 0;
-    private const int ForGuest = 1;
-    private const int WithUnit = 2;
-    private const int WithWeapon = 3;
-    private const int OverWeapon = 10;
 
     private readonly Journey _journey = new(call);
 
     /// <param name="withFinds">Contests hand out what is found apart from the rest, and only once a day.</param>
     public QuestResult Write(StoredBattle battle, Outcome outcome, JsonObject reply, bool withFinds = true)
     {
-        reply["reward"] = Json.Join(Gain(battle.UnitIds, withFinds));
-        var result = Clear();
-        var missions = new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest);
+        var ((gain, result, missions), ofEvents) = EventRound.Tell(call, () =>
+        {
+            var gain = Gain(battle.UnitIds, withFinds);
+            var result = Clear();
+            return (gain, result, new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest));
+        });
+        reply["reward"] = Json.Join(gain, new { EventRewards = ofEvents });
         reply["quest_result"] = Json.Join(
             result,
             new
@@ -80,15 +76,15 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     /// <summary>Only what the enemies leave behind.</summary>
     public IEnumerable<Reward> Find(IReadOnlyCollection<int> unitIds) => Drops(unitIds).ConvertAll(static find => find.RewardItem);
 
-    private List<(int Kind, Reward RewardItem)> Drops(IReadOnlyCollection<int> unitIds)
+    private List<(DropKind Kind, Reward RewardItem)> Drops(IReadOnlyCollection<int> unitIds)
     {
         var units = call.Records.Of<Unit>(call.Player.Id).FindAll(unit => unitIds.Contains(unit.Id));
-        var found = new List<(int, Reward)>();
+        var found = new List<(DropKind, Reward)>();
         foreach (var drop in quest.Parts("drop_item_masters").Concat(EventGuests.Finds(call, quest)))
             if (IsFound(drop, units) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
             {
                 var reward = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num"));
-                found.Add((IsLeftOut(reward) ? OverWeapon : drop.Number("drop_type"), reward));
+                found.Add((IsLeftOut(reward) ? DropKind.OverWeapon : (DropKind)drop.Number("drop_type"), reward));
             }
         return found;
     }
@@ -98,12 +94,12 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
         reward is { Weapons: [], Sent.ItemCode: { } sent } && (ItemKind)Inventory.Row(call.Masters, sent).Number("kind") == ItemKind.Weapon;
 
     private bool IsFound(JObject drop, List<Unit> units) =>
-        drop.Number("drop_type") switch
+        (DropKind)drop.Number("drop_type") switch
         {
-            ForOwner => !isGuest,
-            ForGuest => isGuest,
-            WithUnit => units.Exists(unit => HasBonus(drop, unit.UnitCode)),
-            WithWeapon => call
+            DropKind.Owner => !isGuest,
+            DropKind.Guest => isGuest,
+            DropKind.WithFighter => units.Exists(unit => HasBonus(drop, unit.UnitCode)),
+            DropKind.WithWeapon => call
                 .Records.Of<Weapons.Weapon>(call.Player.Id)
                 .Exists(weapon => units.Exists(unit => unit.Id == weapon.UnitId) && HasBonus(drop, weapon.WeaponCode)),
             _ => false,
@@ -120,7 +116,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
             .. quest
                 .Parts("first_time_reward_masters")
                 .Select(row =>
-                    row.Number("reward_kind") == UnitReward
+                    (QuestReward)row.Number("reward_kind") == QuestReward.Fighter
                         ? Rewarding.GiveUnit(call, row.Text("reward_code"))
                         : Rewarding.Give(call, row.Text("reward_code"), row.Number("reward_amount"))
                 ),

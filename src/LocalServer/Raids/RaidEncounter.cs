@@ -10,6 +10,7 @@ using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
+using Rules.Lessons;
 
 namespace LocalServer.Raids;
 
@@ -17,7 +18,7 @@ namespace LocalServer.Raids;
 public sealed class RaidEncounter : Encounter
 {
     /// <summary>In which one learns how raids go.</summary>
-    public const string Lesson = "code_quest_raid_1001_00";
+    public const string Lesson = LessonBattle.FirstRaid;
 
     private const int ForAlliances = 3;
 
@@ -98,7 +99,7 @@ public sealed class RaidEncounter : Encounter
     public static JObject QuestOf(Call call, string raidCode) =>
         call
             .Masters.All("quest_masters")
-            .First(quest => quest.Number("target_kind") == Rooms.RaidQuest && quest.Texts("target_codes").Contains(raidCode));
+            .First(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid && quest.Texts("target_codes").Contains(raidCode));
 
     /// <summary>Only among themselves they open rooms for these.</summary>
     public static bool IsForAlliances(JObject raid) => raid.Number("kind") == ForAlliances;

@@ -9,8 +9,6 @@ namespace LocalServer.Raids;
 /// <summary>The open rooms: who is in which, and what all hear of it.</summary>
 public static class Rooms
 {
-    public const int RaidQuest = 3;
-
     /// <summary>Whoever comes back from a battle has its results to read first.</summary>
     private const int SecondsToReturn = 120;
 

@@ -52,7 +52,7 @@ public static class RankedParty
 
     /// <summary>The party with which somebody usually goes out, if he has one.</summary>
     public static JObject? Usual(Call call, Player player) =>
-        call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: 0, Index: 0 }) is { } party
+        call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: PartyKind.Main, Index: 0 }) is { } party
             ? Of(
                 party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id)),
                 call.Records.Of<Weapon>(player.Id),

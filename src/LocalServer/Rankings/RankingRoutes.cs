@@ -62,7 +62,7 @@ public sealed class RankingRoutes : Subject
 
     private static Ranking? Find(Call call, string code)
     {
-        var (kind, category) = (call.Values.Number("kind"), call.Values.OptionalText("category") ?? "");
+        var (kind, category) = ((RankingKind)call.Values.Number("kind"), call.Values.OptionalText("category") ?? "");
         return All.Select(subject => subject.RankingOf(call, kind, code, category)).FirstOrDefault(static found => found is not null);
     }
 
@@ -107,6 +107,7 @@ public sealed class RankingRoutes : Subject
                 RankerPower = place.Power,
                 RankerGroup = place.Player.Group,
                 RankerTitleCode = place.Player.TitleCode,
+                place.Player.ScoreAttackCrownKind,
                 Value = $"{place.Value}",
                 RankedAt = place.At,
             },

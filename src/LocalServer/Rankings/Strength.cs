@@ -14,7 +14,7 @@ public static class Strength
     public static int Of(Call call, Player player)
     {
         var weapons = call.Records.Of<Weapon>(player.Id);
-        var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: 0, Index: 0 });
+        var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: PartyKind.Main, Index: 0 });
         var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
         return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected))
             ?? 0;

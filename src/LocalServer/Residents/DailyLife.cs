@@ -31,7 +31,7 @@ public sealed class DailyLife : IAsyncDisposable
     private DateTime _minute;
 
     /// <summary>Who has asked for help last.</summary>
-    private (int PlayerId, Channel Channel, DateTime At)? _asked;
+    private (int PlayerId, ChatChannel Channel, DateTime At)? _asked;
 
     public DailyLife(World world, Log log)
     {
@@ -47,7 +47,7 @@ public sealed class DailyLife : IAsyncDisposable
     }
 
     /// <summary>Whoever greets is greeted, and whoever answers a question is thanked.</summary>
-    public void Hear(Call call, Channel channel, string content)
+    public void Hear(Call call, ChatChannel channel, string content)
     {
         var speaker = call.Player;
         if (_asked is { } asked && asked.Channel == channel && asked.At.AddMinutes(HelpMinutes) >= call.Now)
@@ -77,7 +77,7 @@ public sealed class DailyLife : IAsyncDisposable
     {
         var name = call.Player.Name;
         if (Anyone(call) is { } resident)
-            Plan(Delay(call), later => SayAs(later, resident.Id, "rank_up", Channel.World, name));
+            Plan(Delay(call), later => SayAs(later, resident.Id, "rank_up", ChatChannel.World, name));
     }
 
     /// <summary>One of those who were in a raid has a word about it.</summary>
@@ -85,7 +85,7 @@ public sealed class DailyLife : IAsyncDisposable
     {
         var name = call.Player.Name;
         if (playerIds.FirstOrDefault(id => Neighbourhood.RowOf(call.Records, call.Masters, id) is not null) is > 0 and var id)
-            Plan(Delay(call), later => SayAs(later, id, won ? "raid_won" : "raid_lost", Channel.Raid, name));
+            Plan(Delay(call), later => SayAs(later, id, won ? "raid_won" : "raid_lost", ChatChannel.Raid, name));
     }
 
     public async ValueTask DisposeAsync()
@@ -99,8 +99,9 @@ public sealed class DailyLife : IAsyncDisposable
     private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
 
     /// <summary>What is said in an alliance reaches its members only.</summary>
-    private static bool Hears(Call call, Channel channel, Player player) =>
-        channel != Channel.Guild || GuildBook.Of(call.Records, player.Id)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
+    private static bool Hears(Call call, ChatChannel channel, Player player) =>
+        channel != ChatChannel.Guild
+        || GuildBook.Of(call.Records, player.Id)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
 
     private static Player? Anyone(Call call, Predicate<Player>? who = null)
     {
@@ -110,7 +111,7 @@ public sealed class DailyLife : IAsyncDisposable
         return awake.Count == 0 ? null : awake[call.World.Chance.Next(awake.Count)].Player;
     }
 
-    private static void SayAs(Call call, int playerId, string occasion, Channel channel, string to)
+    private static void SayAs(Call call, int playerId, string occasion, ChatChannel channel, string to)
     {
         if (Neighbourhood.RowOf(call.Records, call.Masters, playerId) is { } row)
             Smalltalk.Say(call, call.Records.Find<Player>(playerId)!, row, occasion, channel, to);
@@ -200,9 +201,9 @@ public sealed class DailyLife : IAsyncDisposable
             var isFirstHour = row["hours"]!.Any(span => hour == (int)span[0]!);
             var isLastHour = row["hours"]!.Any(span => hour == (int)span[1]! - 1);
             if (isFirstHour && call.Now.Minute == comes)
-                Smalltalk.Say(call, player, row, Greeting(hour), Channel.World);
+                Smalltalk.Say(call, player, row, Greeting(hour), ChatChannel.World);
             else if (isLastHour && call.Now.Minute == MinutesPerHour - 1 - comes / 4)
-                Smalltalk.Say(call, player, row, "good_night", Channel.World);
+                Smalltalk.Say(call, player, row, "good_night", ChatChannel.World);
             else
                 Wander(call, player, row);
         }
@@ -213,11 +214,11 @@ public sealed class DailyLife : IAsyncDisposable
         var chance = call.World.Chance;
         if (player.Rank is >= 5 and <= 45 && chance.Next(AskSeldom) == 0)
         {
-            Smalltalk.Say(call, player, row, "ask_help", Channel.Beginner);
-            _asked = (player.Id, Channel.Beginner, call.Now);
+            Smalltalk.Say(call, player, row, "ask_help", ChatChannel.Beginner);
+            _asked = (player.Id, ChatChannel.Beginner, call.Now);
         }
         else if (chance.Next(EventSeldom) < row.Number("event") && call.Masters.All("event_masters").Any(e => e.IsOpen(call.Now)))
-            Smalltalk.Say(call, player, row, "event_talk", Channel.Event);
+            Smalltalk.Say(call, player, row, "event_talk", ChatChannel.Event);
     }
 
     private static string Greeting(int hour) =>

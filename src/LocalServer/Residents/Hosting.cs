@@ -46,7 +46,7 @@ public static class Hosting
                 Open(call, raid);
 
         bool IsFor(JObject quest) =>
-            quest.Number("target_kind") == Rooms.RaidQuest
+            (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid
             && quest.Text("code") != RaidEncounter.Lesson
             && !RaidEncounter.IsForAlliances(RaidOf(quest))
             && journey.Obstacle(quest) is null;
@@ -79,7 +79,7 @@ public static class Hosting
         );
         // Nobody calls for each of his rooms.
         if (chance.Next(3) == 0)
-            Smalltalk.Say(call, host, row, "raid_call", Channel.Raid);
+            Smalltalk.Say(call, host, row, "raid_call", ChatChannel.Raid);
     }
 
     private static void Begin(Call call, int roomId)

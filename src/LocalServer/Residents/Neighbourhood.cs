@@ -17,9 +17,6 @@ namespace LocalServer.Residents;
 /// </summary>
 public static class Neighbourhood
 {
-    private const int Duel = 5;
-    private const int DuelDefence = 6;
-
     /// <summary>A day of theirs goes on after midnight, until five.</summary>
     private const int DayBeginsAt = 5;
 
@@ -85,7 +82,7 @@ public static class Neighbourhood
         var units = row.Parts("party").Select(unit => Bring(unit, player, records, masters, now, chance).Id).ToList();
         while (units.Count < Layout.Places)
             units.Add(0);
-        foreach (var kind in (int[])[0, Duel, DuelDefence])
+        foreach (var kind in (PartyKind[])[PartyKind.Main, PartyKind.Duel, PartyKind.DuelDefence])
             Layout.Save(records, player.Id, kind, 0, units, 0, "");
         return player;
     }

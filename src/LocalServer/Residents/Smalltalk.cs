@@ -30,7 +30,7 @@ public static class Smalltalk
 
     /// <summary>Says a line that fits the occasion, the hour and the events; nothing when he has none.</summary>
     /// <param name="to">Whose name stands in the line.</param>
-    public static void Say(Call call, Player resident, JObject row, string occasion, Channel channel, string to = "みなさん")
+    public static void Say(Call call, Player resident, JObject row, string occasion, ChatChannel channel, string to = "みなさん")
     {
         if (Line(call, row, occasion) is { } line)
             Chatting.Say(call, resident, channel, line.Replace("(player)", to, StringComparison.Ordinal));

@@ -10,9 +10,6 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>The contest for points that runs all year, term after term, in five classes.</summary>
 public sealed class ScoreAttackRoutes : Subject
 {
-    private const int PartyKind = 10;
-    private const int RankingKind = 11;
-
     public override void Add(Routes routes)
     {
         routes.Read("score_attacks/borders", Enter);
@@ -21,12 +18,13 @@ public sealed class ScoreAttackRoutes : Subject
         routes.Read("speed_runs", static _ => Array.Empty<object>());
     }
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == PartyKind ? new ScoreEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.ScoreAttack ? new ScoreEncounter() : null;
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category)
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category)
     {
         if (
-            kind != RankingKind
+            kind != RankingKind.ScoreAttack
             || ScoreTerm.Open(call) is not { } term
             || (code != term.Row.Text("code") && code != term.Row.Text("score_attack_code"))
         )
@@ -34,7 +32,12 @@ public sealed class ScoreAttackRoutes : Subject
         return term.Ranking(int.TryParse(category, out var grade) ? grade : term.Member().Grade);
     }
 
-    public override void Arrive(Call call) => TermEnd.Settle(call);
+    /// <summary>His place in the last term may bring him a crown for this one.</summary>
+    public override void Arrive(Call call)
+    {
+        TermEnd.Settle(call);
+        ScoreTerm.Open(call)?.Member();
+    }
 
     public override object AtLogin(Call call) => new { ScoreAttackLoginResult = TermEnd.Tell(call) };
 

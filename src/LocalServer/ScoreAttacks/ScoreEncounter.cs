@@ -18,8 +18,6 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>A battle for points: how it is counted, whatever contest it belongs to.</summary>
 public abstract class BattleForPoints : Encounter
 {
-    public const int QuestKind = 12;
-
     public override bool IsInHall(Call call, Order order) => true;
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)

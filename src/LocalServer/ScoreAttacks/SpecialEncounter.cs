@@ -26,7 +26,7 @@ public sealed class SpecialEncounter : BattleForPoints
             throw new Refusal("イベント期間が終了しました");
         var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
         new Journey(call).Admit(quest);
-        var limit = LimitOf(order.PartyKind);
+        var limit = SpecialScoreAttack.LimitOf(order.PartyKind);
         var raised = new RaisedFighters(call, term.Row);
         var units = raised.Choose(order.UnitCodes);
         var present = units.OfType<Unit>().ToList();
@@ -54,7 +54,7 @@ public sealed class SpecialEncounter : BattleForPoints
             return new { TotalScore = 0, UpdatedPoint = false };
         var raised = new RaisedFighters(call, term.Row);
         var party = RankedParty.AsFought(call, battle, fighter => raised.All.Find(unit => unit.UnitCode == (string?)fighter["code"]));
-        Rank(call, term.Board(LimitOf(battle.PartyKind)), run, party);
+        Rank(call, term.Board(SpecialScoreAttack.LimitOf(battle.PartyKind)), run, party);
         var total = term.Limits.Sum(option => term.BestUnder(option.Number("kind_num")));
         Standing.Raise(call, term.Board(SpecialTerm.Total), total);
         term.Contribute(run.Score);
@@ -63,9 +63,7 @@ public sealed class SpecialEncounter : BattleForPoints
         return new { TotalScore = total, UpdatedPoint = true };
     }
 
-    private static int LimitOf(int partyKind) => partyKind - SpecialScoreAttack.FirstPartyKind;
-
-    private static StoredParty? StoredOf(Call call, int partyKind) =>
+    private static StoredParty? StoredOf(Call call, PartyKind partyKind) =>
         call.Records.Of<StoredParty>(call.Player.Id).Find(party => party.Kind == partyKind);
 
     /// <summary>Orders name a fighter by his number: it must be his own, or one that nobody else has.</summary>

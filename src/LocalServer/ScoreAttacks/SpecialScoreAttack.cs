@@ -15,10 +15,7 @@ namespace LocalServer.ScoreAttacks;
 /// </summary>
 public sealed class SpecialScoreAttack : Subject
 {
-    /// <summary>With the limit it makes the kind of the party, and that of the ranking.</summary>
-    public const int FirstPartyKind = 1000;
-
-    private const int LastPartyKind = 1099;
+    private const int HighestLimit = 99;
 
     /// <summary>Residents have no standing of their own: they are looked for among the first.</summary>
     private const int MostLookedThrough = 500;
@@ -47,11 +44,14 @@ public sealed class SpecialScoreAttack : Subject
             }
             : new { CurrentSpScoreAttackMembers = Array.Empty<object>(), SpScoreAttackContributions = Array.Empty<object>() };
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => IsOurs(partyKind) ? new SpecialEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        LimitOf(partyKind) is >= 0 and <= HighestLimit ? new SpecialEncounter() : null;
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
-        IsOurs(kind) && SpecialTerm.Shown(call) is { } term && IsLimit(term, kind - FirstPartyKind)
-            ? term.Ranking(kind - FirstPartyKind)
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) =>
+        kind - RankingKind.SpecialScoreAttack is >= 0 and <= HighestLimit and var limit
+        && SpecialTerm.Shown(call) is { } term
+        && IsLimit(term, limit)
+            ? term.Ranking(limit)
             : null;
 
     public override void Arrive(Call call) => SendPrize(call);
@@ -64,6 +64,10 @@ public sealed class SpecialScoreAttack : Subject
         var limit = term.Limits.Find(option => option.Text("code") == optionCode) ?? throw Refusal.Unreadable("option_code");
         return new RaisedFighters(call, term.Row).All.FindAll(unit => Cost(call, unit) <= limit.Number("kind_num"));
     }
+
+    /// <summary>What the options ask of a party beside the limit.</summary>
+    public static PartyRules RulesOf(Call call, IReadOnlyList<string> optionCodes) =>
+        new ScoreOptions(call, SpecialTerm.Open(call).Row, optionCodes).Rules;
 
     /// <summary>The fighters whose codes came with the request, by their places; none in an empty one.</summary>
     public static List<Unit?> Chosen(Call call) =>
@@ -112,7 +116,7 @@ public sealed class SpecialScoreAttack : Subject
         foreach (var option in term.Limits)
         {
             var limit = option.Number("kind_num");
-            var party = parties.Find(party => party.Kind == FirstPartyKind + limit && party.UnitCodes.Count > 0);
+            var party = parties.Find(party => LimitOf(party.Kind) == limit && party.UnitCodes.Count > 0);
             if (party is not null || term.BestUnder(limit) > 0)
                 yield return new
                 {
@@ -138,7 +142,7 @@ public sealed class SpecialScoreAttack : Subject
                 continue;
             var ranking = call
                 .Masters.All("ranking_masters")
-                .First(row => row.Number("kind") == FirstPartyKind && row.Text("kind_code") == term.Code);
+                .First(row => (RankingKind)row.Number("kind") == RankingKind.SpecialScoreAttack && row.Text("kind_code") == term.Code);
             foreach (
                 var reward in call.Masters.All("ranking_reward_masters").Where(row => row.Text("ranking_code") == ranking.Text("code"))
             )
@@ -157,12 +161,12 @@ public sealed class SpecialScoreAttack : Subject
 
     private static object? SetParty(Call call)
     {
-        var kind = call.Values.Number("kind");
+        var kind = (PartyKind)call.Values.Number("kind");
         var term = SpecialTerm.Open(call);
-        if (!term.Limits.Exists(option => option.Number("kind_num") == kind - FirstPartyKind))
+        if (!term.Limits.Exists(option => option.Number("kind_num") == LimitOf(kind)))
             throw Refusal.Unreadable("kind");
         var units = Chosen(call);
-        if (units.OfType<Unit>().Any(unit => Cost(call, unit) > kind - FirstPartyKind))
+        if (units.OfType<Unit>().Any(unit => Cost(call, unit) > LimitOf(kind)))
             throw new Refusal("制限コストを超えている闘士が存在するため適用できません");
         var options = call.Values.Texts("option_codes");
         _ = new ScoreOptions(call, term.Row, options);
@@ -184,7 +188,8 @@ public sealed class SpecialScoreAttack : Subject
         return null;
     }
 
-    private static bool IsOurs(int kind) => kind is >= FirstPartyKind and <= LastPartyKind;
+    /// <summary>What each fighter of such a party may cost.</summary>
+    public static int LimitOf(PartyKind kind) => kind - PartyKind.SpecialScoreAttack;
 
     private static bool IsLimit(SpecialTerm term, int limit) =>
         limit == SpecialTerm.Total || term.Limits.Exists(option => option.Number("kind_num") == limit);

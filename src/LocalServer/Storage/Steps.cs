@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Rules.Protocol;
 
 namespace LocalServer.Storage;
 
@@ -73,6 +74,49 @@ internal static class Steps
                     """
                 );
         },
+        // Taken presents and old letters, which nobody could see any more, were kept for good.
+        connection =>
+        {
+            if (connection.HasTable("present"))
+                connection.Execute(
+                    """
+                    DELETE FROM present WHERE id IN (
+                        SELECT id FROM (
+                            SELECT id, ROW_NUMBER() OVER (PARTITION BY player_id ORDER BY json_extract(record, '$.received_at') DESC) AS place
+                            FROM present WHERE json_extract(record, '$.received_at') IS NOT NULL)
+                        WHERE place > 50);
+                    """
+                );
+            if (connection.HasTable("letter"))
+                connection.Execute(
+                    """
+                    DELETE FROM letter WHERE id IN (
+                        SELECT id FROM (
+                            SELECT id, ROW_NUMBER() OVER (PARTITION BY player_id, json_extract(record, '$.other_id') ORDER BY id DESC) AS place
+                            FROM letter)
+                        WHERE place > 50);
+                    """
+                );
+        },
+        // An event's towers are ranked from the event's beginning to its end: of the weeks in between the best one counts.
+        connection =>
+        {
+            if (connection.HasTable("place"))
+                connection.Execute(
+                    """
+                    INSERT OR IGNORE INTO place (player_id, key, record)
+                    SELECT player_id, player_id || ' ' || board, json_set(record, '$.board', board)
+                    FROM (
+                        SELECT player_id, record, max(json_extract(record, '$.value')),
+                            'event ' || code || ' ' || strftime('%Y%m%d', '2026-04-01', (38 * CAST((day + 17) / 38 AS INTEGER) + opening) || ' days') AS board
+                        FROM (
+                            SELECT *, julianday(replace(substr(json_extract(record, '$.at'), 1, 10), '/', '-')) - julianday('2026-04-01') AS day
+                            FROM place JOIN (SELECT 'code_tower_0002' AS code, -5 AS opening UNION SELECT 'code_tower_0003', 2)
+                                ON json_extract(record, '$.board') LIKE code || ' %')
+                        GROUP BY player_id, board);
+                    """
+                );
+        },
         // Each leader has something of his own to lend his party, in place of what all of his rarity lent.
         connection =>
         {
@@ -95,12 +139,16 @@ internal static class Steps
 
     private static int Newest => All.Length + 1;
 
-    /// <exception cref="IOException">The file is from a newer game.</exception>
+    /// <summary>Some game has written this file: it is not a new one.</summary>
+    public static bool HasBegun(SqliteConnection connection) => VersionOf(connection) > 0;
+
+    /// <exception cref="UnusableFileException">The file is from a newer game.</exception>
     public static void Take(SqliteConnection connection, string file)
     {
-        var version = Convert.ToInt32(connection.Read("PRAGMA user_version"));
+        var version = VersionOf(connection);
         if (version > Newest)
-            throw new IOException(
+            throw new UnusableFileException(
+                StartFailure.NewerFile,
                 $"{file} was written by a newer version of the game. Update the game, or choose another folder with --data."
             );
         connection.Execute("BEGIN");
@@ -109,4 +157,6 @@ internal static class Steps
             step(connection);
         connection.Execute($"PRAGMA user_version={Newest}; COMMIT");
     }
+
+    private static int VersionOf(SqliteConnection connection) => Convert.ToInt32(connection.Read("PRAGMA user_version"));
 }

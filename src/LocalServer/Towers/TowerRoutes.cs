@@ -19,8 +19,6 @@ public sealed class TowerRoutes : Subject
     /// <summary>What a wall is measured against, by its kind.</summary>
     private static readonly string[] Strengths = ["", "hp", "offense", "mind"];
 
-    private const int TowersRanking = 1;
-
     public override void Add(Routes routes)
     {
         routes.Read("towers/spiral_towers", ListEventTowers);
@@ -35,10 +33,11 @@ public sealed class TowerRoutes : Subject
 
     public override object OfPlayer(Call call) => new { Towers = Of(call) };
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
-        kind == TowersRanking && call.Masters.Find("tower_masters", code) is { } tower ? new TowerRanking(call, tower) : null;
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) =>
+        kind == RankingKind.Tower && call.Masters.Find("tower_masters", code) is { } tower ? TowerRanking.Of(call, tower) : null;
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) => partyKind == 1 ? new TowerEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.Tower ? new TowerEncounter() : null;
 
     /// <summary>A run as clients read it.</summary>
     public static JsonObject View(Climb climb)

@@ -11,7 +11,6 @@ public sealed class SkillRoutes : Subject
     private const string EmptySlot = "0";
     private const int MostSlots = 4;
     private const int MostBooks = 100;
-    private const int SkillLesson = 29;
     private const string LessonsBook = "code_item_0100_0000_03";
 
     public override void Add(Routes routes)
@@ -36,11 +35,16 @@ public sealed class SkillRoutes : Subject
             throw Refusal.Unreadable("active_ability_codes");
         if (chosen.Exists(code => unit.ActiveAbilities.TrueForAll(skill => skill.ActiveAbilityCode != code)))
             throw new Refusal("このスキルは、まだ習得していません。");
-        if (codes.Index().Any(slot => slot.Item != EmptySlot && !unit.UnlockedActiveAbilityPositions.Contains(slot.Index + 1)))
+        var first = Skills.FirstOf(unit, call.Masters).ConvertAll(skill => skill.ActiveAbilityCode);
+        if (codes.Index().Any(slot => slot.Item != EmptySlot && !IsOpen(slot.Index + 1, slot.Item)))
             throw new Refusal("このスキル枠は、まだ開いていません。");
         foreach (var skill in unit.ActiveAbilities)
             skill.Position = codes.IndexOf(skill.ActiveAbilityCode) + 1;
         return null;
+
+        // What he has come with waits for his affection, and not for a teaching.
+        bool IsOpen(int place, string code) =>
+            place == Skills.TaughtPlace ? !first.Contains(code) : unit.UnlockedActiveAbilityPositions.Contains(place);
     }
 
     /// <summary>Books raise a skill of the family that is named; without one the first of them teaches its own.</summary>
@@ -96,7 +100,7 @@ public sealed class SkillRoutes : Subject
     /// <summary>The lesson about skills brings the book that it uses, and that is used once.</summary>
     private static void GiveLessonsBook(Call call)
     {
-        if (call.Values.Texts("item_codes") is [LessonsBook] && call.Player.UnlockedTutorials.Add(SkillLesson))
+        if (call.Values.Texts("item_codes") is [LessonsBook] && call.Player.UnlockedTutorials.Add((int)LessonKind.Skills))
             Inventory.Put(call.Records, call.Player.Id, LessonsBook, 1, call.Now);
     }
 

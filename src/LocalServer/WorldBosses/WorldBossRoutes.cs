@@ -11,10 +11,6 @@ namespace LocalServer.WorldBosses;
 /// <summary>The beasts that all players and residents strike together.</summary>
 public sealed class WorldBossRoutes : Subject
 {
-    public const int PartyKind = 7;
-    private const int ByBest = 7;
-    private const int ByTotal = 8;
-
     public override void Add(Routes routes)
     {
         routes.Get("world_boss/world_boss_information", Look);
@@ -23,11 +19,13 @@ public sealed class WorldBossRoutes : Subject
 
     public override void Add(Holdings holdings) => holdings.Add(ItemKind.WorldBossRewardPoint, new HunterPoints());
 
-    public override Encounter? EncounterOf(Call call, int partyKind, string code) =>
-        partyKind == PartyKind ? new WorldBossEncounter() : null;
+    public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
+        partyKind == PartyKind.WorldBoss ? new WorldBossEncounter() : null;
 
-    public override Ranking? RankingOf(Call call, int kind, string code, string category) =>
-        kind is ByBest or ByTotal ? WorldBoss.Find(call, code)?.Ranking(kind == ByBest) : null;
+    public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) =>
+        kind is RankingKind.WorldBossBest or RankingKind.WorldBossTotal
+            ? WorldBoss.Find(call, code)?.Ranking(kind == RankingKind.WorldBossBest)
+            : null;
 
     public override void Arrive(Call call)
     {

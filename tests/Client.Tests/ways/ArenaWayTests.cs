@@ -6,6 +6,7 @@ using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.PvP;
 using Scenes.Shared.UnitList;
 using Scenes.World;
@@ -63,7 +64,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("the arena", () => Stage.Root.GetBelow<PartyEditScreen>() == null && IsFree);
         Play(1);
         Assert.Equal((points, points), (player.bp, player.bpr.Value));
-        Assert.True(OnServer(records => records.Of<StoredParty>(player.id).Exists(static party => party.Kind == 6)));
+        Assert.True(OnServer(records => records.Of<StoredParty>(player.id).Exists(static party => party.Kind == PartyKind.DuelDefence)));
         Assert.Null(PointedAt);
         Assert.True(Stage.Root.GetAllBelow<PvPEventOpponentSymbol>().Count == 3);
     }

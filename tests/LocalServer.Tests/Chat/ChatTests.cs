@@ -13,7 +13,7 @@ public class ChatTests
         using var listener = await test.LogIn("listener");
         using var line = await TestListener.Greet(test.Server.Address);
         await line.Subscribe("/chat/world");
-        await speaker.Say(Channel.World, "ただのひとりごと");
+        await speaker.Say(ChatChannel.World, "ただのひとりごと");
         var heard = (await line.Delivery("/chat/world"))["data"]!;
         Assert.Equal("ただのひとりごと", (string?)heard["content"]);
         Assert.Equal(speaker.PlayerId, (int)heard["player"]!["id"]!);
@@ -34,8 +34,8 @@ public class ChatTests
         using var line = await TestListener.Greet(test.Server.Address);
         var own = (string)fellow.Player["player_private_chat_ch"]!;
         await line.Subscribe(own);
-        await speaker.Say(Channel.Group, "今夜、門の前で");
-        await speaker.Say(Channel.World, "おやすみなさい");
+        await speaker.Say(ChatChannel.Group, "今夜、門の前で");
+        await speaker.Say(ChatChannel.World, "おやすみなさい");
         Assert.Equal("今夜、門の前で", (string?)(await line.Delivery(own))["data"]!["content"]);
         // The first that everybody hears.
         Assert.Equal("おやすみなさい", (string?)(await open.Delivery("/chat/world"))["data"]!["content"]);
@@ -49,7 +49,7 @@ public class ChatTests
         using var writer = await test.LogIn("writer");
         using var reader = await test.LogIn("reader");
         using var stranger = await test.LogIn("stranger");
-        await writer.Say(Channel.Personal, "ふたりだけの話", reader.PlayerId);
+        await writer.Say(ChatChannel.Personal, "ふたりだけの話", reader.PlayerId);
         foreach (var (client, other) in new[] { (writer, reader), (reader, writer) })
         {
             var letters = await client.Post("messages/personal_messages", new { other_player_id = other.PlayerId });
@@ -67,8 +67,8 @@ public class ChatTests
         using var writer = await test.LogIn("writer");
         using var reader = await test.LogIn("reader");
         await reader.Post("blocks", new { id = writer.PlayerId, reason = 1 });
-        await writer.Say(Channel.Personal, "聞こえますか", reader.PlayerId);
-        await writer.Say(Channel.World, "聞こえますか");
+        await writer.Say(ChatChannel.Personal, "聞こえますか", reader.PlayerId);
+        await writer.Say(ChatChannel.World, "聞こえますか");
         Assert.Empty((await reader.Post("messages/personal_messages", new { other_player_id = writer.PlayerId }))["personal"]!);
         Assert.Empty((await reader.Get("messages"))["world"]!);
     }

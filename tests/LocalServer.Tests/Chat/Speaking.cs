@@ -4,7 +4,7 @@ namespace LocalServer.Tests.Chat;
 
 internal static class Speaking
 {
-    public static Task Say(this TestClient client, Channel channel, string content, int receiver = 0) =>
+    public static Task Say(this TestClient client, ChatChannel channel, string content, int receiver = 0) =>
         client.Post(
             "messages",
             new

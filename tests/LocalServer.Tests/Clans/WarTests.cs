@@ -160,7 +160,7 @@ public class WarTests
             var battle = new StoredBattle
             {
                 Code = "20008",
-                PartyKind = 2,
+                PartyKind = PartyKind.SpeedRun,
                 EnemyGroups = [call.Masters.Get("raid_masters", "20008").Text("enemy_group_code")],
                 OwnerId = client.PlayerId,
                 StartedAt = call.Now,

@@ -1,4 +1,6 @@
+using LocalServer.Battles;
 using LocalServer.Duels;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
@@ -90,6 +92,46 @@ public class DuelTests
     }
 
     [Fact]
+    public async Task Players_meet_each_other_in_the_arena()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        using var friend = await test.LogIn("friend");
+        await friend.Post("players/update_name", new { name = "となりの人" });
+        var gate = new { pvp_code = Contest, pvp_event_code = Contest };
+        await friend.Post("pvp_events/check_defense_reward", gate);
+        // He awaits others with his usual party, whose leader lends it something elsewhere.
+        await test.Act(friend, call =>
+        {
+            var party = call.Records.Find<StoredParty>($"{friend.PlayerId} 0 0")!;
+            party.SelectedPassiveAbilityCode = Expedition.PassiveOf(call, party.UnitIds, party.LeaderIndex);
+            Assert.NotEqual("", party.SelectedPassiveAbilityCode);
+        });
+        var rival = await Meet();
+        Assert.Equal("となりの人", (string?)rival["name"]);
+        var start = await client.Post("battles/start", Order(client, rival));
+        Assert.Equal("となりの人", (string?)start["rival_info"]!["enemy_player"]!["name"]);
+        Assert.All(start["rival_info"]!["party_units"]!, static unit => Assert.Equal("", (string?)unit["passive_ability_code"]));
+        Assert.True((bool)(await client.Post("battles/finish", Report(test, start)))["won"]!);
+        await client.Post("battles/start", Order(client, await Meet()));
+        await client.Post("battles/surrender");
+
+        // He finds both, and is paid for the one that he has withstood.
+        var history = await friend.Post("pvp_events/defense_history_list", gate);
+        Assert.Equal([1, 0], history.Properties().Select(static attack => (int)attack.Value["pvp"]!["win"]!));
+        Assert.All(history.Properties(), attack => Assert.Equal((string?)client.Player["name"], (string?)attack.Value["name"]));
+        Assert.Single((await friend.Post("pvp_events/check_defense_reward", gate))["defense_rewards"]!);
+
+        async Task<JToken> Meet()
+        {
+            for (var looks = 0; looks < 100; looks++)
+                if ((await Rivals(client))["rivals"]!.FirstOrDefault(rival => (int)rival.First!["id"]! == friend.PlayerId) is { } found)
+                    return found.First!;
+            throw new TimeoutException("They never meet");
+        }
+    }
+
+    [Fact]
     public async Task An_event_has_its_own_battle_points_which_come_back_one_by_one()
     {
         await using var test = await TestServer.Start();
@@ -98,7 +140,7 @@ public class DuelTests
         test.Time.Advance(season.In.TotalSeconds);
         await client.LogIn("device");
         var list = await client.Post("pvp_events/top", new { event_code = season.Code });
-        var start = await client.Post("battles/start", Order(client, list["rivals"]!["player3"]!, season.Code, DuelRoutes.EventDuel));
+        var start = await client.Post("battles/start", Order(client, list["rivals"]!["player3"]!, season.Code, PartyKind.EventDuel));
         Assert.Equal((5, 4), ((int)start["bp"]!, (int)start["ebp"]!));
 
         var player = new Player
@@ -148,11 +190,11 @@ public class DuelTests
 
     private static Task<JObject> Rivals(TestClient client) => client.Post("pvp_events/top", new { event_code = Contest });
 
-    private static object Order(TestClient client, JToken rival, string season = Contest, int kind = DuelRoutes.Duel) =>
+    private static object Order(TestClient client, JToken rival, string season = Contest, PartyKind kind = PartyKind.Duel) =>
         new
         {
             code = rival["display_id"],
-            party_kind = kind,
+            party_kind = (int)kind,
             event_code = season,
             unit_ids = client.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!),
         };

@@ -52,7 +52,7 @@ public class StampCardTests
             await client.LogIn("device");
             var ordered = await test.Server.World.Database.Run(records =>
             {
-                var bounty = records.Find<Bounty>(Bounty.KeyOf(client.PlayerId, 1))!;
+                var bounty = records.Find<Bounty>(Bounty.KeyOf(client.PlayerId, BountyCategory.Enemies))!;
                 var isNew = bounty.Status == BountyStatus.Ordered;
                 bounty.Status = BountyStatus.Completed;
                 return isNew;

@@ -53,7 +53,7 @@ public class FaultTests
         client.Send(
             HttpMethod.Post,
             "messages",
-            JObject.FromObject(new { message = new { content = "一度だけ", kind = (int)Channel.World } }),
+            JObject.FromObject(new { message = new { content = "一度だけ", kind = (int)ChatChannel.World } }),
             "the same request",
             patience
         );

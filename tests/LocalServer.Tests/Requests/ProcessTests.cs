@@ -51,12 +51,12 @@ public sealed class ProcessTests : IDisposable
         using var client = new TestClient(address);
         await client.LogIn("device");
         TestAnswer answer;
-        do answer = await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)Channel.World } });
+        do answer = await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)ChatChannel.World } });
         while (answer.Status == LocalServer.Requests.Status.Done);
         Assert.Equal(LocalServer.Requests.Status.Refused, answer.Status);
         Assert.NotEmpty((await client.Get("messages"))["world"]!);
         // The failure before has left nothing open.
-        Assert.Equal(answer, await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)Channel.World } }));
+        Assert.Equal(answer, await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)ChatChannel.World } }));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class ProcessTests : IDisposable
         while (true)
             try
             {
-                var body = JObject.FromObject(new { message = new { content, kind = (int)Channel.World } });
+                var body = JObject.FromObject(new { message = new { content, kind = (int)ChatChannel.World } });
                 (await client.Send(HttpMethod.Post, "messages", body, $"saying {content}")).Expect();
                 return;
             }

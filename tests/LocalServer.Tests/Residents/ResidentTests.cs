@@ -16,7 +16,7 @@ public class ResidentTests
         using var client = await test.LogIn();
         using var line = await TestListener.Greet(test.Server.Address);
         await line.Subscribe("/chat/world");
-        await client.Say(Channel.World, "こんばんは");
+        await client.Say(ChatChannel.World, "こんばんは");
         await line.Delivery("/chat/world");
         test.Time.Advance(20);
         var answer = (await line.Delivery("/chat/world"))["data"]!;

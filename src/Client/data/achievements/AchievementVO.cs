@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>How far the player has come with one achievement.</summary>
@@ -10,9 +12,9 @@ public class AchievementVO
 
     public enum STATUS
     {
-        UNACHIEVED = 1,
-        ACHIEVED = 2,
-        COMPLETED = 3,
-        EXPIRED = 4,
+        UNACHIEVED = (int)GoalStatus.Open,
+        ACHIEVED = (int)GoalStatus.Reached,
+        COMPLETED = (int)GoalStatus.Rewarded,
+        EXPIRED = (int)GoalStatus.Expired,
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -33,14 +34,14 @@ public class AreaMasterVO : TerminableVO
 
     public enum Kinds
     {
-        Quest = 1,
-        Tower = 2,
-        Event = 3,
-        Arena = 4,
-        WorldBoss = 5,
-        Raid = 10,
-        PvpEvent = 104,
-        StoryLookingBack = 105,
+        Quest = (int)AreaKind.Quest,
+        Tower = (int)AreaKind.Tower,
+        Event = (int)AreaKind.Event,
+        Arena = (int)AreaKind.Arena,
+        WorldBoss = (int)AreaKind.WorldBoss,
+        Raid = (int)AreaKind.Raid,
+        PvpEvent = (int)AreaKind.EventDuel,
+        StoryLookingBack = (int)AreaKind.StoryLookingBack,
     }
 
     public enum Worlds

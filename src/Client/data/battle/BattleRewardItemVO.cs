@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class BattleRewardItemVO
@@ -21,12 +23,12 @@ public class BattleRewardItemVO
 
     public enum KIND
     {
-        OWNER = 0,
-        MEMBER = 1,
-        UNIT_SPECIAL = 2,
-        WEAPON_SPECIAL = 3,
+        OWNER = (int)DropKind.Owner,
+        MEMBER = (int)DropKind.Guest,
+        UNIT_SPECIAL = (int)DropKind.WithFighter,
+        WEAPON_SPECIAL = (int)DropKind.WithWeapon,
 
         /// <summary>A weapon for which there was no room.</summary>
-        OVER_WEAPON = 10,
+        OVER_WEAPON = (int)DropKind.OverWeapon,
     }
 }

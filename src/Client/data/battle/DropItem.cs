@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class DropItem
@@ -38,9 +40,9 @@ public class DropItem
 
     public enum DropType
     {
-        OWNER = 0,
-        MEMBER = 1,
-        UNIT_SPECIAL = 2,
-        WEAPON_SPECIAL = 3,
+        OWNER = (int)DropKind.Owner,
+        MEMBER = (int)DropKind.Guest,
+        UNIT_SPECIAL = (int)DropKind.WithFighter,
+        WEAPON_SPECIAL = (int)DropKind.WithWeapon,
     }
 }

@@ -9,7 +9,6 @@ public class RaidGroupMasterVO
 {
     private const int EventGroup = -1;
     private const int TutorialGroup = 0;
-    private const int RaidTutorial = 22;
 
     public string code;
 
@@ -30,6 +29,6 @@ public class RaidGroupMasterVO
 
     public bool IsTutorialGroup => sort_order == TutorialGroup;
 
-    /// <summary>The tutorial's group shows until the player has learnt what raids are, whatever the time.</summary>
-    public bool IsOpen => IsTutorialGroup ? !App.core.playerVO.IsUnlockTutorial(RaidTutorial) : BeginningAt <= App.Now && App.Now <= EndAt;
+    /// <summary>The tutorial's group shows until the player has fought his first raid, whatever the time.</summary>
+    public bool IsOpen => IsTutorialGroup ? !App.core.playerVO.hasFoughtFirstRaid : BeginningAt <= App.Now && App.Now <= EndAt;
 }

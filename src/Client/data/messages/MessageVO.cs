@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>One chat message.</summary>
@@ -18,20 +20,20 @@ public class MessageVO
 
     public enum Kinds
     {
-        Default = 0,
-        World = 1,
-        Guild = 2,
-        Group = 3,
-        Beginner = 5,
-        Raid = 6,
-        Free = 7,
-        Event = 8,
-        Favorite = 9,
-        Personal = 10,
-        Private = 11,
-        System = 12,
-        DisasterRaid = 13,
-        Team = 14,
+        Default = (int)ChatChannel.Default,
+        World = (int)ChatChannel.World,
+        Guild = (int)ChatChannel.Guild,
+        Group = (int)ChatChannel.Group,
+        Beginner = (int)ChatChannel.Beginner,
+        Raid = (int)ChatChannel.Raid,
+        Free = (int)ChatChannel.Free,
+        Event = (int)ChatChannel.Event,
+        Favorite = (int)ChatChannel.Favorite,
+        Personal = (int)ChatChannel.Personal,
+        Private = (int)ChatChannel.Private,
+        System = (int)ChatChannel.System,
+        DisasterRaid = (int)ChatChannel.DisasterRaid,
+        Team = (int)ChatChannel.Team,
     }
 
     public bool IsStamp => !string.IsNullOrEmpty(stamp_name);

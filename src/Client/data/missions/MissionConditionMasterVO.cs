@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class MissionConditionMasterVO
@@ -7,10 +9,10 @@ public class MissionConditionMasterVO
     public int unit_group;
     public int value;
 
-    public const int DEATH_COUNT = 1;
-    public const int CLEAR_TIME = 2;
-    public const int UNIT_JOB = 3;
-    public const int UNIT_COST = 4;
+    public const int DEATH_COUNT = (int)MissionKind.Fallen;
+    public const int CLEAR_TIME = (int)MissionKind.Seconds;
+    public const int UNIT_JOB = (int)MissionKind.Force;
+    public const int UNIT_COST = (int)MissionKind.Cost;
 
     public static readonly Dictionary<int, string> unitGroupDic = new()
     {

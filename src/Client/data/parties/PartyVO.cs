@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -8,7 +9,7 @@ public class PartyVO : IRecordHooks
     public const int MAX_PARTY_UNIT_NUM = 4;
     public const int MAX_PARTY_NUM = 3;
     public const int SAVABLE_PARTY_NUM = 10;
-    public const int SP_SCORE_BASE_KIND = 1000;
+    public const int SP_SCORE_BASE_KIND = (int)PartyKind.SpecialScoreAttack;
 
     /// <summary>What the party fights: one of <see cref="KINDS"/>, or from 1000 on a special score attack.</summary>
     public int kind;
@@ -34,19 +35,22 @@ public class PartyVO : IRecordHooks
 
     public enum KINDS
     {
-        MAIN = 0,
-        TOWER = 1,
-        SPEED_RUN = 2,
-        HUNTING = 3,
-        MAGE_WARS = 4,
-        PVP = 5,
-        PVP_DEFENSE = 6,
-        WORLD_BOSS = 7,
-        PVP_EVENT = 8,
-        PVP_EVENT_DEFENSE = 9,
-        SCORE_ATTACK = 10,
-        TOTAL_DAMAGE_RANKING = 100,
+        MAIN = (int)PartyKind.Main,
+        TOWER = (int)PartyKind.Tower,
+        SPEED_RUN = (int)PartyKind.SpeedRun,
+        HUNTING = (int)PartyKind.Hunt,
+        MAGE_WARS = (int)PartyKind.Guardian,
+        PVP = (int)PartyKind.Duel,
+        PVP_DEFENSE = (int)PartyKind.DuelDefence,
+        WORLD_BOSS = (int)PartyKind.WorldBoss,
+        PVP_EVENT = (int)PartyKind.EventDuel,
+        PVP_EVENT_DEFENSE = (int)PartyKind.EventDuelDefence,
+        SCORE_ATTACK = (int)PartyKind.ScoreAttack,
+        TOTAL_DAMAGE_RANKING = (int)PartyKind.DamageRace,
     }
+
+    /// <summary>Such parties fight against another player's.</summary>
+    public static bool IsOfDuel(int kind) => (KINDS)kind is KINDS.PVP or KINDS.PVP_EVENT;
 
     public string id => $"{kind}-{index}";
 

@@ -1,16 +1,20 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Rules.Lessons;
 
 namespace Orvane.VO;
 
 public partial class PlayerVO
 {
     /// <summary>At the title, before the rows are there, nobody has.</summary>
-    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0101_30") is { isCleared: true };
+    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(LessonBattle.Third) is { isCleared: true };
 
     public bool unlockRaid => Ways.IsUnlocked(Place.RaidRooms);
 
     public bool unlockPartyEdit => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
+
+    /// <summary>Whoever has only heard how raids go, and left, is still led to his first.</summary>
+    public bool hasFoughtFirstRaid => IsUnlockTutorial((int)TutorialDatas.KIND.RAID4);
 
     public List<GardenMasterVO> ableToUseGardenList => MasterVO.Instance.garden_masters.FindAll(row => row.area_code <= current_area_code);
 

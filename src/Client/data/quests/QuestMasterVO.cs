@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -60,32 +61,32 @@ public partial class QuestMasterVO : TerminableVO
 
     public enum KIND
     {
-        MAIN = 1,
-        FREE = 2,
-        EVENT = 3,
-        SUB = 4,
-        CHALLENGE = 6,
-        COLLECT = 7,
-        INFLUENCE_RAID = 8,
-        EVENT_STORY = 9,
-        RAID = 10,
-        DAMAGERACE = 11,
-        SCORE_ATTACK = 12,
-        STORY_LOOKING_BACK = 13,
+        MAIN = (int)QuestKind.Main,
+        FREE = (int)QuestKind.Free,
+        EVENT = (int)QuestKind.Event,
+        SUB = (int)QuestKind.Side,
+        CHALLENGE = (int)QuestKind.Challenge,
+        COLLECT = (int)QuestKind.Collect,
+        INFLUENCE_RAID = (int)QuestKind.ForceRaid,
+        EVENT_STORY = (int)QuestKind.EventStory,
+        RAID = (int)QuestKind.Raid,
+        DAMAGERACE = (int)QuestKind.DamageRace,
+        SCORE_ATTACK = (int)QuestKind.ScoreAttack,
+        STORY_LOOKING_BACK = (int)QuestKind.StoryLookingBack,
     }
 
     public enum TARGET_KIND
     {
-        STORY_ONLY = 0,
-        SOLO = 1,
-        DELIVERY = 2,
-        RAID = 3,
+        STORY_ONLY = (int)QuestTarget.Story,
+        SOLO = (int)QuestTarget.Battle,
+        DELIVERY = (int)QuestTarget.Delivery,
+        RAID = (int)QuestTarget.Raid,
     }
 
     public enum REWARD_KIND
     {
-        ITEM = 1,
-        UNIT = 2,
+        ITEM = (int)QuestReward.Item,
+        UNIT = (int)QuestReward.Fighter,
     }
 
     public AreaMasterVO areaMaster => _areaMaster ??= MasterVO.Instance.AreaMasterDic[area_code];

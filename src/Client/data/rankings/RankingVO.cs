@@ -1,4 +1,5 @@
 using Orvane.Util;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -72,20 +73,20 @@ public class RankingVO
 
     public enum KIND
     {
-        TOWER = 1,
-        SPEED_RUN = 2,
-        MAGEWARS_WEEKLY = 3,
-        MAGEWARS_MONTHLY = 4,
-        CLAN_PERSONAL = 5,
-        CLAN = 6,
-        WORLD_BOSS_HIGHEST = 7,
-        WORLD_BOSS_TOTAL = 8,
-        ITEM_COLLECTION = 9,
-        PVP_EVENT = 10,
-        SCORE_ATTACK = 11,
-        ALL_PLAYERS = 12,
-        TEAM_BATTLE = 13,
-        SP_SCORE_ATTACK = 1000,
+        TOWER = (int)RankingKind.Tower,
+        SPEED_RUN = (int)RankingKind.SpeedRun,
+        MAGEWARS_WEEKLY = (int)RankingKind.GuardiansOfWeek,
+        MAGEWARS_MONTHLY = (int)RankingKind.GuardiansOfMonth,
+        CLAN_PERSONAL = (int)RankingKind.InsideClan,
+        CLAN = (int)RankingKind.Clans,
+        WORLD_BOSS_HIGHEST = (int)RankingKind.WorldBossBest,
+        WORLD_BOSS_TOTAL = (int)RankingKind.WorldBossTotal,
+        ITEM_COLLECTION = (int)RankingKind.Collection,
+        PVP_EVENT = (int)RankingKind.EventDuels,
+        SCORE_ATTACK = (int)RankingKind.ScoreAttack,
+        ALL_PLAYERS = (int)RankingKind.AllOfClans,
+        TEAM_BATTLE = (int)RankingKind.Teams,
+        SP_SCORE_ATTACK = (int)RankingKind.SpecialScoreAttack,
     }
 
     public enum RankingIconKind

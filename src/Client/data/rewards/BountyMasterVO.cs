@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A request with up to three targets.</summary>
@@ -23,9 +25,9 @@ public class BountyMasterVO
 
     public enum CATEGORY
     {
-        ENEMY = 1,
-        RAID = 2,
-        SHOW_SKILL = 3,
+        ENEMY = (int)BountyCategory.Enemies,
+        RAID = (int)BountyCategory.RaidEnemies,
+        SHOW_SKILL = (int)BountyCategory.Skills,
     }
 
     /// <summary>Always three, also where a code is empty.</summary>

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A bounty that the player has taken on.</summary>
@@ -15,10 +17,10 @@ public class BountyVO
 
     public enum STATUS
     {
-        ORDERED = 1,
-        ACHIEVED = 2,
-        COMPLETED = 3,
-        EXPIRED = 4,
+        ORDERED = (int)BountyStatus.Ordered,
+        ACHIEVED = (int)BountyStatus.Achieved,
+        COMPLETED = (int)BountyStatus.Completed,
+        EXPIRED = (int)BountyStatus.Expired,
     }
 
     public BountyMasterVO master => _master ??= MasterVO.Instance.BountyMasterDic[bounty_code];

@@ -37,7 +37,7 @@ public sealed partial class UnitSceneController
         GradeUPSDRefresh();
         if (IsGrowing)
             ShowGrowth();
-        ResumeLesson();
+        _lessons.ResumeLesson();
     }
 
     private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice)
@@ -49,7 +49,7 @@ public sealed partial class UnitSceneController
                 OldSoul = unit.enhancement_code,
                 OldCost = unit.cost,
             },
-            TutorialPowerUp2
+            _lessons.TutorialPowerUp2
         );
     }
 
@@ -71,7 +71,7 @@ public sealed partial class UnitSceneController
             {
                 _enhancemenGroup.SetData(unit, isSoulRankUp: true);
                 AfterPanels(() => StartRoutine(After(rankup ? _enhancemenGroup.RankUpAnim(unit) : 0, _enhancemenGroup.SetSoulRankData)));
-                TutorialEnhancement2();
+                _lessons.TutorialEnhancement2();
             }
         );
     }
@@ -115,6 +115,7 @@ public sealed partial class UnitSceneController
         yield return Wait.Until(() => isHurried || _giftAnim.IsFinished);
         _gradeGroup.LoveLevelPointUp();
         _giftAnim.Play("Gift_FlickStay");
+        _giftUnitChip.OnTakePresent();
         yield return StartRoutine(Pause(0.667f));
         _menuUnitInfo.loveLevelGauge.Set(_unitVO.grade, _unitVO.grade_exp + 1, _unitVO.unitGradeMaster!.required_exp);
         SoundManager.Instance.PlaySE(_heartUpSE);
@@ -156,7 +157,7 @@ public sealed partial class UnitSceneController
             Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
             Rewards = GradeBonus.RewardsBetween(unit, before.level, after.level),
         };
-        ShowSpecialGrade(after, () => ShowResult(step, TutorialGift2));
+        ShowSpecialGrade(after, () => ShowResult(step, _lessons.TutorialGift2));
 
         int VoicesAt(int grade) => App.core.voiceMasters.Count(voice => voice.unit_code == unit.unit_code && voice.required_grade <= grade);
     }
