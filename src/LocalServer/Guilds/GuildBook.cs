@@ -47,7 +47,7 @@ public static class GuildBook
                     DisplayId = FreeDisplayId(records, chance),
                     Code = row.Text("code"),
                     Name = row.Text("name"),
-                    Policy = (Policy)row.Number("policy"),
+                    Policy = (GuildPolicy)row.Number("policy"),
                     IconName = row.Text("icon_name"),
                     Message = row.Text("message"),
                     MessageUpdatedAt = now.Date.AddDays(-chance.Next(1, 20)),
@@ -70,7 +70,7 @@ public static class GuildBook
         }
     }
 
-    public static Guild Found(Call call, string name, Policy policy, string icon)
+    public static Guild Found(Call call, string name, GuildPolicy policy, string icon)
     {
         CheckFree(call.Records, call.Player.Id);
         var guild = call.Records.Add(
@@ -92,7 +92,7 @@ public static class GuildBook
         CheckFree(call.Records, call.Player.Id);
         if (!guild.Active)
             throw new Refusal("すでに解散済みの同盟です");
-        if (guild.Policy == Policy.Private && call.Records.Find<GuildInvitation>($"{call.Player.Id} {guild.Id}") is null)
+        if (guild.Policy == GuildPolicy.Private && call.Records.Find<GuildInvitation>($"{call.Player.Id} {guild.Id}") is null)
             throw new Refusal("この同盟には、招待された人だけが入れます。");
         if (MembersOf(call.Records, guild.Id).Count >= MostMembers)
             throw new Refusal("この同盟は、いっぱいです。");

@@ -45,18 +45,6 @@ public sealed class Hunt : Record
     }
 }
 
-public enum HuntStatus
-{
-    /// <summary>What the beast comes for is being collected.</summary>
-    Supplying = 1,
-
-    /// <summary>It is there.</summary>
-    Hunting = 2,
-
-    /// <summary>It is beaten, and all rest for a while.</summary>
-    Hunted = 3,
-}
-
 public sealed record HuntFighter(int UnitId, int PlayerId);
 
 public sealed record HuntMessage(string Content, DateTime PublishedAt);

@@ -15,8 +15,6 @@ public static class Besiegers
     /// <summary>They look for somebody of their own rank.</summary>
     private const int Nearest = 5;
 
-    private const int UsualPoints = 190;
-
     private static readonly TimeSpan Step = TimeSpan.FromHours(1);
 
     /// <summary>Of a longer absence nobody remembers the beginning.</summary>
@@ -53,7 +51,7 @@ public static class Besiegers
                 strength ??= GuardianStrength.Of(call, player).Worth;
                 var odds = GuardianStrength.Of(call, attacker).Worth / strength.Value;
                 var hasFallen = chance.NextDouble() < odds / (1 + odds);
-                Sieges.Note(call, attacker.Id, player.Id, hasFallen, UsualPoints, own.DefendedUntil + Step * chance.NextDouble());
+                Sieges.Note(call, attacker.Id, player.Id, hasFallen, Deeds.UsualPoints, own.DefendedUntil + Step * chance.NextDouble());
             }
         }
     }

@@ -67,7 +67,7 @@ public sealed class Subscription : Record
         if (subscription.GivenAt >= call.Masters.LastReset(call.Now))
             return;
         subscription.GivenAt = call.Now;
-        foreach (var item in pack.Parts("pack_items").Where(item => item.Number("kind") == Packs.Item))
+        foreach (var item in pack.Parts("pack_items").Where(item => (PackPart)item.Number("kind") == PackPart.Item))
             PresentBox.Put(call.Records, call.Player.Id, pack.Text("name"), item.Text("item_code"), item.Number("quantity"), call.Now);
     }
 }

@@ -19,8 +19,6 @@ public sealed class RaidEncounter : Encounter
     /// <summary>In which one learns how raids go.</summary>
     public const string Lesson = "code_quest_raid_1001_00";
 
-    private const int ForAlliances = 3;
-
     public override bool IsInHall(Call call, Order order) => true;
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
@@ -101,7 +99,7 @@ public sealed class RaidEncounter : Encounter
             .First(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid && quest.Texts("target_codes").Contains(raidCode));
 
     /// <summary>Only among themselves they open rooms for these.</summary>
-    public static bool IsForAlliances(JObject raid) => raid.Number("kind") == ForAlliances;
+    public static bool IsForAlliances(JObject raid) => (RaidKind)raid.Number("kind") == RaidKind.Clans;
 
     /// <summary>What a player hears who has too little to come; null when he has enough.</summary>
     public static string? MissingEntry(Call call, Player player, JObject raid, bool isHost)

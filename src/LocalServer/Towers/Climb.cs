@@ -14,8 +14,6 @@ namespace LocalServer.Towers;
 public sealed class Climb
 {
     private const int WeekBegins = 1;
-    private const int Wall = 2;
-    private const int EventTower = 2;
 
     private readonly Call _call;
     private IReadOnlyDictionary<string, int>? _collected;
@@ -64,7 +62,7 @@ public sealed class Climb
 
     private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
-    public static bool IsEvents(JObject tower) => tower.Number("kind") == EventTower;
+    public static bool IsEvents(JObject tower) => (TowerKind)tower.Number("kind") == TowerKind.Event;
 
     /// <summary>The tower to which a step belongs.</summary>
     /// <param name="isLeaving">Its battle has ended.</param>
@@ -225,7 +223,7 @@ public sealed class Climb
     private void StandBefore(JObject step)
     {
         Run.CurrentStepCode = step.Text("code");
-        Run.CurrentWallHp = step.Number("kind") == Wall ? ((JObject)step["wall_master"]!).Number("hp") : 0;
+        Run.CurrentWallHp = (TowerStep)step.Number("kind") == TowerStep.Wall ? ((JObject)step["wall_master"]!).Number("hp") : 0;
         var group = step.Text("tower_rule_choice_group_code");
         Run.RuleChoiceCode = _call
             .Masters.All("tower_rule_choice_masters")

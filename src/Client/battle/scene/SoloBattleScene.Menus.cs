@@ -147,7 +147,6 @@ public sealed partial class SoloBattleScene
 
     private const string tutorialRaid = "code_quest_raid_1001_00";
     private const float normalSpeed = 0.99f;
-    private const int lessonOnDuels = 30;
 
     private static readonly HashSet<string> lessons =
     [
@@ -196,7 +195,7 @@ public sealed partial class SoloBattleScene
 
     private static bool MayShowMenu(Battle.BaseBattle battle, BattleVO record) =>
         !lessons.Contains(record.quest_code ?? "")
-        && (!App.core.IsDuel || App.core.playerVO.unlocked_tutorials.Contains(lessonOnDuels))
+        && (!App.core.IsDuel || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP))
         && !battle.IsSpecialSkill
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;

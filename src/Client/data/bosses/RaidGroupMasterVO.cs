@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Extensions;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -9,7 +10,6 @@ public class RaidGroupMasterVO
 {
     private const int EventGroup = -1;
     private const int TutorialGroup = 0;
-    private const int RaidTutorial = 22;
 
     public string code;
 
@@ -31,5 +31,6 @@ public class RaidGroupMasterVO
     public bool IsTutorialGroup => sort_order == TutorialGroup;
 
     /// <summary>The tutorial's group shows until the player has learnt what raids are, whatever the time.</summary>
-    public bool IsOpen => IsTutorialGroup ? !App.core.playerVO.IsUnlockTutorial(RaidTutorial) : BeginningAt <= App.Now && App.Now <= EndAt;
+    public bool IsOpen =>
+        IsTutorialGroup ? !App.core.playerVO.IsUnlockTutorial((int)LessonKind.Raid) : BeginningAt <= App.Now && App.Now <= EndAt;
 }

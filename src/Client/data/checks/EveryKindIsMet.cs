@@ -9,7 +9,9 @@ public sealed class EveryKindIsMet : IMasterCheck
     public IEnumerable<MasterProblem> Run(MasterContent content) =>
         Missing(
             "active_ability_masters",
-            content.Store.active_ability_masters.SelectMany(static row => row.effects ?? []).Select(static effect => (ABILITY_KIND)effect.kind),
+            content
+                .Store.active_ability_masters.SelectMany(static row => row.effects ?? [])
+                .Select(static effect => (ABILITY_KIND)effect.kind),
             IDLE_KINDS
         );
 

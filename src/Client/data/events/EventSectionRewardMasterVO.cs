@@ -1,4 +1,5 @@
 using Rules.Formulas;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -34,8 +35,8 @@ public class EventSectionRewardMasterVO
 
     public enum REWARD_KIND
     {
-        TotalPoint = 1,
-        ClanTotalPoint = 2,
-        RepeatPoint = 10,
+        TotalPoint = (int)EventReward.Total,
+        ClanTotalPoint = (int)EventReward.ClanTotal,
+        RepeatPoint = (int)EventReward.Repeated,
     }
 }
