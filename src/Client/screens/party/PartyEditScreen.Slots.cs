@@ -64,11 +64,11 @@ public partial class PartyEditScreen
             IsSpecialScoreAttack
         );
 
-    protected override void ShowStates() => SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+    protected override void ShowStates() => SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
 
     protected override void OnChanged()
     {
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: true);
         UpdateHeader();
         UpdatePartyVOs();
     }
@@ -79,7 +79,7 @@ public partial class PartyEditScreen
         if (IsSpecialScoreAttack)
             _specialScoreAttackOptionWindow.Options.ChangeUnit(new PartyVO());
         UpdateHeader();
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: true);
     }
 
     protected override void Decorate(IntegrationUnitListItemData row)
@@ -98,7 +98,7 @@ public partial class PartyEditScreen
     private void OnCloseEditUnitListWindow()
     {
         _footerGO.Active = true;
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
         UpdateHeader();
     }
 }
