@@ -11,7 +11,7 @@ public sealed class RaceRoutes : Subject
 {
     private const int Shown = 100;
 
-    /// <summary>So many stand on each side of the player.</summary>
+    /// <summary>How many places above and below his own a player is shown.</summary>
     private const int Reach = 10;
 
     public override void Add(Routes routes)

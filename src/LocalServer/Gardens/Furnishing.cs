@@ -11,7 +11,6 @@ namespace LocalServer.Gardens;
 /// </summary>
 public static class Furnishing
 {
-    /// <summary>The stones that protect the house: they are neither sold nor moved out.</summary>
     /// <summary>A room has 16 × 16 cells.</summary>
     public const int RoomSize = 16 * Piece.Cell;
 

@@ -23,7 +23,7 @@ public static class GuildBook
     public static Guild? GuildOf(Records records, int playerId) =>
         Of(records, playerId) is { } place ? records.Find<Guild>(place.GuildId) : null;
 
-    /// <summary>Its members, the highest ranks first.</summary>
+    /// <summary>The members of an alliance, the highest ranks first.</summary>
     public static List<Membership> MembersOf(Records records, int guildId) =>
         [
             .. records
@@ -115,7 +115,7 @@ public static class GuildBook
         call.Afterwards(() => call.World.Channels.Exclude(Channel(member.GuildId), player.PlayerCh));
     }
 
-    /// <summary>It ends for all, and is found no more.</summary>
+    /// <summary>Ends an alliance: all members leave it, and no search finds it any more.</summary>
     public static void Dissolve(Call call, Guild guild)
     {
         guild.Active = false;

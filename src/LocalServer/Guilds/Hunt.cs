@@ -9,7 +9,7 @@ public sealed class Hunt : Record
 
     public required int GuildId { get; init; }
 
-    /// <summary>Its row.</summary>
+    /// <summary>The code of the beast's row in <c>hunting_masters</c>.</summary>
     public required string Code { get; init; }
 
     public HuntStatus Status { get; set; } = HuntStatus.Supplying;

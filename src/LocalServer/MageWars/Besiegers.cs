@@ -12,7 +12,7 @@ public static class Besiegers
     /// <summary>How often somebody of a force comes in a usual week.</summary>
     private const int PerWeek = 3;
 
-    /// <summary>They look for somebody of their own rank.</summary>
+    /// <summary>Among how many residents of the nearest rank an attacker is chosen.</summary>
     private const int Nearest = 5;
 
     private static readonly TimeSpan Step = TimeSpan.FromHours(1);

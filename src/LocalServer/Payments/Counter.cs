@@ -16,7 +16,7 @@ namespace LocalServer.Payments;
 /// </summary>
 public static class Counter
 {
-    /// <summary>So long the store waits for a payment that was put off.</summary>
+    /// <summary>How long the store waits for a payment that was put off.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
     /// <summary>Takes the price. From then on the goods are owed, whatever happens.</summary>

@@ -201,7 +201,7 @@ public sealed class RaidEncounter : Encounter
             ["party_index"] = place + 1,
             ["leader_index"] = member.LeaderIndex,
             ["passive_ability_code"] = member.PassiveAbilityCode,
-            ["units"] = new JArray(view.Units(member).OfType<JsonObject>().Select(unit => JObject.Parse(unit.ToJsonString()))),
+            ["units"] = new JArray(view.Units(member).OfType<JsonObject>().Select(Json.Token)),
         };
     }
 

@@ -37,7 +37,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>What stands in the first open place of the path.</summary>
     public string Code => path[0];
 
-    /// <summary>The same as a number.</summary>
+    /// <summary>What stands in the first open place of the path, as a number.</summary>
     public int Id =>
         int.TryParse(path[0], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : throw Refusal.Unreadable("id");
 

@@ -20,7 +20,7 @@ public static class Neighbourhood
     /// <summary>A day of theirs goes on after midnight, until five.</summary>
     private const int DayBeginsAt = 5;
 
-    /// <summary>They move in with the first player, and bring their alliances.</summary>
+    /// <summary>Makes the residents and their alliances, when the first player comes.</summary>
     public static void Settle(Records records, MasterRows masters, DateTime now, Random chance)
     {
         if (records.Find<Resident>(masters.All("resident_masters")[0].Text("code")) is null)

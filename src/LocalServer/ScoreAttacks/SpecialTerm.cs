@@ -11,13 +11,13 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>What a player has of one round of the contest of few words.</summary>
 public sealed class SpecialStanding : RoundRecord
 {
-    /// <summary>His part of what all have reached together.</summary>
+    /// <summary>The points that the player has added to the number of all.</summary>
     public int Contribution { get; set; }
 
     /// <summary>The rewards that he has, by their codes.</summary>
     public List<string> Received { get; set; } = [];
 
-    /// <summary>He was rewarded for his place at the end.</summary>
+    /// <summary>Whether the player has been rewarded for his place at the end.</summary>
     public bool HasPrize { get; set; }
 }
 

@@ -53,7 +53,7 @@ public sealed class Climb
     /// <summary>Whether this very request took what the entry costs: then the client takes it as well.</summary>
     public bool HasPaid { get; private set; }
 
-    /// <summary>It is climbed on the event's page, where nobody opens chests.</summary>
+    /// <summary>Whether the tower belongs to an event: it is climbed on the event's page, where nobody opens chests.</summary>
     public bool IsOfEvent => IsEvents(Tower);
 
     public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
@@ -161,8 +161,8 @@ public sealed class Climb
         fighter["real_mp"] = Share(left.RealMp, full["mp"], (int)fighter["max_mp"]!);
     }
 
-    /// <summary>He comes back with the share that the battle has left him.</summary>
-    /// <param name="fighter">He as the battle had him.</param>
+    /// <summary>Notes what share of his HP and MP a battle has left a fighter.</summary>
+    /// <param name="fighter">The fighter's record in the battle's snapshot.</param>
     public void TakeBack(Unit unit, JToken fighter, FighterLeft left)
     {
         var full = StatusOf(unit);

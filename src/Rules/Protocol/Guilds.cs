@@ -16,9 +16,9 @@ public enum HuntStatus
     /// <summary>What the beast comes for is being collected.</summary>
     Supplying = 1,
 
-    /// <summary>It is there.</summary>
+    /// <summary>The beast is there, and is fought.</summary>
     Hunting = 2,
 
-    /// <summary>It is beaten, and all rest for a while.</summary>
+    /// <summary>The beast is beaten, and all rest for a while.</summary>
     Hunted = 3,
 }

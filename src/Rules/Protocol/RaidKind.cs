@@ -18,7 +18,7 @@ public enum RoomStatus
     InBattle = 3,
     AfterBattle = 4,
 
-    /// <summary>Its owner has closed it.</summary>
+    /// <summary>The room's owner has closed it.</summary>
     Closed = 5,
 
     /// <summary>The player was sent out of it.</summary>
