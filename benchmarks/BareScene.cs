@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using SkiaSharp;
-using Topten.RichTextKit;
 
 namespace Benchmarks;
 
@@ -31,6 +30,7 @@ internal sealed class BareScene(ReferenceScene scene)
         .Select(i => SKRect.Create(i * ReferenceScene.PartSide, 0, ReferenceScene.PartSide, ReferenceScene.PartSide))
         .ToArray();
     private readonly SKRotationScaleMatrix[] partPlaces = new SKRotationScaleMatrix[ReferenceScene.FigureParts];
+    private readonly SKFont font = new(SKTypeface.FromFile(Path.Combine(FontShelf.Shared.Folder, "Mplus1-Medium.otf")), 14) { Subpixel = true };
     private readonly Dictionary<string, (SKTextBlob Blob, float Width, float Height)> texts = [];
 
     private void DrawPictures(SKCanvas canvas, int frame)
@@ -83,22 +83,6 @@ internal sealed class BareScene(ReferenceScene scene)
     {
         if (texts.TryGetValue(text, out var known))
             return known;
-        var block = new TextBlock { FontMapper = FontShelf.Shared };
-        block.AddText(
-            text,
-            new Style
-            {
-                FontFamily = "sans",
-                FontSize = 14,
-                FontWeight = 500,
-            }
-        );
-        using var builder = new SKTextBlobBuilder();
-        foreach (var run in block.FontRuns)
-        {
-            using var font = new SKFont(run.Typeface, 14) { Subpixel = true };
-            builder.AddPositionedRun(run.Glyphs.AsSpan(), font, run.GlyphPositions.AsSpan());
-        }
-        return texts[text] = (builder.Build()!, block.MeasuredWidth, block.MeasuredHeight);
+        return texts[text] = (SKTextBlob.Create(text, font, new(0, -font.Metrics.Ascent))!, font.MeasureText(text), font.Spacing);
     }
 }

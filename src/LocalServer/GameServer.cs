@@ -37,8 +37,8 @@ public sealed class GameServer : IAsyncDisposable
             File.SetUnixFileMode(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         _database = new Database(Path.Combine(settings.DataFolder, "library.db"));
         _log = new Log(Path.Combine(settings.DataFolder, "server.log"));
-        if (_database.WasRestored)
-            _log.Write("The library's file was damaged: the copy from yesterday has taken its place.");
+        if (_database.RestoredFrom is { } copied)
+            _log.Write($"The library's file was damaged or missing: the copy from {copied:u} has taken its place.");
         World = new World(settings, _database);
         World.Log = _log;
         World.Channels = new Channels(World);

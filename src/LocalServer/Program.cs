@@ -1,11 +1,14 @@
 using System.Diagnostics;
 using System.Globalization;
 using LocalServer;
+using LocalServer.Accounts;
+using LocalServer.Storage;
+using Rules.Protocol;
 
 // LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes]
 //
 // Prints "ready http://127.0.0.1:PORT" when it can be asked, and ends with its standard input: whoever started it holds the other end,
-// also when he is killed.
+// also when he is killed. He alone can ask there who has played last.
 if (Read(args) is not { } settings)
 {
     Console.Error.WriteLine(
@@ -17,14 +20,16 @@ try
 {
     var server = await GameServer.Start(settings, die: () => Process.GetCurrentProcess().Kill());
     Console.WriteLine($"ready {server.Address}");
-    await Console.In.ReadToEndAsync();
+    while (await Console.In.ReadLineAsync() is { } line)
+        if (line == KeptPlayer.Question)
+            Console.WriteLine(KeptPlayer.Write(await server.World.Database.Run(Account.LastPlayed)));
     await server.DisposeAsync();
     return 0;
 }
 catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(problem.Message);
-    return 1;
+    return (int)((problem as UnusableFileException)?.Reason ?? StartFailure.Other);
 }
 
 static ServerSettings? Read(string[] args)

@@ -46,6 +46,7 @@ internal sealed class Options
             data is not null ? new PlayerFolder(data)
             : player is not null ? PlayerFolder.Passing()
             : PlayerFolder.OfThisUser();
+        OutsideServices.Read(Path.Combine(ContentFolders.Content, "services.txt"));
         SettingsStore.Open(folder.Settings);
         CrashReports.ReportFile = folder.Reports;
         // Nobody comes back to a game that is only tried out.

@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Client.Tests;
 
@@ -51,16 +52,46 @@ public abstract class GameTest : IDisposable
             Frame();
     }
 
-    /// <summary>Plays until that holds, however long the disk takes to load what is shown. Fails after a minute of the game's time.</summary>
-    protected void PlayUntil(Func<bool> holds, string what)
+    /// <summary>Plays until that holds, however long disk, server and battle engine take.</summary>
+    /// <param name="what">What is awaited, for the message of a test that fails.</param>
+    /// <param name="seconds">How much of the game's time it may take.</param>
+    protected void PlayUntil(Func<bool> holds, string what = "what the test awaits", double seconds = 100)
     {
         for (double played = 0; !holds(); played += 1.0 / 60)
         {
-            Assert.True(played < 60, $"A minute has passed without {what}.");
-            PictureTaker.AwaitAssets(Stage);
-            Frame();
+            if (played > seconds)
+                Assert.Fail($"{seconds} s have passed without {what}. {Situation()}");
+            GoOn();
         }
     }
+
+    /// <summary>One frame, for which disk and battle engine have all the time that they need.</summary>
+    protected virtual void GoOn(double seconds = 1.0 / 60)
+    {
+        PictureTaker.AwaitAssets(Stage);
+        Frame(seconds);
+    }
+
+    /// <summary>
+    /// Plays until that holds, waiting in real time: for what another program or thread does and the game can't know of, such as news on the live
+    /// connection.
+    /// </summary>
+    protected void PlayInRealTimeUntil(Func<bool> holds)
+    {
+        for (int i = 0; !holds(); i++)
+        {
+            if (i == 20_000)
+                Assert.Fail($"It did not happen. {Situation()}");
+            Thread.Sleep(1);
+            Frame(0.005);
+        }
+    }
+
+    /// <summary>Where the game stands, for the message of a test that fails.</summary>
+    protected virtual string Situation() =>
+        $"Scene {SceneLoader.Instance.currentSceneName}, loading: {SceneLoader.Instance.isLoading}, "
+        + $"guard: {CanvasModal.Instance.IsTapGuard()}, veil: {SceneLoader.Instance.httpConnectionModalIsActive}, "
+        + $"message: {(IsShown("MainText") ? Find("MainText").Get<Label>()!.Text : "")}, log: {string.Join("; ", Logged)}";
 
     /// <summary>Taps the middle of the object of that name, as a player would.</summary>
     protected void Tap(string name) => Tap(Find(name).StagePosition);

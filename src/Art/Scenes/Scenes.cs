@@ -115,6 +115,14 @@ internal static class Scenes
         home_banner_words: gallery dusk: scroll 110 0 0.9, Weiss offer -40 0 0.94
         home_banner_lostday: office dusk: snail 110 0 0.9, Koyomi offer handstamp -40 0 0.94
         home_banner_vote: office dusk: gift 96 0 1.1, Gaspar offer free -44
+        home_banner_draw: library blue: lamps 0 206, tome 96 0 1.1, Oriel reach -40 0 0.94
+        home_banner_slope: snowfield snow: beacon 110 16 0.7, Shijima call free -40 0 0.94, snow
+        home_banner_shop: shop lamp: Klaas offer spoon 70 14 0.94, counter 70 0 0.9, lantern -20 190
+        home_banner_drawer: nook lamp: desk 80 -6, gift 80 40 0.8, Azuku offer free -40 0 0.94
+        home_banner_first: library lamp: lamps 0 206, candle happy 110 0, Oriel offer free -40 0 0.94
+        home_banner_guide: study dusk: bookpile 110 0 0.9, Haruma offer book free -40 0 0.94
+        home_banner_store: street blue: post 110 14, Finn offer free -40 0 0.94
+        home_banner_paper: roofs dusk: news 60 120, Tsugumi call free -40 0 0.94
         home_information_weekdays: office lamp: close 0 4 1.1, desk 0 -8, bookpile -60 40 0.8, Koyomi offer handstamp 40 0, snail 130 0 0.8
         event_0001: street dusk: flags 0 160, post -150 10, Finn carry book -96, table 30 0, bookpile 30 42 0.8, Becca call happy free 120, dog happy -30 -14 0.8
         event_0002: stacks day: dust -140 60, dust 120 20, Dorgan strike -70, dust -10 -12, Oren swing 110

@@ -61,7 +61,21 @@ public sealed partial class App
     public void OnInitializeComplete()
     {
         Utils.Log("OnInitializeComplete");
-        if (OpenBattle.Instance.TakeLoss() is { } spent)
+        if (core.restoredFrom != default)
+        {
+            // Whatever it had cost is there again.
+            OpenBattle.Instance.End();
+            DialogManager.Open(
+                ConfirmDialog.Build(
+                    "お知らせ",
+                    $"サーバーの記録が壊れていたため、\n{core.restoredFrom:M月d日 H:mm}の控えに戻しました。\nそのあとに遊んだ分は、残っていません。",
+                    Celebrate,
+                    "決定"
+                )
+            );
+            core.restoredFrom = default;
+        }
+        else if (OpenBattle.Instance.TakeLoss() is { } spent)
             DialogManager.Open(
                 ConfirmDialog.Build(
                     "お知らせ",

@@ -1,6 +1,7 @@
 using Orvane.Extensions;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Orvane.Core;
 
@@ -91,20 +92,25 @@ public sealed class ServerConfig
             if (server.Failure is { } failure)
             {
                 Log.Error("The game server can't be started: " + failure);
-                AppLoader.Print(
-                    "エラー",
-                    "ゲームサーバーを起動できません。\n同じゲームがほかの窓で開いていないか、ご確認ください。\n理由は errors.txt にあります。",
-                    callback: () =>
-                    {
-                        server.TryAgain();
-                        App.GoOnAfterFailure();
-                    }
-                );
+                AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + Explain(server.FailureKind), callback: () =>
+                {
+                    server.TryAgain();
+                    App.GoOnAfterFailure();
+                });
                 yield break;
             }
         }
         App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback);
     }
+
+    private static string Explain(StartFailure failure) =>
+        failure switch
+        {
+            StartFailure.DamagedFile =>
+                "遊んだ記録のファイルが壊れていて、使える控えもありません。\nファイルには手を付けていません。場所は errors.txt にあります。",
+            StartFailure.NewerFile => "遊んだ記録は、もっと新しい版のゲームのものです。\nゲームを新しくしてから、もう一度お試しください。",
+            _ => "同じゲームがほかの窓で開いていないか、ご確認ください。\n理由は errors.txt にあります。",
+        };
 
     public void SetConfigFrom(AccessPointVO accessPoint)
     {

@@ -19,7 +19,7 @@ internal static class Placeholder
         for (int x = -side; x < side; x += 32)
             surface.Canvas.DrawLine(x, side, x + side, 0, stripe);
         using var ink = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        using var font = new SKFont(FontShelf.Shared.Face("sans", 700), 13);
+        using var font = new SKFont(FontShelf.Shared.Face("sans", 700).Typeface, 13);
         string[] parts = path.Split('/');
         for (int i = 0; i < parts.Length; i++)
             surface.Canvas.DrawText(parts[i], 6, 22 + 18 * i, SKTextAlign.Left, font, ink);

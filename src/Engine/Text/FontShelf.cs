@@ -1,19 +1,14 @@
 using System.Collections.Concurrent;
 using SkiaSharp;
-using Topten.RichTextKit;
 
 namespace Engine;
 
 /// <summary>The faces that the game ships, so that lines break alike on every machine. The system's fonts only fill in missing signs.</summary>
-public sealed class FontShelf : FontMapper
+public sealed class FontShelf
 {
     public static FontShelf Shared { get; } = new();
 
-    private FontShelf()
-    {
-        FontFallback.CharacterMatcher = new SignFinder(this);
-        SKGraphics.SetFontCacheCountLimit(mostSizes);
-    }
+    private FontShelf() => SKGraphics.SetFontCacheCountLimit(mostSizes);
 
     /// <summary>The folder with the font files; set once, before the first text.</summary>
     public string Folder { get; set; } = "";
@@ -26,9 +21,7 @@ public sealed class FontShelf : FontMapper
         Face("serif", 700);
     }
 
-    public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => Face(style.FontFamily, style.FontWeight);
-
-    internal SKTypeface Face(string family, int weight)
+    internal FontFace Face(string family, int weight)
     {
         int nearest =
             family == "serif"
@@ -43,9 +36,12 @@ public sealed class FontShelf : FontMapper
         return faces.GetOrAdd(family == "serif" ? 0 : nearest, Load);
     }
 
-    /// <summary>Where signs are looked for that a text's own face lacks.</summary>
-    internal IEnumerable<SKTypeface> Fallbacks(bool isBold) =>
-        [faces.GetOrAdd(isBold ? boldSigns : signs, Load), Face("sans", isBold ? 800 : 500), Face("serif", 700)];
+    /// <summary>
+    /// A face for a sign that a text's own face lacks: stars, notes, arrows, half-width letters. The shipped faces come first, so that signs look
+    /// alike everywhere; the system is asked once for each sign, since its answer takes longer than setting a whole label.
+    /// </summary>
+    /// <returns>Null when no face has the sign: then it shows as a box.</returns>
+    internal FontFace? FaceWith(int sign, bool isBold) => finds.GetOrAdd((sign, isBold), _ => Find(sign, isBold));
 
     /// <summary>
     /// Sizes of a face that are ready to be drawn. Writing that grows or shrinks passes through dozens, each of which takes 0.2 MB in the serif face; a
@@ -57,9 +53,24 @@ public sealed class FontShelf : FontMapper
     private const int boldSigns = 2;
 
     /// <summary>By weight; the serif face, of which there is one, by 0.</summary>
-    private readonly ConcurrentDictionary<int, SKTypeface> faces = new();
+    private readonly ConcurrentDictionary<int, FontFace> faces = new();
 
-    private SKTypeface Load(int weight)
+    private readonly ConcurrentDictionary<(int Sign, bool IsBold), FontFace?> finds = new();
+
+    /// <summary>The system's own, by name: many signs are found in the same.</summary>
+    private readonly ConcurrentDictionary<string, FontFace> foreign = new();
+
+    private FontFace? Find(int sign, bool isBold)
+    {
+        FontFace[] shipped = [faces.GetOrAdd(isBold ? boldSigns : signs, Load), Face("sans", isBold ? 800 : 500), Face("serif", 700)];
+        if (Array.Find(shipped, face => face.Has(sign)) is { } own)
+            return own;
+        return SKFontManager.Default.MatchCharacter(sign) is { } typeface
+            ? foreign.GetOrAdd($"{typeface.FamilyName} {typeface.FontWeight}", _ => new(typeface))
+            : null;
+    }
+
+    private FontFace Load(int weight)
     {
         string file = weight switch
         {
@@ -73,8 +84,8 @@ public sealed class FontShelf : FontMapper
         };
         string path = Path.Combine(Folder, file);
         if (File.Exists(path) && SKTypeface.FromFile(path) is { } typeface)
-            return typeface;
+            return new(typeface);
         Log.Error($"The font '{path}' can't be read; the system's own takes its place.");
-        return SKTypeface.Default;
+        return new(SKTypeface.Default);
     }
 }

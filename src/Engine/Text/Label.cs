@@ -181,7 +181,6 @@ public sealed class Label : Lettering, ILaidOut
             lineHeight,
             letterSpacing,
             wrap ? Math.Max(1, room.X) : 0,
-            0,
             Align.X,
             plain,
             wrap && fit != Fit.Height ? room.Y : 0

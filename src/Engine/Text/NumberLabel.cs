@@ -127,7 +127,7 @@ public sealed class NumberLabel : Lettering
         return glyphs[place] ??= Stage.Texts.Get(signTexts[place], Style);
     }
 
-    private TextStyle Style => new(Font, Weight, Size, 1, 0, 0, 0, 0, true);
+    private TextStyle Style => new(Font, Weight, Size, 1, 0, 0, 0, true);
 
     private protected override void SetAnew() => Array.Clear(glyphs);
 }

@@ -9,7 +9,6 @@ public readonly record struct TextStyle(
     float LineHeight,
     float LetterSpacing,
     float MaxWidth,
-    int MaxLines,
     float Align,
     bool Plain = false,
     float MaxHeight = 0

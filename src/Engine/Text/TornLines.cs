@@ -1,6 +1,4 @@
 using System.Text;
-using Topten.RichTextKit;
-using Topten.RichTextKit.Utils;
 
 namespace Engine;
 
@@ -19,16 +17,14 @@ internal static class TornLines
     private const int mostLines = 12;
 
     /// <param name="room">How high the text may become for the sake of a whole word.</param>
-    /// <returns>The places of the line ends that were put in, among the code points as they stand now.</returns>
-    public static int[] Mend(TextBlock block, float room)
+    public static void Mend(TextBlock block, float room)
     {
         int lines = block.Lines.Count;
-        var turns = new List<int>();
+        var letters = block.Letters;
         for (int i = 0; i + 1 < block.Lines.Count; i++)
         {
-            var letters = block.CodePoints;
             var (start, end) = (block.Lines[i].Start, block.Lines[i].End);
-            if (letters[end - 1] == '\n')
+            if (block.EndsParagraph(end))
                 continue;
             int paragraphEnd = end;
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
@@ -36,21 +32,17 @@ internal static class TornLines
             bool isWhole = lines > mostLines || BeginsWord(letters, end);
             if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd, isWhole) is not { } turn)
                 continue;
-            block.InsertText(turn, "\n");
+            block.Turn(turn);
             // There may be no room for another line.
-            if (block.Lines.Count > lines && (isWhole || block.MeasuredHeight > room))
-            {
-                block.DeleteText(turn, 1);
-                continue;
-            }
-            lines = block.Lines.Count;
-            turns.Add(turn);
+            if (block.Lines.Count > lines && (isWhole || block.Height > room))
+                block.TakeTurnBack(turn);
+            else
+                lines = block.Lines.Count;
         }
-        return [.. turns];
     }
 
     /// <param name="isWhole">No word is torn as it is: only a good turn is better.</param>
-    private static int? FindTurn(Utf32Buffer letters, int start, int end, int paragraphEnd, bool isWhole)
+    private static int? FindTurn(int[] letters, int start, int end, int paragraphEnd, bool isWhole)
     {
         int earliest = start + (end - start) / (isWhole ? 2 : 3);
         int latest = Math.Min(end - 1, paragraphEnd - (isWhole ? leastLetters : leastOfWord));
@@ -60,7 +52,7 @@ internal static class TornLines
         return null;
     }
 
-    private static bool BeginsWord(Utf32Buffer letters, int place)
+    private static bool BeginsWord(int[] letters, int place)
     {
         var (before, letter) = (letters[place - 1], letters[place]);
         return before switch

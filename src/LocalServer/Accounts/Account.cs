@@ -1,4 +1,6 @@
+using LocalServer.Players;
 using LocalServer.Storage;
+using Rules.Protocol;
 
 namespace LocalServer.Accounts;
 
@@ -8,6 +10,16 @@ public sealed class Account : Record
     public required string Uuid { get; init; }
 
     public override string Key() => Uuid;
+
+    /// <summary>Who was here last; null when nobody has played yet.</summary>
+    public static KeptPlayer? LastPlayed(Records records) =>
+        records
+            .All<Account>()
+            .Where(account => account.PlayerId > 0)
+            .Select(account => (account.Uuid, Player: records.Find<Player>(account.PlayerId)!))
+            .OrderBy(device => device.Player.LastAccessedAt)
+            .Select(device => new KeptPlayer(device.Uuid, device.Player.Name, device.Player.Rank, device.Player.LastAccessedAt))
+            .LastOrDefault();
 }
 
 /// <summary>What an account has in hand from one login to the next. Nothing of it can be guessed.</summary>

@@ -96,9 +96,19 @@ public sealed class AccountRoutes : Subject
         var uuid = call.Values.Text("uuid");
         if (uuid.Length is 0 or > LongestUuid)
             throw new Refusal("この端末の記録が見つかりません。", Status.NoUser);
-        // A device that nobody knows is a new one, also when it has forgotten to say so: its old server may be gone.
-        return call.Records.Find<Account>(uuid) ?? LinkRoutes.Recover(call, uuid) ?? Register(call, uuid);
+        return call.Records.Find<Account>(uuid)
+            ?? LinkRoutes.Recover(call, uuid)
+            ?? (call.Values.Flag("register") ? Register(call, uuid) : throw Unknown(call));
     }
+
+    /// <summary>Whoever has played before must hear that he is gone here, before he begins anew.</summary>
+    private static Refusal Unknown(Call call) =>
+        new(
+            call.World.Database.RestoredFrom is { } copied
+                ? $"サーバーの記録が壊れていたため、{copied:M月d日 H:mm}の控えに戻しました。\nこの端末のプレイヤーは、その控えにいません。"
+                : "この端末のプレイヤーの記録が、サーバーに見つかりません。",
+            Status.NoUser
+        );
 
     /// <summary>The store says who plays, on whatever device.</summary>
     private static Account OfViewer(Call call)
@@ -134,6 +144,8 @@ public sealed class AccountRoutes : Subject
     private static object State(Call call)
     {
         var player = call.Player;
+        // He stands where he stood when the copy was made, and hears of it once.
+        var restoredFrom = player.LastLoginAt < call.World.StartedAt ? call.World.Database.RestoredFrom : null;
         player.DaysAway = (call.Now - player.LastLoginAt).Days;
         // Somebody keeps his seat for whoever has been away for long.
         PresentBox.Send(
@@ -155,6 +167,7 @@ public sealed class AccountRoutes : Subject
                 IsServerForMainBattle = call.World.Settings.BattlesOnServer,
                 IsServerForSubBattle = call.World.Settings.BattlesOnServer,
                 IsServerForFreeBattle = call.World.Settings.BattlesOnServer,
+                RestoredFrom = restoredFrom,
                 Player = Profile.Own(call),
                 LoginBonus = loginBonus,
                 HomeBanners = HomeBanners.Of(call.World),

@@ -108,7 +108,7 @@ public sealed class ChatRoutes : Subject
             Personal = call
                 .Records.Of<Letter>(call.Player.Id)
                 .Where(letter => letter.OtherId == other.Id)
-                .TakeLast(ShownMessages)
+                .TakeLast(Chatting.MostLetters)
                 .Select(letter => Chatting.View(letter, call.Player, other)),
         };
     }

@@ -11,6 +11,9 @@ namespace LocalServer.Chat;
 /// <summary>Says things: keeps them, and tells all who listen.</summary>
 public static class Chatting
 {
+    /// <summary>So much of what two have written to each other is shown, and kept.</summary>
+    public const int MostLetters = 50;
+
     private const int KeptMessages = 1000;
 
     /// <summary>Where everybody can listen.</summary>
@@ -76,6 +79,8 @@ public static class Chatting
                     At = call.Now,
                 }
             );
+            foreach (var old in call.Records.Of<Letter>(owner.Id).Where(kept => kept.OtherId == other.Id).SkipLast(MostLetters).ToList())
+                call.Records.Remove(old);
             call.Tell(owner.PlayerPrivateChatCh, View(letter, owner, other));
         }
     }

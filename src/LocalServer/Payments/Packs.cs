@@ -63,8 +63,7 @@ public static class Packs
     }
 
     /// <summary>What the player has bought at the counter, the newest first.</summary>
-    public static IEnumerable<Purchase> History(Call call) =>
-        call.Records.Of<Purchase>(call.Player.Id).Where(purchase => purchase.Transaction is not null).Reverse();
+    public static IEnumerable<Purchase> History(Call call) => call.Records.NamedOf<Purchase>(call.Player.Id).AsEnumerable().Reverse();
 
     /// <summary>The purchase that has opened a season's pass to the player; null when he has only the free one.</summary>
     public static Purchase? OfBattlePass(Call call, string passCode) =>

@@ -9,6 +9,9 @@ namespace LocalServer.Presents;
 /// <summary>Lays presents into the box of a player.</summary>
 public static class PresentBox
 {
+    /// <summary>So many that a player has taken are shown to him, and kept.</summary>
+    public const int MostTaken = 50;
+
     private const int DaysKept = 30;
 
     public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now) =>
@@ -61,6 +64,16 @@ public static class PresentBox
             player.PlayerCh,
             new { Command = "update_badge", Info = new { Present = Waiting(call.Records, player.Id, call.Now).Count } }
         );
+
+    /// <summary>Throws away what nobody will see again: all of it is read whenever somebody comes.</summary>
+    public static void Tidy(Records records, int playerId, DateTime now)
+    {
+        var all = records.Of<Present>(playerId);
+        var taken = all.Where(present => present.ReceivedAt is not null).OrderByDescending(present => present.ReceivedAt).Skip(MostTaken);
+        var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt <= now);
+        foreach (var present in taken.Concat(late).ToList())
+            records.Remove(present);
+    }
 
     public static List<Present> Waiting(Records records, int playerId, DateTime now) =>
         [.. records.Of<Present>(playerId).Where(present => present.ReceivedAt is null && present.ExpiresAt > now)];

@@ -18,6 +18,8 @@ public sealed class PresentRoutes : Subject
         routes.Post("present_boxes/receive_all", ReceiveAll);
     }
 
+    public override void Arrive(Call call) => PresentBox.Tidy(call.Records, call.Player.Id, call.Now);
+
     public override object Badges(Call call) => new { Present = PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count };
 
     private static object Receive(Call call)
@@ -74,7 +76,7 @@ public sealed class PresentRoutes : Subject
                 .Records.Of<Present>(call.Player.Id)
                 .Where(present => present.ReceivedAt is not null)
                 .OrderByDescending(present => present.ReceivedAt)
-                .Take(PerPage)
+                .Take(PresentBox.MostTaken)
                 .Select(present => View(call, present)),
             RewardItems = opened,
             MaxPage = PageCount(PresentBox.Waiting(call.Records, call.Player.Id, call.Now)),

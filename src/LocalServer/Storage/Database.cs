@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
+using Rules.Protocol;
 using SQLitePCL;
 
 namespace LocalServer.Storage;
@@ -17,19 +18,18 @@ public sealed class Database : IDisposable
 
     private readonly string _file;
 
-    /// <exception cref="IOException">Another server has the file, or it can't be read.</exception>
+    /// <exception cref="UnusableFileException">Another server has the file, or it can't be read.</exception>
     public Database(string file)
     {
         _file = file;
-        _connection = Open(file, out var restored);
-        WasRestored = restored;
+        (_connection, RestoredFrom) = Open(file);
         _records = new Records(_connection);
         _thread = new Thread(Work) { Name = "Database", IsBackground = true };
         _thread.Start();
     }
 
-    /// <summary>The file was damaged: an older copy has taken its place.</summary>
-    public bool WasRestored { get; }
+    /// <summary>When the copy was made that has taken the place of a damaged or missing file; null when the file was whole.</summary>
+    public DateTime? RestoredFrom { get; }
 
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
     public Task<T> Run<T>(Func<Records, T> work)
@@ -69,34 +69,32 @@ public sealed class Database : IDisposable
             SafetyCopy.Make(_file);
     }
 
-    private static SqliteConnection Open(string file, out bool restored)
+    private static (SqliteConnection Connection, DateTime? RestoredFrom) Open(string file)
     {
-        restored = false;
         try
         {
-            return Connect(file);
-        }
-        catch (SqliteException problem)
-            when (problem.SqliteErrorCode is raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT && SafetyCopy.Restore(file))
-        {
-            restored = true;
-        }
-        catch (SqliteException problem)
-        {
-            throw new IOException(Explain(problem, file), problem);
-        }
-        try
-        {
-            return Connect(file);
+            try
+            {
+                return (Connect(file), null);
+            }
+            catch (SqliteException problem) when (IsDamage(problem) && SafetyCopy.Restore(file) is { } copied)
+            {
+                return (Connect(file), copied);
+            }
         }
         catch (SqliteException problem)
         {
-            throw new IOException(Explain(problem, file), problem);
+            throw Explain(problem, file);
         }
     }
 
+    private static bool IsDamage(SqliteException problem) => problem.SqliteErrorCode is raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT;
+
     private static SqliteConnection Connect(string file)
     {
+        // A new game may only begin where nobody has played before. Opened, a missing file would take its log with it.
+        if (SafetyCopy.Exists(file) && !SafetyCopy.HasContent(file))
+            throw new SqliteException("the file is missing or empty", raw.SQLITE_CORRUPT);
         // Not pooled: the file is free as soon as the server has ended.
         var connection = new SqliteConnection($"Data Source={file};Pooling=False;Default Timeout=1");
         try
@@ -106,6 +104,8 @@ public sealed class Database : IDisposable
                 connection.Execute("PRAGMA " + setting);
             if (connection.Read("PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
+            if (!Steps.HasBegun(connection) && SafetyCopy.Exists(file))
+                throw new SqliteException("the file has no content", raw.SQLITE_CORRUPT);
             Steps.Take(connection, file);
             return connection;
         }
@@ -173,13 +173,20 @@ public sealed class Database : IDisposable
 
     private bool IsInTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;
 
-    private static string Explain(SqliteException problem, string file) =>
+    private static UnusableFileException Explain(SqliteException problem, string file) =>
         problem.SqliteErrorCode switch
         {
-            raw.SQLITE_BUSY => $"Another server is using {file}. Close the other game, or choose another folder with --data.",
-            raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT =>
-                $"{file} is damaged. Move it away to begin anew, or choose another folder with --data.",
-            _ => $"{file} can't be used: {problem.Message}",
+            raw.SQLITE_BUSY => new(
+                StartFailure.FileInUse,
+                $"Another server is using {file}. Close the other game, or choose another folder with --data.",
+                problem
+            ),
+            raw.SQLITE_NOTADB or raw.SQLITE_CORRUPT => new(
+                StartFailure.DamagedFile,
+                $"{file} is damaged, and there is no whole copy. Move it and what lies beside it away to begin anew, or choose another folder with --data.",
+                problem
+            ),
+            _ => new(StartFailure.Other, $"{file} can't be used: {problem.Message}", problem),
         };
 
     /// <param name="Work">All of it is kept, or nothing when it throws.</param>

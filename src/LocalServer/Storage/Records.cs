@@ -24,6 +24,10 @@ public sealed class Records
     public List<T> Of<T>(int playerId)
         where T : Record => TableOf<T>().Of(playerId).ConvertAll(record => (T)record);
 
+    /// <summary>The same without those that have no key of their own, for kinds of which most have none.</summary>
+    public List<T> NamedOf<T>(int playerId)
+        where T : Record => TableOf<T>().NamedOf(playerId).ConvertAll(record => (T)record);
+
     public List<T> All<T>()
         where T : Record => TableOf<T>().All().ConvertAll(record => (T)record);
 

@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using Rules.Protocol;
 
 namespace LocalServer.Storage;
 
@@ -73,16 +74,44 @@ internal static class Steps
                     """
                 );
         },
+        // Taken presents and old letters, which nobody could see any more, were kept for good.
+        connection =>
+        {
+            if (connection.HasTable("present"))
+                connection.Execute(
+                    """
+                    DELETE FROM present WHERE id IN (
+                        SELECT id FROM (
+                            SELECT id, ROW_NUMBER() OVER (PARTITION BY player_id ORDER BY json_extract(record, '$.received_at') DESC) AS place
+                            FROM present WHERE json_extract(record, '$.received_at') IS NOT NULL)
+                        WHERE place > 50);
+                    """
+                );
+            if (connection.HasTable("letter"))
+                connection.Execute(
+                    """
+                    DELETE FROM letter WHERE id IN (
+                        SELECT id FROM (
+                            SELECT id, ROW_NUMBER() OVER (PARTITION BY player_id, json_extract(record, '$.other_id') ORDER BY id DESC) AS place
+                            FROM letter)
+                        WHERE place > 50);
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;
 
-    /// <exception cref="IOException">The file is from a newer game.</exception>
+    /// <summary>Some game has written this file: it is not a new one.</summary>
+    public static bool HasBegun(SqliteConnection connection) => VersionOf(connection) > 0;
+
+    /// <exception cref="UnusableFileException">The file is from a newer game.</exception>
     public static void Take(SqliteConnection connection, string file)
     {
-        var version = Convert.ToInt32(connection.Read("PRAGMA user_version"));
+        var version = VersionOf(connection);
         if (version > Newest)
-            throw new IOException(
+            throw new UnusableFileException(
+                StartFailure.NewerFile,
                 $"{file} was written by a newer version of the game. Update the game, or choose another folder with --data."
             );
         connection.Execute("BEGIN");
@@ -91,4 +120,6 @@ internal static class Steps
             step(connection);
         connection.Execute($"PRAGMA user_version={Newest}; COMMIT");
     }
+
+    private static int VersionOf(SqliteConnection connection) => Convert.ToInt32(connection.Read("PRAGMA user_version"));
 }

@@ -26,6 +26,7 @@ internal sealed class Table : IDisposable
     private readonly SqliteCommand _byId;
     private readonly SqliteCommand _byKey;
     private readonly SqliteCommand _byPlayer;
+    private readonly SqliteCommand _namedByPlayer;
     private readonly SqliteCommand _all;
     private readonly SqliteCommand _forget;
 
@@ -71,6 +72,10 @@ internal sealed class Table : IDisposable
         _byId = Command($"SELECT id, player_id, record FROM {name} WHERE id = $id", "id");
         _byKey = Command($"SELECT id, player_id, record FROM {name} WHERE key = $key", "key");
         _byPlayer = Command($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
+        _namedByPlayer = Command(
+            $"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id",
+            "player"
+        );
         _all = Command($"SELECT id, player_id, record FROM {name} ORDER BY id");
         _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id", "newest");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
@@ -126,6 +131,9 @@ internal sealed class Table : IDisposable
     }
 
     public List<Record> Of(int playerId) => Read(_byPlayer, playerId);
+
+    /// <summary>Only those that can be found by a key.</summary>
+    public List<Record> NamedOf(int playerId) => Read(_namedByPlayer, playerId);
 
     public List<Record> All() => Read(_all);
 
@@ -216,7 +224,7 @@ internal sealed class Table : IDisposable
     {
         foreach (
             var command in (SqliteCommand?[])
-                [_insert, _update, _delete, _byId, _byKey, _byPlayer, _all, _forget, _first, _ahead, _before, _after]
+                [_insert, _update, _delete, _byId, _byKey, _byPlayer, _namedByPlayer, _all, _forget, _first, _ahead, _before, _after]
         )
             command?.Dispose();
     }

@@ -46,17 +46,8 @@ public abstract class BattleTest : GameTest
         PlayUntil(static () => App.core.currentBattle is { HasBegun: true } || IsTelling, 30);
     }
 
-    /// <summary>Plays until something is so; fails when it takes too long.</summary>
-    protected void PlayUntil(Func<bool> condition, double seconds)
-    {
-        for (double played = 0; played < seconds; played += 1.0 / 60)
-        {
-            if (condition())
-                return;
-            Step();
-        }
-        Assert.Fail($"Nothing came of it in {seconds} s.");
-    }
+    /// <inheritdoc cref="GameTest.PlayUntil"/>
+    protected void PlayUntil(Func<bool> holds, double seconds) => PlayUntil(holds, seconds: seconds);
 
     /// <summary>The navigator speaks, and the battle stands still.</summary>
     protected static bool IsTelling => DialogManager.isOpenAnyDialog || TutorialPlayer.instance.playing;
@@ -67,15 +58,10 @@ public abstract class BattleTest : GameTest
             Step();
     }
 
+    /// <summary>One frame, and what the battle's engine makes of it.</summary>
     protected void Step()
     {
-        // What comes from the disk takes real time.
-        while (Stage.Assets.IsLoading)
-        {
-            Thread.Sleep(1);
-            Stage.Frame();
-        }
-        Frame();
+        GoOn();
         if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
             host.WaitForEngine();
     }

@@ -12,7 +12,6 @@ namespace Client.Tests.battle;
 /// <summary>Battles of several players, on the real scenes against a real server.</summary>
 public class RaidTests : OnlineTest
 {
-    private const int mostFrames = 60_000;
     private const string quest = "code_quest_raid_0003";
 
     [Fact]
@@ -144,24 +143,22 @@ public class RaidTests : OnlineTest
 
     private static void BeginRaid(MatchingVO room) => SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);
 
-    /// <summary>Plays until it is so. The server's battles keep up with the test's clock.</summary>
-    private void Await(string what, Func<bool> isSo)
+    private void Await(string what, Func<bool> isSo) => PlayUntil(isSo, what, seconds: 1000);
+
+    /// <summary>The server's battles keep up with the test's clock, and the game with what other players and the server do in real time.</summary>
+    protected override void GoOn(double seconds)
     {
-        for (int frame = 0; !isSo(); frame++)
-        {
-            if (frame == mostFrames)
-                Assert.Fail(
-                    $"There came no sign of {what}. The battle is in {App.core.currentBattle?._mode}. Log: {string.Join("; ", Logged)}"
-                );
-            PictureTaker.AwaitAssets(Stage);
-            bool isWaiting = playAlong?.Invoke() == true || !IsFree || ServerRequest.IsAnyUnderway;
-            if (isWaiting)
-                Thread.Sleep(1);
-            Frame(isWaiting ? 0.004 : 1.0 / 30);
-            if (frame % 15 == 0)
-                AdvanceBattles();
-        }
+        bool isWaiting = playAlong?.Invoke() == true || !IsFree || ServerRequest.IsAnyUnderway;
+        if (isWaiting)
+            Thread.Sleep(1);
+        base.GoOn(isWaiting ? 0.004 : 1.0 / 30);
+        if (frames++ % 15 == 0)
+            AdvanceBattles();
     }
+
+    protected override string Situation() => $"The battle is in {App.core.currentBattle?._mode}. {base.Situation()}";
+
+    private int frames;
 
     private void AdvanceBattles() => Server.World.Hall.Advance().Wait();
 }

@@ -16,5 +16,5 @@ public sealed class SecondGame : AssemblyLoadContext
         own.Contains(name.Name) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) : null;
 
     /// <summary>What a game keeps in static members. All else, drawing for one, serves both.</summary>
-    private static readonly string[] own = ["Client", "Client.Tests", "Engine", "R3", "Rules", "Topten.RichTextKit"];
+    private static readonly string[] own = ["Client", "Client.Tests", "Engine", "R3", "Rules"];
 }

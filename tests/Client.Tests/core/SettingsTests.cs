@@ -46,18 +46,63 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("?")]
-    [InlineData("AAAA")]
-    public void A_file_that_makes_no_sense_gives_the_defaults_and_stays_until_something_is_saved(string text)
+    [InlineData("truncated")]
+    [InlineData("emptied")]
+    [InlineData("one letter changed")]
+    [InlineData("secret changed")]
+    [InlineData("secret missing")]
+    [InlineData("from before there were seals")]
+    public void A_damaged_file_gives_the_defaults_is_told_of_and_kept(string how)
     {
-        LoginID.Instance.uuid = "0123-4567";
+        LoginID.Instance.uuid = "01234567-89ab-cdef-0123-456789abcdef";
         LoginID.Instance.Save();
-        File.WriteAllText(Stored, text);
+        string whole = File.ReadAllText(Stored);
+        string secret = Path.Combine(folder, "secret");
+        switch (how)
+        {
+            case "truncated":
+                File.WriteAllText(Stored, whole[..100]);
+                break;
+            case "emptied":
+                File.WriteAllText(Stored, "");
+                break;
+            case "one letter changed":
+                File.WriteAllText(Stored, whole[..150] + (whole[150] == 'A' ? 'B' : 'A') + whole[151..]);
+                break;
+            case "secret changed":
+                File.WriteAllText(secret, "!" + File.ReadAllText(secret)[1..]);
+                break;
+            case "secret missing":
+                File.Delete(secret);
+                break;
+            default:
+                File.WriteAllText(Stored, whole.Split('\n')[0][..100]);
+                break;
+        }
+        string damaged = File.ReadAllText(Stored);
         SettingsStore.Open(folder);
 
         Assert.Equal("", LoginID.Instance.uuid);
-        Assert.Equal(text, File.ReadAllText(Stored));
+        Assert.True(SettingsStore.IsLost(LoginID.GetSaveKey()));
+        Assert.Equal(damaged, File.ReadAllText(Stored));
+        LoginID.Instance.uuid = "new";
+        LoginID.Instance.Save();
+        Assert.Equal(damaged, File.ReadAllText(Stored + ".damaged"));
+        SettingsStore.Open(folder);
+        Assert.Equal("new", LoginID.Instance.uuid);
+        Assert.False(SettingsStore.IsLost(LoginID.GetSaveKey()));
+    }
+
+    /// <summary>Older games wrote the text alone.</summary>
+    [Fact]
+    public void A_file_without_a_seal_is_read_as_before()
+    {
+        LoginID.Instance.uuid = "0123-4567";
+        LoginID.Instance.Save();
+        foreach (string file in Directory.GetFiles(folder))
+            File.WriteAllText(file, File.ReadAllText(file).Split('\n')[0]);
+        SettingsStore.Open(folder);
+        Assert.Equal("0123-4567", LoginID.Instance.uuid);
     }
 
     /// <summary>Another program, such as a virus scanner, may hold the file for a moment: the account must not be lost over it.</summary>

@@ -60,24 +60,6 @@ public abstract class OnlineTest : GameTest
     /// <inheritdoc cref="OnServer{T}"/>
     protected void OnServer(Action<LocalServer.Storage.Records> work) => Server.World.Database.Run(work).GetAwaiter().GetResult();
 
-    /// <summary>Plays until it holds.</summary>
-    protected void PlayUntil(Func<bool> condition)
-    {
-        for (int i = 0; i < 20_000; i++)
-        {
-            if (condition())
-                return;
-            // What is read from the disk takes real time.
-            Thread.Sleep(1);
-            Frame(0.005);
-        }
-        Assert.Fail(
-            $"It did not happen. Scene {SceneLoader.Instance.currentSceneName}, loading: {SceneLoader.Instance.isLoading}, "
-                + $"guard: {CanvasModal.Instance.IsTapGuard()}, veil: {SceneLoader.Instance.httpConnectionModalIsActive}, "
-                + $"message: {(IsShown("MainText") ? Message : "")}, log: {string.Join("; ", Logged)}"
-        );
-    }
-
     protected void PlayUntilMessage()
     {
         PlayUntil(() => DialogManager.isOpenAnyDialog);

@@ -13,16 +13,16 @@ public class RealtimeTests : OnlineTest
     {
         bool isIn = false;
         LogIn(() => isIn = true);
-        PlayUntil(() => isIn && Server.Channels.HasListeners(App.core.playerVO.player_ch));
+        PlayInRealTimeUntil(() => isIn && Server.Channels.HasListeners(App.core.playerVO.player_ch));
         TellStamina(5);
-        PlayUntil(() => App.core.playerVO.ap == 5);
+        PlayInRealTimeUntil(() => App.core.playerVO.ap == 5);
 
         Kill();
         Play(seconds);
         Revive();
-        PlayUntil(() => Server.Channels.HasListeners(App.core.playerVO.player_ch));
+        PlayInRealTimeUntil(() => Server.Channels.HasListeners(App.core.playerVO.player_ch));
         TellStamina(7);
-        PlayUntil(() => App.core.playerVO.ap == 7);
+        PlayInRealTimeUntil(() => App.core.playerVO.ap == 7);
         Logged.Clear();
     }
 
@@ -63,7 +63,7 @@ public class RealtimeTests : OnlineTest
         bool hasMoved = false;
         App.proxy.fayeProxy.Disconnect();
         App.Instance!.RestartFaye("", line.Address, () => hasMoved = true, null);
-        PlayUntil(() => hasMoved && Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
+        PlayInRealTimeUntil(() => hasMoved && Server.Channels.HasListeners(FayeProxy.WORLD_CHAT_CH));
         var heard = new List<string>();
         App.proxy.fayeProxy.onReceiveChatMessage = message =>
         {
@@ -78,7 +78,7 @@ public class RealtimeTests : OnlineTest
         Play(seconds);
         make(line, false);
         Say(15, 20);
-        PlayUntil(() => heard.Count >= 20);
+        PlayInRealTimeUntil(() => heard.Count >= 20);
         Play(15);
         Assert.Equal(Enumerable.Range(0, 20).Select(number => $"{own}{number:00}"), heard.Order());
         Logged.Clear();

@@ -31,11 +31,11 @@ public sealed class PackageDownloadTests : GameTest
         List<string> told = [];
         InstallAttribution.Happened += Hear;
         AssetBundleDownloadSceneController.Load(() => isComplete = true, () => Assert.Fail("Two pictures are missing."));
-        PlayUntil(() => DialogManager.isOpenAnyDialog);
+        PlayInRealTimeUntil(() => DialogManager.isOpenAnyDialog);
         Play(0.5);
         Assert.Equal("0.38MBの更新データがあります。\nダウンロードを開始します。", Find("MainText").Get<Label>()!.Text);
         Tap("ConfirmButton");
-        PlayUntil(() => isComplete);
+        PlayInRealTimeUntil(() => isComplete);
         InstallAttribution.Happened -= Hear;
         Assert.All(pictures, picture => Assert.Equal(bytes, File.ReadAllBytes(Fetched(picture))));
         Assert.Empty(FindMissing());
@@ -64,7 +64,7 @@ public sealed class PackageDownloadTests : GameTest
             Assert.True(download.IsPaused || download.IsDone);
             download.Resume();
         }
-        PlayUntil(() => download.IsDone);
+        PlayInRealTimeUntil(() => download.IsDone);
         Assert.Equal((1f, 0), (download.Progress, download.Failed.Count));
     }
 
@@ -76,7 +76,7 @@ public sealed class PackageDownloadTests : GameTest
         App.serverConfig.assetBundleHost = host;
         bool isTold = false;
         PackageCatalogue.FindMissing(["texture memorialstory"], found => isTold = found is null);
-        PlayUntil(() => isTold);
+        PlayInRealTimeUntil(() => isTold);
         Logged.Clear();
     }
 
@@ -86,6 +86,23 @@ public sealed class PackageDownloadTests : GameTest
         var missing = FindMissing();
         File.Delete(Path.Combine(library, "build", "pictures", pictures[0]));
         Assert.Equal(pictures[0], Assert.Single(Download(missing).Failed).name);
+    }
+
+    [Fact]
+    public void Whoever_goes_on_without_some_lets_the_server_know()
+    {
+        App.serverConfig.SetConfigFromDebugInput(server.Address);
+        bool isComplete = false;
+        AssetBundleDownloadSceneController.Load(() => isComplete = true, () => Assert.Fail("Two pictures are missing."));
+        PlayUntil(() => DialogManager.isOpenAnyDialog);
+        Play(0.5);
+        File.Delete(Path.Combine(library, "build", "pictures", pictures[0]));
+        Tap("ConfirmButton");
+        PlayUntil(() => IsShown("NoButton"));
+        Play(0.5);
+        Tap("NoButton");
+        Assert.True(isComplete);
+        PlayUntil(() => File.ReadAllText(Path.Combine(library, "data", "server.log")).Contains("POST debug_logs/create_log"));
     }
 
     [Theory]
@@ -122,7 +139,7 @@ public sealed class PackageDownloadTests : GameTest
     {
         List<PackageFile>? missing = null;
         PackageCatalogue.FindMissing(["texture memorialstory"], found => missing = found!);
-        PlayUntil(() => missing is not null);
+        PlayInRealTimeUntil(() => missing is not null);
         return missing!;
     }
 
@@ -130,17 +147,7 @@ public sealed class PackageDownloadTests : GameTest
     {
         var download = new PackageDownload(packages, PackageCatalogue.BaseDownloadingURL, ContentFolders.Packages!);
         download.Resume();
-        PlayUntil(() => download.IsDone);
+        PlayInRealTimeUntil(() => download.IsDone);
         return download;
-    }
-
-    private void PlayUntil(Func<bool> condition)
-    {
-        for (int i = 0; i < 100_000 && !condition(); i++)
-        {
-            Frame(0.005);
-            Thread.Sleep(1);
-        }
-        Assert.True(condition());
     }
 }

@@ -85,26 +85,26 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         ("RankUpPackDialog(Clone)", "CloseButton"),
     ];
 
-    /// <summary>Plays until it is so, however long disk, server and battle engine take.</summary>
+    /// <summary>Plays until it is so, for ten minutes at most.</summary>
+    /// <param name="meanwhile">What the player does once a second whenever nothing holds him up.</param>
     protected void Await(string what, Func<bool> isSo, Action? meanwhile = null)
     {
-        for (int i = 0; i < mostFrames; i++)
-        {
-            if (isSo())
-                return;
-            GoOn();
-            if (i % 60 == 0 && IsFree)
-                meanwhile?.Invoke();
-        }
-        Assert.Fail($"There came no sign of {what}; {TakePicture()} shows what came instead. Log: {string.Join("; ", Logged)}");
+        int frame = 0;
+        PlayUntil(
+            () =>
+            {
+                if (isSo())
+                    return true;
+                if (meanwhile is not null && frame++ % 60 == 0 && IsFree)
+                    meanwhile();
+                return false;
+            },
+            what,
+            seconds: 600
+        );
     }
 
-    /// <summary>One frame, for which disk and battle engine have all the time that they need.</summary>
-    protected void GoOn(double seconds = 1.0 / 60)
-    {
-        PictureTaker.AwaitAssets(Stage);
-        Frame(seconds);
-    }
+    protected override string Situation() => $"{TakePicture()} shows what came instead. {base.Situation()}";
 
     /// <summary>What a hand points at, in a scene or a dialog; null when the player may do as he likes.</summary>
     protected Vector2? PointedAt =>
@@ -163,7 +163,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     /// <param name="where">What is known of it.</param>
     [DoesNotReturn]
     protected void FailStuck(string where) =>
-        Assert.Fail($"He is stuck {where}; {TakePicture()} shows it. Log: {string.Join("; ", Logged)}");
+        Assert.Fail($"He is stuck {where}: {Situation()}");
 
     private string TakePicture()
     {
@@ -176,7 +176,4 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     }
 
     private static int pictures;
-
-    /// <summary>Ten minutes of play.</summary>
-    private const int mostFrames = 36_000;
 }

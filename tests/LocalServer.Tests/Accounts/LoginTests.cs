@@ -1,4 +1,8 @@
+using LocalServer.Chat;
+using LocalServer.Presents;
 using LocalServer.Requests;
+using LocalServer.Shops;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Accounts;
 
@@ -43,6 +47,81 @@ public class LoginTests
         using var client = await test.LogIn();
         var first = await client.Post("players");
         Assert.Equal(first, await client.Post("players"));
+    }
+
+    /// <summary>All that is read at a login holds everybody else up.</summary>
+    [Fact]
+    public async Task Years_of_taken_presents_letters_and_purchases_do_not_slow_the_login()
+    {
+        const int many = 10_000;
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var friend = await test.LogIn("friend");
+        await test.Act(client, call =>
+        {
+            var me = call.Player.Id;
+            PresentBox.Put(call.Records, me, "あした", "code_item_0000_0001", 1, call.Now);
+            for (var i = 0; i < many; i++)
+            {
+                call.Records.Add(
+                    new Present
+                    {
+                        PlayerId = me,
+                        Subject = $"{i}",
+                        AttachCode = "code_item_0000_0001",
+                        AttachNum = 1,
+                        ExpiresAt = call.Now,
+                        ReceivedAt = call.Now.AddSeconds(i - many),
+                    }
+                );
+                call.Records.Add(
+                    new Letter
+                    {
+                        PlayerId = me,
+                        OtherId = friend.PlayerId,
+                        Sent = true,
+                        Content = $"{i}",
+                        At = call.Now,
+                    }
+                );
+                call.Records.Add(
+                    new Purchase
+                    {
+                        PlayerId = me,
+                        Code = "code",
+                        Count = 1,
+                        Paid = [new("code_item_0000_0001", 1)],
+                        At = call.Now,
+                    }
+                );
+            }
+        });
+
+        using var again = await test.LogIn();
+        await friend.Post(
+            "messages",
+            new
+            {
+                message = new
+                {
+                    kind = (int)ChatChannel.Personal,
+                    receiver_id = client.PlayerId,
+                    content = "やあ",
+                },
+            }
+        );
+
+        var (presents, letters) = await test.Act(client, call =>
+            (call.Records.Of<Present>(client.PlayerId), call.Records.Of<Letter>(client.PlayerId))
+        );
+        Assert.Equal(
+            $"{many - 1}",
+            presents.Where(present => present.ReceivedAt is not null).MaxBy(present => present.ReceivedAt)!.Subject
+        );
+        Assert.Equal(PresentBox.MostTaken, presents.Count(present => present.ReceivedAt is not null));
+        Assert.Contains(presents, present => present.ReceivedAt is null && present.Subject == "あした");
+        Assert.Equal(Chatting.MostLetters, letters.Count);
+        Assert.Equal("やあ", letters[^1].Content);
     }
 
     [Fact]

@@ -1,9 +1,12 @@
 using System.IO.Compression;
 using LocalServer.Players;
+using LocalServer.Requests;
 using LocalServer.Residents;
+using LocalServer.Storage;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Storage;
 
@@ -64,24 +67,71 @@ public class OldFilesTests
         Assert.True((DateTime)again.Player["last_accessed_at"]! <= test.Server.World.Now);
     }
 
-    [Fact]
-    public async Task A_damaged_file_gives_way_to_the_copy_from_yesterday()
+    public static readonly TheoryData<string, Action<string>> Damages = new()
+    {
+        {
+            "overwritten",
+            file =>
+            {
+                using var stream = File.OpenWrite(file);
+                stream.Position = 4096;
+                stream.Write(new byte[40_000]);
+            }
+        },
+        { "missing", File.Delete },
+        { "empty", file => File.WriteAllText(file, "") },
+        {
+            "without content",
+            file =>
+            {
+                File.Delete(file);
+                using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+                connection.Open();
+                using var command = connection.CreateCommand();
+                command.CommandText = "PRAGMA journal_mode=WAL; CREATE TABLE nothing (id); DROP TABLE nothing";
+                command.ExecuteNonQuery();
+            }
+        },
+    };
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public async Task A_damaged_file_gives_way_to_the_copy_from_yesterday_and_the_player_hears_of_it_once(string how, Action<string> damage)
     {
         await using var test = await TestServer.Start();
         using (var client = await test.LogIn())
             await client.Post("players/update_name", new { name = "昨日の人" });
         await test.Restart();
+        using (var stranger = await test.LogIn("made since then"))
+            Assert.Null((string?)stranger.State["restored_from"]);
         await test.Stop();
-        var file = Path.Combine(test.Folder, "library.db");
-        using (var stream = File.OpenWrite(file))
-        {
-            stream.Position = 4096;
-            stream.Write(new byte[40_000]);
-        }
+        damage(Path.Combine(test.Folder, "library.db"));
+        test.Time.Advance(60);
         await test.Restart();
 
         using var again = await test.LogIn();
         Assert.Equal("昨日の人", (string?)again.Player["name"]);
+        Assert.True((string?)again.State["restored_from"] is { Length: > 0 }, how);
+        using var later = await test.LogIn();
+        Assert.Null((string?)later.State["restored_from"]);
+        var unknown = await again.Ask("users/login", new { uuid = "made since then" });
+        Assert.Equal(Status.NoUser, unknown.Status);
+        Assert.Contains("控えに戻しました", unknown.Message);
+    }
+
+    [Fact]
+    public async Task Without_a_whole_copy_nothing_is_touched_and_no_new_game_begins()
+    {
+        await using var test = await TestServer.Start();
+        await test.Stop();
+        var file = Path.Combine(test.Folder, "library.db");
+        File.Delete(file);
+        File.WriteAllText(file + ".yesterday", "half a co");
+        var problem = await Assert.ThrowsAsync<UnusableFileException>(test.Restart);
+
+        Assert.Equal(StartFailure.DamagedFile, problem.Reason);
+        Assert.Equal("half a co", File.ReadAllText(file + ".yesterday"));
+        Assert.False(File.Exists(file));
     }
 
     [Fact]
@@ -96,8 +146,8 @@ public class OldFilesTests
             command.CommandText = "PRAGMA user_version=999";
             command.ExecuteNonQuery();
         }
-        var problem = await Assert.ThrowsAsync<IOException>(test.Restart);
-        Assert.Contains("newer version", problem.Message);
+        var problem = await Assert.ThrowsAsync<UnusableFileException>(test.Restart);
+        Assert.Equal(StartFailure.NewerFile, problem.Reason);
     }
 
     /// <summary>Where the one tells something that the other does not. There may be more of everything by now.</summary>

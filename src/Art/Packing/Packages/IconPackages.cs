@@ -9,6 +9,7 @@ internal static class IconPackages
         [
             .. Icons.Names.Select(name => Small("icons/" + name, () => Icons.Draw(name))),
             .. ItemPictures.Names.Select(name => Icon("item_icon", name, () => ItemPictures.Draw(name))),
+            .. TitleFrames.Pictures.Select(picture => Icon("item_icon", picture.Name, picture.Draw)),
             .. Effects.All.Select(effect => Icon("skill_icon", "skill_" + effect.Key, () => SkillPictures.Draw(effect.Key))),
             .. StatusIcons.All.DistinctBy(status => status.Glyph).SelectMany(Glyph),
             .. AttributeColours.Keys.SelectMany(OfAttribute),

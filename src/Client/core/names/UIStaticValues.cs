@@ -13,8 +13,8 @@ public static partial class UIStaticValues
     public static readonly Colour ENABLE_TOGGLE_TEXT_COLOR = new(0.984375f, 0.98828125f, 0.99609375f);
     public static readonly Colour DISABLE_TOGGLE_TEXT_COLOR = new(0.59375f, 0.56640625f, 0.5390625f);
     public static readonly Colour DISABLE_TEXT_COLOR = new(0.8509804f, 0.08235294f, 0.22745098f);
-    public static readonly Colour UP_STATUS_BG_COLOR = new(0.72f, 0.23f, 0.18f);
-    public static readonly Colour DOWN_STATUS_BG_COLOR = new(0.2f, 0.38f, 0.55f);
+    public static readonly Colour UP_STATUS_BG_COLOR = new(0.64705884f, 0.007843138f, 0.07058824f);
+    public static readonly Colour DOWN_STATUS_BG_COLOR = new(0.15686275f, 0.2509804f, 0.6901961f);
     public static readonly Colour ATTR_TOP_COLOR = new(1, 0.375f, 0.375f);
     public static readonly Colour ATTR_DEFAULT_COLOR = new(0.203125f, 0.28515625f, 0.44140625f);
     public static readonly Colour ATTR_BOTTOM_COLOR = new(0.52734375f, 0.8984375f, 1);

@@ -55,6 +55,9 @@ public partial class AppCore
     public List<StoryVO> functionStoryVOs = [];
     public List<LoginBonusVO>? loginBonusVOs;
     public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
+
+    /// <summary>When the copy was made that the server has put in the place of its damaged records, until the player has been told.</summary>
+    public DateTime restoredFrom;
     public bool isServerForMainBattle;
     public bool isServerForSubBattle;
     public bool isServerForFreeBattle;

@@ -17,6 +17,9 @@ public partial class LoginID : SavableSingleton<LoginID>
     /// <summary>The account was linked again after it had been taken over.</summary>
     public bool isReCooperation;
 
+    /// <summary>The player has deleted his account from this device. Without it, a device that knows no account has lost it.</summary>
+    public bool hasLeft;
+
     /// <summary>No login has succeeded with <see cref="uuid"/> yet: the server has to be told that it is new.</summary>
     public bool isNew;
 

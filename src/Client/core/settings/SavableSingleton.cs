@@ -79,6 +79,7 @@ public abstract class SavableSingleton<T>
         catch (Exception failure) when (failure is FormatException or CryptographicException or JsonException)
         {
             Utils.Log("log : " + failure.Message);
+            SettingsStore.GiveUp(GetSaveKey());
             return new T();
         }
     }

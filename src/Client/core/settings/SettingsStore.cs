@@ -1,10 +1,11 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Orvane.Core;
 
 /// <summary>
-/// The texts that outlive a run, one file for each. A file is replaced as a whole, so that a crash leaves the old text or the new one.
-/// Until a folder is opened they live as long as the program.
+/// The texts that outlive a run, one file for each. A file is replaced as a whole, so that a crash leaves the old text or the new one, and a seal
+/// below the text tells when something else has changed it. Until a folder is opened they live as long as the program.
 /// </summary>
 public static class SettingsStore
 {
@@ -15,6 +16,7 @@ public static class SettingsStore
     {
         SettingsStore.folder = folder;
         texts.Clear();
+        lost.Clear();
         Opened?.Invoke();
     }
 
@@ -22,8 +24,23 @@ public static class SettingsStore
     public static string Get(string key)
     {
         if (!texts.TryGetValue(key, out var text))
-            texts.Add(key, text = Read(key));
+            texts[key] = text = Read(key);
         return text;
+    }
+
+    /// <summary>There was something under the key, and this run could not read it.</summary>
+    public static bool IsLost(string key) => lost.Contains(key);
+
+    /// <summary>The text makes no sense: it is kept for whoever can mend it, since the next one takes its place.</summary>
+    internal static void GiveUp(string key)
+    {
+        lost.Add(key);
+        texts[key] = "";
+        if (folder is null || !File.Exists(PathOf(key)))
+            return;
+        string kept = PathOf(key) + ".damaged";
+        Log.Error($"The setting '{key}' is damaged and begins anew. What was there is kept as '{kept}'.");
+        Try(() => File.Copy(PathOf(key), kept, overwrite: true));
     }
 
     public static void Set(string key, string text)
@@ -73,6 +90,7 @@ public static class SettingsStore
     private const int secretLength = 32;
 
     private static readonly Dictionary<string, string> texts = [];
+    private static readonly HashSet<string> lost = [];
     private static string? folder;
 
     /// <summary>Some keys hold what rows bring: they may name a file, never a place.</summary>
@@ -80,19 +98,34 @@ public static class SettingsStore
 
     private static string Read(string key)
     {
-        string text = "";
-        // What can't be read now must not be replaced by defaults: this run keeps its settings to itself.
-        if (folder is not null && !Try(() => text = File.Exists(PathOf(key)) ? File.ReadAllText(PathOf(key)) : ""))
+        string? stored = null;
+        if (folder is null)
+            return "";
+        if (!Try(() => stored = File.Exists(PathOf(key)) ? File.ReadAllText(PathOf(key)) : null))
+        {
+            // What can't be read now must not be replaced by defaults: this run keeps its settings to itself.
             folder = null;
-        return text;
+            lost.Add(key);
+        }
+        if (stored is null)
+            return "";
+        // Older games wrote no seal.
+        if (
+            stored.Length > 0
+            && stored.Split('\n') is [var text, .. var seal]
+            && (seal is [] || seal is [var told] && told == SealOf(text))
+        )
+            return text;
+        GiveUp(key);
+        return "";
     }
+
+    private static string SealOf(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
     private static void Replace(string key, string text)
     {
         Directory.CreateDirectory(folder!);
-        string draft = PathOf(key) + ".new";
-        PrivateFile.Write(draft, text);
-        File.Move(draft, PathOf(key), overwrite: true);
+        PrivateFile.Write(PathOf(key), $"{text}\n{SealOf(text)}");
     }
 
     /// <summary>A full or protected disk costs the settings of this run, not the game.</summary>

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 
 namespace Orvane.VO;
 
@@ -48,6 +49,7 @@ public partial class LoginResultVO
         AddTeamPoints();
         ListOpenRooms(core);
         core.leftRaid = left_raid ?? "";
+        core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
 
         // An answer without a player is told to be none, and leads to the title.
         if (wasOnChannel && player.IsPersisted)

@@ -25,6 +25,11 @@ public partial class LoginResultVO : IRecordHooks
     /// <summary>The quest of a raid that the player's game has fallen out of; empty when there is none.</summary>
     public string left_raid;
 
+    /// <summary>
+    /// The server's records were damaged, and the player stands where he stood then. Empty when all is well, and once he has been told.
+    /// </summary>
+    public string restored_from;
+
     public List<HomeBannerVO> home_banners;
     public List<HomeInformationVO> home_informations;
     public List<EventItemVO> event_items;

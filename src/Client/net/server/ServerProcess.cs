@@ -1,6 +1,8 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.Json;
+using Rules.Protocol;
 
 namespace Orvane.Core;
 
@@ -20,19 +22,47 @@ public sealed class ServerProcess : IDisposable
     public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? moment = null) =>
         Current = Begin(
             moment ?? Task.CompletedTask,
+            hasRecords: Directory.Exists(folder.Server),
             Path.Combine(ContentFolders.Build, "server", "LocalServer"),
             ["--data", folder.Server, "--player", player, "--ahead", ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)]
         );
 
     /// <param name="program">The server's program.</param>
     /// <param name="arguments">Where it keeps its data, who plays ...</param>
-    public static ServerProcess Start(string program, params string[] arguments) => Begin(Task.CompletedTask, program, arguments);
+    public static ServerProcess Start(string program, params string[] arguments) =>
+        Begin(Task.CompletedTask, hasRecords: true, program, arguments);
 
     /// <summary>Where it can be asked: "http://127.0.0.1:PORT". Null until it is ready for the first time.</summary>
     public string? Address => address;
 
-    /// <summary>Why it can't be started, in words for the player; null while there is hope.</summary>
+    /// <summary>Why it can't be started; null while there is hope.</summary>
     public string? Failure => failure;
+
+    /// <summary>The same, for words to the player.</summary>
+    public StartFailure FailureKind { get; private set; }
+
+    /// <summary>It has run before: somebody may have played.</summary>
+    public bool HasRecords { get; private init; }
+
+    /// <summary>Null when nobody has played on it, or when it can't be asked.</summary>
+    public async Task<KeptPlayer?> WhoPlayedLast()
+    {
+        Process? life;
+        lock (gate)
+            life = address is null ? null : process;
+        if (life is null)
+            return null;
+        try
+        {
+            await life.StandardInput.WriteLineAsync(KeptPlayer.Question);
+            return await life.StandardOutput.ReadLineAsync() is { } line ? KeptPlayer.Read(line) : null;
+        }
+        catch (Exception problem) when (problem is IOException or InvalidOperationException or JsonException)
+        {
+            Log.Error("The game server does not tell who has played: " + problem.Message);
+            return null;
+        }
+    }
 
     /// <summary>What kept it from starting may be gone by now.</summary>
     public void TryAgain()
@@ -81,9 +111,9 @@ public sealed class ServerProcess : IDisposable
         this.arguments = arguments;
     }
 
-    private static ServerProcess Begin(Task moment, string program, string[] arguments)
+    private static ServerProcess Begin(Task moment, bool hasRecords, string program, string[] arguments)
     {
-        var server = new ServerProcess(program, arguments);
+        var server = new ServerProcess(program, arguments) { HasRecords = hasRecords };
         server.keeping = Task.Run(() => server.Keep(moment));
         return server;
     }
@@ -110,9 +140,12 @@ public sealed class ServerProcess : IDisposable
         bool isReady = line?.StartsWith(readyWord, StringComparison.Ordinal) == true;
         if (isReady)
             address = line![readyWord.Length..];
-        else if (!hasEnded)
-            failure = (await complaints).Trim();
         await life.WaitForExitAsync();
+        if (!isReady && !hasEnded)
+        {
+            FailureKind = (StartFailure)life.ExitCode;
+            failure = (await complaints).Trim();
+        }
         if (isReady && !hasEnded)
             Log.Error($"The game server has died with {life.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
@@ -140,6 +173,7 @@ public sealed class ServerProcess : IDisposable
         }
         catch (Win32Exception problem)
         {
+            FailureKind = StartFailure.Other;
             failure = $"{program}: {problem.Message}";
             return null;
         }

@@ -101,6 +101,10 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
     ];
 
     private const int downloadMusic = 201;
+
+    /// <summary>So many tell what is wrong.</summary>
+    private const int mostNames = 10;
+
     private const string calculating = "ダウンロードサイズを計算しています...";
 
     [Bound]
@@ -155,13 +159,24 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
                 "確認",
                 $"{ended.Failed.Count}件のデータを取得できませんでした。\nもう一度試しますか？",
                 () => TryAgain([.. ended.Failed]),
-                completed,
+                () =>
+                {
+                    Report(ended.Failed);
+                    completed();
+                },
                 "リトライ",
                 "続ける"
             ),
             cannotCloseByModal: true
         );
     }
+
+    /// <summary>Only once the player goes on without them: before that, the line itself may have been the reason.</summary>
+    private void Report(IReadOnlyCollection<PackageFile> failed) =>
+        App.proxy.debugProxy.CreateDebugLog(
+            $"{failed.Count} files could not be downloaded: {string.Join(", ", failed.Take(mostNames).Select(static file => file.name))}",
+            sceneName
+        );
 
     private static void CountFirstTime()
     {

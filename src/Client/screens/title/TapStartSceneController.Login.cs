@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.TapStart;
+using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
@@ -24,9 +25,23 @@ public sealed partial class TapStartSceneController
                 "連携する",
                 "新しく始める"
             );
+        else if (LostPlayer.IsMissed)
+            SeekPlayer();
         else
-            DialogManager.Open(TermsDialog.Build(OpenBackupLoginDialog));
+            AgreeToTerms();
     }
+
+    private void SeekPlayer()
+    {
+        CanvasModal.Instance.Show();
+        GetAccessPoint(_ =>
+        {
+            CanvasModal.Instance.Hide();
+            LostPlayer.Seek(() => PlayerCreateOrLogin(playSound: true), AgreeToTerms);
+        });
+    }
+
+    private void AgreeToTerms() => DialogManager.Open(TermsDialog.Build(OpenBackupLoginDialog));
 
     /// <param name="playSound">The title's music fades away.</param>
     public void PlayerCreateOrLogin(bool playSound)

@@ -85,6 +85,7 @@ public sealed partial class TapStartSceneController
     public void AccountDelete()
     {
         LoginID.Instance.uuid = LoginID.Instance.display_id = "";
+        LoginID.Instance.hasLeft = true;
         LoginID.Instance.Save();
         DialogManager.Open(ConfirmDialog.Build("確認", "アカウントを削除しました。", null, "決定"));
     }

@@ -104,7 +104,12 @@ public sealed partial class UserProxy : BaseProxy
     private void SendLogin(Param form, Action? callback)
     {
         form["os_type"] = (int)App.core.playerVO.osType;
-        loader.PostJson<LoginResultVO>("/api/users/login", form, login => OnLogin(login, callback), OnLoginRefused);
+        loader.PostJson<LoginResultVO>(
+            "/api/users/login",
+            form,
+            login => OnLogin(login, callback),
+            refusal => OnLoginRefused(refusal, callback)
+        );
     }
 
     /// <exception cref="FormatException">The answer names no account: this device must not forget its own over it.</exception>
@@ -114,21 +119,36 @@ public sealed partial class UserProxy : BaseProxy
             throw new FormatException("The login names no account.");
         ServerConfig.Instance.SetConfig(login);
         LoginID.Instance.uuid = login.uuid;
-        LoginID.Instance.isNew = false;
+        LoginID.Instance.isNew = LoginID.Instance.hasLeft = false;
         LoginID.Instance.Save();
         InstallAttribution.SetCustomerUserId(login.uuid);
         InitializeGlobalMenu(login);
         callback?.Invoke();
     }
 
-    private static void OnLoginRefused(ServerRequest request)
+    private void OnLoginRefused(ServerRequest request, Action? callback)
     {
         // Whatever else went wrong has been told already.
         if (!AppLoader.HasRefused(request))
             return;
-        string text = "ログインできませんでした。";
-        if (request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}")
-            text = Base64Decode(request.Header("App-Message") ?? "");
-        DialogManager.Open(ConfirmDialog.Build("ログイン失敗", text, App.GoOnAfterFailure, "決定"));
+        bool isUnknown = request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}";
+        if (isUnknown && !VantorSdkWrapper.Instance.IsVantor_APP)
+            LostPlayer.Seek(AppLoader.MessageOf(request), () => Login(callback), () => Register(callback));
+        else
+            DialogManager.Open(
+                ConfirmDialog.Build(
+                    "ログイン失敗",
+                    isUnknown ? AppLoader.MessageOf(request) : "ログインできませんでした。",
+                    App.GoOnAfterFailure,
+                    "決定"
+                )
+            );
+    }
+
+    /// <summary>The device begins anew on a server that has never heard of it.</summary>
+    private void Register(Action? callback)
+    {
+        LoginID.Instance.isNew = true;
+        Login(callback);
     }
 }

@@ -1,0 +1,16 @@
+namespace Rules.Protocol;
+
+/// <summary>Why the server beside the game could not begin: what its program ends with.</summary>
+public enum StartFailure
+{
+    Other = 1,
+
+    /// <summary>Another game has the player's folder.</summary>
+    FileInUse = 2,
+
+    /// <summary>The player's file can't be read, and there is no whole copy of it.</summary>
+    DamagedFile = 3,
+
+    /// <summary>The player's file is from a newer game than this one.</summary>
+    NewerFile = 4,
+}

@@ -1,0 +1,95 @@
+using Client.Tests.ways;
+using LocalServer;
+using LocalServer.Accounts;
+using LocalServer.Tests;
+using Orvane.Core;
+using Orvane.SceneController;
+using Rules.Protocol;
+
+namespace Client.Tests.title;
+
+/// <summary>Somebody has played, and then this device or its server no longer knows him.</summary>
+public class LostPlayerTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void A_device_that_has_forgotten_its_player_goes_on_as_the_one_whom_the_games_own_server_remembers()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The server is a script for a shell.");
+        int player = PlayAndLeave();
+        string program = Path.GetTempFileName();
+        string answer = KeptPlayer.Write(OnServer(Account.LastPlayed)).Replace(@"\", @"\\");
+        File.WriteAllText(program, $"#!/bin/sh\necho ready {Server.Address}\nread question\nprintf '%b\\n' '{answer}'\ncat > /dev/null\n");
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        using var server = ServerProcess.Current = ServerProcess.Start(program);
+        try
+        {
+            SettingsStore.Open(null);
+            Tap("StartButton");
+            PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
+            Play(1);
+            Assert.Contains(App.core.playerVO.name, Message);
+            Assert.Contains("遊んだ記録は残っています。", Message);
+            // Nobody becomes somebody new by one tap.
+            Tap("NoButton");
+            Play(1);
+            Assert.Contains("以前のデータにアクセスできなくなります。", Message);
+            Tap("NoButton");
+            Play(1);
+            Tap("YesButton");
+            AwaitScene("Home");
+            Assert.Equal(player, App.core.playerVO.id);
+        }
+        finally
+        {
+            ServerProcess.Current = null;
+            File.Delete(program);
+        }
+    }
+
+    [Fact]
+    public void A_server_that_does_not_know_the_player_makes_a_new_one_only_when_he_wants_that()
+    {
+        int player = PlayAndLeave();
+        LoginID.Instance.uuid = "of another server";
+        Tap("StartButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
+        Play(1);
+        Assert.StartsWith("この端末のプレイヤーの記録が、サーバーに見つかりません。", Message);
+        Tap("NoButton");
+        Play(1);
+        Assert.True(IsFree);
+        Assert.Equal("of another server", LoginID.Instance.uuid);
+
+        Tap("StartButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
+        Play(1);
+        Tap("YesButton");
+        AwaitScene("Home");
+        Assert.NotEqual(player, App.core.playerVO.id);
+    }
+
+    [Fact]
+    public void Whoever_stands_where_he_stood_yesterday_is_told_so()
+    {
+        LogInAndWait();
+        App.core.restoredFrom = new DateTime(2026, 4, 1, 23, 40, 0);
+        App.Instance!.OnInitializeComplete();
+        Play(1);
+        Assert.Contains("4月1日 23:40の控えに戻しました。", Message);
+        Tap("ConfirmButton");
+        AwaitScene("Home");
+        Assert.Equal(default, App.core.restoredFrom);
+    }
+
+    private int PlayAndLeave()
+    {
+        BeginAtTitle();
+        AwaitScene("Home");
+        App.ReturnToTitle();
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
+        Tap("StartButton");
+        Play(3);
+        return App.core.playerVO.id;
+    }
+}
