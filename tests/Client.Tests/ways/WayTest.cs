@@ -15,6 +15,7 @@ using Scenes.Shared.UnitList;
 namespace Client.Tests.ways;
 
 /// <summary>With the mouse through the whole game, against a real server.</summary>
+[Trait("Seconds", "10")]
 public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
 {
     /// <summary>Begins at the title, as the program does, and taps until the player is let in.</summary>

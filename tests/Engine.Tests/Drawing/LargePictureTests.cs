@@ -18,10 +18,11 @@ public class LargePictureTests : StageTest
         var node = new Node("frame") { Extent = new(400, 200), Opacity = opacity };
         node.Add<Image>().Picture = Stage.Assets.Picture("frame");
         AssertShown();
-        // After some frames a copy in the window's size takes the picture's place.
-        for (int i = 0; i < 25; i++)
-            display.Show(Stage);
-        Thread.Sleep(50);
+        // After some frames a copy in the window's size takes the picture's place: half as wide and half as high.
+        int whole = 800 * 400 * 4;
+        Assert.Equal(whole, Stage.Assets.BytesInMemory);
+        Frames(150);
+        Assert.Equal(whole / 4, Stage.Assets.BytesInMemory);
         AssertShown();
 
         void AssertShown()

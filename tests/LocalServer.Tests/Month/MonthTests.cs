@@ -2,6 +2,7 @@ using LocalServer.Presents;
 
 namespace LocalServer.Tests.Month;
 
+[Trait("Seconds", "90")]
 public class MonthTests
 {
     private const int Evenings = 30;

@@ -13,6 +13,7 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Tests.Requests;
 
 /// <summary>What no honest client sends, to every request that there is.</summary>
+[Trait("Seconds", "10")]
 public class HostileTests
 {
     /// <summary>Everything that any request reads, by the form in which it is read: the code names it itself.</summary>

@@ -1,11 +1,12 @@
+using System.Globalization;
 using System.Reflection;
-using Client.Tests;
+using Tests;
 using Xunit.Sdk;
 using Xunit.v3;
 
 [assembly: TestFramework(typeof(SideBySide))]
 
-namespace Client.Tests;
+namespace Tests;
 
 /// <summary>
 /// Several processes play the tests side by side: each goes through all of them and plays those that no other has taken yet. What is taken
@@ -32,14 +33,15 @@ public sealed class SideBySide : XunitTestFramework
 
     private sealed class Runner : XunitTestAssemblyRunner
     {
-        /// <summary>The longest come first, or one process would still be at them when the others are done.</summary>
+        /// <summary>
+        /// What takes long comes first, <c>[Trait("Seconds", "90")]</c>, or one process would still be at it when the others are done.
+        /// </summary>
         protected override List<(IXunitTestCollection Collection, List<IXunitTestCase> TestCases)> OrderTestCollections(
             XunitTestAssemblyRunnerContext context
-        ) =>
-            [
-                .. base.OrderTestCollections(context)
-                    .OrderByDescending(static group => group.TestCases[0].TestClassNamespace == typeof(ways.WayTest).Namespace),
-            ];
+        ) => [.. base.OrderTestCollections(context).OrderByDescending(static group => SecondsOf(group.TestCases[0]))];
+
+        private static int SecondsOf(IXunitTestCase test) =>
+            test.Traits.TryGetValue("Seconds", out var seconds) ? int.Parse(seconds.First(), CultureInfo.InvariantCulture) : 0;
 
         protected override async ValueTask<RunSummary> RunTestCollection(
             XunitTestAssemblyRunnerContext context,
