@@ -18,9 +18,9 @@ public sealed class ServerFieldsTests
     public void Every_field_of_the_servers_rows_is_read_by_its_code()
     {
         var read = TextsIn(typeof(GameServer)).Concat(TextsIn(typeof(Battle))).Concat(_readByOthers).ToHashSet();
-        Assert.Empty(
-            Directory.GetFiles(_rows, "*.json").SelectMany(FieldsOf).Where(field => !IsRead(field.Name)).Select(field => field.Place)
-        );
+        var unread = Directory.GetFiles(_rows, "*.json").SelectMany(FieldsOf).Where(field => !IsRead(field.Name)).ToList();
+        if (unread.Count > 0)
+            Assert.Fail(string.Join('\n', unread.Select(static field => field.Place)));
 
         // Numbered fields are read with their number after the name: "sub_currency_price_" and 1.
         bool IsRead(string name) => read.Contains(name) || read.Contains(name.TrimEnd("0123456789".ToCharArray()));

@@ -30,7 +30,7 @@ public class EventSectionRewardMasterVO
             lastReceivePoint
         );
 
-    /// <summary>So many points it takes, for whoever has fetched everything up to there.</summary>
+    /// <summary>How many points the reward takes, for whoever has fetched everything up to the given number.</summary>
     public int TargetAfter(int lastReceivedPoint) => repeat_point >= 1 ? lastReceivedPoint + repeat_point : total_point;
 
     public enum REWARD_KIND

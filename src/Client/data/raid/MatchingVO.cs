@@ -13,7 +13,7 @@ public partial class MatchingVO : IRecordHooks
     public const int STATUS_IN_BATTLE = (int)RoomStatus.InBattle;
     public const int STATUS_AFTER_BATTLE = (int)RoomStatus.AfterBattle;
 
-    /// <summary>Its owner has closed it.</summary>
+    /// <summary>The room's owner has closed it.</summary>
     public const int STATUS_QUITED = (int)RoomStatus.Closed;
 
     /// <summary>The player was removed from it.</summary>

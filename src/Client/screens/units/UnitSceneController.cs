@@ -58,7 +58,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
 
     public override Action? returnThisScene => static () => Load();
 
-    /// <summary>He is being made stronger, not looked at.</summary>
+    /// <summary>Whether the fighter is being made stronger, not only looked at.</summary>
     public bool isEnhance => _tab != TAB_MENU.DETAIL;
 
     public bool isDetail => _tab == TAB_MENU.DETAIL;

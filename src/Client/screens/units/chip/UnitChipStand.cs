@@ -27,7 +27,7 @@ public abstract class UnitChipStand : Component
         });
     }
 
-    /// <summary>His soul rank may have changed.</summary>
+    /// <summary>Shows the stand that fits the fighter's soul rank, which may have changed.</summary>
     public void UpdateBaseImage(UnitVO unit)
     {
         _unitVO = unit;

@@ -119,7 +119,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <summary>The quill waits for its tap.</summary>
     private bool _isSpin = true;
 
-    /// <summary>It has come to rest.</summary>
+    /// <summary>Whether the needle has come to rest.</summary>
     private bool _isTransition;
     private Action? _endCallBack;
 
