@@ -15,7 +15,8 @@ public sealed class Call(World world, Records records, Parameters values, string
 
     public World World => world;
 
-    public MasterRows Masters => world.Masters;
+    /// <summary>The rows of the day on which the request is answered.</summary>
+    public MasterRows Masters { get; } = world.Masters;
 
     public Records Records => records;
 

@@ -43,7 +43,13 @@ public static class Neighbourhood
 
     /// <summary>Those who are up at this hour.</summary>
     public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now) =>
-        All(records, masters).FindAll(resident => IsUp(resident.Row, now));
+        [
+            .. records
+                .All<Resident>()
+                .Select(resident => (resident.PlayerId, Row: masters.Get("resident_masters", resident.Code)))
+                .Where(resident => IsUp(resident.Row, now))
+                .Select(resident => (records.Find<Player>(resident.PlayerId)!, resident.Row)),
+        ];
 
     public static List<(Player Player, JObject Row)> All(Records records, MasterRows masters) =>
         records
