@@ -49,7 +49,7 @@ public sealed class SampleParties(MasterRows masters)
             masters,
             units,
             [],
-            unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 1 : 0,
+            unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 0.05 : 0,
             cost,
             1
         )[0];

@@ -3,8 +3,9 @@ namespace Art;
 /// <summary>
 /// Collects the pieces of one creature. Every piece joins ONE common contour and gets its two tones
 /// with the light from the upper left, however its joint is turned, squashed or mirrored.
+/// Rim: a light edge round the contour, for what is also shown on dark ground.
 /// </summary>
-internal sealed class Puppet(double contour = 2.6, bool mirrored = false)
+internal sealed class Puppet(double contour = 2.6, bool mirrored = false, double rim = 0)
 {
     private const double LightY = -2.5;
     private readonly List<PuppetPiece> pieces = [];
@@ -80,7 +81,11 @@ internal sealed class Puppet(double contour = 2.6, bool mirrored = false)
     public string Finish() => PieceDrawing.Whole(pieces, Inked, ContourShift, mirrored);
 
     /// <summary>Silhouettes become the thick contour.</summary>
-    public string Inked(string silhouettes) => $"<g fill=\"{Ink}\" stroke=\"{Ink}\" stroke-width=\"{N(contour * 2)}\">{silhouettes}</g>";
+    public string Inked(string silhouettes) =>
+        (rim > 0 ? Swollen(silhouettes, Sunlit, contour + rim) : "") + Swollen(silhouettes, Ink, contour);
+
+    private static string Swollen(string silhouettes, string colour, double by) =>
+        $"<g fill=\"{colour}\" stroke=\"{colour}\" stroke-width=\"{N(by * 2)}\">{silhouettes}</g>";
 
     private void Add(PieceLayer layer, Joint joint, string content, string silhouette, string paint, bool lit) =>
         pieces.Add(new(Limb, layer, joint, PieceDrawing.Content(content), silhouette, paint, lit));

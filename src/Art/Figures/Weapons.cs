@@ -6,9 +6,9 @@ internal static partial class Weapons
     public static readonly string[] Names = ["lantern", "umbrella", "hammer", "pan", "bow", "scissors", "sword", "quill"];
 
     /// <summary>A weapon on its own, for lists and slots: same drawing and contour as in the hand</summary>
-    public static string Alone(string weapon, string attribute, double angle = 0, double contour = 2.5)
+    public static string Alone(string weapon, string attribute, double angle = 0, double contour = 2.5, double rim = 0)
     {
-        var puppet = new Puppet(contour);
+        var puppet = new Puppet(contour, rim: rim);
         Draw(weapon, Joint.Start.Turn(angle), puppet.Piece, puppet.Mark, AttributeColours[attribute]);
         return puppet.Finish();
     }

@@ -63,8 +63,8 @@ internal static class Icons
             _ => (-48, 14),
         };
         const double lean = 38 * Math.PI / 180;
-        double scale = 44 / (bottom - top);
+        double scale = 43 / (bottom - top);
         double middle = (top + bottom) / 2 * scale;
-        return Group(Weapons.Alone(name, attribute, contour: 3), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, 38);
+        return Group(Weapons.Alone(name, attribute, contour: 3, rim: 1.7), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, 38);
     }
 }

@@ -41,6 +41,8 @@ public sealed partial class App
             || TutorialPlayer.instance.isLeading;
         if (isGuarded || Button.Held != null || MyButton.OtherPressed)
             return;
+        if (Front is var front && front != null && front.GetAllBelow<IUnfolds>().Exists(static small => small.FoldUp()))
+            return;
         if (DialogManager.isOpenAnyDialog)
             (_androidBackAction ?? DialogManager.TapBeside)();
         else if (SceneLoader.Instance.globalMenu.IsChatOpen)
@@ -56,6 +58,14 @@ public sealed partial class App
         else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart")
             AskToLeave();
     }
+
+    /// <summary>What lies on top: a dialog, the chat, a screen or the scene.</summary>
+    private static Node? Front =>
+        DialogManager.isOpenAnyDialog ? DialogManager.instance.GetTopDialog()
+        : SceneLoader.Instance.globalMenu.OpenChat is var chat && chat != null ? chat
+        : ScreenManager.isOpenAnyScreen ? ScreenManager.GetPreScreen(0)!.Node
+        : SceneLoader.Instance.GetCurrentController() is var scene && scene != null ? scene.Node
+        : null;
 
     /// <summary>What the player has unfolded in the scene itself closes before he leaves it; a screen that lies over it comes first.</summary>
     private static bool FoldUpScene()

@@ -16,6 +16,8 @@ internal static class TornLines
     /// <summary>A longer text is set anew too often, and has room for words that are torn.</summary>
     private const int mostLines = 12;
 
+    private static readonly string[] verbs = ["ありま", "ござい", "くださ", "いただ", "なりま"];
+
     /// <param name="room">How high the text may become for the sake of a whole word.</param>
     public static void Mend(TextBlock block, float room)
     {
@@ -61,14 +63,40 @@ internal static class TornLines
             // A pause belongs to what is said after it.
             '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
+            _ when BeginsVerb(letters, place) => true,
             'お' or 'ご' => false,
             _ when letter is 'お' or 'ご' && place + 1 < letters.Length && IsKanji(letters[place + 1]) => IsHiragana(before),
             _ => IsHiragana(before)
                 && !IsHiragana(letter)
                 && !IsSign(letter)
-                && !(place > 1 && IsKanji(letters[place - 2]) && EndsStem(before) && IsKanji(letter)),
+                && !(
+                    place > 1
+                    && IsKanji(letters[place - 2])
+                    && (EndsStem(before) || EndsNumber(letters[place - 2], before))
+                    && IsKanji(letter)
+                ),
         };
     }
+
+    /// <summary>Among hiragana alone no word shows where it begins, but a few come after a particle all the time.</summary>
+    private static bool BeginsVerb(int[] letters, int place)
+    {
+        if (letters[place - 1] is not ('は' or 'が' or 'も' or 'で' or 'て' or 'に'))
+            return false;
+        foreach (string verb in verbs)
+        {
+            int same = 0;
+            while (same < verb.Length && place + same < letters.Length && letters[place + same] == verb[same])
+                same++;
+            if (same == verb.Length)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>三つ編み, 二つ折り.</summary>
+    private static bool EndsNumber(int number, int letter) =>
+        letter == 'つ' && number < char.MaxValue && "一二三四五六七八九".Contains((char)number);
 
     /// <summary>に, て and じ are left out: they mostly end a word (本に書く, 同じ本).</summary>
     private static bool EndsStem(int letter) => letter < char.MaxValue && "いきぎしちみびりえけげせべめれ".Contains((char)letter);

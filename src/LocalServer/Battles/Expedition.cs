@@ -64,8 +64,17 @@ public static class Expedition
                     ),
             ],
             leader,
-            passive
+            PassiveOf(call, unitIds, leader, passive)
         );
+    }
+
+    /// <summary>What the leader lends his party: that which was chosen, if he has it; otherwise what he has come to.</summary>
+    public static string PassiveOf(Call call, IReadOnlyList<int> unitIds, int leader, string chosen = "")
+    {
+        if (unitIds.ElementAtOrDefault(leader) is not (not 0 and var id))
+            return "";
+        var passives = Fighters.LeaderPassives(call.Records.Find<Unit>(id)!, call.Masters).ToList();
+        return passives.Contains(chosen) ? chosen : passives.LastOrDefault() ?? "";
     }
 
     public static Participant Of(Player player, IReadOnlyList<Party> parties) =>

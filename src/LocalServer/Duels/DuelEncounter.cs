@@ -55,6 +55,7 @@ public sealed class DuelEncounter : Encounter
         Standing.Of(call.Records, call.Player.Id).RivalIds = [];
         // What was open when the duel began counts to its end.
         var season = SeasonOf(call, battle.EventCode, battle.StartedAt);
+        Gate.Tell(call, season, battle, outcome.Won);
         if (outcome.Won)
         {
             var score = season.Score;
@@ -77,8 +78,12 @@ public sealed class DuelEncounter : Encounter
     }
 
     /// <summary>The rivals stay: they may have been drawn since.</summary>
-    public override void Abandon(Call call, StoredBattle battle) =>
+    public override void Abandon(Call call, StoredBattle battle)
+    {
         Standing.Settle(call.Records, call.Player.Id, battle.RivalId, won: false);
+        if (FindSeason(call, battle.EventCode, battle.StartedAt) is { } season)
+            Gate.Tell(call, season, battle, won: false);
+    }
 
     /// <summary>The first duel is a lesson, and free.</summary>
     private static void Pay(Player player, Season season)
@@ -93,8 +98,10 @@ public sealed class DuelEncounter : Encounter
 
     /// <summary>The season that the client names; without a name, the first that is open.</summary>
     private static Season SeasonOf(Call call, string code, DateTime at) =>
-        Season.All(call).FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at))
-        ?? throw new Refusal("イベント期間が終了しました");
+        FindSeason(call, code, at) ?? throw new Refusal("イベント期間が終了しました");
+
+    private static Season? FindSeason(Call call, string code, DateTime at) =>
+        Season.All(call).FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at));
 
     /// <summary>The rival as the battle's screen reads him: it knows fighters by their codes, and only whole numbers.</summary>
     private static JObject View(JToken rival)

@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -9,8 +10,8 @@ using LocalServer.Units;
 namespace LocalServer.Duels;
 
 /// <summary>
-/// The player's gate, to which others come while he is away. Who has come, and how it went, follows from the clock: it is found out when the
-/// player next looks.
+/// The player's gate, to which others come while he is away. Which residents have come, and how it went, follows from the clock: it is found out
+/// when the player next looks. Other players have really been there.
 /// </summary>
 public sealed class Gate(Call call, Season season)
 {
@@ -42,8 +43,29 @@ public sealed class Gate(Call call, Season season)
             if (!attack.HasWon)
                 score.HeldOff++;
         }
-        foreach (var old in History().SkipLast(Remembered).ToList())
-            call.Records.Remove(old);
+        ForgetOld(call, call.Player.Id, season);
+    }
+
+    /// <summary>The player has been at somebody else's gate.</summary>
+    public static void Tell(Call call, Season season, StoredBattle battle, bool won)
+    {
+        // Nobody asks residents who came.
+        if (Neighbourhood.RowOf(call.Records, call.Masters, battle.RivalId) is not null)
+            return;
+        call.Records.Add(
+            new Attack
+            {
+                PlayerId = battle.RivalId,
+                SeasonCode = season.Code,
+                AttackerId = call.Player.Id,
+                At = call.Now,
+                Power = Rivals.Power(call, call.Player, battle.UnitIds),
+                HasWon = won,
+            }
+        );
+        ForgetOld(call, battle.RivalId, season);
+        if (!won && season.ScoreOf(battle.RivalId) is { } score)
+            score.HeldOff++;
     }
 
     /// <returns>What the defences have brought since this was last asked.</returns>
@@ -56,8 +78,7 @@ public sealed class Gate(Call call, Season season)
     }
 
     /// <summary>Those who came last, the latest at the end.</summary>
-    public IEnumerable<Attack> History() =>
-        call.Records.Of<Attack>(call.Player.Id).Where(attack => attack.SeasonCode == season.Code).OrderBy(static attack => attack.At);
+    public IEnumerable<Attack> History() => HistoryOf(call, call.Player.Id, season);
 
     /// <summary>An attack as clients read it.</summary>
     public object View(Attack attack)
@@ -74,10 +95,19 @@ public sealed class Gate(Call call, Season season)
         };
     }
 
+    private static IEnumerable<Attack> HistoryOf(Call call, int playerId, Season season) =>
+        call.Records.Of<Attack>(playerId).Where(attack => attack.SeasonCode == season.Code).OrderBy(static attack => attack.At);
+
+    private static void ForgetOld(Call call, int playerId, Season season)
+    {
+        foreach (var old in HistoryOf(call, playerId, season).SkipLast(Remembered).ToList())
+            call.Records.Remove(old);
+    }
+
     private Dictionary<string, object> PartyOf(Player attacker, DateTime at)
     {
         var fields = new Dictionary<string, object> { ["created_at"] = at };
-        var parties = Rivals.Parties(call, attacker.Id);
+        var parties = Rivals.Challengers(call, attacker.Id, season);
         foreach (var (index, name) in ((string[])["main", "sub1", "sub2"]).Index())
             for (var place = 0; place < Parties.Layout.Places; place++)
                 fields[$"unit_id_{name}_{place}"] = parties.ElementAtOrDefault(index)?.UnitIds.ElementAtOrDefault(place) is > 0 and var id

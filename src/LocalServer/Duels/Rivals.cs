@@ -8,7 +8,7 @@ using LocalServer.Weapons;
 
 namespace LocalServer.Duels;
 
-/// <summary>Whom a player meets in duels: residents who like to fight.</summary>
+/// <summary>Whom a player meets in duels: other players, and residents who like to fight.</summary>
 public static class Rivals
 {
     /// <summary>Each is drawn from so many.</summary>
@@ -23,7 +23,7 @@ public static class Rivals
     /// <summary>Three, the strongest first.</summary>
     public static List<Player> Choose(Call call, Season season)
     {
-        var strength = Math.Max(1, StrengthOf(call, season.PartyKind));
+        var strength = Math.Max(1, StrengthOf(call, season));
         var candidates = Candidates(call, season).Select(player => (player, power: Power(call, player))).ToList();
         var chosen = new List<(Player Player, int Power)>();
         foreach (var share in IsNew(call.Player) ? FirstOffer : Offer)
@@ -43,7 +43,18 @@ public static class Rivals
     public static List<StoredParty> Parties(Call call, int playerId) =>
         Layouts(call, playerId, PartyKind.DuelDefence) is { Count: > 0 } defence ? defence : Layouts(call, playerId, PartyKind.Main);
 
-    public static int Power(Call call, Player player) => Power(call, player, Parties(call, player.Id));
+    /// <summary>The parties with which he goes to others himself.</summary>
+    public static List<StoredParty> Challengers(Call call, int playerId, Season season) =>
+        Layouts(call, playerId, season.PartyKind) is { Count: > 0 } own ? own : Layouts(call, playerId, PartyKind.Main);
+
+    public static int Power(Call call, Player player) =>
+        Power(call, player, Parties(call, player.Id).SelectMany(static party => party.UnitIds));
+
+    public static int Power(Call call, Player player, IEnumerable<int> unitIds)
+    {
+        var weapons = call.Records.Of<Weapon>(player.Id);
+        return unitIds.Where(static id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters));
+    }
 
     public static object View(Call call, Player player) =>
         new
@@ -71,30 +82,22 @@ public static class Rivals
     /// <summary>In a war nobody meets those of his own alliance.</summary>
     private static IEnumerable<Player> Candidates(Call call, Season season)
     {
+        var residents = call.Records.All<Resident>().ToDictionary(static resident => resident.PlayerId, static resident => resident.Code);
         var fond = call
-            .Records.All<Resident>()
-            .Where(resident => call.Masters.Get("resident_masters", resident.Code).Number("arena") > 0)
-            .Select(resident => call.Records.Find<Player>(resident.PlayerId)!);
+            .Records.All<Player>()
+            .Where(player =>
+                residents.TryGetValue(player.Id, out var code)
+                    ? call.Masters.Get("resident_masters", code).Number("arena") > 0
+                    : player.Id != call.Player.Id && !IsNew(player) && Parties(call, player.Id).Count > 0
+            );
         return Clans.War.Current(call) is { Own.ClanCode: { Length: > 0 } own } war && war.Code == season.EventCode
             ? fond.Where(player => war.ClanOf(player) != own)
             : fond;
     }
 
     /// <summary>How strong the player goes himself.</summary>
-    private static int StrengthOf(Call call, PartyKind partyKind)
-    {
-        var parties = Layouts(call, call.Player.Id, partyKind);
-        return Power(call, call.Player, [.. (parties.Count > 0 ? parties : Layouts(call, call.Player.Id, PartyKind.Main)).Take(1)]);
-    }
-
-    private static int Power(Call call, Player player, List<StoredParty> parties)
-    {
-        var weapons = call.Records.Of<Weapon>(player.Id);
-        return parties
-            .SelectMany(static party => party.UnitIds)
-            .Where(static id => id != 0)
-            .Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters));
-    }
+    private static int StrengthOf(Call call, Season season) =>
+        Power(call, call.Player, Challengers(call, call.Player.Id, season).FirstOrDefault()?.UnitIds ?? []);
 
     private static List<StoredParty> Layouts(Call call, int playerId, PartyKind kind) =>
         [

@@ -39,8 +39,11 @@ public sealed class Season(Call call, JObject row)
     public SeasonScore Score => RoundRecord.Of<SeasonScore>(call, row);
 
     /// <summary>Nothing before the player has first been there.</summary>
-    public SeasonScore? ScoreSoFar =>
-        call.Records.Find<SeasonScore>($"{call.Player.Id} {Code}") is { } score && score.Round == row.Time("beginning_at") ? score : null;
+    public SeasonScore? ScoreSoFar => ScoreOf(call.Player.Id);
+
+    /// <summary>What another has reached in it.</summary>
+    public SeasonScore? ScoreOf(int playerId) =>
+        call.Records.Find<SeasonScore>($"{playerId} {Code}") is { } score && score.Round == row.Time("beginning_at") ? score : null;
 
     /// <summary>Gives what a row of <c>reward_masters</c> holds, and counts what of it are points.</summary>
     /// <param name="times">How often.</param>

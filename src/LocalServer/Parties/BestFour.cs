@@ -4,10 +4,11 @@ using LocalServer.Units;
 namespace LocalServer.Parties;
 
 /// <summary>
-/// Finds those who do most together for what they may cost: a full party, somebody in it who heals, then those whom the player wants, then the
-/// strongest. There are few enough fighters to try every way to stand.
+/// Finds those who do most together for what they may cost, with somebody among them who heals. Three may do more than four. There are few
+/// enough fighters to try every way to stand.
 /// </summary>
-internal sealed class BestFour(MasterRows masters, Func<Unit, int> wish, Func<Unit, int> power)
+/// <param name="power">What a fighter counts.</param>
+internal sealed class BestFour(MasterRows masters, Func<Unit, int> power)
 {
     /// <param name="left">What they may cost together.</param>
     public IReadOnlyList<Unit> Among(IEnumerable<Unit> units, int left, int mostMembers)
@@ -18,7 +19,6 @@ internal sealed class BestFour(MasterRows masters, Func<Unit, int> wish, Func<Un
                 [.. masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles")],
                 Fighters.Cost(unit, masters),
                 Fighters.Heals(Fighters.SetSkills(unit), masters),
-                wish(unit),
                 power(unit)
             ))
             .ToList();
@@ -50,8 +50,8 @@ internal sealed class BestFour(MasterRows masters, Func<Unit, int> wish, Func<Un
         }
     }
 
-    private sealed record Candidate(Unit Unit, int[] Roles, int Cost, bool Heals, int Wish, int Power);
+    private sealed record Candidate(Unit Unit, int[] Roles, int Cost, bool Heals, int Power);
 
-    private static (int, bool, int, int) ValueOf(IReadOnlyCollection<Candidate> party) =>
-        (party.Count, party.Any(member => member.Heals), party.Sum(member => member.Wish), party.Sum(member => member.Power));
+    private static (bool, int) ValueOf(IReadOnlyCollection<Candidate> party) =>
+        (party.Any(member => member.Heals), party.Sum(member => member.Power));
 }

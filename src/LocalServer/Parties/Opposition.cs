@@ -4,11 +4,14 @@ using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Parties;
 
-/// <summary>The enemies of a quest, as far as they resist some elements and shrink from others.</summary>
+/// <summary>The enemies of a quest, as far as they resist some elements.</summary>
 /// <param name="quest">None where it is not known who waits there.</param>
 public sealed class Opposition(MasterRows masters, JObject? quest)
 {
-    /// <summary>How much somebody is worth there, beside what he is worth elsewhere. Half of that are his blows, the rest what he endures.</summary>
+    /// <summary>
+    /// How much somebody is worth there, beside what he is worth elsewhere. Half of that are his blows, the rest what he endures. Whom they
+    /// shrink from is worth no more than his strength: somebody stronger who stays behind looks like a mistake.
+    /// </summary>
     public double WorthOf(Unit unit)
     {
         long life = enemies.Sum(enemy => (long)enemy.Number("max_hp"));
@@ -16,7 +19,7 @@ public sealed class Opposition(MasterRows masters, JObject? quest)
             return 1;
         var share = $"resistance_attr{masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")}";
         double taken = enemies.Sum(enemy => (double)enemy.Number("max_hp") * enemy.Number(share)) / life;
-        return (1 + taken / wholeBlow) / 2;
+        return Math.Min(1, (1 + taken / wholeBlow) / 2);
     }
 
     /// <summary>The share that an enemy takes who neither resists nor shrinks.</summary>

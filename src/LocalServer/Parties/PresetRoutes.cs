@@ -84,20 +84,24 @@ public sealed class PresetRoutes : Subject
 
     private static Preset FindOrAdd(Call call)
     {
-        // The client counts from 0.
+        if (Find(call) is { } kept)
+            return kept;
+        // The client counts from 0, and on over all that were deleted.
         var number = call.Values.Number("party_preset_id");
-        if (number is < 0 or >= MostPresets)
+        if (number < 0)
             throw Refusal.Unreadable("party_preset_id");
-        return Find(call)
-            ?? call.Records.Add(
-                new Preset
-                {
-                    PlayerId = call.Player.Id,
-                    PresetKind = call.Values.Number("preset_kind"),
-                    PartyPresetId = number,
-                    PartyName = $"編成{number + 1}",
-                }
-            );
+        var kind = call.Values.Number("preset_kind");
+        if (call.Records.Of<Preset>(call.Player.Id).Count(preset => preset.PresetKind == kind) >= MostPresets)
+            throw new Refusal($"編成セットは、{MostPresets}件までです。");
+        return call.Records.Add(
+            new Preset
+            {
+                PlayerId = call.Player.Id,
+                PresetKind = kind,
+                PartyPresetId = number,
+                PartyName = $"編成{number + 1L}",
+            }
+        );
     }
 
     private static Preset? Find(Call call) =>

@@ -24,7 +24,9 @@ public static class Recommendation
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
         var encounter = Encounter.For(call, (PartyKind)values.Number("kind"), code);
-        var rules = encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
+        var rules = isSpecial
+            ? SpecialScoreAttack.RulesOf(call, values.Texts("option_codes"))
+            : encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
         var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
@@ -33,13 +35,13 @@ public static class Recommendation
             OfOneAttribute(call.Masters, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id))), weapons),
             weapons,
             unit =>
-                (favoured.Contains(unit.UnitCode) ? 4 : 0)
+                (favoured.Contains(unit.UnitCode) ? beforeAll : 0)
                 + (
-                    call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") is var element && element == main ? 2
-                    : others.Contains(element) ? 1
-                    : 0
+                    call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") is var element && element == main ? preferred
+                    : others.Contains(element) ? 0
+                    : unwanted
                 ),
-            isSpecial ? int.MaxValue : Math.Min(rules.MostCost, Expedition.CostLimit(call)),
+            isSpecial ? rules.MostCost : Math.Min(rules.MostCost, Expedition.CostLimit(call)),
             Math.Max(1, quest?.Number("party_count_limit") ?? encounter?.PartyCount(call) ?? 1),
             rules.MostMembers,
             new Opposition(call.Masters, quest).WorthOf
@@ -51,7 +53,7 @@ public static class Recommendation
     public static Formation Under(PartyRules rules, IEnumerable<Unit> units, List<Weapons.Weapon> weapons, MasterRows masters) =>
         Choose(masters, OfOneAttribute(masters, rules, units, weapons), weapons, static _ => 0, rules.MostCost, 1, rules.MostMembers)[0];
 
-    /// <param name="wish">How much the player wants a fighter.</param>
+    /// <param name="wish">How much more than his strength a fighter counts because the player wants him; 0 for as much.</param>
     /// <param name="left">What all of them may cost.</param>
     /// <param name="mostMembers">Of each party.</param>
     /// <param name="worth">What a fighter's strength counts there; 1 where nothing speaks for or against him.</param>
@@ -59,7 +61,7 @@ public static class Recommendation
         MasterRows masters,
         IEnumerable<Unit> units,
         IEnumerable<Weapons.Weapon> weapons,
-        Func<Unit, int> wish,
+        Func<Unit, double> wish,
         int left,
         int partyCount,
         int mostMembers = Layout.Places,
@@ -69,7 +71,7 @@ public static class Recommendation
         var powers = units.ToDictionary(unit => unit, unit => (int)(Fighters.Power(unit, weapons, masters) * (worth?.Invoke(unit) ?? 1)));
         var strongest = powers.Keys.OrderByDescending(unit => powers[unit]).ToList();
         var rest = strongest.ToList();
-        var search = new BestFour(masters, wish, unit => powers[unit]);
+        var search = new BestFour(masters, unit => (int)(powers[unit] * (1 + wish(unit))));
         var parties = new List<Formation>();
         for (var index = 0; index < partyCount; index++)
         {
@@ -85,6 +87,11 @@ public static class Recommendation
         }
         return parties;
     }
+
+    // What a player's wishes add to a fighter's strength. An element that he prefers sends nobody away who is far stronger.
+    private const double beforeAll = 9;
+    private const double preferred = 0.05;
+    private const double unwanted = -0.9;
 
     /// <summary>Where only one may come, the one of the four strongest.</summary>
     private static IEnumerable<Unit> OfOneAttribute(

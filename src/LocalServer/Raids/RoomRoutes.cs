@@ -226,9 +226,7 @@ public sealed class RoomRoutes : Subject
         {
             member.LeaderIndex = Math.Clamp(leader.Number("leader_index", 0), -1, Layout.Places - 1);
             var passive = leader.OptionalText("selected_passive_ability_code") ?? "";
-            var head = member.LeaderIndex < 0 ? 0 : member.UnitIds[member.LeaderIndex];
-            member.PassiveAbilityCode =
-                head != 0 && Fighters.LeaderPassives(call.Records.Find<Unit>(head)!, call.Masters).Contains(passive) ? passive : "";
+            member.PassiveAbilityCode = Expedition.PassiveOf(call, member.UnitIds, member.LeaderIndex, passive);
         }
         member.Ready = values.Flag("ready");
         Rooms.TellOfParty(call, room, member);
@@ -287,11 +285,13 @@ public sealed class RoomRoutes : Subject
         while (ids.Count < Layout.Places)
             ids.Add(0);
         var party = call.Records.Find<StoredParty>($"{call.Player.Id} {raid.Text("code")} 0");
+        var leader = party?.UnitIds.SequenceEqual(ids) is true ? party.LeaderIndex : 0;
         return new Member
         {
             PlayerId = call.Player.Id,
             UnitIds = ids,
-            LeaderIndex = party?.UnitIds.SequenceEqual(ids) is true ? party.LeaderIndex : 0,
+            LeaderIndex = leader,
+            PassiveAbilityCode = Expedition.PassiveOf(call, ids, leader),
             SeenAt = call.Now,
         };
     }

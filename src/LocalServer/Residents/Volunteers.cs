@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -36,15 +37,20 @@ public static class Volunteers
     }
 
     /// <summary>As he comes: with the party that he always takes.</summary>
-    public static Member Member(Call call, Player resident, bool isReady, bool isCalled = false) =>
-        new()
+    public static Member Member(Call call, Player resident, bool isReady, bool isCalled = false)
+    {
+        var party = call.Records.Of<StoredParty>(resident.Id)[0];
+        return new()
         {
             PlayerId = resident.Id,
-            UnitIds = call.Records.Of<StoredParty>(resident.Id)[0].UnitIds,
+            UnitIds = party.UnitIds,
+            LeaderIndex = party.LeaderIndex,
+            PassiveAbilityCode = Expedition.PassiveOf(call, party.UnitIds, party.LeaderIndex),
             Ready = isReady,
             Ghost = isCalled,
             IsResident = true,
         };
+    }
 
     private static double Distance(Player resident, int rank) => Math.Abs(resident.Rank - rank) / (double)rank;
 }

@@ -35,6 +35,24 @@ public sealed class ScoreOptions
 
     public int CostLimit => Limit(ScoreOption.MostCost);
 
+    /// <summary>What the party has to keep to; towers have the same rules.</summary>
+    public PartyRules Rules
+    {
+        get
+        {
+            var chosen = _chosen.Find(option => (ScoreOption)option.Number("kind") == ScoreOption.TowerRule);
+            return new(
+                _call,
+                chosen is null
+                    ? ""
+                    : _call
+                        .Masters.All("tower_rule_choice_masters")
+                        .First(row => row.Text("group_code") == chosen.Text("kind_code"))
+                        .Text("code")
+            );
+        }
+    }
+
     public double Rate => _chosen.Aggregate(1.0, (rate, option) => rate * ((double?)option["score_rate"] ?? 1));
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
@@ -48,14 +66,11 @@ public sealed class ScoreOptions
             || units.Count(RaisedFighters.IsLent) > Limit(ScoreOption.LentFighters)
         )
             throw new Refusal("選んだ条件に合わないパーティです。");
-        foreach (var option in _chosen.Where(option => (ScoreOption)option.Number("kind") == ScoreOption.TowerRule))
-        {
-            var rule = _call.Masters.All("tower_rule_choice_masters").First(row => row.Text("group_code") == option.Text("kind_code"));
-            var rules = new PartyRules(_call, rule.Text("code"));
-            if (units.Sum(unit => Fighters.Cost(unit, _call.Masters)) > rules.MostCost)
-                throw new Refusal("コストオーバーのため開始できません。");
-            rules.Check(parties);
-        }
+        var rules = Rules;
+        if (units.Sum(unit => Fighters.Cost(unit, _call.Masters)) > rules.MostCost)
+            throw new Refusal("コストオーバーのため開始できません。");
+        if (!rules.Allow(parties))
+            throw new Refusal("選んだ掟に合わないパーティです。");
     }
 
     /// <summary>A handicap is an ability that works for all enemies.</summary>

@@ -65,6 +65,10 @@ public sealed class SpecialScoreAttack : Subject
         return new RaisedFighters(call, term.Row).All.FindAll(unit => Cost(call, unit) <= limit.Number("kind_num"));
     }
 
+    /// <summary>What the options ask of a party beside the limit.</summary>
+    public static PartyRules RulesOf(Call call, IReadOnlyList<string> optionCodes) =>
+        new ScoreOptions(call, SpecialTerm.Open(call).Row, optionCodes).Rules;
+
     /// <summary>The fighters whose codes came with the request, by their places; none in an empty one.</summary>
     public static List<Unit?> Chosen(Call call) =>
         new RaisedFighters(call, SpecialTerm.Open(call).Row).Choose(call.Values.Texts("unit_codes"));

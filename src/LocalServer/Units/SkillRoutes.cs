@@ -35,11 +35,16 @@ public sealed class SkillRoutes : Subject
             throw Refusal.Unreadable("active_ability_codes");
         if (chosen.Exists(code => unit.ActiveAbilities.TrueForAll(skill => skill.ActiveAbilityCode != code)))
             throw new Refusal("このスキルは、まだ習得していません。");
-        if (codes.Index().Any(slot => slot.Item != EmptySlot && !unit.UnlockedActiveAbilityPositions.Contains(slot.Index + 1)))
+        var first = Skills.FirstOf(unit, call.Masters).ConvertAll(skill => skill.ActiveAbilityCode);
+        if (codes.Index().Any(slot => slot.Item != EmptySlot && !IsOpen(slot.Index + 1, slot.Item)))
             throw new Refusal("このスキル枠は、まだ開いていません。");
         foreach (var skill in unit.ActiveAbilities)
             skill.Position = codes.IndexOf(skill.ActiveAbilityCode) + 1;
         return null;
+
+        // What he has come with waits for his affection, and not for a teaching.
+        bool IsOpen(int place, string code) =>
+            place == Skills.TaughtPlace ? !first.Contains(code) : unit.UnlockedActiveAbilityPositions.Contains(place);
     }
 
     /// <summary>Books raise a skill of the family that is named; without one the first of them teaches its own.</summary>

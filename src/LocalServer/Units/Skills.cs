@@ -7,7 +7,7 @@ namespace LocalServer.Units;
 /// <summary>The skills that fighters learn: each family has a row for each level.</summary>
 public static class Skills
 {
-    /// <summary>Beyond the places that affection opens: what a fighter was taught last is used there.</summary>
+    /// <summary>Beyond the places that affection opens: one of the skills that a fighter was taught is used there.</summary>
     public const int TaughtPlace = 4;
 
     /// <summary>Material for any skill of its rarity, not a skill itself.</summary>

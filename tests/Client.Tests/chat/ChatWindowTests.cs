@@ -85,6 +85,13 @@ public class ChatWindowTests : OnlineTest
         OpenChat();
         Assert.False(IsShown("Container"));
         Play(0.3);
+        // What lies over it closes first.
+        Tap("StampButton");
+        PlayUntil(() => IsShown("StampIcon(Clone)") && IsFree);
+        Play(0.5);
+        App.Instance!.ClickAndroidEscapeButton();
+        Play(0.5);
+        Assert.Equal((false, true), (IsShown("Palette"), IsShown("MessageList")));
         App.Instance!.ClickAndroidEscapeButton();
         Play(0.5);
         Assert.False(IsShown("MessageList"));

@@ -38,14 +38,11 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(before, pack.have_num);
         Play(1);
         Flick();
-        Await("the first card", () => IsShown("AllOpenButton"));
+        Await("both cards", () => IsShown("AllOpenButton"));
         Play(1);
-        Tap("PackOpenScreenCard(Clone)");
-        Await("its face", () => IsShown("EndButton"));
-        Tap("EndButton");
-        Play(1);
+        Assert.Equal("1～2/2", Find("PackOpenCountText").Get<Label>()!.Text);
         Tap("AllOpenButton");
-        Await("the second card", () => IsShown("EndButton"));
+        Await("their faces", () => IsShown("EndButton"));
         Assert.Equal("戻る", Find("EndWord").Get<Label>()!.Text);
         Tap("EndButton");
         AwaitDialog<CardPacksDialog>();

@@ -44,7 +44,7 @@ public class UnitListTests : GameTest
     }
 
     [Fact]
-    public void The_third_rarity_ranks_above_the_fourth_and_favourites_come_first()
+    public void The_rarest_stand_first_and_favourites_before_them()
     {
         SortStatus.Instance.unit_sort_type = (int)TYPE.RARITY;
         SortStatus.Instance.unit_sort_is_ascending = false;
@@ -53,7 +53,9 @@ public class UnitListTests : GameTest
         int favourites = sorted.Count(static unit => unit.favorited);
         Assert.All(sorted.Take(favourites), static unit => Assert.True(unit.favorited));
         int[] rarities = [.. sorted.Skip(favourites).Select(static unit => unit.unitMaster.rarity).Distinct()];
-        Assert.Equal([5, 3, 4, 2], rarities.ToList());
+        Assert.Equal([5, 4, 3, 2], rarities.ToList());
+        FilterStatus.Instance.unit_rarities.AddRange([4, 5]);
+        Assert.Equal(Count(static unit => unit.unitMaster.rarity >= 4), Filter().Count);
     }
 
     [Fact]
@@ -79,6 +81,19 @@ public class UnitListTests : GameTest
         Assert.Equal(1, changes);
         Tap(Stage.Root.Find("AttributeFilterToggleParent")![0].StagePosition);
         Assert.Empty(FilterStatus.Instance.unit_attribute_kinds);
+    }
+
+    /// <summary>A party goes on showing the copy that it was given.</summary>
+    [Fact]
+    public void A_copy_for_the_special_score_attack_has_the_weapons_of_its_fighter()
+    {
+        new PartyModesSample().Enter(Stage, "special");
+        var unit = App.core.unitVOs.Find(static unit => unit.weaponVOs.Count > 0)!;
+        var shown = App.core.spScoreAttackUnitVOs!.Find(copy => copy.unit_code == unit.unit_code)!;
+        int armed = shown.power;
+        unit.weaponVOs.ForEach(static weapon => weapon.unit_id = weapon.position = 0);
+        App.core.RefreshStatus(unit);
+        Assert.NotEqual(armed, shown.power);
     }
 
     private static int Compare(UnitVO one, UnitVO next, TYPE key) =>

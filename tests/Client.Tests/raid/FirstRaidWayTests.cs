@@ -10,11 +10,14 @@ namespace Client.Tests.raid;
 /// <summary>The lesson in which three fight together, for somebody who has just come so far.</summary>
 public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
 {
-    [Fact]
-    public void The_hand_leads_through_the_first_raid()
+    /// <param name="hasLeftLesson">He has closed its window before, and gone away without a fight.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_hand_leads_through_the_first_raid(bool hasLeftLesson)
     {
         Enter(Place.Home);
-        ForgetLessons();
+        Forget(hasLeftLesson ? [TutorialDatas.KIND.RAID4] : [TutorialDatas.KIND.RAID, TutorialDatas.KIND.RAID4]);
         for (
             int frame = 0;
             !IsCleared(TutorialDatas.TUTORIAL_RAID_CODE) || SceneLoader.Instance.currentSceneName != SceneName.Home;
@@ -27,7 +30,7 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
             if (frame % 10 == 0 && MayAct)
                 Act();
         }
-        Assert.True(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID));
+        Assert.True(App.core.playerVO is { hasFoughtFirstRaid: true } player && player.IsUnlockTutorial((int)TutorialDatas.KIND.RAID));
         Assert.Null(App.core.currentMatchingVO);
     }
 
@@ -38,9 +41,9 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
             base.GoOnFrom(scene);
     }
 
-    private void ForgetLessons()
+    private void Forget(TutorialDatas.KIND[] kinds)
     {
-        int[] lessons = [(int)TutorialDatas.KIND.RAID, (int)TutorialDatas.KIND.RAID4];
+        int[] lessons = [.. kinds.Cast<int>()];
         int id = App.core.playerVO.id;
         OnServer(records => records.Find<Player>(id)!.UnlockedTutorials.ExceptWith(lessons));
         foreach (int lesson in lessons)

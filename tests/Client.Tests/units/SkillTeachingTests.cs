@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Items;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -68,23 +69,66 @@ public class SkillTeachingTests : OnlineTest
         Assert.Equal(raised, Skills());
     }
 
+    [Fact]
+    public void Of_several_that_he_was_taught_the_player_chooses_one()
+    {
+        Enter();
+        int player = App.core.playerVO.id;
+        string[] books = ["code_item_0100_3232_01_2", "code_item_0100_3103_01_2"];
+        OnServer(records =>
+        {
+            foreach (string book in books)
+                Inventory.Put(records, player, book, 1, App.Now);
+        });
+        Enter();
+        int known = Azuku.active_abilities.Count;
+        foreach (string book in books)
+            App.proxy.activeAbilityProxy.UseBook(Azuku, "", [book], _ => { });
+        PlayUntil(() => Azuku.active_abilities.Count == known + books.Length && IsFree);
+        var (first, second) = (Azuku.active_abilities[^2], Azuku.active_abilities[^1]);
+        Assert.Equal((0, UnitVO.TaughtPlace), (first.position, second.position));
+
+        Open(Azuku);
+        Choose(first);
+        Tap("UseButton");
+        PlayUntil(() => first.position == UnitVO.TaughtPlace && IsFree);
+        Assert.Equal(0, second.position);
+        Assert.False(IsShown("UseButton"));
+        Choose(second);
+        Assert.True(IsShown("UseButton"));
+        string chosen = Skills(Azuku);
+        Enter();
+        Assert.Equal(chosen, Skills(Azuku));
+
+        void Choose(ActiveAbilityVO skill)
+        {
+            panel.Node.GetAllBelow<LearnedSkillListItem>()[1 + Azuku.active_abilities.IndexOf(skill)].OnClick();
+            Frame();
+        }
+    }
+
     private SkillBuildGroup panel = null!;
 
     private static UnitVO Dorgan => UnitVO.FindByCode("code_unit_3312_01")!;
 
-    private static string Skills() =>
-        string.Join(", ", Dorgan.active_abilities.Select(static skill => $"{skill.name} {skill.level}@{skill.position} {skill.exp}"));
+    private static UnitVO Azuku => UnitVO.FindByCode("code_unit_3415_01")!;
+
+    private static string Skills(UnitVO? unit = null) =>
+        string.Join(
+            ", ",
+            (unit ?? Dorgan).active_abilities.Select(static skill => $"{skill.name} {skill.level}@{skill.position} {skill.exp}")
+        );
 
     private void Enter()
     {
         LogInAndWait();
     }
 
-    private void Open()
+    private void Open(UnitVO? unit = null)
     {
         panel = Dialogs.New<SkillBuildGroup>(SceneLoader.Instance.mainContentGO);
         panel.Initialize(static () => { });
-        panel.ShowAsPowerUp(Dorgan);
+        panel.ShowAsPowerUp(unit ?? Dorgan);
         Play(0.2);
     }
 

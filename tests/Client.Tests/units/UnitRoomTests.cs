@@ -3,6 +3,8 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Scenes.Unit;
+using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
 using Scenes.Unit.LevelUp;
 
@@ -70,6 +72,26 @@ public class UnitRoomTests : GameTest
             Assert.Equal(home, chip.StagePosition);
     }
 
+    /// <summary>The quest's file lies over his room, and a victory leads back to the page that asked.</summary>
+    [Theory]
+    [InlineData(1, "LevelUpGroup", "More")]
+    [InlineData(2, "EnhancementGroup", "Item1")]
+    [InlineData(3, "GradeGroup", "Item1")]
+    public void What_a_fighter_lacks_is_looked_for_from_his_room(int page, string panel, string thing)
+    {
+        OpenPage<UnitSceneController>(page);
+        string name = Name;
+        Tap(Find(panel).Find(thing)!.StagePosition);
+        PlayUntil(() => IsShown("MaterialQuestListItem(Clone)"), "the places where it is found");
+        Play(0.5);
+        Tap(Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => !row.Node.Find("DiableGO")!.Active)!.Node.StagePosition);
+        PlayUntil(() => IsShown("BattleButton"), "the quest's file");
+
+        new UnitsWayBack().Return(new(), isWin: true, () => { });
+        PlayUntil(() => !SceneLoader.Instance.isLoading && IsShown(panel), "the way back");
+        Assert.Equal(name, Name);
+    }
+
     /// <summary>The pages of growth take the place of his name while they lie beside the books.</summary>
     [Theory]
     [InlineData("Btn_Visual")]
@@ -88,6 +110,8 @@ public class UnitRoomTests : GameTest
             Play(0.5);
         }
     }
+
+    private string Name => Find("UnitName").Get<Label>()!.Text;
 
     private string Money => Find("HaveMana").Get<Label>()!.Text;
 

@@ -42,6 +42,8 @@ public class LabelTests : StageTest
     [InlineData("鍵だ。……ありました", "鍵だ。")]
     [InlineData("夜、はさまります", "夜、")]
     [InlineData("夜までお付き合い", "夜まで")]
+    [InlineData("しおりではありません", "しおりでは")]
+    [InlineData("長い髪の三つ編みでした", "長い髪の")]
     public void A_line_turns_where_a_word_begins(string text, string line)
     {
         label.Node.Width = label.Size * 7.5f;

@@ -90,6 +90,38 @@ public class DuelTests
     }
 
     [Fact]
+    public async Task Players_meet_each_other_in_the_arena()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn("device");
+        using var friend = await test.LogIn("friend");
+        await friend.Post("players/update_name", new { name = "となりの人" });
+        var gate = new { pvp_code = Contest, pvp_event_code = Contest };
+        await friend.Post("pvp_events/check_defense_reward", gate);
+        var rival = await Meet();
+        Assert.Equal("となりの人", (string?)rival["name"]);
+        var start = await client.Post("battles/start", Order(client, rival));
+        Assert.Equal("となりの人", (string?)start["rival_info"]!["enemy_player"]!["name"]);
+        Assert.True((bool)(await client.Post("battles/finish", Report(test, start)))["won"]!);
+        await client.Post("battles/start", Order(client, await Meet()));
+        await client.Post("battles/surrender");
+
+        // He finds both, and is paid for the one that he has withstood.
+        var history = await friend.Post("pvp_events/defense_history_list", gate);
+        Assert.Equal([1, 0], history.Properties().Select(static attack => (int)attack.Value["pvp"]!["win"]!));
+        Assert.All(history.Properties(), attack => Assert.Equal((string?)client.Player["name"], (string?)attack.Value["name"]));
+        Assert.Single((await friend.Post("pvp_events/check_defense_reward", gate))["defense_rewards"]!);
+
+        async Task<JToken> Meet()
+        {
+            for (var looks = 0; looks < 100; looks++)
+                if ((await Rivals(client))["rivals"]!.FirstOrDefault(rival => (int)rival.First!["id"]! == friend.PlayerId) is { } found)
+                    return found.First!;
+            throw new TimeoutException("They never meet");
+        }
+    }
+
+    [Fact]
     public async Task An_event_has_its_own_battle_points_which_come_back_one_by_one()
     {
         await using var test = await TestServer.Start();

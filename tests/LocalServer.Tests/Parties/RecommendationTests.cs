@@ -94,6 +94,28 @@ public class RecommendationTests
         Assert.Same(light, party.Units[party.Leader]);
     }
 
+    /// <summary>The enemies there shrink from fire.</summary>
+    [Fact]
+    public async Task Whoever_is_new_and_strong_is_not_left_out_for_an_element()
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        Unit New(string code, int level = 1) => Fighters.New(masters, code, test.Server.World.Now, level: level);
+        var (strong, fire) = (New("code_unit_3332_01"), New("code_unit_3416_01"));
+
+        var party = Recommendation.Choose(
+            masters,
+            [fire, strong],
+            [],
+            wish: _ => 0,
+            left: 44,
+            partyCount: 1,
+            worth: new Opposition(masters, masters.Get("quest_masters", "code_quest_main_0101_40")).WorthOf
+        )[0];
+
+        Assert.Equal([strong], party.Units.OfType<Unit>());
+    }
+
     [Fact]
     public async Task Somebody_dear_takes_no_place_from_two_who_are_stronger_together()
     {

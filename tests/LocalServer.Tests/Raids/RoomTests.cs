@@ -3,6 +3,7 @@ using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Raids;
@@ -170,7 +171,7 @@ public class RoomTests
     }
 
     [Fact]
-    public async Task Whoever_leads_the_party_leads_it_in_the_room()
+    public async Task Whoever_leads_a_party_leads_it_in_the_room_with_what_he_lends_it()
     {
         await using var test = await TestServer.Start();
         using var host = await test.LogIn("host");
@@ -183,7 +184,20 @@ public class RoomTests
                 leaders = new[] { new { leader_index = 3 } },
             }
         );
-        Assert.Equal([3], (await Open(host))["leader_indexes"]!.Select(place => (int)place));
+        var room = await Open(host);
+        Assert.Equal([3], room["leader_indexes"]!.Select(place => (int)place));
+        await host.Post($"matchings/{room["id"]}/ghost_join");
+        var members = await test.Act(host, call => Rooms.Own(call).Members);
+        var leaders = await test.Server.World.Database.Run(records =>
+            members.ConvertAll(member => records.Find<Unit>(member.UnitIds[member.LeaderIndex])!)
+        );
+        var masters = test.Server.World.Masters;
+        Assert.Equal(
+            leaders.Select(leader =>
+                (string?)Growth.Grades(leader, masters).First(row => row.Number("level") == leader.Grade)["passive_ability_code"]
+            ),
+            members.Select(member => member.PassiveAbilityCode)
+        );
     }
 
     /// <summary>Nobody waits for somebody whose line is cut.</summary>

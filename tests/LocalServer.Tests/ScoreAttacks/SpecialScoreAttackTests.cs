@@ -72,6 +72,25 @@ public class SpecialScoreAttackTests
     }
 
     [Fact]
+    public async Task Who_is_recommended_keeps_to_the_rule_that_was_just_chosen()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Open(test);
+        var wishes = new
+        {
+            kind = 1012,
+            kind_code = "",
+            is_sp_score_attack = true,
+            option_code = Limit,
+            // Two at most.
+            option_codes = new[] { "code_score_option_0002_12" },
+        };
+        var answer = await client.Ask("parties/recommend", wishes);
+        Assert.Equal(2, answer.Expect()[0]!["party_units"]!.Count());
+    }
+
+    [Fact]
     public async Task Everybody_fights_with_raised_copies_and_works_at_one_number()
     {
         await using var test = await TestServer.Start();

@@ -16,7 +16,10 @@ public partial class AppCore
     public string returnUnitCodeFromBattle = "";
 
     public string returnEnemyCodeFromBattle = "";
-    public bool isFromEnhance;
+
+    /// <summary>The fighter's page that asked: the one of levels, or the one of souls; without either that of presents.</summary>
+    public bool isFromLevelUp,
+        isFromEnhance;
 
     /// <summary>Whoever takes the engine's messages.</summary>
     public BaseBattle? currentBattle => currentBattleVO?.battleType == BattleVO.BattleType.RAID ? currentRaidBattle : currentSoloBattle;

@@ -36,6 +36,6 @@ public partial class AppCore
         currentEventKind = default;
         _beforePageKind = _beforeTowerPageKind = default;
         returnUnitCodeFromBattle = returnEnemyCodeFromBattle = "";
-        isFromEnhance = false;
+        isFromLevelUp = isFromEnhance = false;
     }
 }

@@ -36,11 +36,24 @@ public partial class AppCore
                 units.Add(new SpScoreAttackUnitVO(floor, unit: null, lent, isUpdate: false));
     }
 
+    /// <summary>Something that counts for a unit's values has changed, his weapons among it.</summary>
+    public void RefreshStatus(UnitVO unit)
+    {
+        unit.ResetStatusVO();
+        // What is put on a copy for the special score attack, he himself wears as well.
+        if (unit is SpScoreAttackUnitVO)
+            UnitVO.FindBy(unit.id)?.ResetStatusVO();
+        UpdateSpScoreAttackUnitStatus(unit);
+    }
+
     /// <summary>Makes the special score attack's copy of a unit anew after the unit has changed.</summary>
     public void UpdateSpScoreAttackUnitStatus(UnitVO unit, SpecialLevelGroupVO? specialLevel = null)
     {
         if (spScoreAttackUnitVOs is null || ScoreAttackTermMasterVO.OpenSpecialTerm is not { } term)
             return;
+        // A party may show the copy that goes: it has the same weapons as the new one.
+        foreach (var shown in spScoreAttackUnitVOs.Where(copy => copy.unit_code == unit.unit_code))
+            shown.ResetStatusVO();
         spScoreAttackUnitVOs.RemoveAll(copy => copy.unit_code == unit.unit_code);
         var floor = MasterVO.Instance.raising_status_masters.Find(row => row.code == term.raising_status_code);
         var renewed = new SpScoreAttackUnitVO(floor, unit, unitMaster: null, isUpdate: true);

@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Extensions;
-using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -30,7 +29,6 @@ public class RaidGroupMasterVO
 
     public bool IsTutorialGroup => sort_order == TutorialGroup;
 
-    /// <summary>The tutorial's group shows until the player has learnt what raids are, whatever the time.</summary>
-    public bool IsOpen =>
-        IsTutorialGroup ? !App.core.playerVO.IsUnlockTutorial((int)LessonKind.Raid) : BeginningAt <= App.Now && App.Now <= EndAt;
+    /// <summary>The tutorial's group shows until the player has fought his first raid, whatever the time.</summary>
+    public bool IsOpen => IsTutorialGroup ? !App.core.playerVO.hasFoughtFirstRaid : BeginningAt <= App.Now && App.Now <= EndAt;
 }

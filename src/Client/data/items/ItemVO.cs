@@ -33,6 +33,10 @@ public class ItemVO
 
     public DateTime updatedAt => updated_at.ToDateTime(DateTime.MinValue);
 
+    /// <summary>One entry for each kind of thing.</summary>
+    public static List<ItemVO> AddUp(IEnumerable<ItemVO> items) =>
+        [.. items.GroupBy(static item => item.item_code).Select(static same => new ItemVO(same.Key, same.Sum(static item => item.num)))];
+
     public void copyFrom(ItemVO other)
     {
         id = other.id;

@@ -12,6 +12,9 @@ public partial class PlayerVO
 
     public bool unlockPartyEdit => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
 
+    /// <summary>Whoever has only heard how raids go, and left, is still led to his first.</summary>
+    public bool hasFoughtFirstRaid => IsUnlockTutorial((int)TutorialDatas.KIND.RAID4);
+
     public List<GardenMasterVO> ableToUseGardenList => MasterVO.Instance.garden_masters.FindAll(row => row.area_code <= current_area_code);
 
     /// <summary>Only remembers it here: the tutorial's own request tells the server.</summary>

@@ -4,7 +4,7 @@ namespace Orvane.VO;
 
 public partial class UnitVO
 {
-    /// <summary>Beyond the places that affection opens: what a unit was taught last is used there.</summary>
+    /// <summary>Beyond the places that affection opens: one of the skills that a unit was taught is used there.</summary>
     public const int TaughtPlace = 4;
 
     private const int SkillSlots = 4;
@@ -57,14 +57,24 @@ public partial class UnitVO
         int[] grades = [rules.first_ability_unlocked_grade, rules.second_ability_unlocked_grade, rules.third_ability_unlocked_grade];
         var opened = Enumerable.Range(1, grades.Count(opening => grade >= opening)).Concat(more);
         unlocked_active_ability_positions = [.. unlocked_active_ability_positions.Union(opened)];
-        var own = unitMaster.initial_active_ability_codes.Select(GroupOf).ToHashSet();
         var free = unlocked_active_ability_positions.Except([TaughtPlace, .. active_abilities.Select(static skill => skill.position)]);
-        var waiting = active_abilities.Where(skill => skill.position == 0 && own.Contains(GroupOf(skill.active_ability_code)));
+        var waiting = active_abilities.Where(skill => skill.position == 0 && !IsTaught(skill));
         foreach (var (skill, place) in waiting.Zip(free.Order()).ToList())
             skill.position = place;
         ResetSettedActiveAbilityVOs();
+    }
 
-        static string? GroupOf(string code) => MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(code)?.group_code;
+    /// <summary>He has not come with it, but was taught it.</summary>
+    public bool IsTaught(ActiveAbilityVO skill) =>
+        !unitMaster.initial_active_ability_codes.Exists(code => GroupOf(code) == GroupOf(skill.active_ability_code));
+
+    /// <summary>Of what he was taught, this is used from now on.</summary>
+    public void UseTaught(ActiveAbilityVO skill)
+    {
+        foreach (var earlier in active_abilities.Where(static skill => skill.position == TaughtPlace))
+            earlier.position = 0;
+        skill.position = TaughtPlace;
+        ResetSettedActiveAbilityVOs();
     }
 
     public void ResetSettedActiveAbilityVOs() => _settedActiveAbilityVOs = null;
@@ -86,6 +96,8 @@ public partial class UnitVO
         _specialActiveAbilityMasterVOs = null;
         _specialAbilitieVOs = null;
     }
+
+    private static string? GroupOf(string code) => MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(code)?.group_code;
 
     private static ActiveAbilityMasterVO MasterOf(ActiveAbilityVO skill) =>
         MasterVO.Instance.ActiveAbilityMasterDic[skill.active_ability_code];

@@ -101,13 +101,6 @@ public abstract partial class BaseProxy
                 refused();
             };
 
-    /// <summary>Something that counts for the unit's values has changed.</summary>
-    protected static void Refresh(UnitVO unit)
-    {
-        unit.ResetStatusVO();
-        App.core.UpdateSpScoreAttackUnitStatus(unit);
-    }
-
     /// <summary>The unit's special skill has reached that level.</summary>
     protected static void RaiseSpecialSkill(UnitVO unit, SpecialLevelGroupVO level, bool remembersOld)
     {

@@ -22,8 +22,7 @@ public sealed class MemorialCardSceneController : SceneControllerBase
     /// <summary>The way back is the album's own: the header stays away from it.</summary>
     public override bool FoldUp()
     {
-        if (!_list.FoldUp())
-            _header.OnClickBackButton();
+        _header.OnClickBackButton();
         return true;
     }
 

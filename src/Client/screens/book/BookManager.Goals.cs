@@ -76,10 +76,11 @@ public sealed partial class BookManager
         if (this == null)
             return;
         TakeGoals();
-        var items = completed
-            .SelectMany(static goal => goal.reward_item_masters)
-            .Select(static reward => new ItemVO(reward.item_code, reward.amount))
-            .ToList();
+        var items = ItemVO.AddUp(
+            completed
+                .SelectMany(static goal => goal.reward_item_masters)
+                .Select(static reward => new ItemVO(reward.item_code, reward.amount))
+        );
         DialogManager.Open(GetItemDialog.Build(items, $"{completed.Count}件の図鑑の報酬をうけとりました"));
         Refresh();
     }

@@ -11,7 +11,7 @@ public sealed class MessageListItem : Component
     public void Initialize(MessageVO messageVO, Action<PlayerVOBase> onClickFaceIcon)
     {
         var sender = messageVO.playerVOBase;
-        _timeText.Write(messageVO.display_time.ToFullWidth() ?? "");
+        _timeText.Write(messageVO.display_time ?? "");
         _playerName.Write(sender?.name ?? "");
         if (_profileFaceIconCreator != null && sender is not null)
         {

@@ -126,11 +126,10 @@ public sealed class OldClanAchievementGroup : Component
     {
         if (this != null)
             UpdateClanAchievementList();
-        var items = missions
-            .SelectMany(static row => row.reward_item_masters)
-            .GroupBy(static reward => reward.item_code)
-            .Select(static same => new ItemVO(same.Key, same.Sum(static reward => reward.amount)));
-        DialogManager.Open(GetItemDialog.Build([.. items], "同盟ミッション報酬"));
+        var items = ItemVO.AddUp(
+            missions.SelectMany(static row => row.reward_item_masters).Select(static reward => new ItemVO(reward.item_code, reward.amount))
+        );
+        DialogManager.Open(GetItemDialog.Build(items, "同盟ミッション報酬"));
         App.core.badgeVO?.UpdateAchievement();
         onAchieve?.Invoke();
     }

@@ -38,10 +38,7 @@ public sealed partial class MainAchievementWindow
         App.proxy.achievementProxy.CompleteAll(category, (reply, itemCodes) =>
         {
             RefreshIfOpen();
-            var items = rewards
-                .GroupBy(static reward => reward.item_code)
-                .Select(static same => new ItemVO(same.Key, same.Sum(static reward => reward.amount)))
-                .ToList();
+            var items = ItemVO.AddUp(rewards.Select(static reward => new ItemVO(reward.item_code, reward.amount)));
             var received = items.FindAll(item => itemCodes.Contains(item.item_code));
             var newUnits = rewards.DistinctBy(static reward => reward.item_code).Select(UnitOf).OfType<UnitVO>().ToList();
             if (newUnits.Count > 0)

@@ -51,7 +51,8 @@ public partial class PartyEditScreen
             },
             optionCode: option,
             isSpecialScoreAttack: IsSpecialScoreAttack,
-            pvpCode: _pvp_code
+            pvpCode: _pvp_code,
+            rules: IsSpecialScoreAttack ? SpecialScoreAttack.ChosenRules.ConvertAll(static option => option.code) : null
         );
     }
 

@@ -86,6 +86,7 @@ public partial class PartyEditScreen
         _raidComment.ShowBalloon(!_leaderSelectMode);
         ShowStartLabel(_leaderSelectMode || occasion.IsDefence ? _nextButtonImage : startLabel);
         DrawPassiveStageEffect();
+        UseRoom();
     }
 
     /// <summary>A figure is on its way, or has arrived.</summary>

@@ -34,6 +34,11 @@ public partial class PartyEditScreen
     [Bound]
     private Node _handHint = null!;
 
+    /// <summary>The main party, and what there is to press.</summary>
+    [Bound]
+    private Animator _main = null!,
+        _side = null!;
+
     [Bound]
     private Button _enemyInfoDialogButton = null!,
         _leaderButtonBG = null!,
@@ -80,6 +85,22 @@ public partial class PartyEditScreen
         _leaderButtonBG.Node.Active = isUnlocked;
         _presetButton.Node.Active = isUnlocked;
     }
+
+    /// <summary>Where the list would lie is room for a single party and for the buttons, unless something else stands there.</summary>
+    private void UseRoom()
+    {
+        bool hasRoom = _footerGO.Active && !_leaderSelectMode && !IsSpecialScoreAttack;
+        Move(_main, hasRoom && _partyNum == 1);
+        Move(_side, hasRoom && !_rulePanel.Active && occasion is not RaidOccasion);
+
+        static void Move(Animator place, bool isNear)
+        {
+            if (isNear != (place.State == near))
+                place.Play(isNear ? near : "back");
+        }
+    }
+
+    private const string near = "near";
 
     private void ShowStartLabel(Node label)
     {

@@ -64,7 +64,11 @@ public partial class PartyEditScreen
             IsSpecialScoreAttack
         );
 
-    protected override void ShowStates() => SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
+    protected override void ShowStates()
+    {
+        UseRoom();
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
+    }
 
     protected override void OnChanged()
     {
@@ -98,7 +102,7 @@ public partial class PartyEditScreen
     private void OnCloseEditUnitListWindow()
     {
         _footerGO.Active = true;
-        SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
+        ShowStates();
         UpdateHeader();
     }
 }

@@ -66,7 +66,7 @@ public partial class PartyEditScreen
             return;
         }
         completed();
-        if (occasion.Code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.RAID))
+        if (occasion.Code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.hasFoughtFirstRaid)
         {
             _inTutorial = KIND.RAID;
             PointAt(_recommendButtonGO);

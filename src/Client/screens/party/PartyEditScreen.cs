@@ -201,6 +201,7 @@ public partial class PartyEditScreen : PartyScreen
         ShowRules();
         LoadParties();
         ShowScoreOptions();
+        UseRoom();
         App.SetAndroidBackAction(OnBackKey);
     }
 

@@ -115,6 +115,7 @@ public sealed partial class UnitSceneController
         yield return Wait.Until(() => isHurried || _giftAnim.IsFinished);
         _gradeGroup.LoveLevelPointUp();
         _giftAnim.Play("Gift_FlickStay");
+        _giftUnitChip.OnTakePresent();
         yield return StartRoutine(Pause(0.667f));
         _menuUnitInfo.loveLevelGauge.Set(_unitVO.grade, _unitVO.grade_exp + 1, _unitVO.unitGradeMaster!.required_exp);
         SoundManager.Instance.PlaySE(_heartUpSE);

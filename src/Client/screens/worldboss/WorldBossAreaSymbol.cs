@@ -30,7 +30,6 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
     {
         if (_iDisposable is not null)
             return;
-        _damageEffectList.ForEach(static effect => effect.Refresh());
         _iDisposable = _worldBossMaster
             ?.GetCurrentBossEnemyMaster?.worldBossEnemy?.hpProperty.Pairwise()
             .Where(static hp => hp.Previous > hp.Current)
@@ -50,7 +49,8 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
             return;
         Dispose();
         SetSubscribe();
-        ShowPicture(areaMasterVO);
+        if (Node.ActiveInTree)
+            StartRoutine(ShowNext());
     }
 
     /// <summary>Blows for which there is no room any more are not shown.</summary>
@@ -65,8 +65,10 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        // What flew while the map was hidden has been missed.
+        // What flew while the map was hidden has been missed, and so has who fell.
         _damageEffectList.ForEach(static effect => effect.Refresh());
+        if (_worldBossMaster is not null && _worldBossMaster.GetCurrentBossEnemyMaster != shown)
+            ShowPicture(areaMasterVO);
     }
 
     protected override void OnDestroyed()
@@ -78,7 +80,7 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
     protected override void ShowPicture(AreaMasterVO area)
     {
         DisposeLoadSubscription();
-        if (_worldBossMaster?.GetCurrentBossEnemyMaster is not { } enemy)
+        if ((shown = _worldBossMaster?.GetCurrentBossEnemyMaster) is not { } enemy)
             return;
         _loadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(enemy.enemyUnitMaster.chip_path, beast =>
         {
@@ -102,4 +104,13 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
 
     private IDisposable? _iDisposable;
     private WorldBossMasterVO? _worldBossMaster;
+    private WorldBossEnemyMasterVO? shown;
+
+    /// <summary>The blow that felled the last one is seen first.</summary>
+    private IEnumerator<Wait> ShowNext()
+    {
+        var flying = _damageEffectList.FindAll(static effect => effect.IsPlaying);
+        yield return Wait.Until(() => !flying.Exists(static effect => effect.IsPlaying));
+        ShowPicture(areaMasterVO);
+    }
 }

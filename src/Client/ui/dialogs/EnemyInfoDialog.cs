@@ -11,11 +11,11 @@ public sealed class EnemyInfoDialog : DialogBase
     /// <param name="enemyNum">How many there are of each.</param>
     public void Initialize(IReadOnlyList<EnemyUnitMasterVO> enemyMasterVOs, IReadOnlyList<int> enemyNum)
     {
-        for (int i = 0; i < enemyMasterVOs.Count; i++)
+        foreach (var (enemy, count) in EnemyList.AddUp(enemyMasterVOs, enemyNum))
         {
-            var row = enemyMasterVOs[i].size == "l" ? _bosses : _others;
+            var row = enemy.size == EnemyUnitMasterVO.Large ? _bosses : _others;
             row.Active = true;
-            Dialogs.New<EnemyIcon>(row).Set(enemyMasterVOs[i], enemyNum[i]);
+            Dialogs.New<EnemyIcon>(row).Set(enemy, count);
         }
     }
 

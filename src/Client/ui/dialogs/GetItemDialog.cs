@@ -53,7 +53,7 @@ public sealed partial class GetItemDialog : DialogBase
     public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "")
     {
         rewards.ForEach(static reward => reward.AddToPlayer());
-        List<ItemVO> items = [.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
+        var items = ItemVO.AddUp(rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>());
         if (items.Count > 0)
             DialogManager.Open(Build(items, label, itemTittle: itemTittle));
     }

@@ -12,7 +12,7 @@ public sealed partial class UnitInfoDialog
         ShowGrowth(unit.job_level, unit.grade, unit.cost, unit.enhancement_code);
         _levelText.Colour = unit.job_level == unit.max_level ? highestLevel : Colour.White;
         ShowPassive(unit.PassiveAbilityMaster);
-        ShowStatus(isBeginnerBonus ? unit.beginnerBuffStatusVO : unit.statusVO);
+        ShowStatus(isBeginnerBonus ? unit.beginnerBuffStatusVO : unit.GetStatusVO(_noEquip));
     }
 
     private void UpdateUnitMasterInfo(UnitMasterVO unit)

@@ -23,10 +23,10 @@ public sealed partial class UnitInfoDialog : DialogBase
     }
 
     /// <summary>Opens it for one of somebody's fighters.</summary>
-    public static void Show(UnitVO unit, bool isBeginnerBonus = false, bool isInBattle = false)
+    public static void Show(UnitVO unit, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
     {
         var dialog = Dialogs.New<UnitInfoDialog>();
-        dialog.Initialize(unit, isBeginnerBonus, isInBattle);
+        dialog.Initialize(unit, noEquip, isBeginnerBonus, isInBattle);
         DialogManager.Open(dialog);
     }
 
@@ -46,10 +46,11 @@ public sealed partial class UnitInfoDialog : DialogBase
         ExpectSkills();
     }
 
+    /// <param name="noEquip">Values without weapons.</param>
     /// <param name="isInBattle">Nobody changes his equipment there.</param>
-    public void Initialize(UnitVO unitVO, bool isBeginnerBonus = false, bool isInBattle = false)
+    public void Initialize(UnitVO unitVO, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
     {
-        (_unitMaster, _unitVO, _isInBattle) = (null, unitVO, isInBattle);
+        (_unitMaster, _unitVO, _noEquip, _isInBattle) = (null, unitVO, noEquip, isInBattle);
         _changeButtonGO.Show(false);
         _passiveButtonGO.Show(true);
         _weaponMySetButtonGO.Show(true);
@@ -148,6 +149,7 @@ public sealed partial class UnitInfoDialog : DialogBase
     private UnitVO? _unitVO;
     private bool _notLearnInitSkill;
     private bool _showMax;
+    private bool _noEquip;
     private bool _isInBattle;
     private bool _skillInited;
 

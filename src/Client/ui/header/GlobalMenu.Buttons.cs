@@ -97,6 +97,9 @@ public sealed partial class GlobalMenu
 
     public bool IsChatOpen => _chatWindow.IsOpened;
 
+    /// <summary>Null while it is closed.</summary>
+    public Node? OpenChat => IsChatOpen ? _chatWindow.Node : null;
+
     public void CloseChatWindow() => _chatWindow.Close();
 
     public void OnClickMenuButton()

@@ -8,7 +8,7 @@ using static Orvane.SceneController.DialogBase;
 namespace Scenes.Raid;
 
 /// <summary>Pictures that players send to each other: the drawer with those at hand, and the one that waits to be sent.</summary>
-public sealed class StampModule : Component
+public sealed class StampModule : Component, IUnfolds
 {
     /// <summary>For what a stamp is made.</summary>
     public enum CATEGORY
@@ -73,6 +73,14 @@ public sealed class StampModule : Component
             CloseStampInputField();
         else
             CloseStampWindown();
+    }
+
+    public bool FoldUp()
+    {
+        if (!_closeModal.Active)
+            return false;
+        OnClickCloseModal();
+        return true;
     }
 
     /// <summary>Lets the player choose what lies in the drawer.</summary>

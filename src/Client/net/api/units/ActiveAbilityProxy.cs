@@ -8,13 +8,21 @@ namespace Orvane.Proxy;
 public sealed class ActiveAbilityProxy : BaseProxy
 {
     /// <summary>Saves which skills stand in which places.</summary>
-    public void Create(UnitVO unitVO, Action callback)
+    /// <param name="taught">Of what he was taught, this is used from now on.</param>
+    public void Create(UnitVO unitVO, Action callback, ActiveAbilityVO? taught = null)
     {
-        var places = Enumerable.Repeat("0", unitVO.unitMaster.max_active_ability_count).ToArray();
         unitVO.ResetSettedActiveAbilityVOs();
+        var places = Enumerable.Repeat("0", Math.Max(unitVO.SkillPlaces, taught is null ? 0 : UnitVO.TaughtPlace)).ToArray();
         foreach (var skill in unitVO.settedActiveAbilityVOs)
             places[skill.position - 1] = skill.active_ability_code;
-        Post("active_abilities", unitVO, new JObject { ["active_ability_codes"] = new JArray(places) }, callback);
+        if (taught is not null)
+            places[UnitVO.TaughtPlace - 1] = taught.active_ability_code;
+        Post("active_abilities", unitVO, new JObject { ["active_ability_codes"] = new JArray(places) }, () =>
+        {
+            if (taught is not null)
+                unitVO.UseTaught(taught);
+            callback();
+        });
     }
 
     /// <summary>Reads books: they teach a new skill, or strengthen one of its family.</summary>
@@ -84,9 +92,9 @@ public sealed class ActiveAbilityProxy : BaseProxy
 
     public void OnLearnSkill(UnitVO unitVO, string abilityCode)
     {
-        foreach (var earlier in unitVO.active_abilities.Where(static skill => skill.position == UnitVO.TaughtPlace))
-            earlier.position = 0;
-        unitVO.active_abilities.Add(new ActiveAbilityVO { active_ability_code = abilityCode, position = UnitVO.TaughtPlace });
+        var skill = new ActiveAbilityVO { active_ability_code = abilityCode };
+        unitVO.active_abilities.Add(skill);
+        unitVO.UseTaught(skill);
     }
 
     /// <summary>Experience may bring levels.</summary>

@@ -37,6 +37,6 @@ public sealed class EnhancementProxy : BaseProxy
     {
         unit.enhancement_code = code;
         unit.max_weapon_count = MasterVO.Instance.EnhancementGradeMasterDic[unit.enhancement_level].max_weapon_count;
-        Refresh(unit);
+        App.core.RefreshStatus(unit);
     }
 }

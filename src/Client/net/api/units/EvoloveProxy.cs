@@ -16,7 +16,7 @@ public sealed class EvoloveProxy : BaseProxy
             App.proxy.inventoryProxy.ReduceItem(UnitProxy.SoulOf(unitVO), reduceNum);
             unitVO.grade += levelUpCount;
             unitVO.OpenSkillPlaces();
-            Refresh(unitVO);
+            App.core.RefreshStatus(unitVO);
             callback(unitVO);
         });
 }

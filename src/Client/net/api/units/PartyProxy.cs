@@ -26,7 +26,8 @@ public sealed partial class PartyProxy : BaseProxy
         AppLoader.ErrorCallback? errorCallBack = null,
         string? optionCode = null,
         bool isSpecialScoreAttack = false,
-        string? pvpCode = null
+        string? pvpCode = null,
+        List<string>? rules = null
     )
     {
         var wishes = new JObject
@@ -44,6 +45,7 @@ public sealed partial class PartyProxy : BaseProxy
         wishes["is_sp_score_attack"] = isSpecialScoreAttack;
         if (pvpCode is not null)
             wishes["pvp_code"] = pvpCode;
+        AddFilled(wishes, "option_codes", rules);
         loader.PostJSON("/api/parties/recommend.json", wishes, reply => callback?.Invoke(DecodeAll<PartyVO>(reply)), errorCallBack);
     }
 

@@ -15,7 +15,7 @@ public sealed class UnitProxy : BaseProxy
             App.core.playerVO.money -= money;
             unitVO.job_level = afterLevel;
             unitVO.exp = 0;
-            Refresh(unitVO);
+            App.core.RefreshStatus(unitVO);
             callback(unitVO);
         });
 

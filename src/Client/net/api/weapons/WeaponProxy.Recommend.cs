@@ -47,7 +47,7 @@ public sealed partial class WeaponProxy
                         (weapon.unit_id, weapon.position) = (given.unit_id, given.position);
                     }
                 foreach (var unit in App.core.unitVOs.Where(unit => changed.Contains(unit.id)))
-                    Refresh(unit);
+                    App.core.RefreshStatus(unit);
                 callback?.Invoke();
             }
         );

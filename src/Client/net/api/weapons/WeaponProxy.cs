@@ -22,7 +22,7 @@ public sealed partial class WeaponProxy : BaseProxy
                 oldWeaponVO.unit_id = oldWeaponVO.position = 0;
             (newWeaponVO.unit_id, newWeaponVO.position) = (unitVO.id, position);
             foreach (var unit in changed.OfType<UnitVO>().Distinct())
-                Refresh(unit);
+                App.core.RefreshStatus(unit);
             callback();
         });
 
@@ -30,7 +30,7 @@ public sealed partial class WeaponProxy : BaseProxy
         loader.PostJSON($"/api/weapons/{weaponVO.id}/unequip.json", Place(unitVO, position), _ =>
         {
             weaponVO.unit_id = weaponVO.position = 0;
-            Refresh(unitVO);
+            App.core.RefreshStatus(unitVO);
             callback();
         });
 
@@ -48,7 +48,8 @@ public sealed partial class WeaponProxy : BaseProxy
                 foreach (var unit in App.core.unitVOs)
                     unit.weapon_presets.RemoveAll(preset => materialWeaponVOs.Exists(weapon => weapon.id == preset.weapon_id));
                 Weapons.Add(forged);
-                UnitVO.FindBy(forged.unit_id)?.ResetStatusVO();
+                if (UnitVO.FindBy(forged.unit_id) is { } bearer)
+                    App.core.RefreshStatus(bearer);
                 callback(forged);
             }
         );
@@ -75,7 +76,7 @@ public sealed partial class WeaponProxy : BaseProxy
                     // A weapon may stand in the set of somebody who does not carry it now.
                     unit.weapon_presets.RemoveAll(preset => target_weapon_ids.Contains(preset.weapon_id));
                     if (sold.Exists(weapon => weapon.unit_id == unit.id))
-                        unit.ResetStatusVO();
+                        App.core.RefreshStatus(unit);
                 }
                 App.proxy.inventoryProxy.AddItemVO(coin, sold.Sum(static weapon => weapon.master!.selling_item_num));
                 callback();

@@ -50,15 +50,6 @@ public sealed class MemorialCardList : Component
             _select(shown);
     }
 
-    /// <summary>Closes the window of switches that is open.</summary>
-    internal bool FoldUp()
-    {
-        bool wasOpen = _sort.isShowWindow || _filter.isShowWindow;
-        _sort.Hide();
-        _filter.Hide();
-        return wasOpen;
-    }
-
     /// <summary>Below the fighters' names there is less room.</summary>
     private const float namesHeight = 42;
 

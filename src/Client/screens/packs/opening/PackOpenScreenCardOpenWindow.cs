@@ -7,7 +7,10 @@ using Orvane.VO;
 
 namespace Scenes.MemorialCard;
 
-/// <summary>The cards of one pack, face down. They are turned one by one or all at once; those that become complete have their moment after that, one after the other.</summary>
+/// <summary>
+/// The cards of one pack, or those of several that hold a single one, face down. They are turned one by one or all at once; those that become
+/// complete have their moment after that, one after the other.
+/// </summary>
 public sealed class PackOpenScreenCardOpenWindow : Component
 {
     public void Initialize(
@@ -16,31 +19,10 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         Action changeWindowAction
     )
     {
-        (_openPackData, _packOpenCardDatas, _changeWindowAction) = (openPackData, packOpenCardDatas, changeWindowAction);
-        UpdateCardList(0);
-    }
-
-    /// <summary>Deals the cards of a pack.</summary>
-    public void UpdateCardList(int packNum)
-    {
-        _currentPackNum = packNum;
-        _packOpenCountText.Text = $"{packNum + 1}/{_openPackData.Count}";
-        _cardName.Text = "";
-        _burst = null;
-        _cardParents.ClearChildren();
-        _nowViewCards.Clear();
-        Node.Active = true;
-        var codes = _openPackData[packNum.ToString(CultureInfo.InvariantCulture)].ConvertAll(PackOpenCardData.CardCodeOf);
-        foreach (string code in codes)
-        {
-            int copy = _openCardNumDic[code] = _openCardNumDic.GetValueOrDefault(code) + 1;
-            var card = Dialogs.New<PackOpenScreenCard>(_cardParents);
-            card.Initialize(_packOpenCardDatas.Find(data => data.memorialCardCode == code)!, copy, this);
-            Deal(card, _nowViewCards.Count, codes.Count);
-            _nowViewCards.Add(card);
-        }
-        SoundManager.Instance.PlaySE(cardIn);
-        ShowButtons(isAllOpen: false);
+        (_packOpenCardDatas, _changeWindowAction) = (packOpenCardDatas, changeWindowAction);
+        _packs = [.. Enumerable.Range(0, openPackData.Count).Select(pack => openPackData[pack.ToString(CultureInfo.InvariantCulture)])];
+        _opened = 0;
+        DealNext();
     }
 
     public void OnClickAllOpenButton()
@@ -56,8 +38,8 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>On to the next pack, or back after the last.</summary>
     public void OnClickChangeWindowButton()
     {
-        if (_currentPackNum + 1 < _openPackData.Count)
-            UpdateCardList(_currentPackNum + 1);
+        if (_opened < _packs.Count)
+            DealNext();
         else
             _changeWindowAction();
     }
@@ -81,6 +63,9 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         BurstNext();
     }
 
+    /// <summary>More would be too small.</summary>
+    private const int mostTogether = 5;
+
     private const float widest = 1080;
     private const float gap = 20;
     private const float dealSeconds = 0.34f;
@@ -102,13 +87,41 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>Copies of each card that were dealt so far.</summary>
     private readonly Dictionary<string, int> _openCardNumDic = [];
 
-    private Dictionary<string, List<string>> _openPackData = [];
+    private List<List<string>> _packs = [];
     private List<PackOpenCardData> _packOpenCardDatas = [];
     private Action _changeWindowAction = null!;
-    private int _currentPackNum;
+
+    /// <summary>How many of them were dealt.</summary>
+    private int _opened;
 
     /// <summary>The card that has its moment now.</summary>
     private PackOpenScreenCard? _burst;
+
+    /// <summary>The next pack, or the next few that hold a single card.</summary>
+    private void DealNext()
+    {
+        var singles = _packs.Skip(_opened).TakeWhile(static pack => pack.Count == 1).Take(mostTogether).ToList();
+        var dealt = singles.Count > 0 ? singles : [_packs[_opened]];
+        string first = dealt.Count > 1 ? $"{_opened + 1}～" : "";
+        _opened += dealt.Count;
+        _packOpenCountText.Text = $"{first}{_opened}/{_packs.Count}";
+        _cardName.Text = "";
+        _burst = null;
+        _cardParents.ClearChildren();
+        _nowViewCards.Clear();
+        Node.Active = true;
+        var codes = dealt.SelectMany(static pack => pack).Select(PackOpenCardData.CardCodeOf).ToList();
+        foreach (string code in codes)
+        {
+            int copy = _openCardNumDic[code] = _openCardNumDic.GetValueOrDefault(code) + 1;
+            var card = Dialogs.New<PackOpenScreenCard>(_cardParents);
+            card.Initialize(_packOpenCardDatas.Find(data => data.memorialCardCode == code)!, copy, this);
+            Deal(card, _nowViewCards.Count, codes.Count);
+            _nowViewCards.Add(card);
+        }
+        SoundManager.Instance.PlaySE(cardIn);
+        ShowButtons(isAllOpen: false);
+    }
 
     /// <summary>Deals a card from the fan in the middle to its place in the row.</summary>
     private static void Deal(PackOpenScreenCard card, int place, int count)
@@ -147,6 +160,6 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     {
         _allOpenButton.Active = !isAllOpen;
         _endButton.Active = isAllOpen;
-        _endWord.Text = _currentPackNum + 1 < _openPackData.Count ? "次へ" : "戻る";
+        _endWord.Text = _opened < _packs.Count ? "次へ" : "戻る";
     }
 }

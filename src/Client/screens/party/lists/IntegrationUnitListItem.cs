@@ -75,8 +75,12 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
     {
         switch (_data.situation)
         {
-            case eSITUATION.PartyEdit or eSITUATION.Raid or eSITUATION.Tower:
-                OpenUnitInfo(_data.isBeginnerBonus);
+            case eSITUATION.PartyEdit or eSITUATION.Raid:
+                OpenUnitInfo(isBeginnerBonus: _data.isBeginnerBonus);
+                break;
+            // As the list shows him.
+            case eSITUATION.Tower or eSITUATION.Tower_revive:
+                OpenUnitInfo(noEquip: true);
                 break;
             case eSITUATION.Profile:
                 break;
@@ -120,7 +124,8 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
     private Image? _selectedInfoFrame;
 
     [Bound(Optional = true, Below = true)]
-    private Label? _selectedInfoText,
+    private Label? _levelText,
+        _selectedInfoText,
         _deploymentText,
         _countText,
         _offerText;
@@ -170,7 +175,10 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
             if (showsStrength)
                 ShowStrength(_data.unitVO.statusVO);
             else
+            {
                 _expGauge.FillTo(PartyEditUnitInfo.ExpRate(_data.unitVO));
+                _levelText.Write($"Lv.{_data.unitVO.job_level}");
+            }
         }
         base.UpdateContent(_data);
         if (_data.isBeginnerBonus)

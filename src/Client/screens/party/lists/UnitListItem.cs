@@ -26,12 +26,13 @@ public abstract class UnitListItem<T> : TableViewCell<T>
     public virtual void OnLongClick()
     {
         if (ableOnLongClick)
-            OpenUnitInfo(isBeginnerBonus: false);
+            OpenUnitInfo();
     }
 
     protected T _data = null!;
 
-    protected void OpenUnitInfo(bool isBeginnerBonus) => UnitInfoDialog.Show(_data.unitVO, isBeginnerBonus);
+    protected void OpenUnitInfo(bool noEquip = false, bool isBeginnerBonus = false) =>
+        UnitInfoDialog.Show(_data.unitVO, noEquip, isBeginnerBonus);
 
     private const float iconScale = 0.9f;
 

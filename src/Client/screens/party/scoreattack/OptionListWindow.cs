@@ -39,7 +39,7 @@ public sealed class OptionListWindow : Component
     /// <summary>The rules that the player has chosen.</summary>
     public void UpdateBattleOptionText()
     {
-        var chosen = Applied.Where(static option => option.isBattleOption).ToList();
+        var chosen = SpecialScoreAttack.ChosenRules;
         _battleOptions.Text =
             chosen.Count == 0
                 ? "なし"

@@ -15,6 +15,10 @@ internal static class SpecialScoreAttack
 
     public static SpScoreAttackMemberVO? Member => App.core.playerVO.currentSpScoreAttackMember;
 
+    /// <summary>What the player has taken upon himself for a higher score.</summary>
+    public static List<ScoreOptionMasterVO> ChosenRules =>
+        Options.FindAll(static option => option.isBattleOption && Member?.option_codes.Contains(option.code) == true);
+
     public static int CostLimit => SpecialScoreAttackStatus.Instance.limit_cost;
 
     /// <summary>Each cost limit has a party of its own.</summary>

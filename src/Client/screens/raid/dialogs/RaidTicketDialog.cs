@@ -31,7 +31,7 @@ public sealed class RaidTicketDialog : DialogBase
         _itemNameText.Text = item.name;
         _haveNumText.Text = $"{haveNum}";
         _requireNumText.Text = $"{requireNum}";
-        if (!joins && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+        if (!joins && !App.core.playerVO.hasFoughtFirstRaid && TutorialPlayer.instance.playingKind == TutorialDatas.KIND.RAID)
             _opendAfterAction += () => TutorialPlayer.instance.dialogmodal.PointAt(_recruitButton);
     }
 

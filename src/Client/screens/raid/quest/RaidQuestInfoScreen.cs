@@ -203,7 +203,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     /// <summary>The first raid is one's own: the hand leads to its room.</summary>
     private void CheckTutorial()
     {
-        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+        if (App.core.playerVO.hasFoughtFirstRaid || _questMasterVO.code != TutorialDatas.TUTORIAL_RAID_CODE)
             return;
         var hand = TutorialPlayer.instance.modal;
         hand.TouchInvalid(false);

@@ -12,11 +12,7 @@ public sealed partial class RaidLobbyScreen
 
     private void CheckTutorial()
     {
-        if (
-            _questMaster.code != TutorialDatas.TUTORIAL_RAID_CODE
-            || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID)
-            || !_isOwner
-        )
+        if (_questMaster.code != TutorialDatas.TUTORIAL_RAID_CODE || App.core.playerVO.hasFoughtFirstRaid || !_isOwner)
             return;
         TutorialPlayer.instance.playingKind = TutorialDatas.KIND.RAID;
         _recruitment.Active = false;

@@ -92,9 +92,9 @@ public sealed class RaidMakeQuestListManager : Component
 
     public void CheckTutorial()
     {
-        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID) || _questView.Cells.First is not { } first)
-            return;
-        TutorialPlayer.instance.modal.PointAt(first.Value.Get<Button>()!);
+        bool isLesson = _questView.tableData is [{ _questMaster.code: TutorialDatas.TUTORIAL_RAID_CODE }, ..];
+        if (isLesson && !App.core.playerVO.hasFoughtFirstRaid && _questView.Cells.First is { } first)
+            TutorialPlayer.instance.modal.PointAt(first.Value.Get<Button>()!);
     }
 
     [Bound(Below = true)]

@@ -36,7 +36,7 @@ public sealed class RaidSelectQuestGroupManager : Component
     public void CheckTutorial()
     {
         var lesson = TutorialPlayer.instance;
-        if (Orvane.Core.App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+        if (Orvane.Core.App.core.playerVO.hasFoughtFirstRaid)
             return;
         lesson.Play(
             TutorialDatas.KIND.RAID,

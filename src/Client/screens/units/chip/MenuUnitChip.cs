@@ -46,11 +46,8 @@ public sealed class MenuUnitChip : UnitChipStand
         }
     }
 
-    public void OnTakePresent() => Play(ChipController.AnimWin);
-
     protected override void Arrive(ChipController chip)
     {
-        isMoving = false;
         _unitChip.Set(chip);
         LoadVoices();
     }
@@ -80,7 +77,6 @@ public sealed class MenuUnitChip : UnitChipStand
     private SpokenLine _balloon = null!;
 
     private readonly List<string> cachedVoices = [];
-    private bool isMoving;
 
     private void LoadVoices()
     {
@@ -104,20 +100,5 @@ public sealed class MenuUnitChip : UnitChipStand
             && SceneLoader.Instance.FindAsset<VoiceData>(voice.voice_path) is { } spoken
         )
             SoundManager.Instance.PlayVoice(spoken);
-    }
-
-    private void Play(string clip)
-    {
-        if (Chip == null)
-            return;
-        var chip = Chip;
-        isMoving = true;
-        chip.Play(clip, loop: false, () =>
-        {
-            if (chip == null || !ReferenceEquals(chip, Chip))
-                return;
-            isMoving = false;
-            chip.Play(ChipController.AnimWait, loop: true);
-        });
     }
 }

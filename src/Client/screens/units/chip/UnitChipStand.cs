@@ -22,10 +22,14 @@ public abstract class UnitChipStand : Component
         _base.WhenLoaded<FigureSheet>(unit.chip_path, sheet =>
         {
             Chip = ChipController.Create(sheet, _chipParent, direction: ChipController.Direction.LEFT);
+            isMoving = false;
             Arrive(Chip);
             UpdateBaseImage(unit);
         });
     }
+
+    /// <summary>Lets the figure be glad of a present.</summary>
+    public void OnTakePresent() => Play(ChipController.AnimWin);
 
     /// <summary>Shows the stand that fits the fighter's soul rank, which may have changed.</summary>
     public void UpdateBaseImage(UnitVO unit)
@@ -39,7 +43,26 @@ public abstract class UnitChipStand : Component
 
     protected UnitVO? _unitVO { get; private set; }
 
+    /// <summary>He does something else than wait.</summary>
+    protected bool isMoving { get; private set; }
+
     protected virtual void Arrive(ChipController chip) { }
+
+    /// <summary>Does that once and waits again.</summary>
+    protected void Play(string clip)
+    {
+        if (Chip == null)
+            return;
+        var chip = Chip;
+        isMoving = true;
+        chip.Play(clip, loop: false, () =>
+        {
+            if (chip == null || !ReferenceEquals(chip, Chip))
+                return;
+            isMoving = false;
+            chip.Play(ChipController.AnimWait, loop: true);
+        });
+    }
 
     protected override void OnDestroyed() => AssetBundleManager.RemoveToAssetMap(cachedFigures, 0);
 

@@ -29,6 +29,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     public void Refresh()
     {
         Node.Position = Vector2.Zero;
+        Node.Order = 0;
         Play(ChipController.AnimWait);
     }
 
@@ -45,7 +46,10 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
         if (!dragging)
             return;
         if (!hasMoved)
+        {
             Play(ChipController.AnimMove);
+            Node.Order = carried;
+        }
         hasMoved = true;
         base.OnDrag(pointer);
     }
@@ -60,6 +64,9 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     }
 
     private const float returnSeconds = 0.25f;
+
+    /// <summary>Over the panels to which he is carried.</summary>
+    private const int carried = 3;
 
     [Bound]
     private Node _gradeUpArea = null!;
@@ -82,7 +89,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
             _onTaked?.Invoke();
             return;
         }
-        Tween.Place(Node, Vector2.Zero, returnSeconds).Ease(Easing.CubicOut).Start();
+        Tween.Place(Node, Vector2.Zero, returnSeconds).Ease(Easing.CubicOut).Then(() => Node.Order = 0).Start();
         Play(ChipController.AnimWait);
     }
 

@@ -256,15 +256,9 @@ public sealed class EnhancementGroup : Component
     }
 
     private void OnClickRequireItem(EnhanceItemMasterVO material) =>
-        MaterialSearch.Open(
-            material.itemMasterVO!,
-            material.quantity,
-            _unitVO!,
-            () =>
-            {
-                SetData(_unitVO!, isSoulRankUp: false);
-                _onBattleSkip?.Invoke();
-            },
-            isForSoul: true
-        );
+        MaterialSearch.Open(material.itemMasterVO!, material.quantity, _unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
+        {
+            SetData(_unitVO!, isSoulRankUp: false);
+            _onBattleSkip?.Invoke();
+        });
 }

@@ -283,15 +283,9 @@ public sealed class GradeGroup : Component
     }
 
     private void OnClickPresent(ItemMasterVO item, int needed) =>
-        MaterialSearch.Open(
-            item,
-            needed,
-            _unitVO!,
-            () =>
-            {
-                SetData(_unitVO!);
-                _onBattleSkip?.Invoke();
-            },
-            isForSoul: false
-        );
+        MaterialSearch.Open(item, needed, _unitVO!, UnitSceneController.POWER_UP_MEMU.LOVE, () =>
+        {
+            SetData(_unitVO!);
+            _onBattleSkip?.Invoke();
+        });
 }

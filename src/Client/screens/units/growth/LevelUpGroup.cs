@@ -82,7 +82,13 @@ public sealed class LevelUpGroup : Component
     public void SetCallBackOnPointerUp(Action<int> callback) => _callbackOnPointerUp = callback;
 
     public void OnClickRequireItem() =>
-        MaterialSearch.Open(MasterVO.Instance.ItemMasterDic[MANA_CODE], pour.ToNext, _unitVO, () => SetData(_unitVO));
+        MaterialSearch.Open(
+            MasterVO.Instance.ItemMasterDic[MANA_CODE],
+            pour.ToNext,
+            _unitVO,
+            UnitSceneController.POWER_UP_MEMU.LEVEL_UP,
+            () => SetData(_unitVO)
+        );
 
     /// <summary>Lets go of the button, since the fighter or the page is left: nothing is bought.</summary>
     public void Cancel()

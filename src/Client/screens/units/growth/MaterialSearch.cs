@@ -3,20 +3,21 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Unit.Enhancement;
 using Scenes.World;
+using static Orvane.SceneController.UnitSceneController;
 
 namespace Scenes.Unit;
 
 /// <summary>Tells where something can be had that a fighter needs, and leads there. After the battle the player is back with that fighter.</summary>
 internal static class MaterialSearch
 {
-    /// <param name="isForSoul">Where he comes back to; the page of levels leaves that as it is.</param>
+    /// <param name="page">Where he comes back to.</param>
     /// <param name="onSpeedTicket">It was had without a battle.</param>
-    public static void Open(ItemMasterVO item, int needed, UnitVO unit, Action onSpeedTicket, bool? isForSoul = null)
+    public static void Open(ItemMasterVO item, int needed, UnitVO unit, POWER_UP_MEMU page, Action onSpeedTicket)
     {
         var dialog = Dialogs.New<MaterialInfoDialog>();
         dialog.Initialize(item, needed, quest => OpenQuest(quest, onSpeedTicket));
         App.core.returnUnitCodeFromBattle = unit.unit_code;
-        App.core.isFromEnhance = isForSoul ?? App.core.isFromEnhance;
+        (App.core.isFromLevelUp, App.core.isFromEnhance) = (page == POWER_UP_MEMU.LEVEL_UP, page == POWER_UP_MEMU.ENHANCEMENT);
         DialogManager.Open(dialog);
     }
 

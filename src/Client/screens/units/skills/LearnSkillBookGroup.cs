@@ -13,7 +13,7 @@ public sealed class LearnSkillBookGroup : SkillBooks
     public void InitListData(UnitVO unitVO)
     {
         _unitVO = unitVO;
-        Initialize([.. Single(unitVO.unitMaster.AbleToLearnSkill).OrderBy(Knows)]);
+        Initialize([.. Single(unitVO.unitMaster.AbleToLearnSkill).OrderByDescending(Knows)]);
         Choose(Records.FirstOrDefault(), fixPos: true);
     }
 

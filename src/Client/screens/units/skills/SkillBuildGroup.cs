@@ -31,7 +31,8 @@ public sealed class SkillBuildGroup : Component
             {
                 if (Use(_powerUpSkillBookGroup.OnPowerUpSkill))
                     _selectedSkillInfo.ShowPowerUpEffect();
-            }
+            },
+            OnClickUseSkillButton
         );
     }
 
@@ -116,8 +117,22 @@ public sealed class SkillBuildGroup : Component
     {
         _selectedSkillInfo.Node.Active = skill is not null;
         if (skill is not null)
-            _selectedSkillInfo.SetLearnedAbilityVO(skill);
+            _selectedSkillInfo.SetLearnedAbilityVO(skill, canBeUsed: skill.position == 0 && _unitVO.IsTaught(skill));
     }
+
+    private void OnClickUseSkillButton(ActiveAbilityVO skill) =>
+        App.proxy.activeAbilityProxy.Create(
+            _unitVO,
+            () =>
+            {
+                ShortMessage.Show("スキルを装備しました");
+                if (this == null)
+                    return;
+                _learnedSkillListGroup.UpdateDatas(fixPos: false);
+                OnSelectedLearnedSkillListItem(skill);
+            },
+            taught: skill
+        );
 
     private void OnClickToProduceSkillButton(ActiveAbilityVO skill)
     {

@@ -7,21 +7,30 @@ namespace Scenes.Unit.List;
 /// <summary>The page on one skill: what it does, how far it has come, and what the picked books would make of it.</summary>
 public sealed class UnitSkillInfo : Component
 {
-    public void Initialize(Action onClickLearnButton, Action<ActiveAbilityVO> onClickToProduceButton, Action onClickProduceButton) =>
-        (_onClickLearnButton, _onClickToProduceButton, _onClickProduceButton) = (
+    /// <param name="onClickUseButton">Of what he was taught, the player chooses this.</param>
+    public void Initialize(
+        Action onClickLearnButton,
+        Action<ActiveAbilityVO> onClickToProduceButton,
+        Action onClickProduceButton,
+        Action<ActiveAbilityVO> onClickUseButton
+    ) =>
+        (_onClickLearnButton, _onClickToProduceButton, _onClickProduceButton, _onClickUseButton) = (
             onClickLearnButton,
             onClickToProduceButton,
-            onClickProduceButton
+            onClickProduceButton,
+            onClickUseButton
         );
 
     /// <summary>One that he knows.</summary>
-    public void SetLearnedAbilityVO(ActiveAbilityVO abilityVO)
+    /// <param name="canBeUsed">He was taught it, and uses another one.</param>
+    public void SetLearnedAbilityVO(ActiveAbilityVO abilityVO, bool canBeUsed)
     {
         _abilityVO = abilityVO;
         Show(abilityVO.master!);
         UpdateAbilityUI(abilityVO.level, abilityVO.GetLevelAndFractionExpHash(0)[1], addedLevel: false, addedExp: false);
         UpdateDiffUI(0, 0, 0);
         ShowButton(_toProoduceButton);
+        _useButton.Node.Active = canBeUsed;
     }
 
     /// <summary>One that a book would teach him.</summary>
@@ -60,6 +69,8 @@ public sealed class UnitSkillInfo : Component
     public void OnClickLearnButton() =>
         Ask("スキル習得", "スキルの書を消費して、スキルを習得します。\nよろしいですか？", _onClickLearnButton);
 
+    public void OnClickUseButton() => _onClickUseButton(_abilityVO!);
+
     public void OnClickToProduceButton() => _onClickToProduceButton(_abilityVO!);
 
     public void OnClickProduceButton() =>
@@ -97,7 +108,8 @@ public sealed class UnitSkillInfo : Component
     [Bound(Below = true)]
     private Button _learnButton = null!,
         _toProoduceButton = null!,
-        _produceButton = null!;
+        _produceButton = null!,
+        _useButton = null!;
 
     [Bound(Below = true)]
     private Node _produceEffectGO = null!;
@@ -105,6 +117,7 @@ public sealed class UnitSkillInfo : Component
     private Action _onClickLearnButton = null!;
     private Action<ActiveAbilityVO> _onClickToProduceButton = null!;
     private Action _onClickProduceButton = null!;
+    private Action<ActiveAbilityVO> _onClickUseButton = null!;
     private UnitVO _unitVO = null!;
     private ActiveAbilityVO? _abilityVO;
     private ActiveAbilityMasterVO _showAbilityMasterVO = null!;
@@ -120,7 +133,7 @@ public sealed class UnitSkillInfo : Component
 
     private void ShowButton(Button button)
     {
-        foreach (var other in (Button[])[_learnButton, _toProoduceButton, _produceButton])
+        foreach (var other in (Button[])[_learnButton, _toProoduceButton, _produceButton, _useButton])
             other.Node.Active = other == button;
     }
 

@@ -23,10 +23,12 @@ public sealed class StatusGroup : Component
         _soulRank.SetData(unit.enhancement_code, blinkNextLevel: false);
     }
 
-    /// <summary>As he was before he grew by the difference between these values.</summary>
+    /// <summary>As he was before he grew by the difference between these values. That is one of all that he has, with weapons and bonuses.</summary>
     public void SetDataBefore(UnitVO unit, StatusVO before, StatusVO after, string oldEnhancementCode, int oldCost)
     {
         SetData(unit);
+        _statusDisplay.SetData(unit.statusVO, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
+        _statusDisplay.changeWeaponsVisible(false);
         _diffStatusDisplay.SetData(before, after);
         foreach (var (kind, amount) in _diffStatusDisplay.statusKindToDiffValue)
             _statusDisplay.AddStatus(kind, -amount);
@@ -38,7 +40,7 @@ public sealed class StatusGroup : Component
     public void UpdateData(UnitVO unit)
     {
         Values = unit.statusVO;
-        _statusDisplay.SetData(Values, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
+        _statusDisplay.SetData(Values, isWeapon: false, isMemorialBonus: false, isBeginnerBonus: false);
     }
 
     /// <summary>Shows or hides what weapons and bonuses add.</summary>

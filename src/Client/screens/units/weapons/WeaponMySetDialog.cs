@@ -58,7 +58,9 @@ public sealed class WeaponMySetDialog : DialogBase
 
     public void OnClickUtilizeMySetButton()
     {
-        if (CheckEquipped())
+        if (_currentSetWeaponList.Count == 0 && _unitVO.weaponVOs.Count > 0)
+            Ask("装備マイセットには何も登録されていません。\n装備をすべて外しますか？", UtilizeMySetButton);
+        else if (CheckEquipped())
             Ask("適用するアイテムを装着しているユニットがいます。\n外してこのユニットに付け替えますか？", UtilizeMySetButton);
         else
             UtilizeMySetButton();
@@ -173,9 +175,10 @@ public sealed class WeaponMySetDialog : DialogBase
                 continue;
             var before = UnitVO.FindBy(weapon.unit_id);
             (weapon.unit_id, weapon.position) = (_unitVO.id, preset.position);
-            before?.ResetStatusVO();
+            if (before is not null)
+                App.core.RefreshStatus(before);
         }
-        _unitVO.ResetStatusVO();
+        App.core.RefreshStatus(_unitVO);
         if (this != null)
             SetPresentInfo();
         RefreshScreens();

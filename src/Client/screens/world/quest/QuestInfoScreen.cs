@@ -40,12 +40,16 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _skipButton.Active = questMasterVO is { can_skip: true, isCleared: false };
         _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
-        ShowFirstReward();
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
+        {
             CreateFirstTimeRewardList();
+        }
         else
+        {
+            ShowFirstReward();
             CreateDropItemList();
+        }
         _sally.Show(questMasterVO.allowed_groups);
         UpdateBattleButtonStatus();
     }
@@ -87,6 +91,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     }
 
     private const float FIRST_REWARD_ITEM_ICON_SIZE = 50;
+    private const string received = "受け取り済み";
 
     private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
 
@@ -96,7 +101,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
     [Bound]
     private Label _recommendedRankText = null!,
         _firstRewardState = null!,
-        _dropTitle = null!;
+        _dropTitle = null!,
+        _dropHint = null!;
 
     [Bound]
     private Button _playStoryButton = null!;
@@ -147,13 +153,16 @@ public partial class QuestInfoScreen : BattleInfoScreen
         var icon = Dialogs.New<RewardItemIcon>(_firstRewardPlace);
         icon.Initialize(reward.reward_code, FIRST_REWARD_ITEM_ICON_SIZE, _questMasterVO.isCleared, reward.reward_amount);
         icon.AddOpenItemDialogEvent(reward.reward_code);
-        _firstRewardState.Text = _questMasterVO.isCleared ? "受け取り済み" : "まだ受け取っていません";
+        _firstRewardState.Text = _questMasterVO.isCleared ? received : "まだ受け取っていません";
     }
 
     /// <summary>Stories are not searched for finds: they tell what they bring once.</summary>
     private void CreateFirstTimeRewardList()
     {
+        _firstReward.Active = false;
         _dropTitle.Text = "初回報酬";
+        if (_questMasterVO.isCleared)
+            _dropHint.Text = received;
         foreach (var reward in _questMasterVO.first_time_reward_masters ?? [])
             if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM)
                 _drops.Add(reward.reward_code, reward.reward_amount);

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.MemorialCard;
+using Scenes.Shared;
 
 namespace Orvane.Tools;
 
@@ -27,7 +28,7 @@ public sealed class MemorialCardSample : ISample
     public void Enter(Stage stage, string state)
     {
         var list = stage.Root.GetBelow<MemorialCardList>()!;
-        list.FoldUp();
+        list.Node.GetAllBelow<Balloon>().ForEach(static balloon => balloon.Hide());
         switch (state)
         {
             case "fighter":

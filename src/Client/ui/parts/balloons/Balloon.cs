@@ -3,7 +3,7 @@ using Orvane.Core;
 namespace Scenes.Shared;
 
 /// <summary>A window that opens at its button and is full of switches.</summary>
-public abstract class Balloon : Component
+public abstract class Balloon : Component, IUnfolds
 {
     public bool isShowWindow => _windowGO.Active;
 
@@ -14,6 +14,13 @@ public abstract class Balloon : Component
     }
 
     public void Hide() => _windowGO.Active = false;
+
+    public bool FoldUp()
+    {
+        bool wasOpen = isShowWindow;
+        Hide();
+        return wasOpen;
+    }
 
     /// <summary>Runs before the window opens.</summary>
     protected Action? _beforeShow;

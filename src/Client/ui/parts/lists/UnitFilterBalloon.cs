@@ -16,7 +16,7 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
 
     // In the order of the switches.
 
-    public static readonly int[] rarityList = [1, 2, 3];
+    public static readonly int[] rarityList = [1, 2, 3, 4, 5];
     public static readonly int[] GroupList = [(int)GROUP.SEIRYU, (int)GROUP.BYAKKO, (int)GROUP.SUZAKU, (int)GROUP.GENBU];
     public static readonly string[] otherList = ["特効闘士", "メモリアルシーン", "未所持のみ", "所持中闘士", "レンタル闘士"];
 

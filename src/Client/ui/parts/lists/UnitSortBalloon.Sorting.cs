@@ -69,7 +69,7 @@ public partial class UnitSortBalloon
     private static long ValueOf(UnitVO unit, TYPE type, bool noEquip) =>
         type switch
         {
-            TYPE.RARITY => unit.unitMaster.rarityForSort,
+            TYPE.RARITY => unit.unitMaster.rarity,
             TYPE.ARRIVAL => unit.createdAt.Ticks,
             TYPE.LEVEL => unit.job_level,
             TYPE.SKILL => SkillLevel(unit),
@@ -92,7 +92,7 @@ public partial class UnitSortBalloon
         var master = row._unitMasterVO!;
         return type switch
         {
-            TYPE.RARITY => master.rarityForSort,
+            TYPE.RARITY => master.rarity,
             TYPE.SKILL => UnitVO.FindByCode(row._itemMasterVO!.kind_code) is { } owned ? SkillLevel(owned) : 0,
             TYPE.COST => UnitVO.CalcCost(master.code, 1),
             _ => MasterVO.Instance.UnitAttributeMasterDic[master.unit_attribute_code].MaxStatus((int)type, master),
