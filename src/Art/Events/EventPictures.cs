@@ -20,7 +20,7 @@ internal static class EventPictures
         var (mark, note) = Logos.GetValueOrDefault(image, ("", ""));
         int half = name.Length > 7 ? (name.Length + 1) / 2 : name.Length;
         string[] lines = half < name.Length ? [name[..half], name[half..]] : [name];
-        double size = Math.Min(50, (lines.Length > 1 ? 210.0 : 252.0) / half);
+        double size = Math.Min(50, 212.0 / half);
         return Group(OpenBook(-116, -48, 116, 50), 150, 86)
             + (mark == "" ? Ornaments.Moth(150, 32, 0.8, -8) : Group(Icons.Draw(mark), 150, 30, 1.5, -8))
             + string.Concat(
@@ -49,10 +49,14 @@ internal static class EventPictures
         double wide = 17 + kind.Length * 14;
         string veil = NextId();
         bool isWide = width > height * 2;
+        double scale = Math.Max(height / 196, width / 620);
+        double middle = width * (isWide ? 0.7 : 0.56);
         return Fill(plate, Night, "fill-opacity=\"0.5\" transform=\"translate(0,3)\"")
             + Clip(
                 plate,
-                Group(scene.Whole(), width * (isWide ? 0.7 : 0.56), height - 16, Math.Max(height / 196, width / 620))
+                // Beside the people a wide one shows more of their place: the same again, as in a mirror, so that nothing breaks off.
+                (isWide ? Group($"<g transform=\"scale(-1,1)\">{Sets.Draw(scene.Set, scene.Light)}</g>", middle - Scene.Width * scale, height - 16, scale) : "")
+                    + Group(scene.Whole(), middle, height - 16, scale)
                     + $"<defs>{LinearGradient(veil, (0.45, Night, 0), (1, Night, 0.86))}</defs>"
                     + Rectangle(0, 0, width, height, 0, $"url(#{veil})")
             )

@@ -64,7 +64,7 @@ public static class Expedition
                     ),
             ],
             leader,
-            PassiveOf(call, unitIds, leader, passive)
+            passive
         );
     }
 

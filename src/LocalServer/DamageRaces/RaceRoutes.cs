@@ -57,6 +57,7 @@ public sealed class RaceRoutes : Subject
         member["name"] = place.Player.Name;
         member["favorite_unit_code"] = place.Player.FavoriteUnitCode;
         member["title_code"] = place.Player.TitleCode;
+        member["score_attack_crown_kind"] = place.Player.ScoreAttackCrownKind;
         return new JObject
         {
             ["quest_code"] = race.Code,

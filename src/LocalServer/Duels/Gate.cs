@@ -89,6 +89,7 @@ public sealed class Gate(Call call, Season season)
             attack.Id,
             attacker.Name,
             attacker.FavoriteUnitCode,
+            attacker.ScoreAttackCrownKind,
             attacker.Rank,
             Pvp = new { OffensePow = attack.Power, Win = attack.HasWon ? 1 : 0 },
             Units = PartyOf(attacker, attack.At),

@@ -63,6 +63,7 @@ public static class Rivals
             player.DisplayId,
             player.Name,
             player.FavoriteUnitCode,
+            player.ScoreAttackCrownKind,
             player.Rank,
             RivalRate = Standing.Of(call.Records, player.Id).Rate,
             Power = Power(call, player),

@@ -1,9 +1,11 @@
+using System.Runtime.CompilerServices;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Residents;
+using LocalServer.Rewards;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
@@ -11,12 +13,26 @@ namespace LocalServer.Events;
 
 /// <summary>
 /// The running round of an event, as far as the player is concerned. What he earns counts for good, also when he spends it. Each of the event's
-/// rewards comes once, into his present box, as soon as its part of the event is open; what the places bring comes when all is over.
+/// rewards comes once, as soon as its part of the event is open: with the answer that tells of it, else into his present box. What the places
+/// bring comes when all is over.
 /// </summary>
 public sealed class EventRound(Call call, JObject row)
 {
     /// <summary>What a resident earns on a usual day, for each step of his energy.</summary>
     private const int PointsPerDay = 40;
+
+    /// <summary>What is told of each request whose answer can tell.</summary>
+    private static readonly ConditionalWeakTable<Call, List<List<Reward>>> Told = [];
+
+    /// <summary>Whatever points are earned in there, their rewards are the player's at once. The answer has to tell of them.</summary>
+    /// <returns>What came of it, and a list for each reward.</returns>
+    public static (T Earned, List<List<Reward>> Rewards) Tell<T>(Call call, Func<T> earn)
+    {
+        var told = Told.GetOrCreateValue(call);
+        var earned = earn();
+        Told.Remove(call);
+        return (earned, told);
+    }
 
     /// <summary>What points are counted in: coins, or the points of teams.</summary>
     public static IEnumerable<JObject> PointItems(Call call) =>
@@ -77,6 +93,15 @@ public sealed class EventRound(Call call, JObject row)
         if (!IsOpen || Score is not { Points: > 0 } score)
             return;
         var due = OpenRewards().SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward))).ToList();
+        if (Told.TryGetValue(call, out var told))
+        {
+            told.AddRange(
+                due.Select(reward =>
+                    reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))).ToList()
+                )
+            );
+            return;
+        }
         foreach (var reward in due)
             Present($"{row.Text("name")}「{reward.Number("total_point")}点の報酬」", reward);
         if (due.Count > 0)

@@ -1,4 +1,5 @@
 using LocalServer.Bounties;
+using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -64,15 +65,13 @@ public sealed class GoalRoutes : Subject
 
     private static object Reward(Call call, List<Goal> goals)
     {
-        var rewards = new List<Reward>();
-        foreach (var goal in goals)
-            rewards.AddRange(Pay(call, goal));
+        var (rewards, ofEvents) = EventRound.Tell(call, () => goals.SelectMany(goal => Pay(call, goal)).ToList());
         return new
         {
             UpdatedAchievements = Progress.Moved(call),
             AchievementCodes = goals.ConvertAll(goal => goal.AchievementCode),
             RewardItems = rewards,
-            EventRewards = Array.Empty<object>(),
+            EventRewards = ofEvents,
             call.Player.Rank,
             call.Player.RankExp,
             NextChallengeAchievement = (object?)null,

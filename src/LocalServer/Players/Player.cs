@@ -53,6 +53,9 @@ public sealed class Player : Record
 
     public string TitleCode { get; set; } = "";
 
+    /// <summary>The crown that he wears while a score contest runs, for his place in the last one; 0 for none.</summary>
+    public int ScoreAttackCrownKind { get; set; }
+
     /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>
     public string GuildName { get; set; } = "";
 

@@ -19,6 +19,7 @@ public static class Profile
             player.HomeUnitCode,
             player.Group,
             player.TitleCode,
+            player.ScoreAttackCrownKind,
             GuildName = player.GuildName.Length > 0 ? player.GuildName : GuildBook.Nowhere,
             player.LastLoginAt,
             player.LastAccessedAt,

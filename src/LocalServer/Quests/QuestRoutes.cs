@@ -121,7 +121,8 @@ public sealed class QuestRoutes : Subject
             .Select(_ =>
             {
                 journey.Clear(quest.Text("code"));
-                return spoils.Gain(ids);
+                var (gain, ofEvents) = EventRound.Tell(call, () => spoils.Gain(ids));
+                return Json.Join(gain, new { EventRewards = ofEvents });
             })
             .ToList();
         return new

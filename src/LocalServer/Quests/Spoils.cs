@@ -25,9 +25,13 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     /// <param name="withFinds">Contests hand out what is found apart from the rest, and only once a day.</param>
     public QuestResult Write(StoredBattle battle, Outcome outcome, JsonObject reply, bool withFinds = true)
     {
-        reply["reward"] = Json.Join(Gain(battle.UnitIds, withFinds));
-        var result = Clear();
-        var missions = new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest);
+        var ((gain, result, missions), ofEvents) = EventRound.Tell(call, () =>
+        {
+            var gain = Gain(battle.UnitIds, withFinds);
+            var result = Clear();
+            return (gain, result, new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest));
+        });
+        reply["reward"] = Json.Join(gain, new { EventRewards = ofEvents });
         reply["quest_result"] = Json.Join(
             result,
             new

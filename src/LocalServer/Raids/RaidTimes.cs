@@ -31,7 +31,8 @@ public sealed record RaidTimeMember(
     string Favourite,
     string Title,
     bool IsResident,
-    List<RaidTimeUnit?> Units
+    List<RaidTimeUnit?> Units,
+    int Crown = 0
 );
 
 public sealed record RaidTimeUnit(int Id, string Code, int Level, int Grade, int SoulRank, int Power);
@@ -129,6 +130,7 @@ public sealed class RaidTimes : Subject
                 member.Name,
                 FavoriteUnitCode = member.Favourite,
                 TitleCode = member.Title,
+                ScoreAttackCrownKind = member.Crown,
                 NpcFlg = member.IsResident,
                 Power = member.Units.Sum(unit => unit?.Power ?? 0),
             }
@@ -155,7 +157,8 @@ public sealed class RaidTimes : Subject
             player.FavoriteUnitCode,
             player.TitleCode,
             member.IsResident,
-            member.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id) is { } unit ? AsNow(unit) : null)
+            member.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id) is { } unit ? AsNow(unit) : null),
+            player.ScoreAttackCrownKind
         );
 
         RaidTimeUnit AsNow(Unit unit) =>

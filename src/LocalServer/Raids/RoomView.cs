@@ -51,6 +51,7 @@ public sealed class RoomView(Call call)
                 OwnerName = owner.Name,
                 OwnerRank = owner.Rank,
                 OwnerGroup = owner.Group,
+                OwnerScoreAttackCrownKind = owner.ScoreAttackCrownKind,
                 room.RaidCode,
                 room.ClanCode,
                 LeftSec = Math.Max(0, (int)(room.ClosesAt - call.Now).TotalSeconds),

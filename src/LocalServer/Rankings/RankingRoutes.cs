@@ -107,6 +107,7 @@ public sealed class RankingRoutes : Subject
                 RankerPower = place.Power,
                 RankerGroup = place.Player.Group,
                 RankerTitleCode = place.Player.TitleCode,
+                place.Player.ScoreAttackCrownKind,
                 Value = $"{place.Value}",
                 RankedAt = place.At,
             },

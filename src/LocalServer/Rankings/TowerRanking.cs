@@ -7,7 +7,7 @@ using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Rankings;
 
-/// <summary>Who has come highest in a tower, week by week since the library opened.</summary>
+/// <summary>Who has come highest in a tower, week by week since the library opened. An event's tower counts as long as its event goes on.</summary>
 public sealed class TowerRanking(Call call, JObject tower) : Ranking(call)
 {
     /// <summary>The rank at which a resident has climbed all of it.</summary>
@@ -25,27 +25,45 @@ public sealed class TowerRanking(Call call, JObject tower) : Ranking(call)
     /// <summary>Where the heights of one week are kept.</summary>
     public static string Board(string towerCode, DateTime term) => $"{towerCode} {term:yyyyMMdd}";
 
+    public static Ranking Of(Call call, JObject tower) =>
+        Climb.IsEvents(tower) ? new EventTowerRanking(call, tower) : new TowerRanking(call, tower);
+
     /// <summary>Runs are begun anew; this stays.</summary>
-    public static void Note(Call call, string towerCode, int position) =>
-        Standing.Raise(call, Board(towerCode, TowerTerms.Begin(call.Masters, call.Now)), position);
+    public static void Note(Call call, string towerCode, int position)
+    {
+        var tower = call.Masters.Get("tower_masters", towerCode);
+        var board = Climb.IsEvents(tower) ? EventTowerRanking.Board(tower) : Board(towerCode, TowerTerms.Begin(call.Masters, call.Now));
+        Standing.Raise(call, board, position);
+    }
 
     protected override string BoardOf(int count) => Board(tower.Text("code"), BeginningOf(count));
 
-    /// <summary>Residents climb as high as their rank carries them, some a little higher in one week than in another.</summary>
     protected override IEnumerable<Place> Residents(int count)
     {
-        var term = BeginningOf(count);
+        var lowest = _call.Masters.Settings.Number("tower_useable_rank");
+        return Climbers(_call, tower, count, BeginningOf(count), TowerTerms.Days)
+            .Where(climber => climber.Rank >= lowest)
+            .Select(climber => PlaceOf(climber.Resident, climber.Height, climber.At));
+    }
+
+    /// <summary>Residents climb as high as their rank carries them, some a little higher in one term than in another.</summary>
+    internal static IEnumerable<(Resident Resident, int Rank, int Height, DateTime At)> Climbers(
+        Call call,
+        JObject tower,
+        int count,
+        DateTime beginning,
+        int days
+    )
+    {
         var steps = tower.Parts("floors").Sum(floor => floor.Parts("steps").Count());
-        foreach (var resident in _call.Records.All<Resident>())
+        foreach (var resident in call.Records.All<Resident>())
         {
-            var rank = _call.Records.Find<Player>(resident.PlayerId)!.Rank;
-            if (rank < _call.Masters.Settings.Number("tower_useable_rank"))
-                continue;
+            var rank = call.Records.Find<Player>(resident.PlayerId)!.Rank;
             var luck = new Random(resident.PlayerId * 1000 + count);
             var height = Math.Clamp(rank * steps / RankAtTheTop + luck.Next(-2, 3), 1, steps);
-            var at = term.AddHours(luck.Next(1, TowerTerms.Days * 24));
-            if (at <= _call.Now)
-                yield return PlaceOf(resident, height, at);
+            var at = beginning.AddHours(luck.Next(1, days * 24));
+            if (at <= call.Now)
+                yield return (resident, rank, height, at);
         }
     }
 }

@@ -32,7 +32,12 @@ public sealed class ScoreAttackRoutes : Subject
         return term.Ranking(int.TryParse(category, out var grade) ? grade : term.Member().Grade);
     }
 
-    public override void Arrive(Call call) => TermEnd.Settle(call);
+    /// <summary>His place in the last term may bring him a crown for this one.</summary>
+    public override void Arrive(Call call)
+    {
+        TermEnd.Settle(call);
+        ScoreTerm.Open(call)?.Member();
+    }
 
     public override object AtLogin(Call call) => new { ScoreAttackLoginResult = TermEnd.Tell(call) };
 

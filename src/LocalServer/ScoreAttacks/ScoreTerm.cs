@@ -78,16 +78,9 @@ public sealed class ScoreTerm
     /// <summary>The player in this term. He begins in the class to which the last one has brought him.</summary>
     public ScoreMember Member()
     {
-        if (_call.Records.Find<ScoreMember>($"{_call.Player.Id} {Name}") is { } known)
-            return known;
-        var fresh = new ScoreMember { PlayerId = _call.Player.Id, Term = Name };
-        if (_call.Records.Of<ScoreMember>(_call.Player.Id).LastOrDefault() is { } last)
-        {
-            var verdict = Of(_call, last).Judge(last);
-            (fresh.Grade, fresh.CrownKind) = (verdict.To, verdict.CrownKind);
-            fresh.HighestGrade = Math.Max(last.HighestGrade, verdict.To);
-        }
-        return _call.Records.Add(fresh);
+        var member = _call.Records.Find<ScoreMember>($"{_call.Player.Id} {Name}") ?? Enrol();
+        _call.Player.ScoreAttackCrownKind = member.CrownKind;
+        return member;
     }
 
     public ScoreRanking Ranking(int grade) => new(_call, this, grade);
@@ -132,6 +125,18 @@ public sealed class ScoreTerm
         );
 
         bool Reaches(int border) => border >= 0 && member.Score >= border;
+    }
+
+    private ScoreMember Enrol()
+    {
+        var fresh = new ScoreMember { PlayerId = _call.Player.Id, Term = Name };
+        if (_call.Records.Of<ScoreMember>(_call.Player.Id).LastOrDefault() is { } last)
+        {
+            var verdict = Of(_call, last).Judge(last);
+            (fresh.Grade, fresh.CrownKind) = (verdict.To, verdict.CrownKind);
+            fresh.HighestGrade = Math.Max(last.HighestGrade, verdict.To);
+        }
+        return _call.Records.Add(fresh);
     }
 }
 

@@ -98,6 +98,25 @@ internal static class Steps
                     """
                 );
         },
+        // An event's towers are ranked from the event's beginning to its end: of the weeks in between the best one counts.
+        connection =>
+        {
+            if (connection.HasTable("place"))
+                connection.Execute(
+                    """
+                    INSERT OR IGNORE INTO place (player_id, key, record)
+                    SELECT player_id, player_id || ' ' || board, json_set(record, '$.board', board)
+                    FROM (
+                        SELECT player_id, record, max(json_extract(record, '$.value')),
+                            'event ' || code || ' ' || strftime('%Y%m%d', '2026-04-01', (38 * CAST((day + 17) / 38 AS INTEGER) + opening) || ' days') AS board
+                        FROM (
+                            SELECT *, julianday(replace(substr(json_extract(record, '$.at'), 1, 10), '/', '-')) - julianday('2026-04-01') AS day
+                            FROM place JOIN (SELECT 'code_tower_0002' AS code, -5 AS opening UNION SELECT 'code_tower_0003', 2)
+                                ON json_extract(record, '$.board') LIKE code || ' %')
+                        GROUP BY player_id, board);
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -34,7 +34,7 @@ public sealed class TowerRoutes : Subject
     public override object OfPlayer(Call call) => new { Towers = Of(call) };
 
     public override Ranking? RankingOf(Call call, RankingKind kind, string code, string category) =>
-        kind == RankingKind.Tower && call.Masters.Find("tower_masters", code) is { } tower ? new TowerRanking(call, tower) : null;
+        kind == RankingKind.Tower && call.Masters.Find("tower_masters", code) is { } tower ? TowerRanking.Of(call, tower) : null;
 
     public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         partyKind == PartyKind.Tower ? new TowerEncounter() : null;

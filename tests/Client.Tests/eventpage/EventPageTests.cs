@@ -85,6 +85,25 @@ public class EventPageTests : GameTest
         PlayUntil(() => Page != null && Page.CurrentState == State.Quest, "the list");
     }
 
+    [Fact]
+    public void Once_an_event_is_over_its_page_still_shows_its_own_help_rewards_and_raids()
+    {
+        const string code = "code_event_0001";
+        MoveTo(round);
+        TakeRows();
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == code)!;
+        MoveTo(vo.endAt.AddDays(2));
+        Assert.True(MasterVO.Instance.event_masters.Exists(static row => row is { code: "code_event_0003", isOpen: true }));
+        Know(vo);
+        Open(code);
+
+        Assert.Equal((4, true), (vo.tutorialPageCount, vo.isIncludeItemEvent));
+        Assert.NotEmpty(vo.totalPointRewardMasters);
+        Page.ChangeRaidState();
+        PlayUntil(() => Stage.Root.GetBelow<WorldQuestListItem>() != null, "the raids");
+        Assert.Equal(["code_quest_raid_event_0001"], Stage.Root.GetAllBelow<WorldQuestListItem>().Select(static row => row.questMaster.code));
+    }
+
     [Theory]
     [InlineData(0, true, false, true)]
     [InlineData(1, true, true, true)]

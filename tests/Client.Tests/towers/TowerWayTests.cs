@@ -85,6 +85,16 @@ public class TowerWayTests : OnlineTest
         Assert.False(Stage.Root.Find("ResetButton", hiddenToo: true)!.Active);
     }
 
+    [Fact]
+    public void Whoever_is_not_let_in_hears_why()
+    {
+        LogInAndWait();
+        OnServer(static records => records.Find<LocalServer.Players.Player>(App.core.playerVO.id)!.Rank = 1);
+        TowerSceneController.Load(MasterVO.Instance.TowerMasterDic[tower], returningFromAutoRepeat: false, callback: null, isWin: false);
+        PlayUntilMessage();
+        Assert.Equal("この塔には、まだ入れません。", Message);
+    }
+
     private static TowerVO Run => App.core.playerVO.towers.Find(static run => run.tower_code == tower)!;
 
     private void Enter()

@@ -4,6 +4,8 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.InfluenceBattle;
+using Scenes.MageWars;
+using Scenes.Versus;
 
 namespace Client.Tests.versus;
 
@@ -34,7 +36,7 @@ public class InfluenceWayTests : WarTest
         PlayUntil(() => App.core.currentMatchingList.Count > 0);
 
         HomeSceneController.SettingEventDialogViewFlg();
-        Ways.Open(Place.AllianceBattle);
+        ChooseWar("AlliancesButton");
         AwaitScene(SceneName.InfluenceBattle);
         PlayUntil(() => IsShown("BelongsLabel"));
         Tap("PvPEventSceneButton");
@@ -43,6 +45,8 @@ public class InfluenceWayTests : WarTest
         // The missions lead from there to the usual arena.
         Ways.Open(Place.Arena);
         PlayUntil(() => IsShown("BpTable") && IsFree);
+        ChooseWar("ForcesButton");
+        PlayUntil(() => Stage.Root.GetBelow<MageWarsForceSelectScreen>() != null);
     }
 
     [Fact]
@@ -66,5 +70,13 @@ public class InfluenceWayTests : WarTest
     {
         Assert.Equal(least, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 0), 0.01);
         Assert.Equal(most, InfluenceSelectedNeedleSpin.GoalOf(clan, 4, 1), 0.01);
+    }
+
+    /// <summary>Both wars go on: home's door to them asks which.</summary>
+    private void ChooseWar(string button)
+    {
+        Ways.Open(Place.War);
+        PlayUntil(() => Stage.Root.GetBelow<WarChoiceDialog>() is var choice && choice != null && choice.mode == DialogBase.Mode.Opened);
+        Tap(button);
     }
 }

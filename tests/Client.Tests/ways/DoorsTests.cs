@@ -45,6 +45,7 @@ public class DoorsTests : GameTest
     [InlineData(Place.Arena, "", "闘技場は1部2章5節をクリアすると解放されます")]
     [InlineData(Place.ScoreAttack, "", "スコアアタックは2部5章5節をクリアすると解放されます")]
     [InlineData(Place.Tower, "code_tower_0001", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
+    [InlineData(Place.Slope, "", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
     [InlineData(Place.PaymentShop, "", "今は先を急ぎましょう！")]
     public void Whoever_comes_too_early_stays_and_hears_why(Place place, string code, string words)
     {

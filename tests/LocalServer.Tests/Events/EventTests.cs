@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
@@ -41,6 +42,47 @@ public class EventTests
         int before = await Presents(test, client);
         await test.Act(client, call => Rewarding.Give(call, Coin, 160));
         Assert.Equal(rewarded - presents, await Presents(test, client) - before);
+    }
+
+    /// <summary>A mission, a skipped quest and a won one: whoever hears of it at once finds nothing more in his present box.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_points_bring_is_told_by_the_answer_and_comes_once(bool isSkipped)
+    {
+        const string mission = "code_achievement_event_0001_02";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        string quest = "";
+        int goal = await test.Act(client, call =>
+        {
+            quest = call.Masters.All("quest_masters")
+                .First(row => row.Flag("can_skip") && row.Parts("drop_item_masters").Any(drop => drop.Text("item_code") == Coin))
+                .Text("code");
+            new Journey(call).Clear(quest);
+            call.Player.Ap = 900;
+            Rewarding.Give(call, "code_item_1002_0001", 60);
+            var reached = new Goal
+            {
+                PlayerId = client.PlayerId,
+                AchievementCode = mission,
+                Status = GoalStatus.Reached,
+                CountedAt = call.Now,
+            };
+            return call.Records.Add(reached).Id;
+        });
+        int presents = await Presents(test, client);
+
+        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!);
+        var told = isSkipped
+            ? (await client.Post("battles/use_speed_ticket", new { quest_code = quest, num = 60, unit_ids = units }))["speed_ticket_results"]![
+                "battle_rewards"
+            ]!.SelectMany(run => run["event_rewards"]!)
+            : (await client.Post($"achievements/{goal}/complete"))["event_rewards"]!;
+
+        Assert.NotEmpty(told);
+        await client.LogIn("device");
+        Assert.Equal(presents, await Presents(test, client));
     }
 
     /// <summary>What comes again and again does so for every step.</summary>

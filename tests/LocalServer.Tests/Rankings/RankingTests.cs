@@ -12,6 +12,9 @@ public class RankingTests
 {
     private const string Tower = "code_tower_0001";
     private const string Path = $"rankings?kind=1&kind_code={Tower}";
+    private const string EventTower = "code_tower_0002";
+    private const string EventPath = $"rankings?kind=1&kind_code={EventTower}";
+    private const int Day = 24 * 3600;
 
     [Fact]
     public async Task A_player_has_a_place_once_he_has_climbed_and_keeps_it_in_the_week_after()
@@ -32,11 +35,30 @@ public class RankingTests
         Assert.Equal("2", (string?)now["self_ranking"]!["value"]);
         Assert.Equal(now["rankings"]!.OrderByDescending(place => int.Parse((string)place["value"]!)), now["rankings"]!);
 
-        test.Time.Advance(7 * 24 * 3600);
+        test.Time.Advance(7 * Day);
         var next = await client.Get(Path);
         Assert.Equal((int)now["count"]! + 1, (int)next["count"]!);
         Assert.Empty(next["self_ranking"]!);
         Assert.Equal("2", (string?)(await client.Get($"{Path}&count={now["count"]}"))["self_ranking"]!["value"]);
+    }
+
+    [Fact]
+    public async Task An_events_tower_is_ranked_as_long_as_its_event_goes_on()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call => TowerRanking.Note(call, EventTower, 9));
+        test.Time.Advance(7 * Day);
+        await test.Act(client, call => TowerRanking.Note(call, EventTower, 4));
+
+        var now = await client.Get(EventPath);
+        Assert.Equal("9", (string?)now["self_ranking"]!["value"]);
+        Assert.True(now["rankings"]!.Count() > 50, "Nobody else has climbed.");
+
+        test.Time.Advance(31 * Day);
+        var next = await client.Get(EventPath);
+        Assert.Equal((int)now["count"]! + 1, (int)next["count"]!);
+        Assert.Empty(next["self_ranking"]!);
     }
 
     [Fact]
@@ -117,6 +139,27 @@ public class RankingTests
         Assert.Equal("7", (string?)(await again.Get(Path))["self_ranking"]!["value"]);
         await test.Act(again, call => TowerRanking.Note(call, Tower, 9));
         Assert.Equal("9", (string?)(await again.Get(Path))["self_ranking"]!["value"]);
+    }
+
+    [Fact]
+    public async Task Of_the_weeks_in_an_events_tower_the_best_one_counts()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Stop();
+        var week = TowerTerms.Begin(test.Server.World.Masters, test.Server.World.Now);
+        Change(
+            test,
+            string.Concat(new[] { (week.AddDays(-7), 30), (week, 12) }.Select(reached => $$"""
+                INSERT INTO place (player_id, key, record)
+                VALUES ({{client.PlayerId}}, '{{client.PlayerId}} {{EventTower}} {{reached.Item1:yyyyMMdd}}', json_object(
+                    'board', '{{EventTower}} {{reached.Item1:yyyyMMdd}}', 'value', {{reached.Item2}}, 'at', '{{reached.Item1.AddDays(5):yyyy/MM/dd HH:mm:ss}}'));
+                """)) + "PRAGMA user_version=5;"
+        );
+        await test.Restart();
+        using var again = await test.LogIn();
+
+        Assert.Equal("30", (string?)(await again.Get(EventPath))["self_ranking"]!["value"]);
     }
 
     private static Player Anyone(int index) =>

@@ -81,6 +81,26 @@ public class ScoreAttackTests
     }
 
     [Fact]
+    public async Task A_crown_is_worn_wherever_others_see_its_player()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Stand(test, client, 1, 9_999_999);
+        await test.Act(client, static call =>
+            LocalServer.Rankings.Standing.Raise(call, ScoreTerm.Open(call)!.Ranking(1).Board, 9_999_999)
+        );
+        test.Time.Advance(TimeSpan.FromDays(16).TotalSeconds);
+        await client.LogIn("device");
+        await test.Act(client, call => LocalServer.Rankings.TowerRanking.Note(call, "code_tower_0004", 5));
+
+        int own = (int)client.Player["score_attack_crown_kind"]!;
+        Assert.Equal(3, own);
+        Assert.Equal(own, (int)(await client.Get("rankings?kind=1&kind_code=code_tower_0004"))["self_ranking"]!["score_attack_crown_kind"]!);
+        var seen = await test.Act(client, call => LocalServer.Storage.Json.Join(LocalServer.Players.Profile.Public(call.Player)));
+        Assert.Equal(own, (int)seen["score_attack_crown_kind"]!);
+    }
+
+    [Fact]
     public async Task Every_class_has_its_ranking_and_who_has_never_fought_has_nothing_to_hear()
     {
         await using var test = await TestServer.Start();

@@ -1,5 +1,6 @@
 using LocalServer.Battles;
 using LocalServer.Parties;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
@@ -46,6 +47,18 @@ public class TowerTests
         Assert.Equal("code_tower_step_0001_01_02", (string?)climbed["current_step_code"]);
         Assert.Empty(climbed["chests"]!);
         Assert.Equal(party.Order(), climbed["units"]!.Select(unit => (int)unit["unit_id"]!).Order());
+    }
+
+    [Fact]
+    public async Task An_events_tower_lets_in_whoever_may_come_to_the_event()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => call.Player.Rank = 6);
+
+        Assert.Equal(Status.Refused, (await client.Send(HttpMethod.Get, $"towers/{Tower}?use_count=10")).Status);
+        Assert.NotEmpty(await client.List("towers/spiral_towers"));
+        await client.Get("towers/code_tower_0002?use_count=0");
     }
 
     [Fact]

@@ -5,14 +5,15 @@ public partial class EventMasterVO
 {
     public List<EventSectionMasterVO> section_masters => MasterVO.Instance.event_section_masters.FindAll(row => row.event_code == code);
 
-    public List<EventSectionMasterVO> available_sections =>
-        MasterVO.Instance.event_section_masters.FindAll(row => row.event_code == code && row.isOpen);
+    /// <summary>Those that are open. Once the event is over, all of them: its results, rewards, help and stories can still be seen.</summary>
+    public List<EventSectionMasterVO> available_sections => isClose ? section_masters : section_masters.FindAll(static row => row.isOpen);
 
     public List<EventSectionMasterVO> available_non_vote_sections => available_sections.FindAll(section => !section.isVote);
 
-    public List<EventSectionMasterVO> available_vote_sections => available_sections.FindAll(section => section.isVote);
+    /// <summary>In which votes are taken now.</summary>
+    public List<EventSectionMasterVO> available_vote_sections => section_masters.FindAll(static section => section is { isVote: true, isOpen: true });
 
-    /// <summary>The open section with the highest number.</summary>
+    /// <summary>The available section with the highest number.</summary>
     public EventSectionMasterVO? currentSectionMasterVO => available_sections.MaxBy(section => section.section_number);
 
     /// <summary>The one that follows, whether or not it is open yet.</summary>

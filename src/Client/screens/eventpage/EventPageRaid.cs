@@ -57,14 +57,19 @@ public sealed class EventPageRaid : Component
 
     private AreaMasterVO? _areaMaster => MasterVO.Instance.area_masters.Find(row => row.event_code == _masterVO.code);
 
-    /// <summary>Events with coins or teams have raids of their own; the others those of the alliances.</summary>
+    /// <summary>Events with coins or teams have raids of their own; the others those of the alliances. Once all is over, their times can still be seen.</summary>
     private List<QuestMasterVO> quest_lists
     {
         get
         {
             bool hasOwn = _masterVO.isIncludeItemEvent || _masterVO.isIncludeAnyTeamBattle;
             int kind = (int)(hasOwn ? QuestMasterVO.KIND.EVENT_STORY : QuestMasterVO.KIND.INFLUENCE_RAID);
-            return MasterVO.Instance.quest_masters.FindAll(quest => quest.isRaid && quest.kind == kind && quest.IsAvailable());
+            return MasterVO.Instance.quest_masters.FindAll(quest =>
+                quest.isRaid
+                && quest.kind == kind
+                && quest.areaMaster.event_code == _masterVO.code
+                && (_masterVO.isClose || quest.IsAvailable())
+            );
         }
     }
 

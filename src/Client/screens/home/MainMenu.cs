@@ -67,7 +67,7 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
-        _mageButton.Node.Find("Word")!.Get<Label>()!.Text = WarWay.IsOfAlliances ? "同盟戦" : "魔導戦";
+        _mageButton.Node.Find("Word")!.Get<Label>()!.Text = WarWay.Name;
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();
         UpdateBattlePassIcon(isStart: true);

@@ -16,11 +16,7 @@ public sealed class TowersWay() : Way(Place.Towers)
 
 public sealed class TowerWay() : Way(Place.Tower)
 {
-    public override string? WhyLocked(string code)
-    {
-        int rank = App.core.gameInfoVO.tower_useable_rank;
-        return App.core.playerVO.rank >= rank ? null : $"{Find(code)?.name ?? "塔"}はプレイヤーLv{rank}になると解放されます";
-    }
+    public override string? WhyLocked(string code) => WhyTooEarly(Find(code));
 
     public override string? WhyClosed(string code) => Find(code) is null ? "該当の塔は現在開催されていません" : null;
 
@@ -33,11 +29,20 @@ public sealed class TowerWay() : Way(Place.Tower)
             TowerInfoScreen.Open(tower, null);
     }
 
+    /// <summary>The same is said at every door of a tower.</summary>
+    internal static string? WhyTooEarly(TowerMasterVO? tower)
+    {
+        int rank = App.core.gameInfoVO.tower_useable_rank;
+        return App.core.playerVO.rank >= rank ? null : $"{tower?.name ?? "塔"}はプレイヤーLv{rank}になると解放されます";
+    }
+
     private static TowerMasterVO? Find(string code) => MasterVO.Instance.TowerMasterDic.GetValueOrDefault(code);
 }
 
 public sealed class SlopeWay() : Way(Place.Slope)
 {
+    public override string? WhyLocked(string code) => YomotuInfoScreen.Current is { } tower ? TowerWay.WhyTooEarly(tower) : null;
+
     public override string? WhyClosed(string code) => YomotuInfoScreen.Current is null ? "現在イベントは開催しておりません" : null;
 
     /// <summary>A run there counts for the event in which things are collected.</summary>

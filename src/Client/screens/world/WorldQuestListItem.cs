@@ -31,7 +31,7 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
 
     public void OnClick()
     {
-        if (record._eventMaster is { isClose: true })
+        if (record is { _eventMaster.isClose: true, _rankingResultVO: null })
             Refuse("現在開催されていないイベントです。", "現在開催されていないイベントです。\nストーリーを再生しますか？");
         else if (IsLocked)
             LockedQuests.Tell(questMaster.requiredQuestMasters);

@@ -107,11 +107,13 @@ public sealed class TowerProxy : BaseProxy
         player.towers.Add(towerVO);
     }
 
-    /// <summary>The event is over: back home. Whatever else went wrong has been told already, and led to the title.</summary>
+    /// <summary>The server tells why nobody gets in, and the way leads home. Whatever else went wrong has been told already, and led to the title.</summary>
     public void errorCallBack(ServerRequest request)
     {
-        if (AppLoader.HasRefused(request))
-            DialogManager.Open(ConfirmDialog.Build("確認", "イベント期間が終了しました", static () => Ways.Open(Place.Home), "決定"));
+        if (!AppLoader.HasRefused(request))
+            return;
+        string words = AppLoader.MessageOf(request) is { Length: > 0 } told ? told : "イベント期間が終了しました";
+        DialogManager.Open(ConfirmDialog.Build("確認", words, static () => Ways.Open(Place.Home), "決定"));
     }
 
     private static void PayEntry(TowerVO tower)

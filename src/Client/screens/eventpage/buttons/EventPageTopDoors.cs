@@ -62,21 +62,23 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
 {
     public override void OnClickButton()
     {
-        if (YomotuInfoScreen.Current is { } tower)
+        if (YomotuInfoScreen.Current is not { } tower)
+            _manager.Refuse(_buttonVO.isClose && !_vo.isClose ? $"黄泉比良坂は{Opening}から開催されます" : LOCK_STATE_ON_CLICK_MESSAGE);
+        else if (Ways.WhyNot(Place.Slope) is { } refusal)
+            _manager.Refuse(refusal);
+        else
         {
             Visit(ref _eventStatusData.slope_new_flg);
             var screen = Dialogs.New<YomotuInfoScreen>();
             screen.Initialize(tower, _manager.ChangeTopState);
             _manager.ChangePopupScreenState(screen, isShowHeader: true);
         }
-        else
-            _manager.Refuse(_buttonVO.isClose && !_vo.isClose ? $"黄泉比良坂は{Opening}から開催されます" : LOCK_STATE_ON_CLICK_MESSAGE);
     }
 
     protected override void SetButtonStatus()
     {
         _isNew = _eventStatusData.slope_new_flg;
-        _isLock = _vo.isClose || YomotuInfoScreen.Current is null;
+        _isLock = _vo.isClose || !Ways.IsOpen(Place.Slope);
         BreakOnce(ref _eventStatusData.slope_lock_open_anim_flg, _vo.isOpen && !_isLock);
         base.SetButtonStatus();
     }

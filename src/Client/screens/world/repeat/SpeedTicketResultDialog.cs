@@ -33,7 +33,8 @@ public sealed class SpeedTicketResultDialog : DialogBase
         StartRoutine(PlayMove());
     }
 
-    public bool AnimationCompleted => currentIndex >= listNum;
+    /// <summary>The last row has come.</summary>
+    public bool AnimationCompleted { get; private set; }
 
     public STATE CheckState(int index) =>
         _isSkip ? STATE.NONE
@@ -114,6 +115,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
         currentIndex = listNum;
         _scrollView.FixContentToEnd(currentIndex);
         _frontModalGO.Active = false;
+        AnimationCompleted = true;
         ShowEventRewards(0);
     }
 

@@ -42,18 +42,11 @@ public partial class CommonRewardDialog
         Turn(_clanPointList, on);
         if (!on || !App.core.playerVO.belongToClan)
             return;
-        App.proxy.clanProxy.GetRanking(
-            (_, clans) =>
-            {
-                if (this == null)
-                    return;
-                var rewards = MasterVO.Instance.event_section_reward_masters.FindAll(reward =>
-                    reward.isClanTotalPointReward && reward.section_master?.event_code == _event.code
-                );
-                int points = clans.Find(clan => clan.code == App.core.playerVO.clan_code)?.point ?? 0;
-                Fill(_clanPointList, rewards, points);
-            }
+        var rewards = MasterVO.Instance.event_section_reward_masters.FindAll(reward =>
+            reward.isClanTotalPointReward && reward.section_master?.event_code == _event.code
         );
+        // They are fetched one by one, and lie there until then.
+        Fill(_clanPointList, rewards, App.core.playerVO.clan_last_received_point);
     }
 
     [Bound(Below = true)]
