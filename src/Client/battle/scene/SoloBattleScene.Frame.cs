@@ -64,9 +64,12 @@ public sealed partial class SoloBattleScene
         else if (isWon || record.IsDuel)
         {
             OpenBattleResultWindow(battle.winUnitCode);
-            // Who has fought the first raid knows how they go.
+            // Who has fought the first raid knows how they go. From now on the board shows him the others.
             if (record.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
+            {
+                TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;
                 App.proxy.tutorialProxy.MultiShow([(int)TutorialDatas.KIND.RAID, (int)TutorialDatas.KIND.RAID4]);
+            }
         }
         else
         {
