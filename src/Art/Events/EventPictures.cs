@@ -12,6 +12,7 @@ internal static class EventPictures
         ["0004"] = ("feather", "短いほど、長く残る"),
         ["0005"] = ("tower", "下りると、屋上です"),
         ["0006"] = ("ticket", "どの暦にも、ない一日"),
+        ["0110"] = ("door", "持ち主さん、いませんか"),
     };
 
     /// <summary>The name of an event on the book that it fell out of. Long names have two lines.</summary>

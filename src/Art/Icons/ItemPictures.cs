@@ -64,6 +64,11 @@ internal static partial class ItemPictures
             + Ellipse(-5, 1, 2, 3, Ink)
             + Ellipse(5, 1, 2, 3, Ink)
             + Stroke("M-2.6,7 Q0,5 2.6,7", 1.6),
+        ["item_1032_0110"] = () =>
+            Stroke("M-10,0 C-20,-4 -18,-16 -8,-16", 2, Leather)
+            + TwoTone("M-16,0 L-9,-9 H16 V9 H-9Z", Sunlit, 2.2, -3, -3)
+            + Circle(-9, 0, 2.2, Leather)
+            + Stroke("M-3,-3 H11 M-3,3 H6", 1.6, Wax),
         ["item_1033_0001"] = Icon("voice"),
         ["item_1040_0001"] = () => Ticket(Wax, 0, 0) + Star(-3, 0, 5.4, BrightBrass),
         ["item_1040_0002"] = () =>

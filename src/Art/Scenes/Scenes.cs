@@ -130,6 +130,7 @@ internal static class Scenes
         event_0004: gallery dusk: pedestal 0 0, scroll 0 60, Weiss stand -100, Morga offer 100
         event_0005: turret moon: ladder 0 0 1.2, owl 90 0, Totte climb 0 34, Shiori reach -100, marks 0 150
         event_0006: office dusk: desk 20 -8, gift 30 42, Koyomi stand free -70, Gaspar offer free 120, snail -150 -4 0.8
+        event_0110: lost lamp: umbrellas 140 0 1, gift 92 0 0.8, Azuku offer free -130, Yuzuri call free 10
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
         training_camp_0002: depot lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres call free -44
