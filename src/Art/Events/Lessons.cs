@@ -1,10 +1,12 @@
 namespace Art;
 
+/// <summary>
 /// The help of events and reading diaries, page by page: FILE | SCENE | HEADING | LINES, parted by "/".
 /// A scene is the name of one, or a place, an hour and who is there.
-static class Lessons
+/// </summary>
+internal static class Lessons
 {
-    const string Lines = """
+    private const string Lines = """
         event/code_event_0001/tutorial/event_tutorial_01 | event_0001 | 本を追う | クエストで『しおり』を集めると、祭の報酬がもらえます。/絵本は、転ばせないでください。
         event/code_event_0001/tutorial/event_tutorial_02 | street dusk: flags 0 160, post -150 10, Becca call happy free -90, dog happy 30 -14, crab 90 0 0.9, snail 150 -4 0.9 | 日ごとに増える | 四日めに返却口、八日めに広場が開きます。/広場には、棚ごと来ます。
         event/code_event_0001/tutorial/event_tutorial_03 | event_0001 | 列に並ぶ | あとのクエストほど、しおりがたくさん落ちます。/ベッカがいると、もうひとつ。
