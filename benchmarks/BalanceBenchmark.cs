@@ -7,7 +7,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// Plays the quests of the first chapter, or those whose codes have the word, with recommended, sensible and careless parties, or with
-/// the one that a quest lends: <c>./bench balance [WORD]</c>.
+/// the one that a quest lends: <c>./bench balance [WORD]</c>. Who is watching leaves the special skills alone.
 /// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
 /// <c>./bench balance arena [DAYS]</c> plays a season of all residents: how often the stronger party wins, against which of the three rivals on
 /// offer, and how long a duel lasts. <c>./bench balance guardians</c> has their guardians attacked, with two parties of their owners' ranks.
@@ -90,8 +90,8 @@ public sealed class BalanceBenchmark : IBenchmark
     private static string[] Parties(JObject quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
         : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
-            ? ["newcomer", "recommended", "sensible", "careless"]
-        : ["recommended", "sensible", "careless"];
+            ? ["newcomer", "newcomer-watching", "recommended", "recommended-watching", "sensible", "careless"]
+        : ["recommended", "recommended-watching", "sensible", "careless"];
 
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
         Parties(masters.Get("quest_masters", quest))
@@ -101,12 +101,18 @@ public sealed class BalanceBenchmark : IBenchmark
                     var party = kind switch
                     {
                         "lent" => parties.Lent(quest),
-                        "newcomer" => parties.Newcomer(quest),
-                        "recommended" => parties.Recommended(quest, seed),
+                        "newcomer" or "newcomer-watching" => parties.Newcomer(quest),
+                        "recommended" or "recommended-watching" => parties.Recommended(quest, seed),
                         "sensible" => parties.Sensible(quest, seed),
                         _ => parties.Careless(quest, seed),
                     };
-                    return new SimulatedBattle(masters).Play(quest, party, careful: kind != "careless", seed);
+                    return new SimulatedBattle(masters).Play(
+                        quest,
+                        party,
+                        careful: kind != "careless",
+                        seed,
+                        watches: kind.EndsWith("-watching", StringComparison.Ordinal)
+                    );
                 }));
 
     private static IEnumerable<Figure> Figures(string name, Func<int, Outcome> play)

@@ -79,12 +79,12 @@ public sealed class SampleParties(MasterRows masters)
     /// </summary>
     public Party Newcomer(string questCode)
     {
-        var chapter = (string?)masters.Get("quest_masters", questCode)["chapter_code"];
-        var rank = chapter is null ? Rank(questCode) : RankAtQuest(questCode, chapter);
+        var isOfStory = masters.Get("quest_masters", questCode)["chapter_code"] != null;
+        var rank = isOfStory ? RankAtQuest(questCode) : Rank(questCode);
         var units = masters.Get("ready_player_masters", "fresh")["units"]!.Select(unit =>
             (Row: masters.Get("unit_masters", (string)unit["code"]!), Grade: (int?)unit["grade"] ?? 1)
         );
-        return new([
+        return Led([
             .. units
                 .OrderBy(static unit => Role(unit.Row))
                 .Select((unit, place) => Raise(unit.Row, 1, place, unit.Grade) with { Level = rank }),
@@ -107,11 +107,12 @@ public sealed class SampleParties(MasterRows masters)
         ]);
     }
 
-    private int RankAtQuest(string questCode, string chapter)
+    /// <summary>The rank of somebody who has won what the story has before that quest, each once.</summary>
+    private int RankAtQuest(string questCode)
     {
         var experience = masters
             .All("quest_masters")
-            .Where(quest => (string?)quest["chapter_code"] == chapter)
+            .Where(quest => quest["chapter_code"] != null)
             .TakeWhile(quest => (string?)quest["code"] != questCode)
             .Sum(quest => (int)quest["exp"]!);
         return (int)masters.All("player_rank_masters").Last(row => (int)row["total_required_exp"]! <= experience)["rank"]!;
@@ -146,7 +147,15 @@ public sealed class SampleParties(MasterRows masters)
         return [.. drawn.OrderBy(Role)];
     }
 
-    private Party Raise(List<JObject> units, int rank) => new([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
+    private Party Raise(List<JObject> units, int rank) => Led([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
+
+    /// <summary>Whoever stands in front lends his comrades what he can.</summary>
+    private Party Led(IReadOnlyList<Fighter> fighters)
+    {
+        var leader = fighters[0];
+        var grades = (string)masters.Get("unit_masters", leader.Code)["unit_grade_attribute_group_code"]!;
+        return new(fighters, 0, (string)masters.OfLevel("unit_grade_attribute_masters", grades, leader.Grade)["passive_ability_code"]!);
+    }
 
     private Fighter Raise(JObject unit, int rank, int place) => Raise(unit, rank, place, 1 + rank / 2);
 
@@ -161,10 +170,23 @@ public sealed class SampleParties(MasterRows masters)
             Grade = Math.Min(grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
             SoulRank = Math.Min(18, rank / 4),
             Weapons = rank < 3 ? [] : [new Weapon(code.Replace("unit", "weapon"), Math.Min(10, 1 + rank / 6), [])],
-            SkillCodes = [.. unit["initial_active_ability_codes"]!.Take(slots).Select(skill => (string)skill!)],
+            SkillCodes = [.. unit["initial_active_ability_codes"]!.Take(slots).Select(skill => AtLevel((string)skill!, SkillLevel(rank)))],
             SpecialSkillCodes = [.. unit["initial_special_ability_codes"]!.Take(1).Select(skill => (string)skill!)],
         };
     }
+
+    /// <summary>Fighters learn by fighting, and from books: in the first evening most come to the third level, and few to the last.</summary>
+    private static int SkillLevel(int rank) =>
+        rank switch
+        {
+            < 5 => 1,
+            < 8 => 2,
+            < 20 => 3,
+            _ => 4,
+        };
+
+    private string AtLevel(string skill, int level) =>
+        Skills.AtLevel(masters, masters.Get("active_ability_masters", skill).Text("group_code"), level)!;
 
     private static bool SameGroup(JObject grade, JObject unit) =>
         (string?)grade["group_code"] == (string?)unit["unit_grade_attribute_group_code"];

@@ -25,10 +25,11 @@ public sealed class SimulatedBattle(MasterRows masters)
 
     /// <param name="careful">Whether skills and special skills are used. If not, everyone just strikes.</param>
     /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
-    public Outcome Play(string questCode, Party party, bool careful, int seed, int seconds = 600)
+    /// <param name="watches">Whether the player only looks on: skills come by themselves, special skills wait for an order.</param>
+    public Outcome Play(string questCode, Party party, bool careful, int seed, int seconds = 600, bool watches = false)
     {
         var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", [party]), seed, DateTime.UnixEpoch);
-        return OutcomeOf(Run(reply, careful, seed, seconds));
+        return OutcomeOf(Run(reply, careful, seed, seconds, watches: watches));
     }
 
     /// <summary>A duel; the engine plays the rival.</summary>
@@ -47,7 +48,7 @@ public sealed class SimulatedBattle(MasterRows masters)
         );
 
     /// <summary>Plays a battle, as the reply to its start gives it, to the end.</summary>
-    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600, ReportSalts? salts = null)
+    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600, ReportSalts? salts = null, bool watches = false)
     {
         var snapshot = (JObject)reply["local_battle"]!;
         snapshot["battle"] = reply["battle"]!["battle"];
@@ -73,7 +74,7 @@ public sealed class SimulatedBattle(MasterRows masters)
         {
             now += StepMilliseconds;
             instance.step(now);
-            if (careful && battle.mode == Battle.MODE.in_battle && NextCommand(battle) is { } command)
+            if (careful && !watches && battle.mode == Battle.MODE.in_battle && NextCommand(battle) is { } command)
                 instance.listen(command, now);
         }
         return battle;

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// The picture of every item, by the name in its row. Some are icons that controls use too.
-static class ItemPictures
+static partial class ItemPictures
 {
     static readonly string[] SoulColours = ["#F1EBDC", "#C47A4B", Steel, Brass, "#3F6FB8", "#9A58B4"];
 
@@ -10,6 +10,10 @@ static class ItemPictures
         ["item_0000_0001"] = Icon("coin"),
         ["item_0000_0002"] = Icon("orb"),
         ["item_0010_0001"] = () => Heart("#E2705A") + Stroke("M2,-9 L-3,-2 L4,3 L-1,12", 1.8, Sunlit),
+        ["item_0010_0003"] = () =>
+            TwoTone(CirclePath(0, 0, 14), Steel, 2.2, -3, -3)
+            + Stroke(CirclePath(0, 0, 11), 1.3, Sunlit)
+            + Stroke("M-7,-1 L-5,-6 H5 L7,-1Z M-5,0 V6 H5 V0", 2.2, Ink),
         ["item_0010_0004"] = () => Coin("M-6,5 L-5,-4 H5 L6,5Z M-3,-4 Q0,-10 3,-4"),
         ["item_0010_0005"] = () => Coin("M-4,7 V-3 H4 V7Z M-6,-3 L0,-9 L6,-3Z"),
         ["item_0010_0006"] = () => Coin("M-6,-6 L6,6 M6,-6 L-6,6 M-7,3 L-3,7 M7,3 L3,7"),
@@ -30,9 +34,15 @@ static class ItemPictures
             + Fill("M0,-0.8 L3.2,4.8 H-3.2Z", DarkWax),
         ["item_1002_0001"] = () => Ticket("#4E8FA6", 0, 0) + Stroke("M-8,-4 L-2,0 L-8,4 M-1,-4 L5,0 L-1,4", 2.6, Sunlit),
         ["item_1004_0001"] = Icon("rice"),
+        ["item_1005_0001"] = () => Icon("page")() + Text(4, 9, "感", 9, Wax, 900, Serif, "middle"),
+        ["item_1008_0001"] = () =>
+            TwoTone("M-14,-9 L-9,-14 L12,-12 L15,7 L9,14 L-12,12Z", "#8896A0", 2.2, -4, -4)
+            + Stroke("M-7,-6 H7 M-7,0 H3 M-7,6 H8", 1.8, Ink)
+            + Stroke("M15,-1 L9,2 L11,6", 1.4, Ink),
         ["item_1009_0001"] = () => Teaching(Wax, ""),
         ["item_1009_0002"] = () => Teaching(Teal, Stroke("M-1,-7 H7 M-1,-3 H7", 1.4, BrightBrass)),
         ["item_1009_0003"] = () => Teaching("#5E4478", Star(3, -3, 4.4, BrightBrass)),
+        ["item_1018_0001"] = () => Medal(Wax, Star(0, 5, 5.4, Sunlit)),
         ["item_1020_0001"] = () => Soul(0),
         ["item_1020_0002"] = () => Soul(1),
         ["item_1020_0003"] = () => Soul(2),
@@ -60,8 +70,21 @@ static class ItemPictures
             Group(Ticket("#7C2025", 0, 0), 3, -6, 0.86, 10)
             + Group(Ticket("#A8343C", 0, 0), 1, -2, 0.86, 2)
             + Group(Ticket(Wax, 0, 0) + Text(-4, 5, "十", 13, BrightBrass, 900, Serif, "middle"), -1, 4, 0.9, -6),
+        ["item_1051_0001"] = () => KeyTicket("一", Wax),
+        ["item_1052_0001"] = () => KeyTicket("二", "#4E8FA6"),
+        ["item_1053_0001"] = () => KeyTicket("三", "#3D8A72"),
+        ["item_1054_0001"] = () => KeyTicket("四", "#B9642B"),
+        ["item_1055_0001"] = () => KeyTicket("五", "#5E4478"),
+        ["item_1056_0001"] = () => KeyTicket("六", "#55636C"),
+        ["item_1060_0001"] = () => Medal("#4E8FA6", Stroke("M-5,6 L-1,2 L2,5 M5,4 L1,8 L-2,5", 2.2, DarkBrass)),
         ["item_1061_0001"] = Icon("broom"),
+        ["item_1062_0001"] = () => Medal("#3D8A72", Stroke("M-4,1 L-2,9 M0,0 V9 M4,1 L2,9", 2.2, DarkBrass)),
+        ["item_1063_0001"] = () => Icon("page")() + Stroke("M-5,-2 L-3,8 M1,-3 V8 M7,-2 L5,8", 2.8, Wax),
+        ["item_1064_0001"] = () => Medal("#5E4478", Stroke("M-5,0 L5,9 M5,0 L-5,9", 2.2, DarkBrass)),
         ["item_1065_0001"] = Icon("crown"),
+        ["item_1065_0011"] = () => Flag("#E8A23C", "灯"),
+        ["item_1065_0012"] = () => Flag("#4E6FA6", "眠"),
+        ["item_1065_0013"] = () => Flag("#B5486A", "満"),
         ["item_1066_0001"] = () =>
             Icon("rice")() + Stroke("M-8,-4 l5,5 M-3,-9 l11,11 M3,-9 l7,7", 2.6, "#A8733F") + Stroke("M-4,-17 q3,-3 0,-5", 1.6, OldPage),
         ["item_1067_0001"] = () =>
@@ -74,6 +97,14 @@ static class ItemPictures
             + Fill("M-9,-9 H9 V-6 H-9Z", Ink)
             + Fill("M-7,2 H7 V10 H-7Z", Page, Outline(1.4))
             + Stroke("M-4,5 H4 M-4,7.6 H2", 1.2, Wax),
+        ["item_1070_0002"] = () =>
+            TwoTone("M-15,-5 L-11,-19 H11 L15,-5Z", "#6A4028", 2.2, -2, -2)
+            + TwoTone("M-15,-5 H15 V1 H-15Z", Ink, 2, -1, -1)
+            + TwoTone("M-9,-11 H1 V2 H-9Z", Wax, 1.8, -1, -2)
+            + TwoTone("M2,-8 H9 V2 H2Z", "#4E8FA6", 1.8, -1, -2)
+            + TwoTone("M-14,0 H14 V15 H-14Z", "#A8733F", 2.2, -4, -3)
+            + Fill("M-7,4 H7 V11 H-7Z", Page, Outline(1.4))
+            + Stroke("M-4,7.5 H4", 1.2, Wax),
         ["item_1071_0001"] = Icon("key"),
         ["item_1090_0001"] = () =>
             TwoTone("M-12,-4 C-15,6 -13,15 0,15 C13,15 15,6 12,-4Z", Linen, 2.2, -4, -3)
@@ -93,6 +124,10 @@ static class ItemPictures
             + TwoTone(CirclePath(0, 1, 10.4), "#F0A93B", 2.2, -3, -3)
             + Stroke("M-5,5 C-2,-4 4,-4 5,-6", 2, Sunlit),
         ["item_1110_0001"] = () => TwoTone("M-8,-16 H8 V15 L0,8 L-8,15Z", Brass, 2.2, -3, -2) + Star(0, -5, 5.4, Sunlit),
+        ["item_1110_0002"] = () =>
+            Circle(0, 0, 18, SoftGlow)
+            + TwoTone("M0,-17 L5,-6 L17,-5 L8,3 L11,15 L0,8 L-11,15 L-8,3 L-17,-5 L-5,-6Z", BrightBrass, 2.2, -3, -3)
+            + Stroke("M0,-17 V2 M-17,-5 L0,2 L17,-5 M-11,15 L0,2 L11,15", 1.2, Sunlit),
         ["item_1120_0001"] = () =>
             Group(
                 TwoTone("M-3,3 L-4,-12 L0,-18 L4,-12 L3,3Z", "#D3DDDD", 2, -2, -1)
@@ -103,6 +138,7 @@ static class ItemPictures
                 1,
                 38
             ),
+        ["item_1130_0001"] = () => Group(Icon("rice")(), 0, 1, 1.16) + Star(-14, -13, 4, BrightBrass) + Star(15, -9, 3, BrightBrass),
         ["item_1141_0001"] = () => Bundle(Teal, Sunlit) + Circle(0, 4, 3, Wax, Outline(1.4)),
         ["item_1141_0002"] = () => Bundle(Packs.Sea, Sunlit) + Group(Icons.Draw("stamp"), 9, 9, 0.42, 8),
         ["item_1142_0001"] = () => Bundle("#5E4478", BrightBrass) + Star(-12, -10, 3, BrightBrass) + Star(13, 8, 2.6, BrightBrass),
@@ -113,7 +149,14 @@ static class ItemPictures
             + Stroke("M-6,-9 H6 M-6,-4 H2", 1.6, Leather)
             + Circle(0, 6, 5, "none", Outline(1.8, Wax))
             + Stroke("M-3,5 L-0.6,8 L5,1", 2.6, Wax),
+        ["item_1170_0001"] = () => Icon("page")() + Group(Icons.Draw("bookmark"), 9, -2, 0.5, 8),
         ["item_1180_0001"] = Icon("map"),
+        ["item_1303_0001"] = () => Icon("portrait")() + Stroke("M-4,-12 q-3,-4 1,-6 M2,-12 q4,-2 3,-6", 2, Teal),
+        ["item_1303_0002"] = () => Icon("portrait")() + TwoTone("M-6,10 L0,7 L6,10 L6,14 L0,11 L-6,14Z", Wax, 1.6, -1, -1),
+        ["item_1303_0003"] = () =>
+            TwoTone("M-13,-16 H13 V16 H-13Z", Steel, 2.2, -2, -2)
+            + Fill("M-9,-12 H9 V12 H-9Z", Page, Outline(1.5))
+            + Fill("M-8,12 C-8,5 -4,5 -3,4 A6,6 0 1 1 3,4 C4,5 8,5 8,12Z", Ink),
         ["item_1999_0001"] = Icon("jam"),
         ["item_1999_0002"] = () =>
             Icon("jam")() + Fill("M13,-6 V9 Q10,13 8,15 L13,15Z", DarkWax, "fill-opacity=\"0.5\"") + Star(11, -13, 4, BrightBrass),
@@ -231,14 +274,30 @@ static class ItemPictures
 
     const string Linen = "#E9D8B2";
 
-    public static IEnumerable<string> Names => Table.Keys;
+    public static IEnumerable<string> Names => Table.Keys.Concat(OfFighters.Value.Keys);
 
-    public static string Draw(string name) => Table[name]();
+    public static string Draw(string name) => (Table.GetValueOrDefault(name) ?? OfFighters.Value[name])();
 
     static Func<string> Icon(string name) => () => Icons.Draw(name);
 
     static string Coin(string sign) =>
         TwoTone(CirclePath(0, 0, 14), Brass, 2.2, -3, -3) + Stroke(CirclePath(0, 0, 11), 1.3, BrightBrass) + Stroke(sign, 2.4, DarkBrass);
+
+    /// What is given for a rank hangs on a ribbon.
+    static string Medal(string ribbon, string sign) =>
+        TwoTone("M-9,-18 H-2 L3,-4 L-4,-2Z M9,-18 H2 L-3,-4 L4,-2Z", ribbon, 2, -1, -1)
+        + TwoTone(CirclePath(0, 5, 11), Brass, 2.2, -3, -3)
+        + Stroke(CirclePath(0, 5, 8.4), 1.2, BrightBrass)
+        + sign;
+
+    static string KeyTicket(string number, string colour) =>
+        Ticket(colour, 0, 0) + Group(Icons.Draw("key"), -9, 0, 0.46, 20) + Text(2, 5, number, 12, BrightBrass, 900, Serif, "middle");
+
+    static string Flag(string colour, string sign) =>
+        Stroke("M-12,-17 V17", 4.4, Ink)
+        + Stroke("M-12,-17 V17", 2, Brass)
+        + TwoTone("M-11,-15 H14 L9,-5 L14,5 H-11Z", colour, 2.2, -2, -3)
+        + Text(-1, 0, sign, 13, Sunlit, 900, Serif, "middle");
 
     static string Heart(string colour) =>
         TwoTone("M0,14 C-18,2 -15,-13 -6,-12 C-2,-12 0,-8 0,-6 C0,-8 2,-12 6,-12 C15,-13 18,2 0,14Z", colour, 2.2, -3, -3);

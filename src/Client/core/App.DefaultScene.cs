@@ -1,6 +1,7 @@
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 
 namespace Orvane.Core;
 
@@ -13,18 +14,18 @@ public sealed partial class App
     public static void LoadDefaultScene(bool login, bool createPlayer)
     {
         var quests = MasterVO.Instance.QuestMasterDic;
-        var first = quests["code_quest_main_0101_10"];
+        var first = quests[LessonBattle.First];
         var player = core.playerVO;
         if (createPlayer || !first.isCleared)
             PlayFirstQuest(first);
         else if (!player.IsUnlockTutorial((int)TutorialDatas.KIND.NAME))
             Ways.Open(Place.PlayerName);
-        else if (!quests["code_quest_main_0101_20"].isCleared)
+        else if (!quests[LessonBattle.Second].isCleared)
         {
             if (sceneLoader.currentSceneName != SceneName.WorldStory)
                 Ways.Open(Place.Story);
         }
-        else if (!quests["code_quest_main_0101_30"].isCleared && player.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA))
+        else if (!quests[LessonBattle.Third].isCleared && player.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA))
             Ways.Open(Place.Story);
         else if (sceneLoader.currentSceneName != SceneName.Home)
             Ways.Open(Place.Home, login ? Ways.login : "");

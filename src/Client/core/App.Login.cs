@@ -1,6 +1,7 @@
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Lessons;
 using Scenes.Shared;
 
 namespace Orvane.Core;
@@ -93,7 +94,7 @@ public sealed partial class App
     private static void Enter()
     {
         // A new player fights first: what his first battle needs comes with the game.
-        if (MasterVO.Instance.QuestMasterDic["code_quest_main_0101_20"].isCleared)
+        if (MasterVO.Instance.QuestMasterDic[LessonBattle.Second].isCleared)
             Ways.Open(Place.FirstDownload);
         else
             EnterWhereLeft();

@@ -1,6 +1,6 @@
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 
 namespace Orvane.Core;
 
@@ -10,7 +10,7 @@ public sealed partial class QuestPlayer
     public void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind)
     {
         var quest = _questMasterVO!;
-        bool isTutorial = quest.code == "code_quest_main_0101_10";
+        bool isTutorial = LessonBattle.Of(quest.code) is { HasResults: false };
         if (IsOnServer(quest))
             SoloBattleScene.LoadAsServerBattle(quest.code, partyKind, unitIds, event_code, isTutorial: isTutorial);
         else
@@ -45,7 +45,7 @@ public sealed partial class QuestPlayer
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>
     private static bool IsOnServer(QuestMasterVO quest) =>
-        !TutorialDatas.GetTutorialQuestCodes.Contains(quest.code)
+        LessonBattle.Of(quest.code) is not { StopsToExplain: true }
         && (QuestMasterVO.KIND)quest.kind switch
         {
             QuestMasterVO.KIND.MAIN => App.core.isServerForMainBattle,

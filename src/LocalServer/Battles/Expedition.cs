@@ -59,7 +59,7 @@ public static class Expedition
                     ),
             ],
             leader,
-            PassiveOf(call, unitIds, leader, passive)
+            passive
         );
     }
 

@@ -35,9 +35,10 @@ public sealed class DuelEncounter : Encounter
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);
         battle.RivalId = rival.Id;
         battle.RivalRank = rivals.IndexOf(rival.Id);
+        // In the arena no leader lends his party anything, whatever his usual ones have of him.
         var awaits = Rivals
             .Parties(call, rival.Id)
-            .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, party.SelectedPassiveAbilityCode));
+            .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
         var reply = new BattleStart(call.Masters).Duel(
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             Expedition.Of(rival, awaits),

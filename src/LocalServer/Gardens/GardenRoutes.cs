@@ -28,7 +28,7 @@ public sealed class GardenRoutes : Subject
         routes.Post("garden_objects/{}/remove", Remove);
         routes.Post("garden_objects/{}/produce", call => Produce(call, PieceOf(call, call.Id)));
         // No screen asks for these three: each room is saved piece by piece, and no stamina gathers there.
-        routes.Post("gardens", static _ => null);
+        routes.Post("gardens", static _ => throw new Refusal("部屋は、家具をひとつ動かすたびに保存されます。"));
         routes.Post("gardens/receive_garden_ap", static call => new { call.Player.Ap });
         routes.Post("gardens/produce", call => Produce(call, PieceOf(call, call.Values.Number("object_id"))));
     }
@@ -46,6 +46,7 @@ public sealed class GardenRoutes : Subject
         return new
         {
             Ap = 0,
+            CurrentAreaCode = Household.FurthestArea(call),
             Gardens = Household
                 .Of(call)
                 .Select(garden => new

@@ -16,7 +16,7 @@ public sealed class TalkRoutes : Subject
         routes.Read("garden_special_talks/reward", RewardOf);
         routes.Post("garden_special_talks/play", Play);
         // No screen asks for it.
-        routes.Read("garden_special_talks/reset", static _ => null);
+        routes.Read("garden_special_talks/reset", static _ => throw new Refusal("聞いた話は、なかったことにできません。"));
     }
 
     public override object OfPlayer(Call call) =>

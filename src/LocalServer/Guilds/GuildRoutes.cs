@@ -41,9 +41,11 @@ public sealed class GuildRoutes : Subject
         // Chats of a few, which no screen offers.
         routes.Read("group_chats", _ => Array.Empty<object>());
         routes.Read("group_chats/{}", _ => Array.Empty<object>());
-        routes.Post("group_chats", _ => null);
-        routes.Post("group_chats/{}", _ => Array.Empty<object>());
+        routes.Post("group_chats", RefuseGroupChat);
+        routes.Post("group_chats/{}", RefuseGroupChat);
     }
+
+    private static object RefuseGroupChat(Call call) => throw new Refusal("グループチャットは、開かれていません。");
 
     public override void Arrive(Call call) => Courtesy.AnswerInvitations(call);
 

@@ -10,6 +10,7 @@ using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
+using Rules.Lessons;
 
 namespace LocalServer.Quests;
 
@@ -18,9 +19,6 @@ public sealed class QuestEncounter : Encounter
 {
     /// <summary>The kinds of quests that are fought by the rules of a contest.</summary>
     private static readonly QuestKind[] Contests = [QuestKind.DamageRace, QuestKind.ScoreAttack];
-
-    /// <summary>In which one learns what special skills do.</summary>
-    private const string SpecialSkillQuest = "code_quest_main_0101_20";
 
     /// <summary>Contests are never left to clients. Lessons always are: they stop to explain.</summary>
     public override bool IsInHall(Call call, Order order) =>
@@ -45,7 +43,7 @@ public sealed class QuestEncounter : Encounter
             order.Code,
             participant with
             {
-                LearnsSpecialSkills = order.Code == SpecialSkillQuest && !journey.HasCleared(order.Code),
+                LearnsSpecialSkills = LessonBattle.Of(order.Code) is { SpecialSkillsFellAll: true } && !journey.HasCleared(order.Code),
             },
             battle.Id,
             call.Now,

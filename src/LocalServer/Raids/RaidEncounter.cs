@@ -10,6 +10,7 @@ using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
+using Rules.Lessons;
 
 namespace LocalServer.Raids;
 
@@ -17,7 +18,7 @@ namespace LocalServer.Raids;
 public sealed class RaidEncounter : Encounter
 {
     /// <summary>In which one learns how raids go.</summary>
-    public const string Lesson = "code_quest_raid_1001_00";
+    public const string Lesson = LessonBattle.FirstRaid;
 
     private const int ForAlliances = 3;
 

@@ -117,6 +117,24 @@ internal static class Steps
                     """
                 );
         },
+        // Each leader has something of his own to lend his party, in place of what all of his rarity lent.
+        connection =>
+        {
+            if (connection.HasTable("stored_party") && connection.HasTable("unit"))
+                connection.Execute(
+                    """
+                    UPDATE stored_party SET record = json_set(record, '$.selected_passive_ability_code', ifnull((
+                        SELECT replace(code, 'code_unit_', 'code_passive_ability_')
+                            || substr(json_extract(stored_party.record, '$.selected_passive_ability_code'), -3)
+                        FROM (SELECT ifnull(
+                            json_extract(stored_party.record, '$.unit_codes[' || leader || ']'),
+                            (SELECT json_extract(unit.record, '$.unit_code') FROM unit
+                                WHERE unit.id = json_extract(stored_party.record, '$.unit_ids[' || leader || ']'))) AS code
+                            FROM (SELECT ifnull(json_extract(stored_party.record, '$.leader_index'), 0) AS leader))), ''))
+                    WHERE json_extract(record, '$.selected_passive_ability_code') GLOB 'code_passive_ability_000*';
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -47,7 +47,7 @@ public abstract class BattleTest : GameTest
     }
 
     /// <inheritdoc cref="GameTest.PlayUntil"/>
-    protected void PlayUntil(Func<bool> holds, double seconds) => PlayUntil(holds, seconds: seconds);
+    protected void PlayUntil(Func<bool> holds, double seconds) => base.PlayUntil(holds, seconds: seconds);
 
     /// <summary>The navigator speaks, and the battle stands still.</summary>
     protected static bool IsTelling => DialogManager.isOpenAnyDialog || TutorialPlayer.instance.playing;

@@ -6,6 +6,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Garden;
+using Scenes.Garden.UnitList;
 
 namespace Client.Tests.garden;
 
@@ -53,20 +54,24 @@ public class RoomEditingTests : OnlineTest
     }
 
     [Fact]
-    public void Who_takes_the_place_of_others_leaves_his_old_room_at_once()
+    public void Who_guards_the_house_takes_a_free_place_and_nobody_leaves_for_him()
     {
         var room = Open();
         var (here, there) = (App.core.gardenVOs[0], App.core.gardenVOs[1]);
         PlayUntil(() => room.GardenUnits.Count == here.units.Count);
-        var moving = App.core.unitVOs.Find(unit => !here.units.Exists(entry => entry.unit_id == unit.id))!;
-        there.units.Add(new GardenUnitVO(moving.id));
+        room.PutAwayUnit(room.GardenUnits[0].unitVO);
+        var stay = here.units.ConvertAll(static entry => entry.unit_id);
+        int places = GardenUnitListWindow.MAX_NUM - stay.Count;
+        var others = App.core.unitVOs.FindAll(unit => !stay.Contains(unit.id)).Take(places + 2).ToList();
+        there.units.Add(new GardenUnitVO(others[0].id));
 
-        room.ReplaceUnits([moving]);
-        PlayUntil(() => room.GardenUnits.Count == 1 && IsFree && !ServerRequest.IsAnyUnderway);
+        room.InviteUnits(others);
+        PlayUntil(() => room.GardenUnits.Count == GardenUnitListWindow.MAX_NUM && IsFree && !ServerRequest.IsAnyUnderway);
 
-        Assert.Equal(moving.id, Assert.Single(here.units).unit_id);
-        Assert.Empty(there.units);
-        Assert.Equal([moving.id], OnServer(records => records.Find<Garden>(here.id)!.UnitIds));
+        List<int> expected = [.. stay, .. others.Skip(1).Take(places).Select(static unit => unit.id)];
+        Assert.Equal(expected, here.units.ConvertAll(static entry => entry.unit_id));
+        Assert.Equal(expected, OnServer(records => records.Find<Garden>(here.id)!.UnitIds));
+        Assert.Contains(there.units, entry => entry.unit_id == others[0].id);
     }
 
     [Fact]

@@ -121,7 +121,11 @@ public class PartyEditScreenTests : GameTest
     [InlineData("nobody in the main party", "メインパーティを編成してください")]
     public void Something_keeps_the_party_back_and_is_told(string trouble, string message)
     {
-        Open();
+        SampleGame.LogIn();
+        if (trouble == "over cost")
+            App.core.playerVO.rank = 10;
+        Open("code_quest_main_0102_20");
+        AwaitFigures();
         switch (trouble)
         {
             case "over cost":

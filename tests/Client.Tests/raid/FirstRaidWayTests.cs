@@ -32,6 +32,7 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
         }
         Assert.True(App.core.playerVO is { hasFoughtFirstRaid: true } player && player.IsUnlockTutorial((int)TutorialDatas.KIND.RAID));
         Assert.Null(App.core.currentMatchingVO);
+        Assert.NotEqual(TutorialDatas.KIND.RAID, TutorialPlayer.instance.playingKind);
     }
 
     protected override void GoOnFrom(string scene)

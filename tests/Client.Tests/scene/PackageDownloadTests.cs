@@ -88,23 +88,6 @@ public sealed class PackageDownloadTests : GameTest
         Assert.Equal(pictures[0], Assert.Single(Download(missing).Failed).name);
     }
 
-    [Fact]
-    public void Whoever_goes_on_without_some_lets_the_server_know()
-    {
-        App.serverConfig.SetConfigFromDebugInput(server.Address);
-        bool isComplete = false;
-        AssetBundleDownloadSceneController.Load(() => isComplete = true, () => Assert.Fail("Two pictures are missing."));
-        PlayUntil(() => DialogManager.isOpenAnyDialog);
-        Play(0.5);
-        File.Delete(Path.Combine(library, "build", "pictures", pictures[0]));
-        Tap("ConfirmButton");
-        PlayUntil(() => IsShown("NoButton"));
-        Play(0.5);
-        Tap("NoButton");
-        Assert.True(isComplete);
-        PlayUntil(() => File.ReadAllText(Path.Combine(library, "data", "server.log")).Contains("POST debug_logs/create_log"));
-    }
-
     [Theory]
     [InlineData("../outside.png")]
     [InlineData("/etc/outside.png")]

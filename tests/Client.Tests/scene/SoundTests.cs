@@ -42,6 +42,13 @@ public partial class SoundTests : GameTest
     }
 
     [Fact]
+    public void Every_piece_of_music_goes_on_until_it_is_stopped() =>
+        Assert.All(
+            Directory.GetFiles(Path.Combine(ContentFolders.Content, "sound", "music"), "*.ogg"),
+            static file => Assert.True(SoundClip.Open(file).LoopEnd > 0, $"{file} ends by itself.")
+        );
+
+    [Fact]
     public void Music_fades_follows_the_settings_and_stays_listed()
     {
         var player = SoundManager.Instance.bgmPlayer;

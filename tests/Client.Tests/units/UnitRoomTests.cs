@@ -119,6 +119,8 @@ public class UnitRoomTests : GameTest
         where T : Component
     {
         SampleGame.OpenHeader();
+        // With souls enough he would ask for no presents.
+        App.core.items.Find(static item => item.item_code == "code_item_0020_3311_01")!.num = 0;
         UnitSceneController.Load("code_unit_3311_01", page);
         PlayUntil(() => Stage.Root.GetBelow<T>() != null && !SceneLoader.Instance.isLoading, "the page");
         Play(1);

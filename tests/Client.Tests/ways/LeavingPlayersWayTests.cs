@@ -70,9 +70,10 @@ public class LeavingPlayersWayTests : GuidedWayTest
 
     /// <summary>The last battle has begun: nothing is shown any more, and whether it is won at once is up to the dice.</summary>
     private static bool HasBeenShownAll =>
-        IsCleared(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE)
-        || SceneLoader.Instance.currentSceneName == SceneName.SoloBattle
-            && App.core.currentBattleVO?.quest_code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE;
+        IsCleared(lastLesson)
+        || SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && App.core.currentBattleVO?.quest_code == lastLesson;
+
+    private const string lastLesson = "code_quest_main_0101_40";
 
     private const int longestWay = 200_000;
     private const int minutesAway = 60;

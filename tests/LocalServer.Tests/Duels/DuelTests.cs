@@ -1,4 +1,6 @@
+using LocalServer.Battles;
 using LocalServer.Duels;
+using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
@@ -98,10 +100,18 @@ public class DuelTests
         await friend.Post("players/update_name", new { name = "となりの人" });
         var gate = new { pvp_code = Contest, pvp_event_code = Contest };
         await friend.Post("pvp_events/check_defense_reward", gate);
+        // He awaits others with his usual party, whose leader lends it something elsewhere.
+        await test.Act(friend, call =>
+        {
+            var party = call.Records.Find<StoredParty>($"{friend.PlayerId} 0 0")!;
+            party.SelectedPassiveAbilityCode = Expedition.PassiveOf(call, party.UnitIds, party.LeaderIndex);
+            Assert.NotEqual("", party.SelectedPassiveAbilityCode);
+        });
         var rival = await Meet();
         Assert.Equal("となりの人", (string?)rival["name"]);
         var start = await client.Post("battles/start", Order(client, rival));
         Assert.Equal("となりの人", (string?)start["rival_info"]!["enemy_player"]!["name"]);
+        Assert.All(start["rival_info"]!["party_units"]!, static unit => Assert.Equal("", (string?)unit["passive_ability_code"]));
         Assert.True((bool)(await client.Post("battles/finish", Report(test, start)))["won"]!);
         await client.Post("battles/start", Order(client, await Meet()));
         await client.Post("battles/surrender");

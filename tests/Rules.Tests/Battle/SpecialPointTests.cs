@@ -59,6 +59,26 @@ public class SpecialPointTests
         Assert.False(manager.is_suspend_battle);
     }
 
+    /// <summary>It costs no points, so the unit uses it by itself, and whoever orders the ability that he knows gets the form.</summary>
+    [Fact]
+    public void A_form_that_is_no_special_skill_is_used_in_place_of_its_ability()
+    {
+        var battle = new SnapshotBuilder()
+            .Ability("drizzle", new { special_ability_code = "downpour" }, new { kind = 1, target_kind = 11 })
+            .Ability("downpour", new { }, new { kind = 1, target_kind = 11 })
+            .Unit(new { active_ability_codes = new[] { "drizzle" } })
+            .Start()
+            .battle;
+        var unit = battle.player_units[0];
+        unit.ai = new Ai(unit);
+
+        battle.special_ability_manager.add_point(unit, 1000);
+
+        Assert.Equal("downpour", unit.ai.select_ability()?.code);
+        Assert.Equal("downpour", unit.find_active_ability("drizzle")?.code);
+        Assert.Equal(1000, battle.players[0].special_point);
+    }
+
     [Fact]
     public void The_tutorial_gives_most_of_a_gauge()
     {

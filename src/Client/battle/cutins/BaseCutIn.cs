@@ -14,7 +14,7 @@ public class BaseCutIn : Component
     {
         Node.Active = true;
         _cutIn.Strike(Stage.Assets.Picture(PictureOf(unit, skill)), AttrIcon.ElementOf(AttributeOf(unit, skill)), skill.name);
-        bool isGuest = !App.core.IsDuel && !unit.isOwn && !string.IsNullOrEmpty(unit.player_name);
+        bool isGuest = App.core.currentBattle is not { record.IsDuel: true } && !unit.isOwn && !string.IsNullOrEmpty(unit.player_name);
         _namePlate.Active = isGuest;
         _nameText.Text = isGuest ? unit.player_name + "さん" : "";
     }

@@ -74,7 +74,7 @@ public sealed class ChainCutinManager : Component
             onFace();
             yield return Wait.Seconds(faceSeconds);
         }
-        var battle = App.core.currentBattleVO;
+        var battle = App.core.currentBattle?.record;
         bool isJoined = battle?.battleType == BattleVO.BattleType.RAID && crossBurst is { play_cb: true };
         if (isJoined)
             _crossBurstCutIn.Join(unit, skill, crossBurst!.stage);

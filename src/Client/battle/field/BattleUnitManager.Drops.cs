@@ -10,7 +10,7 @@ public sealed partial class BattleUnitManager
     /// <summary>Spreads items and money evenly over the enemies; the last one has what is left.</summary>
     public void AllocateDropRewardToEnemyUnit()
     {
-        var reward = App.core.currentBattleVO!.battleResultVO.reward;
+        var reward = record.battleResultVO.reward;
         var enemies = enemyBattleUnitList;
         int items = reward.battleRewardItemVOs.Where(IsCounted).Sum(static entry => entry.num);
         int money = reward.money;

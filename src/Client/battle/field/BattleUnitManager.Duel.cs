@@ -8,7 +8,7 @@ public sealed partial class BattleUnitManager
     /// <summary>Each side with its strength and one of its fighters, drawn by chance.</summary>
     public void PvPInReSort()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         var own = battle.battle_partyVOs[0];
         var rival = battle.pvpRivalVO.enemy_player;
         int rivalPower = App.proxy.pvpProxy.sortPvpRivalList().Find(known => known.id == rival.id)?.power ?? 0;

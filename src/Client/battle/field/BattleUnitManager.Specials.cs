@@ -29,7 +29,7 @@ public sealed partial class BattleUnitManager
                 view.FadeOut();
             else
                 view.FadeIn();
-        if (App.core.IsDuel)
+        if (record.IsDuel)
             uiManager.SetUIPvPActive(!fadeOut, players, rivals);
         else
             uiManager.SetUIActive(!fadeOut, players, enemies);

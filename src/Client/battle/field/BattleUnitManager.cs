@@ -10,6 +10,9 @@ public sealed partial class BattleUnitManager : Component
     public const string WAVE_CHANGE_SE = "se_battle_0501";
     public const string WAVE_CHANGE_BOSS_SE = "se_battle_0502";
 
+    /// <summary>What is fought, and by whom.</summary>
+    public BattleVO record { get; internal set; } = null!;
+
     /// <summary>Everybody on the player's side.</summary>
     public List<PlayerBattleUnit> playerBattleUnitList { get; } = [];
 
@@ -51,18 +54,18 @@ public sealed partial class BattleUnitManager : Component
 
     private IEnumerable<BattleUnitBase> All => playerBattleUnitList.Concat(Rivals).Concat(enemyBattleUnitList);
 
-    private IEnumerable<BattleUnitBase> Rivals => App.core.IsDuel ? pvpEnemyBattleUnitList : [];
+    private IEnumerable<BattleUnitBase> Rivals => record.IsDuel ? pvpEnemyBattleUnitList : [];
 
     public void CreateUnit()
     {
         ClearUnit();
         CreatePlayerUnits();
-        if (App.core.IsDuel)
+        if (record.IsDuel)
             CreatePvPEnemyPlayerUnits();
         else
             CreateEnemyUnits();
         waveUnits = [];
-        uiManager.InitWaveNum(App.core.currentBattleVO!.iEnemyGroupCodes.Count);
+        uiManager.InitWaveNum(record.iEnemyGroupCodes.Count);
     }
 
     public void ClearUnit()
@@ -107,7 +110,7 @@ public sealed partial class BattleUnitManager : Component
 
     public void SetPositionUnitPlayer()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         var rows = new List<int>();
         foreach (var view in playerBattleUnitList)
             view.SetInitPosAndScale(battle.IsRaidBattle ? RowInRaid(view, rows) : Math.Max(0, PartyVO.GetPartyIndexFor(view.unitVO)));
@@ -117,7 +120,7 @@ public sealed partial class BattleUnitManager : Component
 
     public void SetInOut()
     {
-        foreach (var party in App.core.currentBattleVO!.battle_partyVOs)
+        foreach (var party in record.battle_partyVOs)
         {
             foreach (var unit in party.unitVOs)
             {
@@ -161,7 +164,7 @@ public sealed partial class BattleUnitManager : Component
 
     public void SetActiveUnitPlayer(bool active)
     {
-        bool isRaid = App.core.currentBattleVO!.battleType == BattleVO.BattleType.RAID;
+        bool isRaid = record.battleType == BattleVO.BattleType.RAID;
         foreach (var view in playerBattleUnitList)
             if (isRaid || view is OwnBattleUnit)
             {
@@ -278,7 +281,7 @@ public sealed partial class BattleUnitManager : Component
 
     private void CreatePlayerUnits()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         for (int place = 0; place < battle.battle_partyVOs.Count; place++)
             foreach (var unit in battle.battle_partyVOs[place].unitVOs)
                 CreatePlayerUnit(unit, battle.battle_partyVOs[place], place);
@@ -308,13 +311,13 @@ public sealed partial class BattleUnitManager : Component
 
     private void CreateEnemyUnits()
     {
-        foreach (var enemy in App.core.currentBattleVO!.enemy_unitVOs)
+        foreach (var enemy in record.enemy_unitVOs)
             enemyBattleUnitList.Add(_unitPrefabAsset.BuildEnemyBattleUnit(enemy, enemyUnitsGO));
     }
 
     private void CreatePvPEnemyPlayerUnits()
     {
-        foreach (var rival in App.core.currentBattleVO!.pvpRivalVO.party_units)
+        foreach (var rival in record.pvpRivalVO.party_units)
         {
             var view = _unitPrefabAsset.BuildPvPEnemyBattleUnit(rival, enemyUnitsGO);
             view.party_index = rival.party_index;

@@ -42,7 +42,7 @@ public abstract partial class BaseBattle
             SetTargetButtonSelect(player.target_index);
             uiManager.UpdateSpecialPoint((float)player.special_point);
         }
-        BattleRecord.FromBattleServerSyncAll(players);
+        record.FromBattleServerSyncAll(players);
         unitManager.SetPositionUnitPlayer();
         _syncAllPross = true;
         unitManager.InitPositionUnitEnemy();
@@ -54,7 +54,7 @@ public abstract partial class BaseBattle
     {
         if (unitManager == null)
             return;
-        players.ForEach(BattleRecord.FromBattleServerPlayer);
+        players.ForEach(record.FromBattleServerPlayer);
         BattlePartyVO.DisableActionInquiry();
         unitManager.SetPositionUnitPlayer();
         foreach (var player in players)
@@ -65,7 +65,7 @@ public abstract partial class BaseBattle
     {
         if (unitManager == null)
             return;
-        BattleRecord.FromBattleServerPlayer(player);
+        record.FromBattleServerPlayer(player);
         player.units.ForEach(SyncUnit);
         unitManager.SetPositionUnitPlayer();
     }
@@ -155,7 +155,7 @@ public abstract partial class BaseBattle
             return;
         Stage.Current.Clock.Scale = BattleSpeed.normal;
         // A race for damage runs its time: only who gives up has lost it.
-        _won = won || (BattleRecord.questKind == (int)QuestMasterVO.KIND.DAMAGERACE && !isBattleSurrender);
+        _won = won || (record.questKind == (int)QuestMasterVO.KIND.DAMAGERACE && !isBattleSurrender);
         _mode =
             !_won ? BattleMode.LOST
             : isTutorialWon && isTutorial ? BattleMode.FINISH

@@ -17,7 +17,7 @@ public abstract partial class BaseBattle
         _tutorialTime += step;
         if (uiManager == null || uiManager.isWaveEntry)
             return ReturnStatus.STAY;
-        if (!BattleRecord.IsRaidBattle && _mode == BattleMode.BATTLE_LOOP && uiManager.isFlarecast)
+        if (!record.IsRaidBattle && _mode == BattleMode.BATTLE_LOOP && uiManager.isFlarecast)
         {
             SlowDownForSpecialSkill();
             return ReturnStatus.CANNOT_PAUSE;
@@ -126,7 +126,7 @@ public abstract partial class BaseBattle
     {
         if (!_initFlg)
             return ReturnStatus.STAY;
-        if (BattleRecord.battleType == BattleVO.BattleType.RAID)
+        if (record.battleType == BattleVO.BattleType.RAID)
             AskAgain();
         else if (_modeTime > longestSilence)
             _mode = BattleMode.JOIN_FAILD;
@@ -157,7 +157,7 @@ public abstract partial class BaseBattle
     private void BattleStart()
     {
         uiManager!.isWaveEntry = true;
-        var place = BattleRecord
+        var place = record
             .bgPathes.Select(BattleAssets.Instance.GetAsset<Template>)
             .FirstOrDefault(static place => place is not null);
         background!.Init(uiManager.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), SendStart));
@@ -168,7 +168,7 @@ public abstract partial class BaseBattle
     /// <summary>The owner of a raid begins it for all; every other battle is the player's own.</summary>
     private void SendStart()
     {
-        if (_startPross || (App.core.currentRaidBattle is not null && !BattleRecord.IsOwner))
+        if (_startPross || (App.core.currentRaidBattle is not null && !record.IsOwner))
             return;
         _startPross = true;
         _realtimeBattleProxy?.BattleStartCmd();
@@ -231,7 +231,7 @@ public abstract partial class BaseBattle
     private void TakeResult()
     {
         _battleProxyFinish = true;
-        BattleRecord.battleResultVO.won = _won;
+        record.battleResultVO.won = _won;
         if (isTutorial)
             LentUnits.Return();
     }

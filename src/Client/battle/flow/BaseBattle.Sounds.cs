@@ -15,7 +15,7 @@ public abstract partial class BaseBattle
     public void PlayBattleStartSound()
     {
         BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.BATTLE_START);
-        PlayMetamorphosisBGM(BattleRecord.bgm_path);
+        PlayMetamorphosisBGM(record.bgm_path);
     }
 
     public void PlayWinSound()

@@ -35,7 +35,7 @@ public abstract partial class BaseBattle
                 () => uiManager.ActivateFace(next.user.unitVO),
                 () => onUIFade(next),
                 () => Perform(next),
-                App.core.IsDuel ? null : next.actionInfo.cross_burst
+                record.IsDuel ? null : next.actionInfo.cross_burst
             );
         else
             uiManager.PlayLimitBreakCutIn(next.pvpuser!, next.specialAbilityMaster, () => onUIFade(next), () => Perform(next));
@@ -213,7 +213,7 @@ public abstract partial class BaseBattle
     private void onFinishSpecial(SpecialActionInfo special)
     {
         var (user, info) = (special.user, special.actionInfo);
-        if (!BattleRecord.IsRaidBattle && _keepTimeSpeed == BattleSpeed.speedx2)
+        if (!record.IsRaidBattle && _keepTimeSpeed == BattleSpeed.speedx2)
         {
             _keepTimeSpeed = BattleSpeed.normal;
             // The last blow has stopped the time.
@@ -242,7 +242,7 @@ public abstract partial class BaseBattle
     private void GoOn()
     {
         uiManager!.isFlarecast = IsSpecialSkill = false;
-        if (BattleRecord.IsOwner)
+        if (record.IsOwner)
             _realtimeBattleProxy?.FinishSpecialAbilityCmd();
         uiManager.SetStopAbilityATB(false);
         PauseBattle(false);

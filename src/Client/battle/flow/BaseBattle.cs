@@ -17,6 +17,9 @@ public abstract partial class BaseBattle
     public const string WIN_BGM = "bgm_system_0600";
     public const string LOSE_SE = "se_system_0602";
 
+    /// <summary>What is fought, by whom, and how it ends.</summary>
+    public required BattleVO record { get; set; }
+
     /// <summary>Skills that may be used only so many times, as the display counts them.</summary>
     public List<string> usedLimitAbilityCode { get; } = [];
 
@@ -101,7 +104,8 @@ public abstract partial class BaseBattle
     public virtual void OnLoadScene(SceneControllerBase scene)
     {
         scene.ClearEventOnEnterComplete();
-        _managers = scene.Get<ManagerContainer>();
+        _managers = scene.Get<ManagerContainer>()!;
+        _managers.Show(record);
         _mode = BattleMode.LOAD_ASSET_BUNDLE_WAIT;
     }
 
@@ -242,10 +246,8 @@ public abstract partial class BaseBattle
     private float _keepTimeSpeed = 1;
 
     /// <summary>-1 when nobody was challenged.</summary>
-    private static int RivalRank =>
-        App.proxy.pvpProxy.pvpRivalList.Find(static rival => rival.id == BattleRecord.pvpRivalVO?.enemy_player.id)?.rival_rank ?? -1;
-
-    private static BattleVO BattleRecord => App.core.currentBattleVO!;
+    private int RivalRank =>
+        App.proxy.pvpProxy.pvpRivalList.Find(rival => rival.id == record.pvpRivalVO?.enemy_player.id)?.rival_rank ?? -1;
 
     private static int GameClock => (int)(Stage.Current.Clock.Game * 1000);
 }

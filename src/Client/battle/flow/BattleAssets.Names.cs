@@ -7,7 +7,6 @@ namespace Orvane.Battle;
 // What a battle needs, worked out from its record: who fights, with which skills, and where.
 public sealed partial class BattleAssets
 {
-    private const string firstTutorial = "code_quest_main_0101_10";
     private const string skillNameStart = "unit_skillname_";
     private const string skillGroupStart = "code_skill_group_";
 
@@ -22,11 +21,10 @@ public sealed partial class BattleAssets
         AssetBundlePaths.effect_instant_death_path,
     ];
 
-    private static List<string> GatherNames()
+    private static List<string> GatherNames(BattleVO battle)
     {
-        var battle = App.core.currentBattleVO!;
         var names = new Names();
-        if (App.core.IsDuel)
+        if (battle.IsDuel)
             battle.pvpRivalVO?.party_units.ForEach(names.AddRival);
         foreach (var enemy in battle.enemy_unitVOs)
             names.Add([enemy.chip_path, .. enemy.effect_paths, .. enemy.effect_se_paths]);
@@ -63,8 +61,8 @@ public sealed partial class BattleAssets
                 Add([unit.MetamorphosisChipPath]);
             if (unit.in_first_order_party)
                 Add([unit.battle_face_image_path]);
-            if (battle.quest_code != firstTutorial && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
-                AddSpecials(unit);
+            if (battle.Lesson is not { HasSpecialSkills: false } && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
+                AddSpecials(unit, battle.IsDuel);
             AddPassive(party.selected_passive_ability_code);
         }
 
@@ -87,7 +85,7 @@ public sealed partial class BattleAssets
         private readonly HashSet<string> known = [];
 
         /// <summary>What the announcement of a special skill shows; portraits are large, and only a duel begins with them.</summary>
-        private void AddSpecials(UnitVO unit)
+        private void AddSpecials(UnitVO unit, bool isDuel)
         {
             var specials = Skills(WithNext(unit.specialActiveAbilityMasterVOs.ConvertAll(static skill => skill.code))).ToList();
             if (specials.Count == 0)
@@ -96,7 +94,7 @@ public sealed partial class BattleAssets
             foreach (var skill in specials)
             {
                 bool showsBoth = unit._hasMetamorphosisLive2D || !string.IsNullOrEmpty(skill.specific_fc_cutin_name);
-                if (App.core.IsDuel)
+                if (isDuel)
                     Add([unit.break_num >= 1 ? unit.face_scene_image_path : unit.face_scene_image_path_none_torn]);
                 Add(
                     showsBoth ? [unit.xb_cutin_card_image_path_none_torn, unit.xb_cutin_card_image_path_torn]

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Util;
+using Orvane.VO;
 
 namespace Orvane.Battle;
 
@@ -15,10 +16,10 @@ public sealed partial class BattleAssets
 
     public Dictionary<string, object> loadedAssets { get; } = [];
 
-    /// <summary>Loads all that the current battle will show, then calls back.</summary>
-    public void LoadAssetBundle(Action onFinish)
+    /// <summary>Loads all that a battle will show, then calls back.</summary>
+    public void LoadAssetBundle(BattleVO battle, Action onFinish)
     {
-        var names = GatherNames();
+        var names = GatherNames(battle);
         Utils.Log("Count:" + names.Count);
         double start = Stage.Current.Clock.Real;
         LoadAssetBundlesAsync(names, () =>

@@ -48,15 +48,15 @@ public sealed class RaidBattle : BaseBattle
     public override void OnLoadScene(SceneControllerBase scene)
     {
         base.OnLoadScene(scene);
-        BattleAssets.Instance.LoadAssetBundle(() =>
+        BattleAssets.Instance.LoadAssetBundle(record, () =>
         {
-            if (!App.core.currentBattleVO!.IsOwner)
+            if (!record.IsOwner)
             {
                 _mode = BattleMode.WAIT_BATTLE_START;
                 waitingBattleStartCmdTime = Now;
                 return;
             }
-            if (!App.core.currentBattleVO.IsRaidBattle)
+            if (!record.IsRaidBattle)
                 Stage.Current.Clock.Scale = BattleSpeed.Instance.scale;
             Initialize(PlayStartSouds);
             isBattleJoined = true;
@@ -103,7 +103,7 @@ public sealed class RaidBattle : BaseBattle
 
     protected override void Join()
     {
-        if (!App.core.currentBattleVO!.IsOwner)
+        if (!record.IsOwner)
             StartBattleJoin();
     }
 

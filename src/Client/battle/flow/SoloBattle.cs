@@ -28,13 +28,13 @@ public sealed class SoloBattle : BaseBattle
         var loader = SceneLoader.Instance;
         if (!loader.IsShowingBattleTips)
         {
-            BattleAssets.Instance.LoadAssetBundle(Begin);
+            BattleAssets.Instance.LoadAssetBundle(record, Begin);
             return;
         }
         // The player may have read enough before all is loaded.
         int awaited = 2;
         loader.battleloadtipscontrol.SetCallBack(Go);
-        BattleAssets.Instance.LoadAssetBundle(() =>
+        BattleAssets.Instance.LoadAssetBundle(record, () =>
         {
             loader.battleloadtipscontrol.SendLoadComplete();
             Go();

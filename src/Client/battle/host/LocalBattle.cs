@@ -48,7 +48,7 @@ public sealed class LocalBattle : Component
             },
             oldTime
         );
-        if (battle?.quest_code is "code_quest_main_0101_20" or "code_quest_free_0091_04" && instance.battle.players.Count > 0)
+        if (battle?.Lesson is { BeginsWithPoints: true } && instance.battle.players.Count > 0)
             instance.battle.special_ability_manager.add_point_tutorial(instance.battle.players[0]);
     }
 

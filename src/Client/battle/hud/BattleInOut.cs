@@ -83,9 +83,7 @@ public sealed class BattleInOut : Component
     /// <summary>Each frame of a battle with others. Alone, nobody may leave.</summary>
     public void UpdateInOutButtons()
     {
-        if (App.core.currentBattleVO is not { } battle)
-            return;
-        if (battle.battle_partyVOs.Count < 2)
+        if (record.battle_partyVOs.Count < 2)
         {
             _battleIn.Node.Active = _battleOut.Node.Active = false;
             return;
@@ -162,4 +160,6 @@ public sealed class BattleInOut : Component
         _battleIn.Node.Active = canComeBack;
         _battleOut.Node.Active = !canComeBack;
     }
+
+    private BattleVO record => field ??= Node.GetAbove<BattleUIManager>()!.record;
 }

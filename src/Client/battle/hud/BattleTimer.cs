@@ -19,7 +19,7 @@ public sealed class BattleTimer : Component
 
     public void StartTimer()
     {
-        sec.Value = Math.Max(1, limitSeconds - (App.core.currentBattleVO?.missedSeconds ?? 0));
+        sec.Value = Math.Max(1, limitSeconds - record.missedSeconds);
         isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;
@@ -77,7 +77,7 @@ public sealed class BattleTimer : Component
     /// <summary>A battle in the client goes by the engine's time, with its pauses and its double speed.</summary>
     private float Passed()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         if (battle.battleType == BattleVO.BattleType.RAID)
             return Stage.Clock.Step;
         long passed = battle.transitTime - enginePassed;
@@ -102,4 +102,6 @@ public sealed class BattleTimer : Component
         _timeOutAnim.Play(lastPulse == (int)endingSeconds ? "Battle_time_last10s" : "BattleTimer_anie_1");
         lastPulse = second;
     }
+
+    private BattleVO record => field ??= Node.GetAbove<BattleUIManager>()!.record;
 }

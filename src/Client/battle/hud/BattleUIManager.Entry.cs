@@ -46,9 +46,9 @@ public sealed partial class BattleUIManager
     private IEnumerator<Wait> PartyAndUIWaveEntryOperation(Action callback)
     {
         var (units, battle) = (unitManager!, App.core.currentBattle!);
-        bool isDuel = App.core.IsDuel;
+        bool isDuel = record.IsDuel;
         bool hasBoss = !isDuel && Boss != null;
-        bool isRaid = App.core.currentBattleVO!.IsRaidBattle;
+        bool isRaid = record.IsRaidBattle;
         if (hasBoss)
         {
             if (!isRaid)

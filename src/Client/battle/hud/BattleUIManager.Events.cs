@@ -108,7 +108,7 @@ public sealed partial class BattleUIManager
     {
         faceManager.Node.Active = active;
         specialGauge.Node.Active = active;
-        pvpSpecialGauge.Node.Active = active && App.core.IsDuel;
+        pvpSpecialGauge.Node.Active = active && record.IsDuel;
         _battleHeader.Node.Active = active;
         _menuGroup.Node.Active = active;
         panelManager.Node.Active = active;

@@ -30,14 +30,14 @@ public sealed partial class BattleUIManager
     {
         _repeatButtonGO.Active = false;
         Settings.Instance.UpdateFPS();
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         battle.repeatNum = 0;
         ShortMessage.Show(battle.towerVO is null ? "自動周回を停止しました。" : "連戦を終了しました");
     }
 
     public void NotifyStamp(Stamp stamp)
     {
-        if (IsOnServer && App.core.currentBattleVO!.GetBattlePartyVO(stamp.player_id) is { } party)
+        if (IsOnServer && record.GetBattlePartyVO(stamp.player_id) is { } party)
             stampModule.ShowStampBalloon(stamp.player_id, stamp.stamp_name, party.all_party_order - 1);
     }
 
@@ -76,20 +76,11 @@ public sealed partial class BattleUIManager
 
     private float _reconnectElapseTime;
 
-    private static bool IsOnServer => App.core.currentBattleVO?.battleType == BattleVO.BattleType.RAID;
-
-    /// <summary>What the first battles of a new player leave to the game: automatic play, by quest.</summary>
-    private static bool? AutomaticPlayOfLesson(string? quest) =>
-        quest switch
-        {
-            "code_quest_main_0101_10" or "code_quest_main_0101_30" => true,
-            "code_quest_main_0101_20" => false,
-            _ => null,
-        };
+    private bool IsOnServer => record.battleType == BattleVO.BattleType.RAID;
 
     private void InitMainMenuButtons()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = record;
         bool isRaid = battle.IsRaidBattle;
         _battleSpeedToggle.Node.Active = !isRaid;
         _autoToggle.Node.Active = true;
@@ -98,8 +89,8 @@ public sealed partial class BattleUIManager
         _stampButton.Active = isRaid;
         _reconnectButton.Node.Active = isRaid;
         ShowRepeats(battle);
-        if (AutomaticPlayOfLesson(battle.quest_code) is { } automatic)
-            LockForLesson(battle.quest_code, automatic);
+        if (battle.Lesson is { AutomaticPlay: { } automatic } lesson)
+            LockForLesson(automatic, lesson.ShowsSwitches);
 
         _battleSpeedToggle.IsOn = BattleSpeed.Instance.is_speedx2;
         _battleSpeedToggle.Change.Add(ChangeSpeed);
@@ -120,11 +111,10 @@ public sealed partial class BattleUIManager
             settings.UpdateAutoBattleFPS();
     }
 
-    private void LockForLesson(string quest, bool automatic)
+    private void LockForLesson(bool automatic, bool showsSwitches)
     {
         _pauseButtonGO.Active = false;
-        bool hasToggles = quest == "code_quest_main_0101_30";
-        _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = hasToggles;
+        _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = showsSwitches;
         foreach (var toggle in new[] { _battleSpeedToggle, _autoToggle })
         {
             toggle.Interactable = false;

@@ -14,6 +14,9 @@ public sealed partial class BattleUIManager : Component
 {
     public const string WAVE_CHANGE_BOSS_SE = "se_battle_0502";
 
+    /// <summary>What is fought, and by whom.</summary>
+    public BattleVO record { get; internal set; } = null!;
+
     [Bound]
     public PanelManager panelManager = null!;
 
@@ -86,8 +89,8 @@ public sealed partial class BattleUIManager : Component
     /// <summary>Once, when the units stand on the field.</summary>
     public void Initialize()
     {
-        var (units, battle) = (unitManager!, App.core.currentBattleVO!);
-        bool isDuel = App.core.IsDuel;
+        var (units, battle) = (unitManager!, record);
+        bool isDuel = record.IsDuel;
         panelManager.Init();
         faceManager.Initialize(units.ownBattleUnitList, isDuel ? units.pvpEnemyBattleUnitList : null);
         upperUnitInfoManager.CreateUppderUnitInfos(units.playerBattleUnitList, units.enemyBattleUnitList, units.pvpEnemyBattleUnitList);
@@ -133,6 +136,9 @@ public sealed partial class BattleUIManager : Component
 
     protected override void OnUpdate()
     {
+        // The scene stands a moment before its battle takes it over.
+        if (record is null)
+            return;
         // While a face is dragged to a special skill, nothing else is to be pointed at.
         buffEffectManager.Node.Active = !faceManager.selectFC;
         WaitForReconnect();
@@ -163,6 +169,5 @@ public sealed partial class BattleUIManager : Component
     /// <summary>Special skills that were asked for and have not been paid for yet.</summary>
     private int _reservedFCCount;
 
-    private static IEnumerable<BattlePartyVO> OwnParties =>
-        App.core.currentBattleVO?.battle_partyVOs?.Where(static party => party.player_id == App.core.playerVO.id) ?? [];
+    private IEnumerable<BattlePartyVO> OwnParties => record.battle_partyVOs.Where(static party => party.player_id == App.core.playerVO.id);
 }

@@ -11,7 +11,7 @@ public sealed class CrossBurstTimer : Component
     /// <param name="bonus">Per cent.</param>
     public void GaugeAction(float left, int whole, int bonus)
     {
-        if (App.core.currentBattleVO?.battleType != BattleVO.BattleType.RAID)
+        if (record.battleType != BattleVO.BattleType.RAID)
             return;
         Node.Active = left > 0 && bonus != 0 && whole * 0.001f >= left;
         if (!Node.Active)
@@ -37,4 +37,6 @@ public sealed class CrossBurstTimer : Component
     private const int warningSeconds = 3;
 
     private int lastWarning;
+
+    private BattleVO record => field ??= Node.GetAbove<BattleUIManager>()!.record;
 }

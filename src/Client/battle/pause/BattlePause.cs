@@ -1,5 +1,6 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Orvane.SceneController;
 
@@ -11,12 +12,13 @@ public sealed class BattlePause : DialogBase
     public void Initialize(BattleUnitManager unitManager, Action onYesClick, Action? onNoClick)
     {
         _onNoClick = onNoClick;
+        record = unitManager.record;
         // Comrades fight on meanwhile.
-        if (App.core.currentBattleVO is { IsRaidBattle: true })
+        if (record.IsRaidBattle)
             _titleText.Text = "戦況";
         ShowPlayers(unitManager.playerBattleUnitList);
         ShowEnemies(unitManager);
-        _yesButton.Node.Active = !App.core.IsDuel;
+        _yesButton.Node.Active = !record.IsDuel;
         _yesButton.Click.Add(() => AskToRetire(onYesClick));
         _noButton.Click.Add(CloseAndGoOn);
         _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
@@ -36,7 +38,7 @@ public sealed class BattlePause : DialogBase
         var settings = Settings.Instance;
         settings.highFpsRate = !settings.highFpsRate;
         // Otherwise the next battles of the series would choose by themselves.
-        settings.changeFpsInBattleFlg |= App.core.currentBattleVO is { currentRepeatNum: > 0 };
+        settings.changeFpsInBattleFlg |= record.currentRepeatNum > 0;
         settings.Save();
         var hud = App.core.currentBattle!.uiManager;
         if (hud != null)
@@ -84,6 +86,7 @@ public sealed class BattlePause : DialogBase
 
     private static readonly string[] partyNames = ["Main", "Sub 1", "Sub 2"];
 
+    private BattleVO record = null!;
     private Action? _onNoClick;
 
     private void ShowPlayers(List<PlayerBattleUnit> views)
@@ -94,8 +97,7 @@ public sealed class BattlePause : DialogBase
             if (shown != (view.party_index, view.battlePartyVO.player_id))
             {
                 shown = (view.party_index, view.battlePartyVO.player_id);
-                bool isRaid = App.core.currentBattleVO!.IsRaidBattle;
-                AddTitle(_playerBaseParent, isRaid ? view.battlePartyVO.player_name + "のパーティ" : partyNames[view.party_index]);
+                AddTitle(_playerBaseParent, record.IsRaidBattle ? view.battlePartyVO.player_name + "のパーティ" : partyNames[view.party_index]);
             }
             _unitBase.Create<BattlePauseUnitBase>(_playerBaseParent).Initialize(view);
         }

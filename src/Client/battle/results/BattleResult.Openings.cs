@@ -56,7 +56,8 @@ public sealed partial class BattleResult
     public void DamageRankingInitialize(BattleVO battleVO, Action<bool> returnMapCallBack, UnitVO? unitVO, long totalDamage)
     {
         Open(battleVO, returnMapCallBack, _damageRankingResult);
-        _damageRankingResult.Initialize(unitVO, totalDamage, result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? []);
+        var rewards = result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? [];
+        _damageRankingResult.Initialize(unitVO, totalDamage, battleVO.totalDamage, rewards);
     }
 
     public void ScoreAttackInitialize(BattleVO battleVO, UnitVO unitVO, Action<bool> returnMapCallBack)

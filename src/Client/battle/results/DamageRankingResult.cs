@@ -7,11 +7,12 @@ namespace Orvane.Battle;
 /// <summary>After a race for damage: how much it was, whether it is the player's best, and what that earns.</summary>
 public sealed class DamageRankingResult : ResultBody
 {
-    public void Initialize(UnitVO? unit, long totalDamage, List<RewardItemVO> rewards)
+    /// <param name="best">What the player had reached before.</param>
+    public void Initialize(UnitVO? unit, long totalDamage, long best, List<RewardItemVO> rewards)
     {
-        (featured, this.totalDamage, this.rewards) = (unit, totalDamage, rewards);
+        (featured, this.totalDamage, this.best, this.rewards) = (unit, totalDamage, best, rewards);
         _currentTotalDamageText.Value = 0;
-        _bestTotalDamageText.Value = best = App.core.currentBattleVO!.totalDamage;
+        _bestTotalDamageText.Value = best;
         _newRecord.Active = false;
         _rewardPage.Clear();
     }

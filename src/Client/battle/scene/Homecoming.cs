@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Lessons;
 using Scenes.Clan;
 
 namespace Orvane.SceneController;
@@ -21,8 +22,8 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             MeetComrades(raid.code);
         else
             ShowNews();
-        if (lessons.TryGetValue(questCode, out int lesson))
-            App.proxy.tutorialProxy.Show(lesson);
+        if (LessonBattle.Of(questCode) is { IsExercise: true } exercise)
+            App.proxy.tutorialProxy.Show((int)exercise.Lesson);
         // How raids go on is shown at home.
         if (battle.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
             Ways.Open(Place.Home);
@@ -37,22 +38,8 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             ? raid
             : null;
 
-    /// <summary>The free quests that teach something, and the lessons that follow them.</summary>
-    private static readonly Dictionary<string, int> lessons = new()
-    {
-        ["code_quest_free_0091_01"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE,
-        ["code_quest_free_0091_02"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT,
-        ["code_quest_free_0091_03"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_UNIT_ACTION,
-        ["code_quest_free_0091_04"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST,
-        ["code_quest_free_0091_05"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_STATUS_EFFECT,
-        ["code_quest_free_0091_06"] = (int)TutorialDatas.KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER,
-    };
-
-    /// <summary>The story goes on by itself after them.</summary>
-    private static readonly string[] firstQuests = ["code_quest_main_0101_10", "code_quest_main_0101_20"];
-
-    /// <summary>What comes next after it waits at home.</summary>
-    private const string leadsHome = "code_quest_main_0303_50";
+    /// <summary>The story goes on by itself: nobody stops to hear news.</summary>
+    private bool LeadsOn => battle.Lesson is { Next: not LessonBattle.NextStep.WayBack };
 
     private const int DISPLAY_MAX_COUNT = 8;
 
@@ -104,7 +91,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             App.CheckRankUp(() =>
             {
                 lesson.waitingFlg--;
-                if (battle.battleResultVO.won && battle.quest_code == leadsHome)
+                if (battle.battleResultVO.won && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE)
                     Ways.Open(Place.Home);
             });
     }
@@ -112,7 +99,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     /// <summary>What the first victory in a quest has opened: the area first, then the quests, a few on each page.</summary>
     private List<Action<NewReleaseDialog, Action?>> News()
     {
-        if (!isFirstClear || !battle.battleResultVO.won || battle.GetQuestMasterVO is not { } quest || firstQuests.Contains(quest.code))
+        if (!isFirstClear || !battle.battleResultVO.won || battle.GetQuestMasterVO is not { } quest || LeadsOn)
             return [];
         var rows = MasterVO.Instance;
         var news = new List<Action<NewReleaseDialog, Action?>>();

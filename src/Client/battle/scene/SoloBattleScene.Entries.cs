@@ -22,7 +22,7 @@ public sealed partial class SoloBattleScene
             var battle = Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit);
             if (partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
                 TakeWorldBoss(battle, kindCode);
-            if (App.core.IsDuel && MasterVO.Instance.pvp_masters.Find(row => row.code == event_code) is { } season)
+            if (battle.IsDuel && MasterVO.Instance.pvp_masters.Find(row => row.code == event_code) is { } season)
                 battle.bgPathes = season.bgPathes;
             TakeQuest(battle, kindCode);
             eventCode = event_code;
@@ -122,7 +122,7 @@ public sealed partial class SoloBattleScene
                 var core = App.core;
                 var battle = core.currentBattleVO!;
                 (battle.quest_code, battle.questKind, battle.isRejoined) = (quest.code, quest.kind, true);
-                core.selectedPartyKind = int.Parse(quest.target_codes[0]);
+                core.selectedPartyKind = battle.partyKind = int.Parse(quest.target_codes[0]);
                 core.selectedPartyVOs = [battle.GetBattlePartyVO(core.playerVO.id)!.ToParty(core.selectedPartyKind)];
                 core.currentRaidBattle!.isBattleStarted = true;
                 StartBattle(raid: true);

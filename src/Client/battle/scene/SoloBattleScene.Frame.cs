@@ -49,24 +49,27 @@ public sealed partial class SoloBattleScene
         Stage.Clock.Scale = BattleSpeed.normal;
         _inBattle = false;
         // The closing story follows a victory, and a duel whatever its end.
-        QuestPlayer.Instance.isWon = isWon || App.core.IsDuel;
+        QuestPlayer.Instance.isWon = isWon || record.IsDuel;
         if (isWon)
-            App.core.currentBattleVO!.battleResultVO.won = true;
+            record.battleResultVO.won = true;
     }
 
     private void End(BaseBattle battle, bool isWon)
     {
         NoteEnd(isWon);
-        if (App.core.selectedPartyKind == (int)PartyVO.KINDS.WORLD_BOSS)
+        if (record.partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
         {
             OpenWorldEmemyBattleResultWindow();
         }
-        else if (isWon || App.core.IsDuel)
+        else if (isWon || record.IsDuel)
         {
             OpenBattleResultWindow(battle.winUnitCode);
-            // Who has fought the first raid knows how they go.
-            if (App.core.currentBattleVO!.battleResultVO.questResultVO?.quest?.quest_code == tutorialRaid)
+            // Who has fought the first raid knows how they go. From now on the board shows him the others.
+            if (record.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
+            {
+                TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;
                 App.proxy.tutorialProxy.MultiShow([(int)TutorialDatas.KIND.RAID, (int)TutorialDatas.KIND.RAID4]);
+            }
         }
         else
         {

@@ -31,7 +31,7 @@ public sealed partial class SoloBattleScene
         if (!AbleToOpenSuspendMenu)
             return;
         Suspend();
-        bool isTower = App.core.currentBattleVO!.towerVO is not null;
+        bool isTower = record.towerVO is not null;
         DialogManager.Open(
             YesNoDialog.Build(
                 isTower ? "連戦の終了" : "自動周回の停止",
@@ -87,13 +87,13 @@ public sealed partial class SoloBattleScene
     /// <summary>Gives up.</summary>
     public void Surrender()
     {
-        if (App.core.currentBattleVO!.quest_code == tutorialRaid)
+        if (record.Lesson is { CanRetire: false })
         {
             ShortMessage.Show("チュートリアル中のため、リタイアできません");
             return;
         }
         App.proxy.realtimeBattleProxy.BattleSurrenderCmd(eventCode);
-        if (App.core.IsDuel && App.core.currentSoloBattle is not null)
+        if (record.IsDuel && App.core.currentSoloBattle is not null)
             OpenBattleDefeatResultWindow(isSurrender: true);
         else
             Battle!.isBattleSurrender = true;
@@ -102,10 +102,10 @@ public sealed partial class SoloBattleScene
     /// <summary>Escape stops the battle. What lies over it is closed before this is asked.</summary>
     public void OnBackKey()
     {
-        if (App.core.currentBattleVO is { IsRaidBattle: true } raid)
+        if (record.IsRaidBattle)
         {
             // Guests can't end the others' battle.
-            if (raid.IsOwner)
+            if (record.IsOwner)
                 OpenRetireMenu();
         }
         else if (Battle is { HasBegun: true })
@@ -120,7 +120,7 @@ public sealed partial class SoloBattleScene
             RestInBackground();
         else
             ReturnFromBackground();
-        if (App.core.currentBattleVO is not { } record || Battle is not { } battle || !_inBattle)
+        if (Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)
         {
@@ -133,7 +133,7 @@ public sealed partial class SoloBattleScene
         {
             ComeBack();
         }
-        else if (MayShowMenu(battle, record))
+        else if (MayShowMenu(battle))
         {
             if (AbleToOpenSuspendMenu && !SceneLoader.Instance.IsShowingBattleTips && Stage.Clock.Scale >= normalSpeed)
                 OpenSuspendMenu();
@@ -145,17 +145,8 @@ public sealed partial class SoloBattleScene
         }
     }
 
-    private const string tutorialRaid = "code_quest_raid_1001_00";
     private const float normalSpeed = 0.99f;
     private const int lessonOnDuels = 30;
-
-    private static readonly HashSet<string> lessons =
-    [
-        "code_quest_main_0101_10",
-        "code_quest_main_0101_20",
-        "code_quest_main_0101_30",
-        "code_quest_free_0091_04",
-    ];
 
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
     internal static string eventCode = "";
@@ -194,9 +185,9 @@ public sealed partial class SoloBattleScene
         DialogManager.Open(dialog);
     }
 
-    private static bool MayShowMenu(Battle.BaseBattle battle, BattleVO record) =>
-        !lessons.Contains(record.quest_code ?? "")
-        && (!App.core.IsDuel || App.core.playerVO.unlocked_tutorials.Contains(lessonOnDuels))
+    private static bool MayShowMenu(Battle.BaseBattle battle) =>
+        battle.record.Lesson is not { HasPauseMenu: false }
+        && (!battle.record.IsDuel || App.core.playerVO.unlocked_tutorials.Contains(lessonOnDuels))
         && !battle.IsSpecialSkill
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;

@@ -17,8 +17,8 @@ public sealed partial class SoloBattleScene
         Stage.Timers.NextFrame(() =>
         {
             ShowResults();
-            var battle = App.core.currentBattleVO!;
-            if (App.core.IsDuel)
+            var battle = record;
+            if (battle.IsDuel)
             {
                 var duel = Results.Find("PvPResult")!.Get<PvPResultManager>()!;
                 duel.Initialize(battle, ReturnMapScene, winUnitCode);
@@ -74,7 +74,7 @@ public sealed partial class SoloBattleScene
         Settings.Instance.UpdateFPS();
         isLoseBattle = true;
         Stage.Clock.Scale = BattleSpeed.normal;
-        if (isSurrender || !App.core.IsDuel)
+        if (isSurrender || !record.IsDuel)
             _inBattle = false;
         LentUnits.Return();
         var tips = MasterVO.Instance.tips_masters.FindAll(static row => row.isDefeated && row.IsAvailable());
@@ -97,7 +97,7 @@ public sealed partial class SoloBattleScene
         Stage.Timers.NextFrame(() =>
         {
             ShowResults();
-            var battle = App.core.currentBattleVO!;
+            var battle = record;
             ShowField();
             var result = Results.Find("WorldEnemyBattleResult")!.Get<WorldEnemyBattleResult>()!;
             result.Initialize(battle, battle.battle_partyVOs, ReturnMapScene);
@@ -116,7 +116,7 @@ public sealed partial class SoloBattleScene
     private void ShowDefeat(TipsMasterVO? tip, Picture? picture, bool isSurrender) => Stage.Timers.Delay(0.1, () =>
         {
             ShowResults();
-            var battle = App.core.currentBattleVO!;
+            var battle = record;
             ShowField();
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
             window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
@@ -137,9 +137,9 @@ public sealed partial class SoloBattleScene
     }
 
     /// <summary>The battle has moved the player on in the tower.</summary>
-    private static void UpdateTower()
+    private void UpdateTower()
     {
-        if (App.core.selectedPartyKind == (int)PartyVO.KINDS.TOWER && App.core.currentBattleVO!.towerVO is { } tower)
+        if (record.partyKind == (int)PartyVO.KINDS.TOWER && record.towerVO is { } tower)
             App.proxy.towerProxy.UpdateTowerVO(tower.tower_code);
     }
 

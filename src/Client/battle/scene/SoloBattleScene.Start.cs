@@ -26,7 +26,11 @@ public sealed partial class SoloBattleScene
         {
             OpenBattle.Instance.Begin(battle.quest_code);
             core.currentRaidBattle = null;
-            core.currentSoloBattle = new SoloBattle(event_code, isTutorial) { enemy_group_codes = battle.iEnemyGroupCodes };
+            core.currentSoloBattle = new SoloBattle(event_code, isTutorial)
+            {
+                record = battle,
+                enemy_group_codes = battle.iEnemyGroupCodes,
+            };
         }
         core.currentBattle!.LoadScene(static scene => scene.Initialize());
     }

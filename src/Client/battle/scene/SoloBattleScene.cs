@@ -1,5 +1,6 @@
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Orvane.SceneController;
 
@@ -35,9 +36,9 @@ public sealed partial class SoloBattleScene : BattleSceneController
         AbleToOpenSuspendMenuRaid = false;
         // It has taken over what the battle before it left: nobody else gets that.
         SceneLoader.Instance.notDisposeAssetBundleNameList = [];
-        var battle = App.core.currentBattleVO!;
-        if (battle.GetQuestMasterVO is { } quest)
-            battle.isClearQuest = quest.isCleared;
+        record = App.core.currentBattleVO!;
+        if (record.GetQuestMasterVO is { } quest)
+            record.isClearQuest = quest.isCleared;
     }
 
     public override void Dispose()
@@ -66,6 +67,9 @@ public sealed partial class SoloBattleScene : BattleSceneController
     }
 
     private bool _inBattle;
+
+    /// <summary>What is fought, by whom, and how it ends.</summary>
+    private BattleVO record = null!;
 
     private static BaseBattle? Battle => App.core.currentSoloBattle is { } solo ? solo : App.core.currentRaidBattle;
 }

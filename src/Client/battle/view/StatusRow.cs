@@ -12,6 +12,8 @@ public sealed class StatusRow : Component
         ShowPage();
     }
 
+    public bool IsEmpty => signs.Count == 0;
+
     protected override void OnCreated()
     {
         places = [.. Node.GetAllBelow<StatusIcon>(hiddenToo: true)];

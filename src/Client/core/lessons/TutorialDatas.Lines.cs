@@ -1,3 +1,5 @@
+using Rules.Lessons;
+
 namespace Orvane.Core.Tutorial;
 
 public static partial class TutorialDatas
@@ -5,12 +7,12 @@ public static partial class TutorialDatas
     /// <summary>What is said before the quests that teach, over the party that they lend.</summary>
     public static readonly Dictionary<string, string> FreeQuestPartyEditTextDic = new()
     {
-        ["code_quest_free_0091_01"] = "属性の稽古だ。出るのはセレス、つまり私ひとり。\n見取り稽古というやつだな。座っていろ。",
-        ["code_quest_free_0091_02"] = "今回も私ひとりで足りる。\n敵の武器種弱点を、よく見ておけ。",
-        ["code_quest_free_0091_03"] = "このクエストは、私とヴァイスの二人だけで挑む。\n編成はいじるな。椅子も二つしか出していない。",
-        ["code_quest_free_0091_04"] = "このクエストは私が直々に見せてやろう\nまずはクエストに挑め。",
-        ["code_quest_free_0091_05"] = "また、ヴァイスと二人だ。\n椅子は、出したままだ。",
-        ["code_quest_free_0091_06"] =
+        [LessonBattle.Attributes] = "属性の稽古だ。出るのはセレス、つまり私ひとり。\n見取り稽古というやつだな。座っていろ。",
+        [LessonBattle.WeaponKinds] = "今回も私ひとりで足りる。\n敵の武器種弱点を、よく見ておけ。",
+        [LessonBattle.Actions] = "このクエストは、私とヴァイスの二人だけで挑む。\n編成はいじるな。椅子も二つしか出していない。",
+        [LessonBattle.SeveralSpecialSkills] = "このクエストは私が直々に見せてやろう\nまずはクエストに挑め。",
+        [LessonBattle.Statuses] = "また、ヴァイスと二人だ。\n椅子は、出したままだ。",
+        [LessonBattle.SeveralBlows] =
             "連撃のフィン、会心のモルガ、反撃のユズリを貸してやる。\n貸すだけだ。返せよ、三人とも気に入っている。",
     };
 

@@ -1,20 +1,22 @@
+using Rules.Lessons;
+
 namespace Orvane.Core.Tutorial;
 
 // What opens a lesson or a feature, and what a player hears who comes too early.
 public static partial class TutorialDatas
 {
-    public const string FIRST_BATTLE_QUEST_CODE = "code_quest_main_0101_10";
-    public const string SECOND_BATTLE_QUEST_CODE = "code_quest_main_0101_20";
-    public const string THIRD_BATTLE_QUEST_CODE = "code_quest_main_0101_30";
-    public const string PARTY_EDIT_QUEST_CDOE = "code_quest_main_0101_30";
-    public const string LIMIT_BREAK_BATTLE_QUEST_CODE = "code_quest_main_0101_20";
-    public const string SUB_PARTY_OPEN_QUEST_CDOE = "code_quest_main_0101_40";
+    public const string FIRST_BATTLE_QUEST_CODE = LessonBattle.First;
+    public const string SECOND_BATTLE_QUEST_CODE = LessonBattle.Second;
+    public const string THIRD_BATTLE_QUEST_CODE = LessonBattle.Third;
+    public const string PARTY_EDIT_QUEST_CDOE = LessonBattle.Third;
+    public const string LIMIT_BREAK_BATTLE_QUEST_CODE = LessonBattle.Second;
+    public const string SUB_PARTY_OPEN_QUEST_CDOE = "code_quest_main_0103_30";
     public const string TUTORIAL_AREA_CODE = "code_area_0010_01";
-    public const string TUTORIAL_UNIT_RELEASE_QUEST_CODE = "code_quest_main_0101_50";
+    public const string TUTORIAL_UNIT_RELEASE_QUEST_CODE = LessonBattle.Fifth;
     public const string TUTORIAL_RAID4_QUEST_CODE = "code_quest_main_0102_50";
     public const string TUTORIAL_WEAPON_POWERUP_QUEST_CODE = "code_quest_main_0102_50";
-    public const string TUTORIAL_EVENT_OPEN_QUEST_CODE = "code_quest_main_0101_50";
-    public const string TUTORIAL_FREEQUEST_OPEN_QUEST_CODE = "code_quest_main_0101_50";
+    public const string TUTORIAL_EVENT_OPEN_QUEST_CODE = LessonBattle.Fifth;
+    public const string TUTORIAL_FREEQUEST_OPEN_QUEST_CODE = LessonBattle.Fifth;
     public const string TUTORIAL_SUBQUEST_OPEN_QUEST_CODE = "code_quest_main_0103_50";
     public const string PART_ONE_LAST_QUEST_CODE = "code_quest_main_0105_50";
     public const string TUTORIAL_PVP_OPEN_QUEST_CODE = "code_quest_main_0102_50";
@@ -22,17 +24,17 @@ public static partial class TutorialDatas
     public const string SP_SCORE_ATTACK_OPEN_QUEST_CODE = "code_quest_main_0205_50";
     public const string TUTORIAL_UNIT_CODE = "code_unit_3312_01";
     public const string TUTORIAL_GACHA_CODE = "code_gacha_0000_0001";
-    public const string TUTORIAL_RAID_CODE = "code_quest_raid_1001_00";
+    public const string TUTORIAL_RAID_CODE = LessonBattle.FirstRaid;
     public const string TUTORIAL_FREE_QUEST_OPEN_CODE = "code_quest_main_0303_50";
-    public const string TUTORIAL_FREE_QUEST_ATTRIBUTE_CODE = "code_quest_free_0091_01";
-    public const string TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT_CODE = "code_quest_free_0091_02";
-    public const string TUTORIAL_FREE_QUEST_UNIT_ACTION_CODE = "code_quest_free_0091_03";
-    public const string TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE = "code_quest_free_0091_04";
-    public const string TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE = "code_quest_free_0091_05";
-    public const string TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE = "code_quest_free_0091_06";
+    public const string TUTORIAL_FREE_QUEST_ATTRIBUTE_CODE = LessonBattle.Attributes;
+    public const string TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT_CODE = LessonBattle.WeaponKinds;
+    public const string TUTORIAL_FREE_QUEST_UNIT_ACTION_CODE = LessonBattle.Actions;
+    public const string TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE = LessonBattle.SeveralSpecialSkills;
+    public const string TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE = LessonBattle.Statuses;
+    public const string TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE = LessonBattle.SeveralBlows;
 
     public const string TUTORIAL_SHORTMESSAGE_EVENT = "イベントは1部1章5節をクリアすると解放されます";
-    public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部1章4節に挑むことで解放されます";
+    public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部3章3節に挑むことで解放されます";
     public const string TUTORIAL_SHORTMESSAGE_FREE_QUEST = "マップは1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_UNIT = "強化は1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_UNIT_POWER_UP = "レベルアップは1部1章5節をクリアすると解放されます";

@@ -1,3 +1,4 @@
+using Rules.Lessons;
 using Rules.Protocol;
 
 namespace Orvane.Core.Tutorial;
@@ -52,17 +53,7 @@ public static partial class TutorialDatas
 
     /// <summary>The quests in which a lesson is given.</summary>
     public static List<string> GetTutorialQuestCodes =>
-        [
-            FIRST_BATTLE_QUEST_CODE,
-            SECOND_BATTLE_QUEST_CODE,
-            THIRD_BATTLE_QUEST_CODE,
-            TUTORIAL_FREE_QUEST_ATTRIBUTE_CODE,
-            TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT_CODE,
-            TUTORIAL_FREE_QUEST_UNIT_ACTION_CODE,
-            TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE,
-            TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE,
-            TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE,
-        ];
+        [.. LessonBattle.All.Where(static battle => battle.StopsToExplain).Select(static battle => battle.Quest)];
 
     /// <summary>The tutorials that can be seen again in a scene.</summary>
     public static readonly Dictionary<string, List<KIND>> sceneNameToTutorialKind = new()

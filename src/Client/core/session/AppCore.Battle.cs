@@ -23,7 +23,4 @@ public partial class AppCore
 
     /// <summary>Whoever takes the engine's messages.</summary>
     public BaseBattle? currentBattle => currentBattleVO?.battleType == BattleVO.BattleType.RAID ? currentRaidBattle : currentSoloBattle;
-
-    /// <summary>The battle is fought against another player's party.</summary>
-    public bool IsDuel => (PartyVO.KINDS)selectedPartyKind is PartyVO.KINDS.PVP or PartyVO.KINDS.PVP_EVENT;
 }

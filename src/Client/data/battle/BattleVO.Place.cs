@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.Core.AssetBundle;
 
 namespace Orvane.VO;
@@ -17,7 +16,7 @@ public partial class BattleVO
     {
         get =>
             GetQuestMasterVO is { } quest ? quest.bgm_name
-            : App.core.IsDuel ? _bgm_path = BgmMasterVO.PickBgmName(DuelMusic, 0, 0, "", "", "")
+            : IsDuel ? _bgm_path = BgmMasterVO.PickBgmName(DuelMusic, 0, 0, "", "", "")
             : _bgm_path ??= EnemyGroupMasterVO.FindBgmPath(iEnemyGroupCodes.LastOrDefault() ?? "");
         set => _bgm_path = value;
     }
@@ -44,10 +43,10 @@ public partial class BattleVO
         set => _bgPathes = value;
     }
 
-    private string PlaceName => App.core.IsDuel ? DuelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
+    private string PlaceName => IsDuel ? DuelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
 
-    private static List<string> PlacesOfDuel() =>
-        (PartyVO.KINDS)App.core.selectedPartyKind switch
+    private List<string> PlacesOfDuel() =>
+        (PartyVO.KINDS)partyKind switch
         {
             PartyVO.KINDS.PVP => MasterVO.Instance.pvp_masters.Find(static row => row.isOpen)?.bgPathes,
             PartyVO.KINDS.PVP_EVENT => MasterVO

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Lessons;
 
 namespace Orvane.VO;
 
@@ -11,6 +12,9 @@ public partial class BattleVO
     public const int TYPE_NONE = 0;
     public const int TYPE_PLUS = 1;
     public const int TYPE_MINUS = 2;
+
+    /// <summary>The kind of parties that fight it, one of <see cref="PartyVO.KINDS"/> or the number of a raid: it tells what is fought.</summary>
+    public int partyKind;
 
     public string quest_code;
 
@@ -73,6 +77,12 @@ public partial class BattleVO
     public int id { get; set; }
 
     public QuestMasterVO? GetQuestMasterVO => MasterVO.Instance.QuestMasterDic.Find(quest_code);
+
+    /// <summary>What is different because the battle teaches something; null when it does not.</summary>
+    public LessonBattle? Lesson => LessonBattle.Of(quest_code);
+
+    /// <summary>It is fought against another player's party.</summary>
+    public bool IsDuel => PartyVO.IsOfDuel(partyKind);
 
     /// <summary>Several players fight for one quest. Other battles may run on the battle server too.</summary>
     public bool IsRaidBattle => GetQuestMasterVO?.isRaid ?? false;

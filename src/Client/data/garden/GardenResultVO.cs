@@ -10,6 +10,9 @@ public class GardenResultVO : IRecordHooks
     public AchievementVO next_challenge_achievement;
     public int hunting_status;
 
+    /// <summary>How far the story has come: it opens the rooms.</summary>
+    public int current_area_code;
+
     public void OnBeforeSerialize() { }
 
     public void OnAfterDeserialize()

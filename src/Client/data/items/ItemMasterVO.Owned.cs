@@ -14,6 +14,8 @@ public partial class ItemMasterVO
             {
                 ITEM_KIND.POWER => player.power,
                 ITEM_KIND.AP => player.ap,
+                ITEM_KIND.BP => player.bp,
+                ITEM_KIND.EBP => player.ebp,
                 ITEM_KIND.MONEY => player.money,
                 ITEM_KIND.PAID_POWER => player.paid_power,
                 ITEM_KIND.CLAN_REWARD_POINT => player.clan_point,

@@ -49,6 +49,9 @@ public class PartyVO : IRecordHooks
         TOTAL_DAMAGE_RANKING = (int)PartyKind.DamageRace,
     }
 
+    /// <summary>Such parties fight against another player's.</summary>
+    public static bool IsOfDuel(int kind) => (KINDS)kind is KINDS.PVP or KINDS.PVP_EVENT;
+
     public string id => $"{kind}-{index}";
 
     public bool isPvp => pvp_kinds.Contains(kind);

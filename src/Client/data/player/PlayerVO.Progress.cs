@@ -1,12 +1,13 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Rules.Lessons;
 
 namespace Orvane.VO;
 
 public partial class PlayerVO
 {
     /// <summary>At the title, before the rows are there, nobody has.</summary>
-    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic.GetValueOrDefault("code_quest_main_0101_30") is { isCleared: true };
+    public bool clearTutorialStory => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(LessonBattle.Third) is { isCleared: true };
 
     public bool unlockRaid => Ways.IsUnlocked(Place.RaidRooms);
 

@@ -79,8 +79,10 @@ public partial class UnitVO
 
     public void ResetSettedActiveAbilityVOs() => _settedActiveAbilityVOs = null;
 
+    /// <summary>The skill with the code, or the one that takes this form while there is a full gauge.</summary>
     public ActiveAbilityVO? GetSettedActiveAbilityVO(string a_code) =>
-        settedActiveAbilityVOs.Find(skill => skill.active_ability_code == a_code);
+        settedActiveAbilityVOs.Find(skill => skill.active_ability_code == a_code)
+        ?? settedActiveAbilityVOs.Find(skill => !string.IsNullOrEmpty(a_code) && skill.master?.special_ability_code == a_code);
 
     public ActiveAbilityVO? GetActiveAbilityVO(string a_groupCode) =>
         active_abilities.Find(skill => MasterOf(skill).group_code == a_groupCode);

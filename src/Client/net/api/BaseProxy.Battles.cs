@@ -40,7 +40,7 @@ public abstract partial class BaseProxy
         var reward = BuildVO<BattleRewardVO>(json);
         reward.battleRewardItemVOs = BuildBattleRewardItems(json["items"]);
         reward.eventrewardItemVOs = DecodeGroups<RewardItemVO>(json["event_rewards"]);
-        if (App.core.IsDuel)
+        if (App.core.currentBattleVO is { IsDuel: true })
         {
             reward.winRewardItemVOs = BuildBattleRewardItems(Required(json, "win_items"));
             reward.loseRewardItemVOs = BuildBattleRewardItems(Required(json, "lose_items"));

@@ -104,7 +104,7 @@ public sealed partial class BattleEventHandler
         BaseBattle? surrendering = App.core.currentSoloBattle is { } solo ? solo : App.core.currentRaidBattle;
         surrendering?.Surrender();
         SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("", (int)BgmMasterVO.BGM_LOCATION_ENUM.BATTLE_RETIRE, 0, "", "", ""));
-        if (App.core.IsDuel && App.core.currentSoloBattle is { } duel)
+        if (App.core.currentSoloBattle is { record.IsDuel: true } duel)
             App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());
     }
 

@@ -120,7 +120,7 @@ public sealed class GardenSceneController : SceneControllerBase
     {
         _bgGO.Active = _gardenManager.Node.Active = true;
         if (units is not null)
-            _gardenManager.ReplaceUnits(units);
+            _gardenManager.InviteUnits(units);
         _gardenManager.OnHideGuardianDeployControl();
     }
 

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Rules.Lessons;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.Home;
@@ -8,8 +9,6 @@ namespace Scenes.Home;
 // What happens when the list has opened: a lesson that leads through here points at its card, and what is new breaks its lock.
 public sealed partial class QuestListScreen
 {
-    private const string firstRaid = "code_quest_raid_1001_00";
-
     private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
 
     private IEnumerator<Wait> Present()
@@ -48,7 +47,7 @@ public sealed partial class QuestListScreen
         TutorialPlayer.instance.dialogmodal.Set(_raidButton.Node, () =>
         {
             onReturnClick();
-            Ways.Open(Place.RaidRooms, firstRaid);
+            Ways.Open(Place.RaidRooms, LessonBattle.FirstRaid);
         });
     }
 }

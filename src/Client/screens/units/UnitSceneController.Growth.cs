@@ -37,7 +37,7 @@ public sealed partial class UnitSceneController
         GradeUPSDRefresh();
         if (IsGrowing)
             ShowGrowth();
-        ResumeLesson();
+        _lessons.ResumeLesson();
     }
 
     private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice)
@@ -49,7 +49,7 @@ public sealed partial class UnitSceneController
                 OldSoul = unit.enhancement_code,
                 OldCost = unit.cost,
             },
-            TutorialPowerUp2
+            _lessons.TutorialPowerUp2
         );
     }
 
@@ -71,7 +71,7 @@ public sealed partial class UnitSceneController
             {
                 _enhancemenGroup.SetData(unit, isSoulRankUp: true);
                 AfterPanels(() => StartRoutine(After(rankup ? _enhancemenGroup.RankUpAnim(unit) : 0, _enhancemenGroup.SetSoulRankData)));
-                TutorialEnhancement2();
+                _lessons.TutorialEnhancement2();
             }
         );
     }
@@ -157,7 +157,7 @@ public sealed partial class UnitSceneController
             Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
             Rewards = GradeBonus.RewardsBetween(unit, before.level, after.level),
         };
-        ShowSpecialGrade(after, () => ShowResult(step, TutorialGift2));
+        ShowSpecialGrade(after, () => ShowResult(step, _lessons.TutorialGift2));
 
         int VoicesAt(int grade) => App.core.voiceMasters.Count(voice => voice.unit_code == unit.unit_code && voice.required_grade <= grade);
     }

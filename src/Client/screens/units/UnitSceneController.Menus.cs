@@ -49,6 +49,10 @@ public sealed partial class UnitSceneController
     [Bound]
     private PowerUpTips _tips = null!;
 
+    /// <summary>The figure, where it can be held to pour.</summary>
+    [Bound]
+    private Node _injectionButtonImage = null!;
+
     private List<Toggle> _tabMenuToggles => field ??= _tabMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
 
     private List<Toggle> _mainMenuToggles => field ??= _mainMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
@@ -57,7 +61,13 @@ public sealed partial class UnitSceneController
 
     private bool IsGrowing => _tab == TAB_MENU.POWER_UP || _menu == MENU.POWER_UP;
 
-    private static bool IsClosedBy(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: false };
+    internal Toggle ToggleOf(TAB_MENU tab) => _tabMenuToggles[(int)tab];
+
+    internal Toggle ToggleOf(MENU book) => _mainMenuToggles[(int)book];
+
+    internal Toggle ToggleOf(POWER_UP_MEMU page) => _powerUpMenuToggles[(int)page];
+
+    internal static bool IsClosedBy(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: false };
 
     /// <summary>Before his first lesson here a player would not know what he does.</summary>
     private static bool IsBeforeLesson =>
@@ -181,7 +191,7 @@ public sealed partial class UnitSceneController
             case MENU.SKILL:
                 ShowSkills();
                 _leftGroupAnimator.Play("SkillGroup_in");
-                TutorialSkill();
+                _lessons.TutorialSkill();
                 break;
             case MENU.WEAPON:
                 _statusGroup.SetData(_unitVO);
@@ -230,7 +240,7 @@ public sealed partial class UnitSceneController
             }
         );
 
-    private void ShowSkills()
+    internal void ShowSkills()
     {
         _skillSetGroup.SetData(_unitVO, levelUp: false);
         _skillSetGroup.SetPassiveData();

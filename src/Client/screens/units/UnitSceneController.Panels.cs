@@ -80,7 +80,7 @@ public sealed partial class UnitSceneController
     {
         _skillSetGroup.SetData(_unitVO, levelUp: true);
         if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT_SKILL))
-            StartRoutine(After(1, TutorialSkill3));
+            StartRoutine(After(1, _lessons.TutorialSkill3));
     }
 
     /// <summary>A ticket has brought materials without a battle.</summary>

@@ -63,6 +63,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
 
     public bool isDetail => _tab == TAB_MENU.DETAIL;
 
+    internal UnitVO Shown => _unitVO;
+
     /// <summary>What he wears has changed.</summary>
     public void RefreshInfoPresent()
     {
@@ -85,7 +87,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
         onBeforeEnter += ShowFirst;
         // A lesson may begin: until it is known, nothing else is to be touched.
         TutorialPlayer.instance.tapLock.Active = true;
-        onEnterComplete += TutorialCheckAndStart;
+        onEnterComplete += _lessons.TutorialCheckAndStart;
     }
 
     protected override void OnDestroyed()
@@ -110,6 +112,9 @@ public sealed partial class UnitSceneController : SceneControllerBase
     private UnitVO _unitVO = null!;
 
     [Bound]
+    private UnitLessons _lessons = null!;
+
+    [Bound]
     private MainUnitListWindow _unitListWindow = null!;
 
     [Bound]
@@ -118,7 +123,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
     /// <summary>The list begins with whom the scene was opened for; a lesson is about its own fighter.</summary>
     private void ShowFirst()
     {
-        if (PlayTutorial)
+        if (UnitLessons.PlayTutorial)
             ResetSortFilterStatus();
         _unitListWindow.Initialize(App.core.unitVOs, UnitListFirstSelect(), OnSelectedUnit);
         _unitListWindow.Show();

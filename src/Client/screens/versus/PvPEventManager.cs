@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using R3;
 using Scenes.Ranking;
 using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
@@ -145,7 +146,8 @@ public sealed partial class PvPEventManager : Component
         var player = App.core.playerVO;
         _profileFaceIcon.Set(player.favorite_unit_code);
         _playerNameText.Text = player.name;
-        _eventApCount.Text = $"×{player.ebpr.Value}";
+        // More may be bought or received while the scene is open.
+        player.ebpr.Subscribe(count => _eventApCount.Text = $"×{count}").AddTo(this);
     }
 
     private void ShowPoints()

@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 using Scenes.WorldBoss;
 
 namespace Scenes.World;
@@ -46,14 +47,13 @@ public sealed partial class WorldManager
     /// <summary>Raids come with their lesson, and only while one of them can be entered.</summary>
     private void AddRaids()
     {
-        const string lesson = "code_quest_raid_1001_00";
         if (!Ways.IsKnown(Place.RaidRooms))
             return;
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Raid))
             if (
                 area.master.questMasterVOs is [{ ableToEnterWeekly: true } first, ..] quests
                 && first.IsAvailable()
-                && quests.Exists(static quest => quest.code != lesson && quest.ableToEnterWeekly)
+                && quests.Exists(static quest => quest.code != LessonBattle.FirstRaid && quest.ableToEnterWeekly)
             )
                 Add(area, () => Ways.Open(Place.RaidRooms, (quests.Find(static quest => quest.isCleardRequredQuest) ?? first).code));
     }

@@ -22,14 +22,12 @@ public sealed partial class WorldSceneController
             if (harbour != null)
                 Say([TutorialDatas.naviTextList[KIND.FREE_QUEST][1]], () => PointAt(harbour, lesson.modal));
         }
-        else if (isSubStory && !Knows(KIND.SUB_STORY) && MasterVO.Instance.QuestMasterDic[beforeSubStories].isCleared)
+        else if (isSubStory && !Knows(KIND.SUB_STORY) && MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE].isCleared)
         {
             lesson.playingKind = KIND.NONE;
             Say(TutorialDatas.naviTextList[KIND.SUB_STORY], static () => App.proxy.tutorialProxy.Show((int)KIND.SUB_STORY));
         }
     }
-
-    private const string beforeSubStories = "code_quest_main_0103_50";
 
     private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
 

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 
 namespace Scenes.World;
 
@@ -18,8 +19,6 @@ public sealed class WorldWayBack() : WayBack(SceneName.World)
             HomeSceneController.Load(false, arrive);
     }
 
-    private const string secondQuest = "code_quest_main_0101_20";
-
     private static string AreaOfBoss(BattleVO battle) =>
         MasterVO.Instance.WorldBossEnemyMasterDic.TryGetValue(battle.enemy_boss_enemy_code, out var boss)
             ? boss.worldBossMaster.area_code
@@ -28,7 +27,7 @@ public sealed class WorldWayBack() : WayBack(SceneName.World)
     /// <summary>The list on the map opens at this quest; at none when another battle follows.</summary>
     private static string QuestToShow(BattleVO battle)
     {
-        bool isInFirstSteps = battle.quest_code == secondQuest && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.END);
+        bool isInFirstSteps = battle.quest_code == LessonBattle.Second && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.END);
         return isInFirstSteps || battle.battleResultVO.next_matching is not null ? "" : battle.quest_code;
     }
 }

@@ -1,6 +1,8 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 
 namespace Scenes.WorldStory;
 
@@ -10,12 +12,12 @@ public sealed class StoryWayBack() : WayBack(SceneName.PlayerCreate, SceneName.T
     public override void Return(BattleVO battle, bool isWin, Action arrive)
     {
         AppsFlyerManager.Instance.trackMainStoryCompletion(battle.quest_code);
-        if (isWin && battle.quest_code == firstQuest)
+        if (isWin && battle.Lesson is { Next: LessonBattle.NextStep.Name })
             PlayerSetNameSceneController.Load(() => GoToStory(arrive));
-        else if (isWin && battle.quest_code == secondQuest)
+        else if (isWin && battle.Lesson is { Next: LessonBattle.NextStep.Download })
             // Until now he has had what comes with the game.
             AssetBundleDownloadSceneController.Load(GoHome, GoHome);
-        else if (battle.quest_code == lastOfFirstPart || (!isWin && App.core.playerVO.clearTutorialStory))
+        else if (battle.quest_code == TutorialDatas.PART_ONE_LAST_QUEST_CODE || (!isWin && App.core.playerVO.clearTutorialStory))
             GoHome();
         else
             GoToStory(arrive);
@@ -24,10 +26,6 @@ public sealed class StoryWayBack() : WayBack(SceneName.PlayerCreate, SceneName.T
 
         void GoToStory(Action then) => WorldStorySceneController.ReLoad(then, (int)OnStoryMap(battle.quest_code, isWin));
     }
-
-    private const string firstQuest = "code_quest_main_0101_10";
-    private const string secondQuest = "code_quest_main_0101_20";
-    private const string lastOfFirstPart = "code_quest_main_0105_50";
 
     /// <summary>Who went to find what somebody asks for is asked for it again; after a quest of the story the fighter walks on.</summary>
     private static WorldStorySceneController.RELOAD_OPTION OnStoryMap(string questCode, bool isWin) =>

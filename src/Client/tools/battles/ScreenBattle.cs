@@ -30,7 +30,7 @@ public static class ScreenBattle
         core.currentRaidBattle = null;
         LocalBattleDataStore.set(snapshot);
         App.proxy.realtimeBattleProxy.OpenBattleCh(battle);
-        var solo = core.currentSoloBattle = new SoloBattle("", isTutorial: false) { Judge = JudgeHere };
+        var solo = core.currentSoloBattle = new SoloBattle("", isTutorial: false) { record = battle, Judge = JudgeHere };
         solo.enemy_group_codes = battle.iEnemyGroupCodes;
         solo.LoadScene(static scene => scene.Initialize());
         return solo;
@@ -85,7 +85,7 @@ public static class ScreenBattle
 
     private static void TakeParties(AppCore core, BattleVO battle, JObject snapshot)
     {
-        core.selectedPartyKind = (int)PartyVO.KINDS.MAIN;
+        core.selectedPartyKind = battle.partyKind = (int)PartyVO.KINDS.MAIN;
         core.selectedPartyVOs = [];
         foreach (var members in snapshot["player_data"]!["party_units"]!.GroupBy(static unit => (int)unit["party_index"]!))
         {
@@ -131,7 +131,7 @@ public static class ScreenBattle
     {
         if (rival is null)
             return;
-        core.selectedPartyKind = (int)PartyVO.KINDS.PVP;
+        core.selectedPartyKind = battle.partyKind = (int)PartyVO.KINDS.PVP;
         rival = rival.DeepClone();
         // The client names two things otherwise than the engine.
         foreach (var unit in rival["party_units"]!)

@@ -29,5 +29,8 @@ public sealed partial class ActiveAbility
                 abilities[i] = destination;
         }
         unit.active_abilities = abilities;
+        // What costs special points waits for its player's order.
+        if (!destination.special)
+            (unit as PartyUnit)?.ai?.reload_active_abilities();
     }
 }

@@ -65,9 +65,11 @@ public abstract partial class PartyUnit(Battle battle, PlayerBase side) : Unit(b
 
     public override bool action_enable => !waiting && base.action_enable;
 
-    /// <summary>The special skill with the code, else the ability.</summary>
+    /// <summary>The special skill with the code, else the ability, or the special form that stands in for it: clients name what they know.</summary>
     public ActiveAbility? find_active_ability(string ability_code) =>
-        special_abilities.Find(ability => ability.code == ability_code) ?? active_abilities.Find(ability => ability.code == ability_code);
+        special_abilities.Find(ability => ability.code == ability_code)
+        ?? active_abilities.Find(ability => ability.code == ability_code)
+        ?? active_abilities.Find(ability => ability.switched_special_ability?.code == ability_code);
 
     public override void reset_command()
     {

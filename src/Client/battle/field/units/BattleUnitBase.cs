@@ -120,6 +120,9 @@ public abstract partial class BattleUnitBase : Component
 
     protected static BattleUIManager Hud => uiManager!;
 
+    /// <summary>What is fought, and by whom.</summary>
+    protected static BattleVO Record => Units.record;
+
     protected static BattleEffectManager Effects => App.core.currentBattle!.effectManager!;
 
     protected int _attackWaitcount;

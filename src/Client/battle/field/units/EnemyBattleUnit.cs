@@ -25,7 +25,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         this.enemyUnitVO = enemyUnitVO;
         unitVOBase = enemyUnitVO;
         SeenHp = enemyUnitVO.real_hp;
-        partyVOBattleKind = App.core.selectedPartyKind;
+        partyVOBattleKind = Record.partyKind;
         InitializeUnitChip(
             BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path),
             SORTINGPRIORITY.NONE,

@@ -10,8 +10,8 @@ public partial class PlayerBattleUnit
         get
         {
             int place = party_unit_index + partyPlaces * partyOrder;
-            bool isAlone = App.core.currentBattleVO!.partiesNum < 2;
-            if (isAlone || App.core.IsDuel)
+            bool isAlone = Record.partiesNum < 2;
+            if (isAlone || Record.IsDuel)
                 return InTable(OnlyOnePartyPosAndSceles, isAlone ? party_unit_index : place);
             return party_unit_index == -1 ? PosAndScales[0] : InTable(PosAndScales, place);
         }
@@ -19,8 +19,8 @@ public partial class PlayerBattleUnit
 
     public override PosAndScaleSet posAndScalePartyEffect =>
         _posAndScalePartyEffect =
-            App.core.IsDuel ? PvPPosAndScalesPartyEffect[partyOrder]
-            : App.core.currentBattleVO!.partiesNum > 1 ? PosAndScalesPartyEffect[partyOrder]
+            Record.IsDuel ? PvPPosAndScalesPartyEffect[partyOrder]
+            : Record.partiesNum > 1 ? PosAndScalesPartyEffect[partyOrder]
             : OnlyOnePosAndScalesPartyEffect;
 
     public void SetInitPosAndScale(int partyRow) => TakePlace(partyRow, IsInCrowd);
@@ -29,13 +29,13 @@ public partial class PlayerBattleUnit
 
     /// <summary>Shown while it is alive.</summary>
     public void SetObjectActivation() =>
-        SetPresent(App.core.currentBattleVO!.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
+        SetPresent(Record.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
 
     /// <summary>Its bar shows what is known of it.</summary>
     public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);
 
     /// <summary>Several parties share the field.</summary>
-    private static bool IsInCrowd => App.core.currentBattleVO!.partiesNum > 1 && !App.core.IsDuel;
+    private static bool IsInCrowd => Record.partiesNum > 1 && !Record.IsDuel;
 
     private static readonly PosAndScaleSet[] PosAndScales =
     [

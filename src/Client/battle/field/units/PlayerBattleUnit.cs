@@ -20,7 +20,7 @@ public partial class PlayerBattleUnit : PartyBattleUnit
     {
         (this.parent, this.unitVO, this.battlePartyVO) = (parent, unitVO, battlePartyVO);
         unitVOBase = unitVO;
-        partyVOBattleKind = App.core.selectedPartyKind;
+        partyVOBattleKind = Record.partyKind;
         TakeSpecialLevel();
         InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, false, facesRight: true);
     }

@@ -20,7 +20,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
         this.parent = parent;
         pvpEnemyUnitVO = record;
         SettingUnitVo(record);
-        partyVOBattleKind = App.core.selectedPartyKind;
+        partyVOBattleKind = Record.partyKind;
         string name = $"unit_SD_{record.unit_id.Replace("code_unit_", "")}_00";
         InitializeUnitChip(
             BattleAssets.Instance.GetAsset<FigureSheet>($"{AssetBundlePaths.char_chip_path}{name}/{name}_Control"),

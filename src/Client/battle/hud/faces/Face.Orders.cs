@@ -13,7 +13,7 @@ public sealed partial class Face
     /// </summary>
     public void OnClickFaceIcon()
     {
-        if (unitInfo is null || App.core.IsDuel || uiManager._isFCTutorial)
+        if (unitInfo is null || uiManager.record.IsDuel || uiManager._isFCTutorial)
             return;
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
         var cursors = uiManager.panelManager.targetCursorManager;

@@ -8,7 +8,8 @@ public sealed partial class FaceManager
     /// <summary>The rival has points enough: one of the skills that are ready is drawn by lot, and then he rests.</summary>
     public void OnPvPEnemyMaxSpecialPoint()
     {
-        if (!App.core.IsDuel || App.core.currentBattle!.IsSpecialSkill || Stage.Clock.Game < rivalRestsUntil)
+        var battle = App.core.currentBattle!;
+        if (!battle.record.IsDuel || battle.IsSpecialSkill || Stage.Clock.Game < rivalRestsUntil)
             return;
         var ready = _pvpFaces
             .Where(static face => face.unitInfo is not null)

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Protocol;
 using static Orvane.Core.Tutorial.TutorialDatas;
 
 namespace Orvane.Battle.UI;
@@ -26,7 +27,7 @@ internal sealed partial class BattleLessons
             isWaitingForPlayer = false;
             Battle.PauseBattle(false);
         }
-        if (Quest != severalSkillsQuest || Battle.IsBattleServerFinished)
+        if (Lesson?.Lesson != LessonKind.ChainExercise || Battle.IsBattleServerFinished)
             return;
         const KIND kind = KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST;
         Stop();

@@ -4,6 +4,8 @@ using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
+using Rules.Protocol;
 using static Orvane.Core.Tutorial.TutorialDatas;
 
 namespace Orvane.Battle.UI;
@@ -17,61 +19,48 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     /// <summary>Both sides have come; the controls are there.</summary>
     public void Begin()
     {
-        if (firstQuests.Contains(Quest))
-            AppsFlyerManager.Instance.trackTutorialStart(Quest);
-        switch (Quest)
+        if (Lesson is { IsReported: true } reported)
+            AppsFlyerManager.Instance.trackTutorialStart(reported.Quest);
+        switch (Lesson?.Lesson)
         {
-            case "code_quest_main_0101_10":
+            case LessonKind.FirstBattle:
                 Teach(KIND.FIRST_BATTLE, isForced: true);
                 break;
-            case specialSkillBattle:
+            case LessonKind.SpecialSkills:
                 Teach(KIND.LIMIT_BREAK, isForced: true);
                 break;
-            case var _ when App.core.IsDuel:
+            case var _ when hud.record.IsDuel:
                 if (!App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
                     hud.StartRoutine(TeachDuels());
                 break;
-            case "code_quest_free_0091_01":
+            case LessonKind.AttributeExercise:
                 Teach(KIND.TUTORIAL_FREE_QUEST_ATTRIBUTE, isForced: false);
                 break;
-            case "code_quest_free_0091_02":
+            case LessonKind.WeaponKindExercise:
                 Tell(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, 2..4, "tips_0001");
                 break;
-            case "code_quest_free_0091_03":
+            case LessonKind.ActionExercise:
                 TeachActions();
                 break;
-            case severalSkillsQuest:
+            case LessonKind.ChainExercise:
                 Tell(KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST, 1..2);
                 break;
-            case "code_quest_free_0091_05":
+            case LessonKind.StatusExercise:
                 hud.StartRoutine(TeachStatuses());
                 break;
-            case "code_quest_free_0091_06":
+            case LessonKind.CounterExercise:
                 hud.StartRoutine(TeachSeveralBlows());
                 break;
         }
     }
 
-    private const string specialSkillBattle = "code_quest_main_0101_20";
-
-    private static readonly string[] firstQuests =
-    [
-        "code_quest_main_0101_10",
-        specialSkillBattle,
-        "code_quest_main_0101_30",
-        "code_quest_main_0101_40",
-        "code_quest_main_0101_50",
-    ];
-
-    private const string severalSkillsQuest = "code_quest_free_0091_04";
-
-    private static string Quest => App.core.currentBattleVO!.quest_code ?? "";
+    private LessonBattle? Lesson => hud.record.Lesson;
 
     private static BaseBattle Battle => App.core.currentBattle!;
 
     private static TutorialModalManager Focus => TutorialPlayer.instance.modal;
 
-    private static List<UnitVO> FirstParty => App.core.currentBattleVO!.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
+    private List<UnitVO> FirstParty => hud.record.battle_partyVOs.Find(static party => party.inBattle)!.unitVOs;
 
     private void Teach(KIND kind, bool isForced) =>
         TutorialPlayer.instance.Play(kind, isForced, Stop, GoOn, isFreeQuestTutorial: !isForced);
@@ -95,19 +84,19 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     {
         Battle.PauseBattle(false);
         LetThingsMove();
-        if (Quest is "code_quest_main_0101_10" or specialSkillBattle)
-            AppsFlyerManager.Instance.trackTutorialCompletion(Quest);
-        switch (Quest)
+        if (Lesson is { IsReported: true } reported)
+            AppsFlyerManager.Instance.trackTutorialCompletion(reported.Quest);
+        switch (Lesson?.Lesson)
         {
-            case "code_quest_main_0101_10":
+            case LessonKind.FirstBattle:
                 // It plays by itself: a stray tap would only keep a fighter from it.
                 Focus.TouchInvalid(true);
                 hud.StartRoutine(FreeTouchesAtTheEnd());
                 break;
-            case specialSkillBattle:
+            case LessonKind.SpecialSkills:
                 hud.StartRoutine(TeachSpecialSkill());
                 break;
-            case severalSkillsQuest:
+            case LessonKind.ChainExercise:
                 hud.StartRoutine(TeachSeveralSpecialSkills());
                 break;
         }

@@ -16,8 +16,8 @@ public sealed partial class BattleUIManager
 
     private BattleLessons? _lessons;
 
-    private static void MarkTutorialBattle() =>
-        TutorialPlayer.instance.playingTutorialBattle = AutomaticPlayOfLesson(App.core.currentBattleVO!.quest_code) is not null;
+    private void MarkTutorialBattle() =>
+        TutorialPlayer.instance.playingTutorialBattle = record.Lesson is { AutomaticPlay: not null };
 
     private void CheckAndPlayTutorial() => lessons.Begin();
 }

@@ -103,7 +103,7 @@ public class ActionIcon : Component
 
     private bool EnableTargetKind()
     {
-        var battle = App.core.currentBattleVO!;
+        var battle = App.core.currentBattle!.record;
         var kind = (TargetKinds)(activeAbilityVO!.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);
         switch (kind)
         {

@@ -34,7 +34,7 @@ public sealed class PanelManager : Component
         _skillDescription.Node.Active = false;
         _targetCursorManager.Hide();
         unit = selected;
-        _actionPanel.Node.Active = selected is not null && !App.core.IsDuel;
+        _actionPanel.Node.Active = selected is not null && !uiManager.record.IsDuel;
         if (selected is not null)
             _actionPanel.UpdateUnitInfo(selected);
     }
@@ -121,7 +121,7 @@ public sealed class PanelManager : Component
 
     private void ShowWhetherInBattle()
     {
-        if (App.core.currentBattleVO is not { battleType: BattleVO.BattleType.RAID } || App.core.currentBattle?.uiManager == null)
+        if (App.core.currentBattle is not { record.battleType: BattleVO.BattleType.RAID } battle || battle.uiManager == null)
             return;
         _notInBattlePanel.Active = !uiManager.inBattle;
         _dead.Active = uiManager.isDestruction;

@@ -14,7 +14,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     public override void Init(EnemyBattleUnit view)
     {
         base.Init(view);
-        var (enemy, battle) = (view.enemyUnitVO, App.core.currentBattleVO!);
+        var (enemy, battle) = (view.enemyUnitVO, record);
         isRaid = battle.IsRaidBattle;
         _nameText.Text = isRaid && battle.GetQuestMasterVO is { } quest ? quest.name : enemy.name;
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
@@ -32,7 +32,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
 
     /// <summary>A boss stands over its bar, which has a place of its own. The bars of two share it, that of the farther one above.</summary>
     protected override Vector2 PlaceAt(BattleUnitBase view) =>
-        !enemyBattleUnit.IsOneOfTwoBosses ? restingPlace
+        !enemyBattleUnit.IsOneOfTwoBosses ? restingPlace with { Y = restingPlace.Y - Node.Height / 2 }
         : view.sortPriority == (int)BattleUnitBase.SORTINGPRIORITY.BOSS_02 ? upperPlace
         : lowerPlace;
 
@@ -41,6 +41,8 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     {
         base.OnUpdate();
         RunDown(_realHPPer);
+        if (!enemyBattleUnit.IsOneOfTwoBosses)
+            Fold();
     }
 
     /// <summary>The names of its skills stand over the side where its face is, and where no numbers rise.</summary>
@@ -84,8 +86,16 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private const float underSigns = 250;
     private const float underButtons = 185;
     private const float firstStep = 0.2f;
+    private const float lowestHeight = 54;
+    private const float heightWithBarrier = 68;
+    private const float heightWithStatuses = 88;
+
+    /// <summary>Units in a second.</summary>
+    private const float foldSpeed = 200;
     private static readonly Vector2 overFace = new(-65, 24);
-    private static readonly Vector2 restingPlace = new(376, -120);
+
+    /// <summary>The middle of its upper edge.</summary>
+    private static readonly Vector2 restingPlace = new(376, -76);
     private static readonly Vector2 upperPlace = new(376, -94);
     private static readonly Vector2 lowerPlace = new(376, -147);
 
@@ -93,6 +103,18 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private float _realHPPer = 100;
     private float _nowHPPer = 100;
     private float _decreaseHPAmount = firstStep;
+
+    /// <summary>The plate is as high as what it holds: statuses, stored damage and a barrier lie under the strength.</summary>
+    private void Fold()
+    {
+        float needed =
+            !_statuses.IsEmpty || _upperBossDelayDamage.Node.Active ? heightWithStatuses
+            : _shield.Active ? heightWithBarrier
+            : lowestHeight;
+        float way = needed - Node.Height;
+        if (way != 0)
+            Node.Extent = new(Node.Width, Node.Height + Math.Clamp(way, -1, 1) * Math.Min(Math.Abs(way), Stage.Clock.Step * foldSpeed));
+    }
 
     /// <summary>The figure falls faster and faster, until it has caught up.</summary>
     private void RunDown(float real)
@@ -116,4 +138,6 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         else if (!buff.start)
             _upperBossDelayDamage.Node.Active = false;
     }
+
+    private BattleVO record => field ??= Node.GetAbove<BattleUIManager>()!.record;
 }

@@ -21,9 +21,10 @@ public sealed partial class BattleProxy
         }
         SoundManager.Instance.bgmPlayer.FadeOutAll(1);
         var battle = BuildVO<BattleVO>(json["battle"]);
+        battle.partyKind = App.core.selectedPartyKind;
         battle.enemy_unitVOs = [];
         battle.iEnemyGroupCodes.Clear();
-        if (!App.core.IsDuel)
+        if (!battle.IsDuel)
             AddEnemies(battle, json["battle"]!["enemy_group_codes"]);
         bool isDevelopers = App.IsDevelopmentBuild && Given(json["debug_parties"]);
         if (isDevelopers)
@@ -45,10 +46,12 @@ public sealed partial class BattleProxy
         App.core.currentBattleVO = vo;
         if (App.core.currentRaidBattle is null && (bool)Required(json, "raid_flag"))
         {
-            App.core.currentRaidBattle = new RaidBattle();
+            App.core.currentRaidBattle = new RaidBattle { record = vo };
             if (Given(json["raid_difficulty"]))
                 App.core.currentRaidBattle.SetRaidDifficulty((int)json["raid_difficulty"]!);
         }
+        if (App.core.currentRaidBattle is { } raid)
+            raid.record = vo;
         if (App.core.currentMatchingVO is null && Given(json["matching"]))
             App.core.currentMatchingVO = Decode<MatchingVO>(json["matching"]!);
         callback?.Invoke();

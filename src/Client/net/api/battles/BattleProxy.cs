@@ -31,7 +31,7 @@ public sealed partial class BattleProxy : BaseProxy
         App.core.selectedPartyKind = partyKind;
 
         var message = new JObject { ["code"] = kindCode };
-        if (App.core.IsDuel)
+        if (PartyVO.IsOfDuel(partyKind))
             message["rival_rank"] = App.proxy.pvpProxy.pvpRivalList.Find(rival => rival.display_id == kindCode)!.rival_rank;
         AddList(message, "unit_ids", unitIds);
         AddList(message, "support_unit_ids", supportUnitIds);
@@ -112,7 +112,7 @@ public sealed partial class BattleProxy : BaseProxy
             snapshot["battle"] = start["battle"];
             Battle.LocalBattleDataStore.set(snapshot);
         }
-        if (App.core.IsDuel && Given(reply["rival_info"]))
-            App.core.currentBattleVO!.pvpRivalVO = Decode<PvPRivalVO>(reply["rival_info"]!);
+        if (App.core.currentBattleVO is { IsDuel: true } duel && Given(reply["rival_info"]))
+            duel.pvpRivalVO = Decode<PvPRivalVO>(reply["rival_info"]!);
     }
 }

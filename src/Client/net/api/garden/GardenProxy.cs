@@ -13,10 +13,11 @@ public sealed class GardenProxy : BaseProxy
             "/api/gardens.json",
             callback: result =>
             {
+                App.core.playerVO.current_area_code = result!.current_area_code;
                 foreach (var garden in App.core.gardenVOs)
                 foreach (var (place, furniture) in garden.objects.Index())
                     furniture.index = place + 1;
-                callback(result!.ap);
+                callback(result.ap);
             },
             modal: AppLoader.MODAL_TYPE.TIPS
         );

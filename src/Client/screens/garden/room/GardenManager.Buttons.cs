@@ -27,6 +27,9 @@ public sealed partial class GardenManager
 
     public void OnHideGuardianDeployControl() => SetActiveAllUnit(true);
 
+    /// <summary>The lessons of the room, to be read again.</summary>
+    public void OnClickHelpButton() => SceneLoader.Instance.globalMenu.OnClickTutorialButton();
+
     public void OnClickOpenUnitWindowButton()
     {
         SetBuildingSelected(null);

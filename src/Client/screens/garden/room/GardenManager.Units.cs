@@ -25,17 +25,19 @@ public sealed partial class GardenManager
             CreateUnit(unit, first: true);
     }
 
-    /// <summary>The room's fighters make way for others, who leave the rooms in which they have lived.</summary>
-    public void ReplaceUnits(List<UnitVO> unitVOs)
+    /// <summary>They take what places are free. Whoever lives in a room already stays there, and nobody has to leave for them.</summary>
+    public void InviteUnits(List<UnitVO> unitVOs)
     {
-        foreach (var unit in GardenUnits.ConvertAll(static unit => unit.unitVO))
-            PutAwayUnit(unit);
-        foreach (var garden in App.core.gardenVOs)
-            garden.units.RemoveAll(entry => unitVOs.Exists(unit => unit.id == entry.unit_id));
-        _gardenVO.units = unitVOs.ConvertAll(static unit => new GardenUnitVO(unit.id));
+        var homeless = unitVOs.FindAll(static unit =>
+            !App.core.gardenVOs.Exists(garden => garden.units.Exists(entry => entry.unit_id == unit.id))
+        );
+        var invited = homeless.Take(GardenUnitListWindow.MAX_NUM - _gardenVO.units.Count).ToList();
+        if (invited.Count == 0)
+            return;
+        _gardenVO.units.AddRange(invited.Select(static unit => new GardenUnitVO(unit.id)));
         // Camps ask the server who stays at home.
         App.proxy.gardenProxy.UpdateGardenUnit(_gardenVO);
-        CreateUnits(unitVOs);
+        CreateUnits(invited);
     }
 
     /// <param name="first">He was there before the player came: nobody else gets his place.</param>

@@ -123,6 +123,17 @@ public sealed partial class ShopManager : Component
 
     public void CloseBazzar() => _shopEntrance.Active = true;
 
+    /// <summary>Whatever lay over the counter, the player may have sold or bought something there.</summary>
+    protected override void OnUpdate()
+    {
+        bool isCovered = DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen;
+        if (wasCovered && !isCovered)
+            RefreshPurse();
+        wasCovered = isCovered;
+    }
+
+    private bool wasCovered;
+
     /// <summary>The entrance with the goods beside it.</summary>
     [Bound]
     private Node _shopEntrance = null!;
@@ -163,6 +174,6 @@ public sealed partial class ShopManager : Component
             return;
         _shopEntranceManager.RefleshCurrencyHaveNum();
         if (_shopScreen != null)
-            _shopScreen.RefreshCurrency();
+            _shopScreen.updateListItems();
     }
 }

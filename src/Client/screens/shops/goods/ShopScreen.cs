@@ -37,10 +37,13 @@ public sealed partial class ShopScreen : Component
             ExchangeSouls();
     }
 
-    /// <summary>What the player owns has changed: some goods may be of no use to him any more.</summary>
+    /// <summary>What the player owns has changed: he may afford other goods now, and some may be of no use to him any more.</summary>
     public void updateListItems()
     {
-        if (!IsExchange)
+        RefreshCurrency();
+        if (IsExchange)
+            _exchangeScrollView.UpdateCells();
+        else
             _itemScrollView.UpdateCells();
     }
 
@@ -113,12 +116,8 @@ public sealed partial class ShopScreen : Component
         goods.buy_count += count;
         if (this == null)
             return;
-        RefreshCurrency();
         Say(_shopMaster.buy_message);
         // What was paid may be missing elsewhere now.
-        if (IsExchange)
-            _exchangeScrollView.UpdateCells();
-        else
-            _itemScrollView.UpdateCells();
+        updateListItems();
     }
 }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Rules.Lessons;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
 namespace Scenes.World;
@@ -11,13 +12,11 @@ public partial class QuestInfoScreen
     /// <summary>Begins the quest's lesson, if it has one that the player still needs.</summary>
     public void TutorialCheck()
     {
-        if (_questMasterVO.code == TutorialDatas.THIRD_BATTLE_QUEST_CODE && !App.core.playerVO.IsUnlockTutorial((int)KIND.EDIT_PARTY))
+        if (_questMasterVO.code == LessonBattle.Third && !App.core.playerVO.IsUnlockTutorial((int)KIND.EDIT_PARTY))
             TeachWeakness(KIND.EDIT_PARTY, isFreeQuestTutorial: false);
-        else if (_questMasterVO.code == weaponLesson)
+        else if (_questMasterVO.code == LessonBattle.WeaponKinds)
             TeachWeakness(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, isFreeQuestTutorial: true);
     }
-
-    private const string weaponLesson = "code_quest_free_0091_02";
 
     /// <summary>The lessons' lines, by their places: before the enemies are looked at, and after.</summary>
     private const int invitation = 0,

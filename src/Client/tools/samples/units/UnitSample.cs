@@ -27,6 +27,8 @@ public sealed class UnitSample : ISample
     public void Show(Stage stage)
     {
         SampleGame.OpenHeader();
+        // With souls enough he would ask for no presents.
+        App.core.items.Find(static item => item.item_code == "code_item_0020_3311_01")!.num = 0;
         UnitSceneController.Load(code);
     }
 

@@ -1,59 +1,38 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Unit.Enhancement;
+using Scenes.Unit.Grade;
+using Scenes.Unit.LevelUp;
+using Scenes.Unit.SkillSet;
+using Scenes.Unit.UnitList;
+using Scenes.Unit.WeaponSet;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 
-namespace Orvane.SceneController;
+namespace Scenes.Unit;
 
-// The first visits: three lessons in a row on how to grow, later one on weapons and one on skills. Each ends with a report, and whoever has left
-// in the middle begins it again. None waits for something that the player can't do: what he lacks is only told.
-public sealed partial class UnitSceneController
+/// <summary>
+/// What the first visits to the fighters' room teach: three lessons in a row on how to grow, later one on weapons and one on skills. Each ends with a
+/// report, and whoever has left in the middle begins it again. None waits for something that the player can't do: what he lacks is only told.
+/// </summary>
+/// <remarks>The room tells what has happened in it (a level, a soul rank, a present, a skill); the lesson that waits for it goes on.</remarks>
+public sealed class UnitLessons : Component
 {
-    private const float beforeHand = 0.5f;
-
-    private const string bookOfLesson = "code_item_0100_0000_03";
-
-    /// <summary>Which of the tips' pictures stand beside lines that say the same.</summary>
-    private static readonly Dictionary<string, string> tips = new()
-    {
-        [Line(KIND.UNIT_GIFT, 4)] = "tips_0020",
-        [Line(KIND.UNIT_SKILL, 0)] = "tips_0015",
-        [Line(KIND.UNIT_SKILL, 1)] = "tips_0015",
-        [Line(KIND.UNIT_SKILL, 2)] = "tips_0015",
-    };
-
-    /// <summary>The figure, where it can be held to pour.</summary>
-    [Bound]
-    private Node _injectionButtonImage = null!;
-
-    [Bound]
-    private Node _giftPlace = null!;
-
-    private static TutorialModalManager Hand => TutorialPlayer.instance.modal;
-
-    private static KIND Playing
-    {
-        get => TutorialPlayer.instance.playingKind;
-        set => TutorialPlayer.instance.playingKind = value;
-    }
-
     /// <summary>A lesson is still to come, about a fighter whom the list must show.</summary>
-    private static bool PlayTutorial =>
+    public static bool PlayTutorial =>
         !Knows(KIND.UNIT_POWER_UP)
         || !Knows(KIND.UNIT_ENHANCEMENT)
         || !Knows(KIND.UNIT_GIFT)
         || Knows(KIND.RAID) && !Knows(KIND.UNIT_WEAPON);
 
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
-
-    private static string Line(KIND lesson, int number) => TutorialDatas.naviTextList[lesson][number];
-
-    private void TutorialCheckAndStart()
+    /// <summary>The room stands: the first lesson that the player has not had begins.</summary>
+    public void TutorialCheckAndStart()
     {
         TutorialPlayer.instance.tapLock.Active = false;
         Hand.TouchInvalid(false);
-        if (Playing == KIND.NONE && !Knows(KIND.UNIT) && !IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE))
+        if (Playing == KIND.NONE && !Knows(KIND.UNIT) && !UnitSceneController.IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE))
             Playing = KIND.UNIT;
         if (Playing != KIND.UNIT)
             return;
@@ -68,6 +47,109 @@ public sealed partial class UnitSceneController
         else
             StartRoutine(NextLesson());
     }
+
+    /// <summary>Somebody has risen a level, or can't: the rest of the lesson on levels is told.</summary>
+    public void TutorialPowerUp2()
+    {
+        if (Playing == KIND.UNIT_POWER_UP)
+            StartRoutine(EndLesson(KIND.UNIT_POWER_UP, Line(KIND.UNIT_POWER_UP, 2)));
+    }
+
+    /// <summary>Likewise for the soul rank.</summary>
+    public void TutorialEnhancement2()
+    {
+        if (Playing == KIND.UNIT_ENHANCEMENT)
+            StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
+    }
+
+    /// <summary>Somebody has been given a present.</summary>
+    public void TutorialGift2()
+    {
+        if (Playing == KIND.UNIT_GIFT)
+            StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
+    }
+
+    /// <summary>The first time that skills are looked at, a book is given that raises all of them.</summary>
+    public void TutorialSkill()
+    {
+        if (!Knows(KIND.UNIT_SKILL) && Playing == KIND.NONE)
+            StartRoutine(TeachSkills());
+    }
+
+    /// <summary>The book that the lesson gave has been read.</summary>
+    public void TutorialSkill3()
+    {
+        if (Playing == KIND.UNIT_SKILL)
+            StartRoutine(EndSkills());
+    }
+
+    /// <summary>What a lesson had asked for has failed: it ends with its last words, so that nobody stays in it.</summary>
+    public void ResumeLesson()
+    {
+        Hand.TouchInvalid(false);
+        TutorialPowerUp2();
+        TutorialEnhancement2();
+        SkipGift();
+        LeaveBook();
+    }
+
+    /// <summary>The figure, where it can be held to pour.</summary>
+    [Bound]
+    private Node _injectionButtonImage = null!;
+
+    [Bound]
+    private Node _giftPlace = null!;
+
+    [Bound]
+    private UnitSceneController _room = null!;
+
+    [Bound]
+    private MainUnitListWindow _unitListWindow = null!;
+
+    [Bound]
+    private LevelUpGroup _levelUpGroup = null!;
+
+    [Bound]
+    private EnhancementGroup _enhancementGroup = null!;
+
+    [Bound]
+    private GradeGroup _gradeGroup = null!;
+
+    [Bound]
+    private WeaponSetGroup _weaponSetGroup = null!;
+
+    [Bound]
+    private SkillSetGroup _skillSetGroup = null!;
+
+    [Bound]
+    private MenuUnitChip _menuUnitChip = null!;
+
+    private const float beforeHand = 0.5f;
+
+    private const string bookOfLesson = "code_item_0100_0000_03";
+
+    /// <summary>Which of the tips' pictures stand beside lines that say the same.</summary>
+    private static readonly Dictionary<string, string> tips = new()
+    {
+        [Line(KIND.UNIT_GIFT, 4)] = "tips_0020",
+        [Line(KIND.UNIT_SKILL, 0)] = "tips_0015",
+        [Line(KIND.UNIT_SKILL, 1)] = "tips_0015",
+        [Line(KIND.UNIT_SKILL, 2)] = "tips_0015",
+    };
+
+    private const float smallLight = 60;
+
+    private static TutorialModalManager Hand => TutorialPlayer.instance.modal;
+
+    private static KIND Playing
+    {
+        get => TutorialPlayer.instance.playingKind;
+        set => TutorialPlayer.instance.playingKind = value;
+    }
+
+    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
+
+    private static string Line(KIND lesson, int number) => TutorialDatas.naviTextList[lesson][number];
 
     /// <summary>The first of the three that he has not had. After the last one the room is his.</summary>
     private IEnumerator<Wait> NextLesson()
@@ -90,10 +172,10 @@ public sealed partial class UnitSceneController
     {
         Playing = KIND.UNIT_POWER_UP;
         // Battles raise whoever fights as far as the player's rank allows; he is to see somebody grow.
-        if (_unitVO.job_level >= _unitVO.max_level)
+        if (_room.Shown.job_level >= _room.Shown.max_level)
             Teach(App.core.unitVOs.Where(static unit => unit.job_level < unit.max_level).MaxBy(static unit => unit.rarity));
         yield return StartRoutine(OpenGrowthByHand());
-        yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LEVEL_UP]));
+        yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.LEVEL_UP)));
         yield return StartRoutine(Tell(Line(KIND.UNIT_POWER_UP, 1)));
         if (_levelUpGroup.CanPour)
             LetPour();
@@ -143,30 +225,18 @@ public sealed partial class UnitSceneController
         LetPour();
     }
 
-    private void TutorialPowerUp2()
-    {
-        if (Playing == KIND.UNIT_POWER_UP)
-            StartRoutine(EndLesson(KIND.UNIT_POWER_UP, Line(KIND.UNIT_POWER_UP, 2)));
-    }
-
     private IEnumerator<Wait> TutorialEnhancementStart()
     {
         Playing = KIND.UNIT_ENHANCEMENT;
         Teach(UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE));
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 0)));
-        yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.ENHANCEMENT]));
+        yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.ENHANCEMENT)));
         yield return StartRoutine(Tell(Line(KIND.UNIT_ENHANCEMENT, 1)));
-        if (_enhancemenGroup.EnhanceButton.Interactable)
-            Hand.PointAt(_enhancemenGroup.EnhanceButton);
+        if (_enhancementGroup.EnhanceButton.Interactable)
+            Hand.PointAt(_enhancementGroup.EnhanceButton);
         else
             TutorialEnhancement2();
-    }
-
-    private void TutorialEnhancement2()
-    {
-        if (Playing == KIND.UNIT_ENHANCEMENT)
-            StartRoutine(EndLesson(KIND.UNIT_ENHANCEMENT, Line(KIND.UNIT_ENHANCEMENT, 2)));
     }
 
     private IEnumerator<Wait> TutorialGiftStart()
@@ -174,7 +244,7 @@ public sealed partial class UnitSceneController
         Playing = KIND.UNIT_GIFT;
         yield return StartRoutine(OpenGrowthByHand());
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 0)));
-        yield return StartRoutine(LetChoose(_powerUpMenuToggles[(int)POWER_UP_MEMU.LOVE]));
+        yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.POWER_UP_MEMU.LOVE)));
         yield return StartRoutine(Tell(Line(KIND.UNIT_GIFT, 1)));
         var chip = _menuUnitChip.unitChip;
         var touch = _gradeGroup.TouchPlace;
@@ -191,12 +261,6 @@ public sealed partial class UnitSceneController
             );
         else
             SkipGift();
-    }
-
-    private void TutorialGift2()
-    {
-        if (Playing == KIND.UNIT_GIFT)
-            StartRoutine(EndLesson(KIND.UNIT_GIFT, Line(KIND.UNIT_GIFT, 2), Line(KIND.UNIT_GIFT, 3), Line(KIND.UNIT_GIFT, 4)));
     }
 
     /// <summary>Nobody has been given anything: only where presents are found is left to tell.</summary>
@@ -225,7 +289,7 @@ public sealed partial class UnitSceneController
     /// <summary>Leads to a place for a weapon; over the weapons that open the rest is told.</summary>
     private IEnumerator<Wait> TutorialWeapon()
     {
-        yield return StartRoutine(LetChoose(_mainMenuToggles[(int)MENU.STATUS]));
+        yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.MENU.STATUS)));
         yield return Wait.Seconds(beforeHand);
         var place = _weaponSetGroup.GetTutorialSettingWeaponItem();
         if (place == null)
@@ -245,15 +309,6 @@ public sealed partial class UnitSceneController
         TutorialPlayer.instance.Play(KIND.UNIT_WEAPON, firstTrigger: true);
     }
 
-    private const float smallLight = 60;
-
-    /// <summary>The first time that skills are looked at, a book is given that raises all of them.</summary>
-    private void TutorialSkill()
-    {
-        if (!Knows(KIND.UNIT_SKILL) && Playing == KIND.NONE)
-            StartRoutine(TeachSkills());
-    }
-
     private IEnumerator<Wait> TeachSkills()
     {
         Playing = KIND.UNIT_SKILL;
@@ -261,7 +316,7 @@ public sealed partial class UnitSceneController
         // The server gives it as soon as it is read.
         App.proxy.inventoryProxy.AddItemVO(bookOfLesson, 1);
         Teach(UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE));
-        ShowSkills();
+        _room.ShowSkills();
         yield return Wait.Seconds(beforeHand);
         var button = _skillSetGroup.Node.Find("SkillLvUpGroup")!.Find("Button")!.Get<Button>();
         if (button == null || !button.Answers)
@@ -285,12 +340,6 @@ public sealed partial class UnitSceneController
         App.proxy.inventoryProxy.ReduceItem(bookOfLesson, 1);
     }
 
-    private void TutorialSkill3()
-    {
-        if (Playing == KIND.UNIT_SKILL)
-            StartRoutine(EndSkills());
-    }
-
     private IEnumerator<Wait> EndSkills()
     {
         Playing = KIND.NONE;
@@ -299,20 +348,10 @@ public sealed partial class UnitSceneController
         App.proxy.tutorialProxy.Show((int)KIND.UNIT_SKILL);
     }
 
-    /// <summary>What a lesson had asked for has failed: it ends with its last words, so that nobody stays in it.</summary>
-    private void ResumeLesson()
-    {
-        Hand.TouchInvalid(false);
-        TutorialPowerUp2();
-        TutorialEnhancement2();
-        SkipGift();
-        LeaveBook();
-    }
-
     private IEnumerator<Wait> OpenGrowthByHand()
     {
-        if (_tab != TAB_MENU.POWER_UP)
-            yield return StartRoutine(LetChoose(_tabMenuToggles[(int)TAB_MENU.POWER_UP]));
+        if (_room.isDetail)
+            yield return StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.TAB_MENU.POWER_UP)));
     }
 
     private IEnumerator<Wait> LetChoose(Toggle toggle)
