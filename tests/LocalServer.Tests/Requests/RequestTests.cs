@@ -1,5 +1,6 @@
 using System.Net;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.Tests.Requests;
 
@@ -52,11 +53,11 @@ public class RequestTests
     {
         await using var test = await TestServer.Start();
         using var client = new TestClient(test.Server.Address);
-        var first = await client.Ask("users/login", new { uuid = "a" }, request: "one");
-        Assert.Equal(first, await client.Ask("users/login", new { uuid = "a" }, request: "one"));
+        var first = await client.Ask("users/login", new { uuid = "a", register = "True" }, request: "one");
+        Assert.Equal(first, await client.Ask("users/login", new { uuid = "a", register = "True" }, request: "one"));
         await test.Restart();
-        Assert.Equal(first, await client.Ask("users/login", new { uuid = "a" }, request: "one"));
-        Assert.NotEqual(first, await client.Ask("users/login", new { uuid = "a" }, request: "two"));
+        Assert.Equal(first, await client.Ask("users/login", new { uuid = "a", register = "True" }, request: "one"));
+        Assert.NotEqual(first, await client.Ask("users/login", new { uuid = "a", register = "True" }, request: "two"));
     }
 
     /// <summary>The answer to a login is a login.</summary>
@@ -66,8 +67,8 @@ public class RequestTests
         await using var test = await TestServer.Start();
         using var client = new TestClient(test.Server.Address);
         using var thief = new TestClient(test.Server.Address);
-        await client.Ask("users/login", new { uuid = "a" }, request: "one");
-        await thief.Ask("users/login", new { uuid = "b" }, request: "one");
+        await client.Ask("users/login", new { uuid = "a", register = "True" }, request: "one");
+        await thief.Ask("users/login", new { uuid = "b", register = "True" }, request: "one");
         Assert.NotEqual(client.Cookie, thief.Cookie);
         thief.Cookie = null;
         await client.LogIn("a");
@@ -82,7 +83,7 @@ public class RequestTests
         var file = Path.Combine(folder, "library.db");
         var rubbish = string.Concat(Enumerable.Repeat("rubbish ", 1000));
         await File.WriteAllTextAsync(file, rubbish);
-        var problem = await Assert.ThrowsAsync<IOException>(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
+        var problem = await Assert.ThrowsAsync<UnusableFileException>(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
         Assert.Contains($"{file} is damaged", problem.Message);
         Assert.Equal(rubbish, await File.ReadAllTextAsync(file));
         Directory.Delete(folder, recursive: true);
@@ -92,7 +93,7 @@ public class RequestTests
     public async Task Two_servers_do_not_share_a_folder()
     {
         await using var test = await TestServer.Start();
-        var problem = await Assert.ThrowsAsync<IOException>(() => GameServer.Start(test.Server.World.Settings));
+        var problem = await Assert.ThrowsAsync<UnusableFileException>(() => GameServer.Start(test.Server.World.Settings));
         Assert.Contains("Another server", problem.Message);
     }
 

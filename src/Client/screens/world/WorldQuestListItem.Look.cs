@@ -97,7 +97,7 @@ public sealed partial class WorldQuestListItem
             _bossAttribute.Set(boss.attribute_kind);
     }
 
-    /// <summary>It may be filled up while the list is open.</summary>
+    /// <summary>Shows the cost anew when the player's stock of what the quest costs has changed while the list is open.</summary>
     protected override void OnUpdate()
     {
         if (paidWith is not null && paidWith.have_num != shownHeld)
