@@ -52,12 +52,17 @@ internal static class EventPictures
         bool isWide = width > height * 2;
         double scale = Math.Max(height / 196, width / 620);
         double middle = width * (isWide ? 0.7 : 0.56);
+        string view = Group(scene.Whole(), middle, height - 16, scale);
+        // Beside the people a wide one shows more of their place: the same again, as in a mirror, so that nothing breaks off.
+        double edge = middle - Scene.Width / 2 * scale;
+        if (isWide)
+            view =
+                Group($"<g transform=\"scale(-1,1)\">{Sets.Draw(scene.Set, scene.Light)}</g>", edge * 2 - middle, height - 16, scale)
+                + Clip($"M{N(edge)},0 H{N(width)} V{N(height)} H{N(edge)}Z", view);
         return Fill(plate, Night, "fill-opacity=\"0.5\" transform=\"translate(0,3)\"")
             + Clip(
                 plate,
-                // Beside the people a wide one shows more of their place: the same again, as in a mirror, so that nothing breaks off.
-                (isWide ? Group($"<g transform=\"scale(-1,1)\">{Sets.Draw(scene.Set, scene.Light)}</g>", middle - Scene.Width * scale, height - 16, scale) : "")
-                    + Group(scene.Whole(), middle, height - 16, scale)
+                view
                     + $"<defs>{LinearGradient(veil, (0.45, Night, 0), (1, Night, 0.86))}</defs>"
                     + Rectangle(0, 0, width, height, 0, $"url(#{veil})")
             )

@@ -16,7 +16,7 @@ internal sealed record Ground(string Where, string Hour, string Things)
         event_map_0006: library-hall dusk: dates -60 150 1.5, dates 130 150 1.5, lamps -330 250 0.7, lamps 330 250 0.7, marks 0 210 0.9, umbrellas 176 -20 1, gift -236 -14 1.1, Azuku bend free -170 -24 0.8, snail 60 -40 0.9
         tower_map_0005: library-hall blue: books -400 330 -1.3, books -120 350 -1.5, books 190 340 -1.4, books 460 330 -1.2, tumble -280 60 1.3, tumble 40 110 1.2, tumble 330 70 1.3, ladder -250 -20 1.7, ladder 320 10 1.5, lantern 30 90
         event_map_0110: library-hall day: lamps -330 250 0.7, lamps 330 250 0.7, umbrellas 196 -20 1.2, gift -236 -14 1.1, counter -60 -30 1, Azuku stand free -100 -40 0.8, Yuzuri offer free 60 -60 0.8
-        vote_map_0006: study day: flags -288 256 1.2, flags 288 256 1.2, dates -190 96 1.3, dates 190 96 1.3, pedestal -420 -190 1.7, gift -420 -96 1.5, pedestal 420 -190 1.7, stool 420 -96 1.3
+        vote_map_0006: study day: flags -288 256 1.2, flags 288 256 1.2, dates -190 96 1.3, dates 190 96 1.3
         """;
 
     public static readonly Dictionary<string, Ground> All = Lines
