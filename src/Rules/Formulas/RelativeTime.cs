@@ -7,7 +7,8 @@ namespace Rules.Formulas;
 /// Times that come round again, so that there is always something open, something about to end and something to look forward to. The rows
 /// tell how things stand on the first day of a round, <c>today</c>: <c>today 05:00</c>, <c>today-3 05:00</c>, <c>today+10 03:59:59</c>.
 /// What stands so many days later in the round counts from there: <c>today@12-2 04:00</c>. What never pauses goes from <c>today-18</c> to
-/// <c>today+21</c>.
+/// <c>today+21</c>. What is there in the first round, the third and so on has no time in those between:
+/// <c>today@12-2 04:00 every other round</c>.
 /// </summary>
 public static partial class RelativeTime
 {
@@ -21,7 +22,7 @@ public static partial class RelativeTime
 
     private static readonly DateTime FirstRound = new(2026, 4, 1);
 
-    /// <summary>The text unless it begins with "today"; then the time that it names.</summary>
+    /// <summary>The text unless it begins with "today"; then the time that it names, empty in a round that has none.</summary>
     /// <exception cref="FormatException">It begins with "today" and goes on in another way than the above.</exception>
     public static string Resolve(string text, DateTime now)
     {
@@ -32,20 +33,20 @@ public static partial class RelativeTime
         var time = match.Groups["time"] is { Success: true } clock
             ? TimeSpan.Parse(clock.Value, CultureInfo.InvariantCulture)
             : TimeSpan.Zero;
-        return (Today(now, Number("later")).AddDays(Number("days")) + time).ToString(Format, CultureInfo.InvariantCulture);
+        var later = Number("later");
+        var round = RoundAt(now, later);
+        if (match.Groups["alternates"].Success && round % 2 != 0)
+            return "";
+        return (FirstRound.AddDays(later + round * RoundDays + Number("days")) + time).ToString(Format, CultureInfo.InvariantCulture);
 
         int Number(string group) =>
             match.Groups[group] is { Success: true } number ? int.Parse(number.Value, CultureInfo.InvariantCulture) : 0;
     }
 
-    /// <summary>The day from which rows count that stand so many days later in the round.</summary>
-    private static DateTime Today(DateTime now, int later)
-    {
-        var first = FirstRound.AddDays(later);
-        var rounds = Math.Floor(((now.Date - first).TotalDays + DaysAhead) / RoundDays);
-        return first.AddDays(rounds * RoundDays);
-    }
+    /// <summary>Which round's times are told of rows that stand so many days later in it; 0 for the first.</summary>
+    private static int RoundAt(DateTime now, int later) =>
+        (int)Math.Floor(((now.Date - FirstRound.AddDays(later)).TotalDays + DaysAhead) / RoundDays);
 
-    [GeneratedRegex(@"^today(@(?<later>\d+))?(?<days>[+-]\d+)?( (?<time>([01]\d|2[0-3]):[0-5]\d(:[0-5]\d)?))?$")]
+    [GeneratedRegex(@"^today(@(?<later>\d+))?(?<days>[+-]\d+)?( (?<time>([01]\d|2[0-3]):[0-5]\d(:[0-5]\d)?))?(?<alternates> every other round)?$")]
     private static partial Regex Notation();
 }

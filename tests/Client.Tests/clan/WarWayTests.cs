@@ -7,6 +7,7 @@ using LocalServer.Rewards;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Clan;
 using Scenes.Common;
 using Scenes.Ranking;
@@ -43,10 +44,11 @@ public class WarWayTests : WarTest
     [Fact]
     public void Where_nobody_may_choose_a_card_decides()
     {
-        GoTo("select_beginning_at");
+        GoTo("beginning_at");
+        WaitFor(Server.World.Now.AddDays(RelativeTime.RoundDays));
         LogInAndWait();
         bool isDrawn = false;
-        ClanSelectScreen.Open(new() { code = war }, () => isDrawn = true);
+        InfluenceSelectedTeamSceneController.Load(null, () => isDrawn = true);
         var draw = Stage.Root.GetBelow<ClanRandomSelectPlayer>()!;
         PlayOn(draw.OnClickFrontModal, () => !draw.Node.Find("FrontModalGO")!.Active);
         var card = draw.Node.GetAllBelow<ClanRandomSelectCard>()[0].Node;
@@ -59,6 +61,18 @@ public class WarWayTests : WarTest
         Drag(row, frame);
         PlayOn(draw.OnClickFrontModal, () => isDrawn);
         Assert.Contains(App.core.playerVO.clan_code, MasterVO.Instance.ClanMasterDic.Keys);
+    }
+
+    [Fact]
+    public void Whoever_is_greeted_too_late_to_choose_is_assigned_with_a_tap()
+    {
+        GoTo("select_end_at");
+        LogInAndWait();
+        HomeSceneController.Load(login: false);
+        Await("the guide", () => IsShown("OptionallySelectPlayer"), meanwhile: () => PassBy());
+        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
+        PlayOn(selection.OnClickFrontModal, static () => App.core.playerVO.belongToClan);
+        PlayOn(selection.OnClickFrontModal, () => selection == null);
     }
 
     [Fact]

@@ -83,7 +83,15 @@ public class MasterContentTests
         Assert.Equal(time, RelativeTime.Resolve(text, new DateTime(2026, 4, 1, 23, 59, 59)));
 
     [Theory]
+    [InlineData("2026-04-23", "2026/04/11 04:00:00")]
+    [InlineData("2026-05-05", "")]
+    [InlineData("2026-06-12", "2026/06/26 04:00:00")]
+    public void What_alternates_has_no_time_in_the_rounds_between(string now, string time) =>
+        Assert.Equal(time, RelativeTime.Resolve("today@12-2 04:00 every other round", DateTime.Parse(now)));
+
+    [Theory]
     [InlineData("today -3")]
+    [InlineData("today 05:00 every round")]
     [InlineData("today+1 25:00")]
     [InlineData("today 5:00")]
     public void A_misspelt_relative_time_is_an_error(string text) =>

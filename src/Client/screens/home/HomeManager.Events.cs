@@ -92,17 +92,21 @@ public sealed partial class HomeManager
         DialogManager.Open(dialog);
     }
 
-    /// <summary>Whoever belongs to none of the event's alliances chooses one first.</summary>
+    /// <summary>Whoever belongs to none of the event's alliances gets one first. Here the guide sees to it, also for those who come late.</summary>
     public void GoClanSelectSceneIfNeeded(EventMasterVO vo)
     {
         if (vo.clanMasters.Exists(static clan => clan.code == App.core.playerVO.clan_code))
             ShowEventPageDialogIfNeeded(vo);
+        else if (ClanBattleMasterVO.GetShowClanMaster is { } war && war.code == vo.code)
+            ClanSelectScreen.Open(war, GoOn);
         else
-            InfluenceSelectedTeamSceneController.Load(vo, () =>
-            {
-                _eventInformationFlg = false;
-                HomeSceneController.Load(login: false);
-            });
+            InfluenceSelectedTeamSceneController.Load(vo, GoOn);
+
+        void GoOn()
+        {
+            _eventInformationFlg = false;
+            HomeSceneController.Load(login: false);
+        }
     }
 
     /// <summary>To the event of now, or the one that is still to be seen.</summary>

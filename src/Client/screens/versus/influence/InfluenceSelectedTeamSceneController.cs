@@ -5,8 +5,8 @@ using Scenes.InfluenceBattle;
 namespace Orvane.SceneController;
 
 /// <summary>
-/// Where a player gets his alliance in an event's war. At its beginning he may choose one; whoever comes later, and everybody in a war without
-/// such a time, draws it by lot, in a scene of its own.
+/// Where a player gets his alliance in an event's war. At its beginning he may choose one, and in a war without such a time a card decides: the
+/// guide leads him through both. Whoever comes too late to choose has a quill turn for him, in a scene of its own.
 /// </summary>
 public sealed class InfluenceSelectedTeamSceneController : SceneControllerBase
 {
@@ -21,7 +21,7 @@ public sealed class InfluenceSelectedTeamSceneController : SceneControllerBase
             return;
         }
         callback ??= () => EventPageSceneController.Load(vo.code, EVENT_ENTER_STATE.Top, null);
-        if (ClanBattleMasterVO.GetShowClanMaster is { isAbleSelect: true } war && war.code == vo.code)
+        if (ClanBattleMasterVO.GetShowClanMaster is { } war && war.code == vo.code && (war.isAbleSelect || war.isRandomClanBattle))
             ClanSelectScreen.Open(war, callback);
         else
             SceneLoader.Instance.LoadSceneAsync(SceneName.InfluenceSelectedTeam, scene =>
