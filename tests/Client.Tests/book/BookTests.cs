@@ -41,7 +41,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Await("the page again", () => !DialogManager.isOpenAnyDialog, DialogManager.TapBeside);
 
         TapWhenItAnswers("QuestListButtonGO");
-        Await("the quests", () => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.EndOpend);
+        Await("the quests", () => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.HasOpened);
         Assert.True(IsShown("BountyQuestListItem(Clone)"));
         string enemy = App.core.returnEnemyCodeFromBattle;
         DialogManager.TapBeside();
