@@ -57,6 +57,7 @@ public sealed class ClanRandomSelectPlayer : Component
     {
         yield return Play(firstIn);
         yield return StartRoutine(_ownerSerif.Say(firstSerif));
+        _ownerSerif.Rest();
         yield return StartRoutine(PlayWith(randomIn, (0.95f, _gachaAppearSE)));
         _frontModalGO.Active = false;
     }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.ScoreAttack;
 using Scenes.SpecialScoreAttack;
 
@@ -102,13 +103,13 @@ public sealed class SpecialScoreAttackSample : ISample
     internal static EventMasterVO Begin(ScoreAttackTermMasterVO term)
     {
         var gift = MasterVO.Instance.event_masters.Find(row => row.score_attack_code == term.score_attack_code)!;
-        var (from, to) = (Text(-1), Text(1));
-        (term.beginning_at, term.end_at, gift.beginning_at, gift.end_at, gift.close_at) = (from, to, from, to, to);
-        gift.section_masters.ForEach(section => (section.beginning_at, section.end_at) = (from, to));
+        var (from, to) = (App.Now.AddDays(-1), App.Now.AddDays(1));
+        (term.beginning_at, term.end_at) = (from.ToString(RelativeTime.Format), to.ToString(RelativeTime.Format));
+        (gift.beginningAt, gift.endAt, gift.closeAt) = (from, to, to);
+        gift.section_masters.ForEach(section => (section.beginningAt, section.endAt) = (from, to));
+        App.core.playerVO.seen_story_codes.AddRange(gift.eventStoryCodes);
         EventStatus.Instance.GetEventState(gift.code).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         return gift;
-
-        static string Text(int days) => App.Now.AddDays(days).ToString("yyyy/MM/dd HH:mm:ss");
     }
 
     private static readonly List<SpScoreAttackRankingResultVO> results =
