@@ -9,7 +9,7 @@ public class GroupBuffMasterVO
 
     public enum KIND
     {
-        NORMAL = 1,
-        ULTRA = 2,
+        NORMAL = (int)ForceBonusKind.OneParty,
+        ULTRA = (int)ForceBonusKind.AllParties,
     }
 }

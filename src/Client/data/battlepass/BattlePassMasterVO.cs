@@ -25,8 +25,8 @@ public class BattlePassMasterVO : TerminableVO
 
     public enum Kinds
     {
-        Normal = 1,
-        Limited = 2,
+        Normal = (int)BattlePassKind.Normal,
+        Limited = (int)BattlePassKind.Limited,
     }
 
     /// <summary>Empty between two seasons.</summary>

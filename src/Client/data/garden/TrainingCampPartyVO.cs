@@ -22,7 +22,7 @@ public class TrainingCampPartyVO
 
     public enum STATUS
     {
-        NOT_START = 0,
-        RUNNING = 1,
+        NOT_START = (int)CampStatus.NotStarted,
+        RUNNING = (int)CampStatus.Running,
     }
 }

@@ -9,8 +9,8 @@ public sealed class SBPSProxy : BaseProxy
 {
     public enum PaymentStatus
     {
-        PaymentCancel = 304,
-        PaymentComplete = 400,
+        PaymentCancel = (int)PaymentState.ReceiptFailed,
+        PaymentComplete = (int)PaymentState.Complete,
     }
 
     public const string EncryptSbpsParamsUrl = "/api/payment_shops/encrypt_sbps_params";
