@@ -141,7 +141,7 @@ public sealed class GameServer : IAsyncDisposable
 
     private static WebApplication Build(ServerSettings settings)
     {
-        // Nothing but what stands here: the usual settings come from a file in the folder of all that is kept, whose every change would be watched.
+        // Without the usual settings: they would come from a file in the folder of all that is kept, whose every change would be watched.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = settings.DataFolder });
         // Nobody reads the output of a server: it would stand still when the pipe is full.
         builder.Logging.ClearProviders();

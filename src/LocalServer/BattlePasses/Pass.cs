@@ -28,7 +28,10 @@ public sealed class Pass
 
     /// <summary>Whether the player has bought the golden cover of the usual pass, which opens missions too.</summary>
     public static bool IsGolden(Call call) =>
-        Seasons(call).Any(season => (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season.Text("code")) is not null);
+        Seasons(call)
+            .Any(season =>
+                (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season.Text("code")) is not null
+            );
 
     public string ExpItem => _season.Text("exp_item_code");
 

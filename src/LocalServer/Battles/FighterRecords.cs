@@ -118,7 +118,9 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
             ? []
             : masters
                 .All("group_buff_masters")
-                .Where(bonus => (ForceBonusKind)(int)bonus["kind"]! == ForceBonusKind.OneParty ? (int)bonus["required_group_kind"]! == force : united)
+                .Where(bonus =>
+                    (ForceBonusKind)(int)bonus["kind"]! == ForceBonusKind.OneParty ? (int)bonus["required_group_kind"]! == force : united
+                )
                 .Select(bonus => (string)bonus["code"]!);
 
     /// <summary>What a fighter or a weapon has against certain enemies while a campaign runs.</summary>

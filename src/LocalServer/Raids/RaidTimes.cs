@@ -44,7 +44,9 @@ public sealed class RaidTimes : Subject
     public override void Add(Routes routes)
     {
         routes.Read("time_attack_rankings", OfQuest);
-        routes.Read("time_attack_rankings/rankings_for_player", call => OfAreas(call, RankingView.Player, place => IsOwn(call, place.Time)));
+        routes.Read("time_attack_rankings/rankings_for_player", call =>
+            OfAreas(call, RankingView.Player, place => IsOwn(call, place.Time))
+        );
         routes.Read("time_attack_rankings/rankings_for_top", call => OfAreas(call, RankingView.Top, static _ => true));
     }
 

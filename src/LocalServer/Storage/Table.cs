@@ -63,9 +63,7 @@ internal sealed class Table : IDisposable
         _byId = Prepare($"SELECT id, player_id, record FROM {name} WHERE id = $id");
         _byKey = Prepare($"SELECT id, player_id, record FROM {name} WHERE key = $key");
         _byPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id");
-        _namedByPlayer = Prepare(
-            $"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id"
-        );
+        _namedByPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id");
         _all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
         _forget = Prepare($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
@@ -75,9 +73,7 @@ internal sealed class Table : IDisposable
         string select = $"SELECT id, player_id, record FROM {name} WHERE board = $board";
         _first = Prepare($"{select} ORDER BY behind, at, id LIMIT $most");
         _ahead = Prepare($"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)");
-        _before = Prepare(
-            $"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most"
-        );
+        _before = Prepare($"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most");
         _after = Prepare($"{select} AND (behind, at, id) > (-$value, $at, $id) ORDER BY behind, at, id LIMIT $most");
 
         Statement Prepare(string text)

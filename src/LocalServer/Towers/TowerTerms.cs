@@ -8,6 +8,5 @@ public static class TowerTerms
 {
     public const int Days = 7;
 
-    public static DateTime Begin(MasterRows masters, DateTime now) =>
-        GameDay.LastWeeklyReset(now, DayOfWeek.Monday, masters.ResetTime);
+    public static DateTime Begin(MasterRows masters, DateTime now) => GameDay.LastWeeklyReset(now, DayOfWeek.Monday, masters.ResetTime);
 }

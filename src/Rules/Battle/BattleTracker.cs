@@ -79,8 +79,8 @@ public sealed class BattleTracker
     }
 
     /// <summary>
-    /// The tags that the report of a battle will have, from the records out of which it is built: nothing in the battle changes what they tell.
-    /// Building it takes many times as long.
+    /// The tags that the report of a battle will have, from the records out of which it is built: nothing in the battle changes what
+    /// they tell. Building it takes many times as long.
     /// </summary>
     /// <param name="units">The records of the player's units.</param>
     /// <param name="enemies">The records of every enemy of every wave, or of the rival's units.</param>
@@ -92,7 +92,9 @@ public sealed class BattleTracker
         ReportSalts salts
     ) =>
         (
-            tag_of(player_params(battle_id, units.Select(unit => ((string)unit["code"]!, params_of(unit), codes_of(unit))), masters, salts)),
+            tag_of(
+                player_params(battle_id, units.Select(unit => ((string)unit["code"]!, params_of(unit), codes_of(unit))), masters, salts)
+            ),
             tag_of(enemy_params(battle_id, enemies.Select(params_of), salts))
         );
 
@@ -136,8 +138,8 @@ public sealed class BattleTracker
     }
 
     /// <summary>
-    /// The abilities as they stand now and those of the record; all that follow them in their chains count as well. A special form counts as the
-    /// ability for which it stands in: the server knows nothing of what has been shown meanwhile.
+    /// The abilities as they stand now and those of the record; all that follow them in their chains count as well. A special form counts
+    /// as the ability for which it stands in: the server knows nothing of what has been shown meanwhile.
     /// </summary>
     static string[] codes_of(PlayerUnit unit) =>
         [.. unit.active_abilities.Select(ability => (ability.switched_special_ability ?? ability).code), .. unit.active_ability_codes];
