@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 

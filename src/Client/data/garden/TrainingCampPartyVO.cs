@@ -1,4 +1,5 @@
 using Orvane.Extensions;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 

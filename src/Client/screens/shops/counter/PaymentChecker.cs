@@ -4,6 +4,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.ChargeShop;
 using Scenes.Home;
 
