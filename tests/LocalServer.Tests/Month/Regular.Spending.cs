@@ -39,7 +39,11 @@ public sealed partial class Regular
             .Select(static row => row!.Number("category"))
             .Distinct();
         foreach (var category in categories.Order())
-            Own.Enter((await Post("achievements/complete_all", new { category }))["reward_items"]!);
+        {
+            var reply = await Post("achievements/complete_all", new { category });
+            Own.Enter(reply["reward_items"]!);
+            Own.Enter(reply["event_rewards"]!);
+        }
 
         foreach (var area in Rows.All("area_masters").Where(static area => area.Text("reward_code").Length > 0))
         {
