@@ -178,9 +178,9 @@ public class HomeTests : GameTest
     {
         SampleGame.LogIn();
         App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == "code_quest_main_0102_50");
-        var next = AchievementMasterVO
-            .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
-            .MinBy(static goal => goal.position)!;
+        var next = BeginnersGoals[0];
+        // With anything else left to do he would not be asked yet.
+        BeginnersGoals.Skip(1).ToList().ForEach(Complete);
         int kind = next.kind;
         next.kind = AchievementMasterVO.KIND_EQUIP_PRODUCE_NUM;
         try
@@ -214,10 +214,7 @@ public class HomeTests : GameTest
     public void Beginners_see_what_to_do_next_until_all_of_it_is_done()
     {
         SampleGame.LogIn();
-        var goals = AchievementMasterVO
-            .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
-            .OrderBy(static goal => goal.position)
-            .ToList();
+        var goals = BeginnersGoals;
         Complete(goals[0]);
         OpenHome();
         Play(1);
@@ -243,12 +240,39 @@ public class HomeTests : GameTest
         }
         guide.Initialize();
         Assert.False(guide.Node.Active);
-
-        static void Complete(AchievementMasterVO goal) =>
-            App.proxy.achievementProxy.AddOrUpdateAchievement(
-                new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
-            );
     }
+
+    /// <summary>Growth opens with the fifth quest: until then a goal that needs it would only turn him away.</summary>
+    [Fact]
+    public void Beginners_are_shown_first_what_they_can_do_already()
+    {
+        SampleGame.LogIn();
+        OpenHome();
+        Play(1);
+        var guide = Stage.Root.GetBelow<BeginnerMissionGuideModule>()!;
+        string Shown() => guide.Node.Find("TitleText")!.Get<Label>()!.Text;
+        var goals = BeginnersGoals;
+        var growth = goals.Find(static goal => goal.kind == AchievementMasterVO.KIND_UNIT_LEVEL_UP)!;
+        goals.TakeWhile(goal => goal != growth).ToList().ForEach(Complete);
+        guide.Initialize();
+        Assert.Equal(growth.name, Shown());
+
+        App.core.playerVO.quests.Clear();
+        guide.Initialize();
+        Assert.Equal(goals.Find(static goal => goal.kind == AchievementMasterVO.KIND_ICON_SETTING)!.name, Shown());
+    }
+
+    private static List<AchievementMasterVO> BeginnersGoals =>
+        [
+            .. AchievementMasterVO
+                .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
+                .OrderBy(static goal => goal.position),
+        ];
+
+    private static void Complete(AchievementMasterVO goal) =>
+        App.proxy.achievementProxy.AddOrUpdateAchievement(
+            new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
+        );
 
     private void OpenHome()
     {
