@@ -6,7 +6,7 @@ namespace Benchmarks;
 
 /// <summary>
 /// Plays two months of evenings, or as many as are named, and prints how the fighters grew beside what is promised:
-/// <c>./bench month [EVENINGS]</c>. It fails when something was lost or doubled.
+/// <c>./bench month [EVENINGS]</c>. It fails when something was lost or doubled, or when an evening held nothing that he had not done before.
 /// </summary>
 public sealed class MonthBenchmark : IBenchmark
 {
@@ -25,6 +25,7 @@ public sealed class MonthBenchmark : IBenchmark
             using var regular = Regular.Join(test, seed: 1).GetAwaiter().GetResult();
             BadLine.Disturb(test.Server.Faults, seed: 1);
             var first = test.Time.GetUtcNow();
+            var dull = new List<int>();
             for (var evening = 1; evening <= evenings; evening++)
             {
                 test.Time.Set(first.AddDays(evening - 1));
@@ -33,10 +34,15 @@ public sealed class MonthBenchmark : IBenchmark
                 yield return Compare("soul-rank", reached.SoulRank, promised.SoulRank);
                 yield return Compare("affection", reached.Affection, promised.Affection);
                 yield return Compare("skills", reached.Skills, promised.Skills);
+                yield return new($"evening-{evening}-new", regular.NewToday, "quests never won before");
+                if (regular.NewToday == 0)
+                    dull.Add(evening);
 
                 Figure Compare(string what, double now, double then) =>
                     new($"evening-{evening}-{what}", now, FormattableString.Invariant($"of {then:0.#}"));
             }
+            if (dull.Count > 0)
+                throw new InvalidOperationException("There was nothing new to do on the evenings " + string.Join(", ", dull));
         }
         finally
         {

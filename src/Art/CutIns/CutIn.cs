@@ -2,36 +2,38 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// A page torn across the battle for a special skill: a band and its speed lines by attribute, and a card with the fighter.
 /// The screen opens the band, lets the lines run and slides the card in.
-static class CutIn
+/// </summary>
+internal static class CutIn
 {
     public const int Width = 1136;
     public const int BandHeight = 224;
 
-    /// How far the torn edge reaches beyond the band.
+    /// <summary>How far the torn edge reaches beyond the band.</summary>
     public const int Edge = 56;
 
-    /// The card is drawn at this share of the size at which it belongs onto the band: it flies past, and there are many.
-    const double CardShare = 0.7;
+    /// <summary>The card is drawn at this share of the size at which it belongs onto the band: it flies past, and there are many.</summary>
+    private const double CardShare = 0.7;
 
     public const int CardWidth = 476;
     public const int CardHeight = 280;
 
-    /// The hand with the weapon comes towards the reader: the weapon is half as large again.
-    static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);
-    static readonly PortraitPose Raise = new("brim", 206, 206, 240, 84, 22, 6.2);
+    /// <summary>The hand with the weapon comes towards the reader: the weapon is half as large again.</summary>
+    private static readonly PortraitPose Strike = new("up", 206, 196, 250, 72, 28, 6.2);
+    private static readonly PortraitPose Raise = new("brim", 206, 206, 240, 84, 22, 6.2);
 
-    static readonly PortraitPose Thrust = new("hip", 214, 236, 268, 96, 44, 6.6);
+    private static readonly PortraitPose Thrust = new("hip", 214, 236, 268, 96, 44, 6.6);
 
-    /// What hangs from the hand is held up into the picture.
-    static readonly PortraitPose Lift = new("up", 232, 130, 250, -96, 0, 5.6);
+    /// <summary>What hangs from the hand is held up into the picture.</summary>
+    private static readonly PortraitPose Lift = new("up", 232, 130, 250, -96, 0, 5.6);
 
-    static readonly Expression Fierce = new(Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
-    static readonly Expression Cool = new(Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
-    static readonly Expression Daring = new(Eyes: "sharp", Brows: "angry", Mouth: "grin", Tilt: -5, GazeX: 4);
-    static readonly Expression Resolved = new(Eyes: "glare", Brows: "stern", Mouth: "grit", Tilt: 3, GazeX: 4);
-    static readonly Expression Merry = new(Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
+    private static readonly Expression Fierce = new(Eyes: "glare", Brows: "angry", Mouth: "shout", Tilt: 6, GazeX: 4);
+    private static readonly Expression Cool = new(Eyes: "sharp", Brows: "stern", Mouth: "flat", Tilt: -6, GazeX: 4);
+    private static readonly Expression Daring = new(Eyes: "sharp", Brows: "angry", Mouth: "grin", Tilt: -5, GazeX: 4);
+    private static readonly Expression Resolved = new(Eyes: "glare", Brows: "stern", Mouth: "grit", Tilt: 3, GazeX: 4);
+    private static readonly Expression Merry = new(Eyes: "happy", Brows: "up", Mouth: "laugh", Tilt: 5);
 
     public static string Band(string attribute)
     {
@@ -53,7 +55,7 @@ static class CutIn
             + Stroke($"M-40,{top + 9} H1176 M-40,{bottom - 9} H1176", 1.6, Ink);
     }
 
-    /// Lines that run over the band again and again: what leaves on one side comes back on the other.
+    /// <summary>Lines that run over the band again and again: what leaves on one side comes back on the other.</summary>
     public static string SpeedLines(string attribute)
     {
         var ink = CutInColours.Of(attribute);
@@ -80,8 +82,10 @@ static class CutIn
         return drawing.ToString();
     }
 
+    /// <summary>
     /// The fighter strikes; what the blow leaves lies behind. Every burst comes nearer and shows another side of the person.
     /// The lower edge is the lower edge of the band.
+    /// </summary>
     public static string Card(Look who, int bursts = 0)
     {
         var moods = Moods(who);
@@ -105,8 +109,8 @@ static class CutIn
         );
     }
 
-    /// From the usual one to the one that only the strongest opponents see.
-    static Expression[] Moods(Look who) =>
+    /// <summary>From the usual one to the one that only the strongest opponents see.</summary>
+    private static Expression[] Moods(Look who) =>
         who.Eyes == "merry" ? [Merry, Daring, Fierce]
         : who.Eyes == "sleepy" || who.Mouth == "flat" ? [Cool, Resolved, Fierce]
         : [Fierce, Daring, Resolved];

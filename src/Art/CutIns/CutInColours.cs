@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Four tones of one attribute, from the torn page to the flash.
-sealed record CutInColours(string Deep, string Middle, string Bright, string Light)
+/// <summary>Four tones of one attribute, from the torn page to the flash.</summary>
+internal sealed record CutInColours(string Deep, string Middle, string Bright, string Light)
 {
-    static readonly Dictionary<string, CutInColours> Known = new()
+    private static readonly Dictionary<string, CutInColours> Known = new()
     {
         ["fire"] = new("#5A1A22", "#B8382A", "#F08A3A", BrightBrass),
         ["water"] = new("#123A5C", "#1F6CA6", "#5DB4DE", "#D9F3F4"),

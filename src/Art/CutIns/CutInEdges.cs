@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// The edge of a page that is torn by an attribute: it burns, floods, curls, shines or grows thorns.
-static class CutInEdges
+/// <summary>The edge of a page that is torn by an attribute: it burns, floods, curls, shines or grows thorns.</summary>
+internal static class CutInEdges
 {
-    /// High = how far the edge reaches beyond the page; below 0 it reaches up.
+    /// <summary>High = how far the edge reaches beyond the page; below 0 it reaches up.</summary>
     public static string Draw(string attribute, double y, double high, int seed)
     {
         var random = new Random(seed);
@@ -30,7 +30,7 @@ static class CutInEdges
         return path + $"V{N(y - Math.Sign(high) * 8)} H-60Z";
     }
 
-    static string Tooth(string attribute, double x, double y, double width, double height)
+    private static string Tooth(string attribute, double x, double y, double width, double height)
     {
         string At(double across, double up) => $"{N(x + width * across)},{N(y + height * up)}";
         return attribute switch
@@ -55,7 +55,7 @@ static class CutInEdges
         };
     }
 
-    /// What rushes over the page, from its thin to its thick end.
+    /// <summary>What rushes over the page, from its thin to its thick end.</summary>
     public static string SpeedLine(string attribute, double x, double y, double length, double width, string colour)
     {
         string At(double across, double down) => $"{N(x + length * across)},{N(y + width * down)}";
@@ -100,7 +100,7 @@ static class CutInEdges
         };
     }
 
-    /// What flies off: embers, drops, leaves, stars, moons, feathers, shards.
+    /// <summary>What flies off: embers, drops, leaves, stars, moons, feathers, shards.</summary>
     public static string Spark(string attribute, CutInColours ink, int index)
     {
         string colour = index % 2 == 0 ? ink.Light : ink.Bright;

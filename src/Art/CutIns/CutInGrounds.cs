@@ -2,10 +2,12 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// What lies on the torn page, one pattern for each attribute. It stays close to the page's own colour: names are written on it.
-static class CutInGrounds
+/// </summary>
+internal static class CutInGrounds
 {
-    /// From the upper to the lower edge of the page.
+    /// <summary>From the upper to the lower edge of the page.</summary>
     public static string Draw(string attribute, CutInColours ink, double top, double bottom)
     {
         string soft = Mix(ink.Middle, ink.Bright, 0.3);
@@ -25,7 +27,7 @@ static class CutInGrounds
         return Clip($"M-40,{N(top)} H1176 V{N(bottom)} H-40Z", pattern);
     }
 
-    static string Tongues(double bottom, double height, string colour, int seed)
+    private static string Tongues(double bottom, double height, string colour, int seed)
     {
         var random = new Random(seed);
         var path = new StringBuilder($"M-60,{N(bottom + 4)} ");
@@ -42,7 +44,7 @@ static class CutInGrounds
         return Fill(path + $"V{N(bottom + 4)}Z", colour);
     }
 
-    static string Waves(double top, double bottom, string dark, string soft)
+    private static string Waves(double top, double bottom, string dark, string soft)
     {
         var drawing = new StringBuilder();
         int row = 0;
@@ -62,7 +64,7 @@ static class CutInGrounds
         return drawing.ToString();
     }
 
-    static string Gusts(double top, double bottom, string dark, string soft)
+    private static string Gusts(double top, double bottom, string dark, string soft)
     {
         const string curl = "M-190,22 C-90,-34 40,-44 66,-4 C84,34 30,52 20,20 C16,2 38,-4 42,12";
         var drawing = new StringBuilder();
@@ -76,7 +78,7 @@ static class CutInGrounds
         return drawing.ToString();
     }
 
-    static string Night(double top, double bottom, string dark, string soft)
+    private static string Night(double top, double bottom, string dark, string soft)
     {
         var random = new Random(4);
         var drawing = new StringBuilder(
@@ -96,7 +98,7 @@ static class CutInGrounds
         return drawing.ToString();
     }
 
-    static string Feathers(double top, double bottom, string dark, string soft)
+    private static string Feathers(double top, double bottom, string dark, string soft)
     {
         const string feather = "M0,-24 C42,-16 46,32 3,64 C-42,32 -42,-16 0,-24Z";
         var drawing = new StringBuilder();
@@ -104,14 +106,12 @@ static class CutInGrounds
         for (double y = bottom; y > top - 60; y -= 34)
         {
             for (double x = row++ % 2 * 27 - 40; x < 1190; x += 54)
-            {
                 drawing.Append(Group(Fill(feather, row % 2 == 0 ? dark : soft, Outline(3, dark)) + Stroke("M0,-6 L3,50", 3, dark), x, y));
-            }
         }
         return drawing.ToString();
     }
 
-    static string Thorns(double top, double bottom, string dark, string soft)
+    private static string Thorns(double top, double bottom, string dark, string soft)
     {
         var drawing = new StringBuilder();
         for (int vine = 0; vine < 4; vine++)

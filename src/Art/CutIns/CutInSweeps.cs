@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// What a blow leaves behind the fighter, in the coordinates of the portrait: one shape for each attribute.
-static class CutInSweeps
+/// <summary>What a blow leaves behind the fighter, in the coordinates of the portrait: one shape for each attribute.</summary>
+internal static class CutInSweeps
 {
-    static readonly (double X, double Y, double Size, double Turn)[] Sparks =
+    private static readonly (double X, double Y, double Size, double Turn)[] Sparks =
     [
         (-250, 10, 1.2, 30),
         (-120, -150, 1.5, -20),
@@ -34,7 +34,7 @@ static class CutInSweeps
                 );
     }
 
-    static string Flame(CutInColours ink) =>
+    private static string Flame(CutInColours ink) =>
         Fill(
             "M-330,150 C-300,-60 -60,-210 210,-226 C300,-232 400,-170 430,-60 C380,-130 320,-150 250,-140 C40,-130 -190,0 -330,150Z",
             ink.Bright,
@@ -45,8 +45,8 @@ static class CutInSweeps
             ink.Light
         );
 
-    /// A gust that rolls up behind the weapon.
-    static string Whirl(CutInColours ink) =>
+    /// <summary>A gust that rolls up behind the weapon.</summary>
+    private static string Whirl(CutInColours ink) =>
         Fill(
             "M-330,160 C-300,-70 -60,-226 200,-232 C390,-236 500,-110 424,-10 C372,54 262,22 284,-56 C296,-98 344,-98 352,-66 "
                 + "C326,-72 316,-44 340,-34 C384,-26 398,-84 356,-122 C306,-164 222,-160 150,-140 C-30,-100 -200,10 -330,160Z",
@@ -57,7 +57,7 @@ static class CutInSweeps
         + Nib(140, -192, 380, -210, 412, -70, 10, ink.Light)
         + Nib(-220, 60, -110, -70, 90, -138, 5, ink.Middle);
 
-    static string Sunrise(CutInColours ink)
+    private static string Sunrise(CutInColours ink)
     {
         var rays = new StringBuilder();
         for (int i = 0; i < 32; i++)
@@ -74,7 +74,7 @@ static class CutInSweeps
             + Ellipse(70, -10, 176, 154, "none", Outline(5, ink.Middle) + " stroke-dasharray=\"26 14\"");
     }
 
-    static string Moon(CutInColours ink) =>
+    private static string Moon(CutInColours ink) =>
         Fill(
             "M250,-236 C30,-290 -240,-150 -262,90 C-266,160 -250,210 -220,250 H420 C250,250 60,190 50,20 C44,-110 140,-196 250,-236Z",
             ink.Bright,
@@ -85,8 +85,8 @@ static class CutInSweeps
         + Star(330, -120, 26, ink.Light)
         + Star(250, -40, 16, ink.Light);
 
-    /// Opened behind the fighter, every feather on its own.
-    static string Wing(CutInColours ink)
+    /// <summary>Opened behind the fighter, every feather on its own.</summary>
+    private static string Wing(CutInColours ink)
     {
         var drawing = new StringBuilder();
         for (int side = -1; side <= 1; side += 2)
@@ -109,7 +109,7 @@ static class CutInSweeps
         return drawing.ToString();
     }
 
-    static string Whip(CutInColours ink)
+    private static string Whip(CutInColours ink)
     {
         var thorns = new StringBuilder();
         foreach (
@@ -139,8 +139,8 @@ static class CutInSweeps
             );
     }
 
-    /// One great wave rears up behind the weapon; its lip breaks into foam.
-    static string Breaker(CutInColours ink)
+    /// <summary>One great wave rears up behind the weapon; its lip breaks into foam.</summary>
+    private static string Breaker(CutInColours ink)
     {
         const string wave =
             "M-60,240 C60,120 96,-70 206,-176 C290,-252 424,-246 478,-160 C504,-112 488,-62 "

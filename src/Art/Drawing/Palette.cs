@@ -1,7 +1,7 @@
 namespace Art;
 
-/// The colours of the game. Share of a screen: half teal and night, a third page, the rest brass, lamp and accents.
-static class Palette
+/// <summary>The colours of the game. Share of a screen: half teal and night, a third page, the rest brass, lamp and accents.</summary>
+internal static class Palette
 {
     public const string Ink = "#2B1B26";
     public const string Night = "#0E2730";
@@ -43,7 +43,9 @@ static class Palette
         ["Quillon"] = "#A8343C",
     };
 
+    /// <summary>
     /// Fills with light in them: metal, paper, glass, and the glow of lamps. Pen draws them into every document that uses them.
+    /// </summary>
     public const string AmberFill = "url(#gAmber)";
     public const string TealFill = "url(#gDeep)";
     public const string FireFill = "url(#gFire)";
@@ -56,30 +58,30 @@ static class Palette
     public const string SoftGlow = "url(#gSoft)";
     public const string WaxFill = "url(#gWax)";
 
-    /// A colour between two others: 0 = from, 1 = to.
+    /// <summary>A colour between two others: 0 = from, 1 = to.</summary>
     public static string Mix(string from, string to, double share)
     {
         var (a, b) = (Channels(from), Channels(to));
         return Colour(a.Red + (b.Red - a.Red) * share, a.Green + (b.Green - a.Green) * share, a.Blue + (b.Blue - a.Blue) * share);
     }
 
-    /// The dark tone of a colour: about a quarter darker, then 18% towards the night.
+    /// <summary>The dark tone of a colour: about a quarter darker, then 18% towards the night.</summary>
     public static string Shade(string colour)
     {
         var (red, green, blue) = Channels(colour);
         return Mix(Colour(red * 0.76, green * 0.72, blue * 0.76), "#1B3A4E", 0.18);
     }
 
-    /// The light tone of a colour: 38% towards the glow of the lantern.
+    /// <summary>The light tone of a colour: 38% towards the glow of the lantern.</summary>
     public static string Highlight(string colour) => Mix(colour, Glow, 0.38);
 
-    /// The ink for lines inside a shape of this colour.
+    /// <summary>The ink for lines inside a shape of this colour.</summary>
     public static string InnerLine(string colour) => Mix(Ink, Shade(colour), 0.25);
 
-    static (int Red, int Green, int Blue) Channels(string colour) =>
+    private static (int Red, int Green, int Blue) Channels(string colour) =>
         (Convert.ToInt32(colour[1..3], 16), Convert.ToInt32(colour[3..5], 16), Convert.ToInt32(colour[5..7], 16));
 
-    static string Colour(double red, double green, double blue)
+    private static string Colour(double red, double green, double blue)
     {
         static int Byte(double value) => (int)Math.Clamp(Math.Round(value), 0, 255);
         return $"#{Byte(red):X2}{Byte(green):X2}{Byte(blue):X2}";

@@ -2,15 +2,15 @@ using System.Text;
 
 namespace Art;
 
-/// The pen box: colours, two-tone shading, tapered ink lines, text. Everything else is built from these.
-static partial class Pen
+/// <summary>The pen box: colours, two-tone shading, tapered ink lines, text. Everything else is built from these.</summary>
+internal static partial class Pen
 {
-    static int lastId;
+    private static int lastId;
 
-    /// Unique in the whole program, also when several threads draw.
+    /// <summary>Unique in the whole program, also when several threads draw.</summary>
     public static string NextId() => "i" + Interlocked.Increment(ref lastId);
 
-    /// A number in a drawing, at most two decimals. The name is short because it stands in every path
+    /// <summary>A number in a drawing, at most two decimals. The name is short because it stands in every path</summary>
     public static string N(double value) => value.ToString("0.##");
 
     public static string Fill(string path, string fill, string attributes = "") => $"<path d=\"{path}\" fill=\"{fill}\" {attributes}/>";
@@ -51,9 +51,11 @@ static partial class Pen
         return $"<clipPath id=\"{id}\"><path d=\"{path}\"/></clipPath><g clip-path=\"url(#{id})\">{inner}</g>";
     }
 
+    /// <summary>
     /// The two-tone rule: fill with the shade, then the same shape in the base colour, moved towards the light
     /// and clipped by itself, then the line.
     /// rim = width of the warm edge on the lit side (large things only); inside = details that may not leave the shape.
+    /// </summary>
     public static string TwoTone(
         string path,
         string colour,
@@ -80,7 +82,7 @@ static partial class Pen
         return Clip(path, two + inside) + (lineWidth > 0 ? Stroke(path, lineWidth, line ?? InnerLine(colour)) : "");
     }
 
-    /// A tapered ink line: it swells to its width in the middle and ends in points.
+    /// <summary>A tapered ink line: it swells to its width in the middle and ends in points.</summary>
     public static string Nib(double x0, double y0, double centreX, double centreY, double x1, double y1, double width, string colour = Ink)
     {
         double dx = x1 - x0;
@@ -95,15 +97,15 @@ static partial class Pen
         );
     }
 
-    /// The attributes of an ink line around a filled shape
+    /// <summary>The attributes of an ink line around a filled shape</summary>
     public static string Outline(double width = 2, string colour = Ink) => $"stroke=\"{colour}\" stroke-width=\"{N(width)}\"";
 
-    /// Outer contour: heavier at the side away from the light
+    /// <summary>Outer contour: heavier at the side away from the light</summary>
     public static string Contour(string path, double width, double shiftX = 1, double shiftY = 1.6) =>
         $"<path d=\"{path}\" fill=\"{Ink}\" stroke=\"{Ink}\" stroke-width=\"{N(width * 2)}\" "
         + $"transform=\"translate({N(shiftX)},{N(shiftY)})\"/>";
 
-    /// Paper grain: fibres and specks from a fixed seed
+    /// <summary>Paper grain: fibres and specks from a fixed seed</summary>
     public static string Grain(
         double x,
         double y,
@@ -131,9 +133,7 @@ static partial class Pen
                 );
             }
             else
-            {
                 drawing.Append($"M{N(a)},{N(b)} h0.6 ");
-            }
         }
         return $"<path d=\"{drawing}\" fill=\"none\" stroke=\"{colour}\" stroke-width=\"1\" " + $"stroke-opacity=\"{opacity:0.##}\"/>";
     }

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Art;
 
 // Whole SVG documents and the fills they bring along.
-static partial class Pen
+internal static partial class Pen
 {
     public static string LinearGradient(string id, params (double At, string Colour, double Opacity)[] stops) =>
         $"<linearGradient id=\"{id}\" x1=\"0\" y1=\"0\" x2=\"0\" y2=\"1\">"
@@ -19,8 +19,8 @@ static partial class Pen
         )
         + "</radialGradient>";
 
-    /// Named fills. A document only carries the ones it uses.
-    static readonly Dictionary<string, string> Gradients = new[]
+    /// <summary>Named fills. A document only carries the ones it uses.</summary>
+    private static readonly Dictionary<string, string> Gradients = new[]
     {
         ("gGold", LinearGradient("gGold", (0, BrightBrass, 1), (0.45, Brass, 1), (0.52, "#C48A2C", 1), (1, DarkBrass, 1))),
         ("gPage", LinearGradient("gPage", (0, Sunlit, 1), (1, Page, 1))),
@@ -40,8 +40,8 @@ static partial class Pen
         ),
     }.ToDictionary(gradient => gradient.Item1, gradient => gradient.Item2);
 
-    /// Numbers the clips from 1 in every document, so that a drawing only changes when its code does.
-    static string Renumbered(string svg)
+    /// <summary>Numbers the clips from 1 in every document, so that a drawing only changes when its code does.</summary>
+    private static string Renumbered(string svg)
     {
         var names = new Dictionary<string, string>();
         return Regex.Replace(svg, "(?<=id=\"|url\\(#)i\\d+\\b", match =>
@@ -51,7 +51,7 @@ static partial class Pen
         });
     }
 
-    /// A whole drawing. The outset is what lies around the given size on every side.
+    /// <summary>A whole drawing. The outset is what lies around the given size on every side.</summary>
     public static string Document(int width, int height, string body, int outset = 0)
     {
         string gradients = string.Concat(

@@ -1,12 +1,12 @@
 namespace Art;
 
 // Lettering.
-static partial class Pen
+internal static partial class Pen
 {
     public const string Serif = "Noto Serif CJK JP";
     public const string Sans = "M PLUS 1";
 
-    static string Escape(string svg) => svg.Replace("&", "&amp;").Replace("<", "&lt;");
+    private static string Escape(string svg) => svg.Replace("&", "&amp;").Replace("<", "&lt;");
 
     public static string Text(
         double x,

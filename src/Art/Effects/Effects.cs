@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// Battle effects as three frames each: 0 appears, 1 peak, 2 fades. Centre = middle of the target, feet at y +26, head at y -34.
-static class Effects
+/// </summary>
+internal static class Effects
 {
-    /// Grow, hold and fade in ms.
+    /// <summary>Grow, hold and fade in ms.</summary>
     public sealed record Effect(string Key, int Grow, int Hold, int Fade);
 
     public static readonly Effect[] All =
@@ -28,7 +30,7 @@ static class Effects
         new("hit", 50, 70, 160),
     };
 
-    /// What spreads on the ground behind the target, in the colour of the effect.
+    /// <summary>What spreads on the ground behind the target, in the colour of the effect.</summary>
     public static string Ground(string key)
     {
         string colour = key switch
@@ -44,23 +46,24 @@ static class Effects
             + Stroke(EllipsePath(0, 0, 30, 8.5), 1.4, Sunlit, "stroke-opacity=\"0.7\" stroke-dasharray=\"14 7\"");
     }
 
-    static string Cut(string shape, string colour, double line = 1.3) =>
+    private static string Cut(string shape, string colour, double line = 1.3) =>
         Contour(shape, 1.7, 0.4, 0.8) + TwoTone(shape, colour, line, -1.8, -2);
 
-    static string Ribbon(string curve, double width, string colour) => Stroke(curve, width + 3.4, Ink) + Stroke(curve, width, colour);
+    private static string Ribbon(string curve, double width, string colour) =>
+        Stroke(curve, width + 3.4, Ink) + Stroke(curve, width, colour);
 
-    static string Ring(double y, double rx, double ry, string colour, double width = 2.4) =>
+    private static string Ring(double y, double rx, double ry, string colour, double width = 2.4) =>
         Stroke(EllipsePath(0, y, rx, ry), width + 2.6, Ink) + Stroke(EllipsePath(0, y, rx, ry), width, colour);
 
-    static string Glow(double radius, double y = 0) => Circle(0, y, radius, LampGlow);
+    private static string Glow(double radius, double y = 0) => Circle(0, y, radius, LampGlow);
 
-    static string Drop(double x, double y, double scale, string colour) =>
+    private static string Drop(double x, double y, double scale, string colour) =>
         Group(Cut("M0,-7 C4,-2 5,1 4,4 C2,7 -2,7 -4,4 C-5,1 -4,-2 0,-7Z", colour), x, y, scale);
 
-    static string Spark(double x, double y, double radius, string colour = BrightBrass) =>
+    private static string Spark(double x, double y, double radius, string colour = BrightBrass) =>
         Star(x, y, radius + 1.5, Ink) + Star(x, y, radius, colour);
 
-    static string Plus(double x, double y, double scale, string colour) =>
+    private static string Plus(double x, double y, double scale, string colour) =>
         Ribbon($"M{N(x - scale)},{N(y)} H{N(x + scale)} M{N(x)},{N(y - scale)} V{N(y + scale)}", scale * 0.7, colour);
 
     public static string Burst(int rays, double outer, double inner, string colour, double turn = 0)
@@ -75,14 +78,14 @@ static class Effects
         return Cut(path + "Z", colour);
     }
 
-    static string Chevron(double y, double width, int way, string colour) =>
+    private static string Chevron(double y, double width, int way, string colour) =>
         Cut(
             $"M0,{N(y - way * width * 0.62)} L{N(width)},{N(y + way * width * 0.22)} V{N(y + way * width * 0.66)} "
                 + $"L0,{N(y - way * width * 0.1)} L{N(-width)},{N(y + way * width * 0.66)} V{N(y + way * width * 0.22)}Z",
             colour
         );
 
-    static string SmallLeaf(double x, double y, double turn, double scale = 1) =>
+    private static string SmallLeaf(double x, double y, double turn, double scale = 1) =>
         Group(Cut("M0,-8 C7,-4 7,4 0,8 C-7,4 -7,-4 0,-8Z", Leaf), x, y, scale, turn);
 
     public static string Frame(string key, int index) =>
@@ -108,7 +111,7 @@ static class Effects
             _ => Hit(index),
         };
 
-    static string Fire(int index) =>
+    private static string Fire(int index) =>
         index switch
         {
             0 => Glow(20, 14) + Group(Ornaments.Flame(), 0, 13, 0.62) + Spark(-14, 6, 2.4) + Spark(13, 2, 2),
@@ -123,7 +126,7 @@ static class Effects
                 + Ribbon("M9,18 C3,12 14,6 8,-2", 2, OldPage),
         };
 
-    static string Water(int index)
+    private static string Water(int index)
     {
         string colour = AttributeColours["water"];
         string pale = "#9CDCF0";
@@ -145,7 +148,7 @@ static class Effects
         };
     }
 
-    static string Wind(int index)
+    private static string Wind(int index)
     {
         string colour = AttributeColours["wind"];
         string pale = "#BFE6CF";
@@ -166,7 +169,7 @@ static class Effects
         };
     }
 
-    static string Earth(int index)
+    private static string Earth(int index)
     {
         string colour = AttributeColours["earth"];
         return index switch
@@ -187,7 +190,7 @@ static class Effects
         };
     }
 
-    static string Light(int index) =>
+    private static string Light(int index) =>
         index switch
         {
             0 => Glow(24) + Spark(0, 0, 9) + Spark(0, 0, 4, Sunlit),
@@ -195,7 +198,7 @@ static class Effects
             _ => Ring(0, 27, 27, BrightBrass, 2) + Spark(-18, -20, 4) + Spark(20, -14, 5) + Spark(12, 22, 3.6) + Spark(-20, 16, 3),
         };
 
-    static string Dark(int index)
+    private static string Dark(int index)
     {
         string colour = Mix(AttributeColours["dark"], "#B9AEE6", 0.34);
         string moon = "M10,-30 C-16,-34 -33,-16 -31,4 C-29,24 -8,34 10,30 C20,28 27,21 30,14 C14,18 0,12 " + "-1,-2 C-2,-16 3,-24 10,-30Z";
@@ -214,7 +217,7 @@ static class Effects
         };
     }
 
-    static string Curse(int index)
+    private static string Curse(int index)
     {
         string colour = AttributeColours["curse"];
         return index switch
@@ -231,9 +234,9 @@ static class Effects
         };
     }
 
-    const string BellShape = "M-3,-22 H3 V-18 C17,-16 15,2 17,10 L24,18 H-24 L-17,10 C-15,2 -17,-16 -3,-18Z";
+    private const string BellShape = "M-3,-22 H3 V-18 C17,-16 15,2 17,10 L24,18 H-24 L-17,10 C-15,2 -17,-16 -3,-18Z";
 
-    static string Holy(int index)
+    private static string Holy(int index)
     {
         string colour = AttributeColours["holy"];
         string Bell(double scale, double turn) =>
@@ -252,7 +255,7 @@ static class Effects
         };
     }
 
-    static string Heal(int index)
+    private static string Heal(int index)
     {
         string colour = "#8CC56A";
         return index switch
@@ -271,7 +274,7 @@ static class Effects
         };
     }
 
-    static string Up(int index) =>
+    private static string Up(int index) =>
         index switch
         {
             0 => Chevron(16, 13, 1, Lamp),
@@ -281,7 +284,7 @@ static class Effects
                 + Stroke("M-16,18 V4 M0,22 V2 M16,18 V4", 1.6, Lamp),
         };
 
-    static string Down(int index) =>
+    private static string Down(int index) =>
         index switch
         { // a feather that has given up
             0 => Chevron(-16, 13, -1, "#7E93B8"),
@@ -297,7 +300,7 @@ static class Effects
                 + Stroke("M-12,-24 V-12 M4,-28 V-14 M16,-22 V-12", 1.8, "#7E93B8"),
         };
 
-    static string Poison(int index)
+    private static string Poison(int index)
     {
         string colour = "#9A58B4";
         string Bubble(double x, double y, double radius) =>
@@ -324,7 +327,7 @@ static class Effects
         };
     }
 
-    static string Stun(int index) =>
+    private static string Stun(int index) =>
         index switch
         {
             0 => Burst(7, 19, 9, BrightBrass, 8),
@@ -338,7 +341,7 @@ static class Effects
                 + Group(Burst(5, 6, 2.6, BrightBrass), -24, -16, 1),
         };
 
-    static string Silence(int index)
+    private static string Silence(int index)
     {
         string bubble = Cut(
             "M-26,-26 H26 Q31,-26 31,-20 V4 Q31,10 26,10 H2 L-10,24 L-9,10 H-26 Q-31,10 -31,4 V-20 Q-31,-26 -26,-26Z",
@@ -358,7 +361,7 @@ static class Effects
         };
     }
 
-    static string Barrier(int index)
+    private static string Barrier(int index)
     { // a glass bell over the good specimen
         string dome = "M-26,22 V-6 C-26,-40 26,-40 26,-6 V22Z";
         string foot = Cut("M-31,20 H31 V28 H-31Z", Brass);
@@ -379,7 +382,7 @@ static class Effects
         };
     }
 
-    static string Revive(int index)
+    private static string Revive(int index)
     {
         string candle = Cut("M-8,28 V2 C-10,-4 10,-4 8,2 V28Z", Sunlit) + Cut("M-19,24 H19 V30 H-19Z", Brass) + Stroke("M0,-2 V-7", 2.4);
         return index switch
@@ -394,7 +397,7 @@ static class Effects
         };
     }
 
-    static string Special(int index) =>
+    private static string Special(int index) =>
         index switch
         {
             0 => string.Concat(
@@ -418,7 +421,7 @@ static class Effects
                 + Spark(24, -20, 2.6),
         };
 
-    static string Hit(int index) =>
+    private static string Hit(int index) =>
         index switch
         {
             0 => Burst(6, 15, 6, Sunlit, 12),

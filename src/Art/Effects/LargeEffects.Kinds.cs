@@ -1,15 +1,15 @@
 namespace Art;
 
 // Each kind from back to front.
-static partial class LargeEffects
+internal static partial class LargeEffects
 {
-    const string Blaze =
+    private const string Blaze =
         "M-96,92 C-128,50 -112,8 -94,-16 C-94,4 -86,14 -74,18 C-84,-30 -62,-66 -40,-98 C-40,-72 -30,-58 -18,-48 "
         + "C-22,-84 -2,-112 22,-128 C16,-98 28,-76 42,-60 C48,-72 50,-84 48,-98 C76,-74 90,-40 82,-4 C90,-8 98,-18 100,-32 "
         + "C122,4 126,54 96,92 C60,108 -60,108 -96,92Z";
 
-    /// A blaze of three flames, one in the other, that leaves sparks.
-    static IEnumerable<Layer> Fire()
+    /// <summary>A blaze of three flames, one in the other, that leaves sparks.</summary>
+    private static IEnumerable<Layer> Fire()
     {
         Layer Flame(string colour, double width, int from, int until, double sway) =>
             new(
@@ -30,12 +30,12 @@ static partial class LargeEffects
         ];
     }
 
-    const string Breaker =
+    private const string Breaker =
         "M-122,88 C-116,10 -74,-92 18,-100 C78,-104 116,-64 108,-18 C104,4 88,14 74,10 C84,0 84,-16 74,-24 C70,-8 58,0 46,-4 "
         + "C56,-14 54,-32 42,-38 C18,-46 4,-14 14,18 C26,56 74,70 122,88 C60,102 -60,102 -122,88Z";
 
-    /// A breaker that rolls in, a smaller one before it, and what it leaves on the ground.
-    static IEnumerable<Layer> Water()
+    /// <summary>A breaker that rolls in, a smaller one before it, and what it leaves on the ground.</summary>
+    private static IEnumerable<Layer> Water()
     {
         string colour = AttributeColours["water"];
         string streaks =
@@ -71,8 +71,8 @@ static partial class LargeEffects
         ];
     }
 
-    /// A whirl that stands on its tip, with all leaves of the street in it.
-    static IEnumerable<Layer> Wind()
+    /// <summary>A whirl that stands on its tip, with all leaves of the street in it.</summary>
+    private static IEnumerable<Layer> Wind()
     {
         string colour = AttributeColours["wind"];
         string[] tones = [colour, "#BFE6CF", Mix(colour, Sunlit, 0.3), colour, "#BFE6CF"];
@@ -103,8 +103,8 @@ static partial class LargeEffects
         return [.. Enumerable.Range(0, tones.Length).Select(Turn), .. Flying(i => Sign("wind", i), 9, 36, 114, -12, 40)];
     }
 
-    /// The sun itself. It does not like to be woken.
-    static IEnumerable<Layer> Light()
+    /// <summary>The sun itself. It does not like to be woken.</summary>
+    private static IEnumerable<Layer> Light()
     {
         string colour = AttributeColours["light"];
         string face =
@@ -121,11 +121,11 @@ static partial class LargeEffects
         ];
     }
 
-    const string Crescent =
+    private const string Crescent =
         "M34,-106 C-52,-118 -114,-56 -108,14 C-102,86 -28,120 36,106 C72,98 94,74 104,48 C50,64 0,40 -4,-8 C-8,-54 10,-86 34,-106Z";
 
-    /// A piece of night with its moon, which swings round once.
-    static IEnumerable<Layer> Dark() =>
+    /// <summary>A piece of night with its moon, which swings round once.</summary>
+    private static IEnumerable<Layer> Dark() =>
         [
             Sudden(Large(Rays(11, 124, 92), "#2C2450"), 0, 600, turned: -14),
             new(
@@ -143,8 +143,8 @@ static partial class LargeEffects
             .. Flying(i => Sign("dark", i), 8, 50, 128, 20, 100),
         ];
 
-    /// The great bell, and how far it is heard.
-    static IEnumerable<Layer> Holy()
+    /// <summary>The great bell, and how far it is heard.</summary>
+    private static IEnumerable<Layer> Holy()
     {
         string colour = AttributeColours["holy"];
         const string bell = "M-11,-84 H11 V-68 C66,-60 56,10 64,38 L90,66 V74 H-90 V66 L-64,38 C-56,10 -66,-60 -11,-68Z";
@@ -179,8 +179,8 @@ static partial class LargeEffects
         ];
     }
 
-    /// Something with horns opens its eye, looks, and has seen enough.
-    static IEnumerable<Layer> Curse()
+    /// <summary>Something with horns opens its eye, looks, and has seen enough.</summary>
+    private static IEnumerable<Layer> Curse()
     {
         string colour = AttributeColours["curse"];
         const string mask =
@@ -207,8 +207,8 @@ static partial class LargeEffects
         ];
     }
 
-    /// A wreath on the ground, and a heart that beats above it.
-    static IEnumerable<Layer> Heal()
+    /// <summary>A wreath on the ground, and a heart that beats above it.</summary>
+    private static IEnumerable<Layer> Heal()
     {
         const string colour = "#8CC56A";
         const string heart = "M0,72 C-104,8 -84,-76 -36,-74 C-16,-72 0,-56 0,-42 C0,-56 16,-72 36,-74 C84,-76 104,8 0,72Z";
@@ -253,8 +253,8 @@ static partial class LargeEffects
         ];
     }
 
-    /// A candle that was out burns again, and its book has wings.
-    static IEnumerable<Layer> Revive()
+    /// <summary>A candle that was out burns again, and its book has wings.</summary>
+    private static IEnumerable<Layer> Revive()
     {
         const string wing =
             "M0,14 C10,-44 56,-84 116,-86 C112,-68 98,-58 106,-44 C92,-42 84,-32 90,-18 C74,-18 66,-8 70,6 C52,6 44,14 46,26 "
@@ -303,8 +303,8 @@ static partial class LargeEffects
         ];
     }
 
-    /// Somebody outgrows himself.
-    static IEnumerable<Layer> Up()
+    /// <summary>Somebody outgrows himself.</summary>
+    private static IEnumerable<Layer> Up()
     {
         const string arrow = "M0,-46 L84,22 V58 L0,-6 L-84,58 V22Z";
         Layer Rise(string colour, double size, double y, int from) =>
@@ -327,8 +327,8 @@ static partial class LargeEffects
         ];
     }
 
-    /// Signs that climb from the ground beside whoever feels better.
-    static IEnumerable<Layer> Rising(string key, int count) =>
+    /// <summary>Signs that climb from the ground beside whoever feels better.</summary>
+    private static IEnumerable<Layer> Rising(string key, int count) =>
         Enumerable
             .Range(0, count)
             .Select(i =>

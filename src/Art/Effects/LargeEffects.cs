@@ -2,24 +2,36 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
+/// <summary>
 /// Special skills, drawn for the size at which they are shown: 240 units wide, so that one covers a group.
 /// First small signs of the attribute gather around whoever casts; then it bursts over those whom it concerns, and comes to rest.
-static partial class LargeEffects
+/// </summary>
+internal static partial class LargeEffects
 {
-    /// A drawing and its way: between two moments it starts fast and ends slowly.
-    sealed record Layer(string Drawing, params Moment[] Way);
+    /// <summary>A drawing and its way: between two moments it starts fast and ends slowly.</summary>
+    private sealed record Layer(string Drawing, params Moment[] Way);
 
+    /// <summary>
     /// Time in ms. High = how high the drawing is against its width.
     /// What grows begins at less than a fifth of its size: the packer takes it for as large as it gets only then.
-    readonly record struct Moment(int Time, double Size, double X = 0, double Y = 0, double Turn = 0, double Opacity = 1, double High = 1);
+    /// </summary>
+    private readonly record struct Moment(
+        int Time,
+        double Size,
+        double X = 0,
+        double Y = 0,
+        double Turn = 0,
+        double Opacity = 1,
+        double High = 1
+    );
 
     public const int GatherLength = 800; // the wind-up, and the breath before it
     public const int Length = 900;
     public const int Peak = 360; // everything is there: whoever is struck feels it now
 
-    const int Step = 30;
+    private const int Step = 30;
 
-    /// Those that special skills and changes of shape have.
+    /// <summary>Those that special skills and changes of shape have.</summary>
     public static readonly string[] All = ["fire", "water", "wind", "light", "dark", "holy", "curse", "heal", "revive", "up"];
 
     public static MotionFrames Gather(string key) => Frames("gather", GatherLength, GatherLength, Signs(key));
@@ -46,7 +58,7 @@ static partial class LargeEffects
             ]
         );
 
-    static MotionFrames Frames(string name, int length, int effect, IReadOnlyList<Layer> layers) =>
+    private static MotionFrames Frames(string name, int length, int effect, IReadOnlyList<Layer> layers) =>
         new(
             name,
             length,
@@ -61,19 +73,17 @@ static partial class LargeEffects
             ]
         );
 
-    static PuppetPiece Piece(Layer layer, int time)
+    private static PuppetPiece Piece(Layer layer, int time)
     {
         var (size, x, y, turn, opacity, high) = At(layer.Way, time);
         var joint = Joint.Start.Move(x, y).Turn(turn).Stretch(size, size * high);
         return new("layer", PieceLayer.Over, joint, PieceDrawing.Content(layer.Drawing), "", layer.Drawing, Opacity: opacity);
     }
 
-    static (double Size, double X, double Y, double Turn, double Opacity, double High) At(Moment[] way, int time)
+    private static (double Size, double X, double Y, double Turn, double Opacity, double High) At(Moment[] way, int time)
     {
         if (time < way[0].Time)
-        {
             return (way[0].Size, way[0].X, way[0].Y, way[0].Turn, 0, way[0].High);
-        }
         int next = Array.FindIndex(way, moment => moment.Time > time);
         var to = next < 0 ? way[^1] : way[next];
         var from = next < 0 ? to : way[next - 1];
@@ -90,8 +100,8 @@ static partial class LargeEffects
         );
     }
 
-    /// Comes up at once, a little too large, stays, and draws together where it is: nothing shows through anything else.
-    static Layer Sudden(string drawing, int from, int until, double x = 0, double y = 0, double turn = 0, double turned = 0) =>
+    /// <summary>Comes up at once, a little too large, stays, and draws together where it is: nothing shows through anything else.</summary>
+    private static Layer Sudden(string drawing, int from, int until, double x = 0, double y = 0, double turn = 0, double turned = 0) =>
         new(
             drawing,
             [
@@ -103,11 +113,11 @@ static partial class LargeEffects
             ]
         );
 
-    static Moment[] Away(int from, double size, double x, double y, double turn = 0) =>
+    private static Moment[] Away(int from, double size, double x, double y, double turn = 0) =>
         [new(from + 60, size * 1.06, x, y, turn), new(from + 210, size * 0.16, x, y, turn), new(from + 240, size * 0.1, x, y, turn, 0)];
 
-    /// Small signs that fly out on all sides. Sinks = how far they fall meanwhile, or rise.
-    static IEnumerable<Layer> Flying(Func<int, string> sign, int count, double near, double far, double sinks, int from = 60) =>
+    /// <summary>Small signs that fly out on all sides. Sinks = how far they fall meanwhile, or rise.</summary>
+    private static IEnumerable<Layer> Flying(Func<int, string> sign, int count, double near, double far, double sinks, int from = 60) =>
         Enumerable
             .Range(0, count)
             .Select(i =>
@@ -125,8 +135,8 @@ static partial class LargeEffects
                 );
             });
 
-    /// Six signs that circle into the hands of whoever casts, and the ring on the ground that closes under him.
-    static Layer[] Signs(string key)
+    /// <summary>Six signs that circle into the hands of whoever casts, and the ring on the ground that closes under him.</summary>
+    private static Layer[] Signs(string key)
     {
         string colour = ColourOf(key);
         var ring = new Layer(
@@ -158,7 +168,7 @@ static partial class LargeEffects
         ];
     }
 
-    static string ColourOf(string key) =>
+    private static string ColourOf(string key) =>
         key switch
         {
             "heal" => "#8CC56A",
@@ -168,10 +178,10 @@ static partial class LargeEffects
             _ => AttributeColours[key],
         };
 
-    static readonly string Violet = Mix(AttributeColours["dark"], "#B9AEE6", 0.34);
+    private static readonly string Violet = Mix(AttributeColours["dark"], "#B9AEE6", 0.34);
 
-    /// An attribute in small. Every second one has another colour.
-    static string Sign(string key, int number)
+    /// <summary>An attribute in small. Every second one has another colour.</summary>
+    private static string Sign(string key, int number)
     {
         bool even = number % 2 == 0;
         var (shape, other) = key switch
@@ -190,21 +200,21 @@ static partial class LargeEffects
         return Small(shape, even ? ColourOf(key) : other);
     }
 
-    const string Foam = "#BFE8F4";
+    private const string Foam = "#BFE8F4";
 
-    static string Large(string shape, string colour, string inside = "") =>
+    private static string Large(string shape, string colour, string inside = "") =>
         Contour(shape, 2.7, 0.8, 1.4) + TwoTone(shape, colour, 1.7, -5, -6, inside: inside, rim: 2);
 
-    static string Small(string shape, string colour) => Contour(shape, 2.2, 0.6, 1) + TwoTone(shape, colour, 1.3, -2, -2.4);
+    private static string Small(string shape, string colour) => Contour(shape, 2.2, 0.6, 1) + TwoTone(shape, colour, 1.3, -2, -2.4);
 
-    static string Mirrored(string path) => Across().Replace(path, static x => x.Value[0] == '-' ? x.Value[1..] : "-" + x.Value);
+    private static string Mirrored(string path) => Across().Replace(path, static x => x.Value[0] == '-' ? x.Value[1..] : "-" + x.Value);
 
-    /// The first number of each pair.
+    /// <summary>The first number of each pair.</summary>
     [GeneratedRegex(@"-?[\d.]+(?=,)")]
     private static partial Regex Across();
 
-    /// A star whose rays bend in.
-    static string Rays(int count, double outer, double inner, double turn = 0)
+    /// <summary>A star whose rays bend in.</summary>
+    private static string Rays(int count, double outer, double inner, double turn = 0)
     {
         string path = "";
         for (int i = 0; i <= count; i++)

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Three large bosses, looking left, origin = ground below the middle. About 300 units high: three heroes.
-sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
+/// <summary>Three large bosses, looking left, origin = ground below the middle. About 300 units high: three heroes.</summary>
+internal sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
 {
     public void Draw()
     {
@@ -19,10 +19,10 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         }
     }
 
-    string Eye(string rest = "slit") => pose.Eyes ?? rest;
+    private string Eye(string rest = "slit") => pose.Eyes ?? rest;
 
     // the moth that eats lantern light
-    void Moth()
+    private void Moth()
     {
         const string fur = "#E9D8B4";
         const string wing = "#7A4E8A";
@@ -113,14 +113,14 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         puppet.Tube(root, "M-2,-170 C-4,-158 -16,-156 -26,-150 C-44,-140 -38,-112 -47,-90", 3, "#4A3350");
     }
 
-    static string Spot(double x, double y, double radius) =>
+    private static string Spot(double x, double y, double radius) =>
         Circle(x, y, radius, Ink)
         + Circle(x, y, radius * 0.84, Lamp)
         + Circle(x, y, radius * 0.6, BrightBrass)
         + Ellipse(x - radius * 0.08, y, radius * 0.2, radius * 0.48, Ink);
 
     // the whale from a very small bottle
-    void Whale()
+    private void Whale()
     {
         const string ink = "#2F4F86";
         const string belly = "#BFD3D6";
@@ -139,9 +139,7 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         }
         puppet.Tube(root, "M-16,-198 C-18,-220 -36,-222 -42,-214 M-16,-198 C-14,-224 8,-226 14,-214", 7, "#5F8FC0");
         foreach (var (x, y, turn) in new[] { (44d, -182d, 26d), (66, -166, 44) })
-        {
             Weapons.Draw("quill", root.Move(x, y - 18).Turn(turn), puppet.Piece, puppet.Mark, AttributeColours[enemy.Attribute]);
-        }
         // neck of ink, running back into the bottle
         string body =
             "M-132,-112 C-136,-176 -74,-206 -10,-200 C58,-196 106,-160 106,-104 C106,-72 84,-60 "
@@ -207,24 +205,20 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         puppet.Letters(root.Move(67, -3.8), "30ml", 10, Ink);
         puppet.Piece(root.Move(-92, -2), "M-16,4 C-18,-4 -8,-8 0,-6 C10,-10 20,-2 16,4 Q0,8 -16,4Z", ink, 1.4);
         foreach (var (x, y) in new[] { (-64d, -30d), (-110, -40), (-30, -22) })
-        {
             puppet.Piece(root.Move(x, y), "M0,-7 C4,-2 5,1 4,4 C2,7 -2,7 -4,4 C-5,1 -4,-2 0,-7Z", ink, 1.2);
-        }
     }
 
-    static string Stars()
+    private static string Stars()
     {
         var random = new Random(4);
         string svg = "";
         for (int i = 0; i < 16; i++)
-        {
             svg += Star(-110 + random.Next(200), -190 + random.Next(60), 1.6 + random.NextDouble() * 2.4, "#A9C4E6");
-        }
         return svg;
     }
 
     // the unabridged dragon
-    void Dragon()
+    private void Dragon()
     {
         const string cover = "#B23A36";
         Wing(root.Move(6, -138).Turn(-40 - pose.Arm * 0.3), OldPage, 0.84);
@@ -288,9 +282,7 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         );
         puppet.Mark(head.Move(6, 4).Turn(-8 - pose.Jaw * 26), EnemyPieces.Teeth(-56, -8, 6, -11, 5));
         if (pose.Jaw > 0.3)
-        {
             puppet.Mark(head, Circle(-66, 14, 50, SoftGlow));
-        }
         puppet.Piece(
             head,
             "M30,-8 C30,-34 0,-42 -22,-32 L-66,-18 C-80,-14 -82,2 -70,5 L-14,9 C14,18 30,12 30,-8Z",
@@ -310,20 +302,18 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         EnemyPieces.Eyes(puppet, head.Move(-12, -16), Eye() == "slit" ? "one" : Eye(), 7.6, cover);
     }
 
-    const string FrontLeg = "M-16,-10 C-18,-30 17,-32 18,-10 C19,6 10,20 11,48 H-26 C-26,40 -15,40 -13,32 C-11,16 -15,4 -16,-10Z";
-    const string HindLeg = "M-28,-6 C-30,-34 24,-38 29,-8 C31,12 15,18 12,32 V48 H-26 C-28,40 -16,39 -13,32 C-13,20 -26,10 -28,-6Z";
+    private const string FrontLeg = "M-16,-10 C-18,-30 17,-32 18,-10 C19,6 10,20 11,48 H-26 C-26,40 -15,40 -13,32 C-11,16 -15,4 -16,-10Z";
+    private const string HindLeg = "M-28,-6 C-30,-34 24,-38 29,-8 C31,12 15,18 12,32 V48 H-26 C-28,40 -16,39 -13,32 C-13,20 -26,10 -28,-6Z";
 
-    void Leg(Joint hip, string shape, string colour)
+    private void Leg(Joint hip, string shape, string colour)
     {
         puppet.Piece(hip, shape, colour, 1.6, true, "", 1.8);
         foreach (double x in new[] { -23d, -13, -3 })
-        {
             puppet.Piece(hip.Move(x, 44), "M-3,-3 H5 L3,5 H-9Z", Brass, 1.1);
-        }
     }
 
     // thumb tabs of the dictionary stand up along the neck like a crest
-    void IndexTabs(double[] curve)
+    private void IndexTabs(double[] curve)
     {
         string[] letters = { "な", "た", "さ", "か", "あ" };
         string[] colours = { "#5E4478", Teal, "#B9642B", "#3F6B4E", Brass };
@@ -347,7 +337,7 @@ sealed class Boss(Puppet puppet, Joint root, Enemy enemy, EnemyPose pose)
         }
     }
 
-    void Wing(Joint shoulder, string page, double size)
+    private void Wing(Joint shoulder, string page, double size)
     { // an opened book: five leaves and their ribs
         var joint = shoulder.Stretch(size, size);
         puppet.Piece(

@@ -1,12 +1,12 @@
 namespace Art;
 
-/// The enemies, one line each; the code is what package paths call them.
-static class Enemies
+/// <summary>The enemies, one line each; the code is what package paths call them.</summary>
+internal static class Enemies
 {
-    const string Paper = "#FCF4E0";
-    const string Lead = "#96A3A9";
-    const string Wood = "#A8733F";
-    const string InkPurple = "#5B4A92";
+    private const string Paper = "#FCF4E0";
+    private const string Lead = "#96A3A9";
+    private const string Wood = "#A8733F";
+    private const string InkPurple = "#5B4A92";
 
     public static readonly Enemy[] All =
     {

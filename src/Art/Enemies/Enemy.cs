@@ -1,7 +1,7 @@
 namespace Art;
 
-/// One enemy = one line. Size: small, medium, large, boss. Any body takes any eyes, mouth, top and weapon.
-sealed record Enemy(
+/// <summary>One enemy = one line. Size: small, medium, large, boss. Any body takes any eyes, mouth, top and weapon.</summary>
+internal sealed record Enemy(
     string Code,
     string Name,
     string Size,
@@ -17,7 +17,7 @@ sealed record Enemy(
 {
     public bool Heavy => Size is "large" or "boss";
 
-    /// Units from the ground to the top.
+    /// <summary>Units from the ground to the top.</summary>
     public double Height =>
         Size switch
         {
@@ -44,7 +44,7 @@ sealed record Enemy(
             _ => 34,
         };
 
-    /// Some bosses do not stand above their middle.
+    /// <summary>Some bosses do not stand above their middle.</summary>
     public double ShadowShift =>
         Body switch
         {

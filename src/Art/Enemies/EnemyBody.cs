@@ -1,15 +1,15 @@
 namespace Art;
 
-/// Sixteen bodies, looking left, origin = ground between the feet. Heights: small 55-65, medium 85-105, large 150-170.
-sealed class EnemyBody
+/// <summary>Sixteen bodies, looking left, origin = ground between the feet. Heights: small 55-65, medium 85-105, large 150-170.</summary>
+internal sealed class EnemyBody
 {
-    readonly Puppet puppet;
-    readonly Joint body;
-    readonly Joint floor;
-    readonly Enemy enemy;
-    readonly EnemyPose pose; // b = body, floor = things that stay on the ground
+    private readonly Puppet puppet;
+    private readonly Joint body;
+    private readonly Joint floor;
+    private readonly Enemy enemy;
+    private readonly EnemyPose pose; // b = body, floor = things that stay on the ground
 
-    EnemyBody(Puppet pieces, Joint trunk, Joint ground, Enemy kind, EnemyPose state)
+    private EnemyBody(Puppet pieces, Joint trunk, Joint ground, Enemy kind, EnemyPose state)
     {
         puppet = pieces;
         body = trunk;
@@ -18,7 +18,7 @@ sealed class EnemyBody
         pose = state;
     }
 
-    /// The pieces of an enemy in one pose.
+    /// <summary>The pieces of an enemy in one pose.</summary>
     public static Puppet Assemble(Enemy enemy, EnemyPose pose, bool flip = false)
     {
         var side = Joint.Start.Stretch(flip ? -1 : 1, 1);
@@ -31,20 +31,16 @@ sealed class EnemyBody
         puppet.Limb = enemy.Body;
         var root = side.Move(pose.Shift, -pose.Lift).Turn(pose.Tilt).Stretch(1 / Math.Sqrt(pose.Height), pose.Height);
         if (enemy.Size == "boss")
-        {
             new Boss(puppet, root, enemy, pose).Draw();
-        }
         else
-        {
             new EnemyBody(puppet, root, side, enemy, pose).DrawBody();
-        }
         return puppet;
     }
 
     public static string Draw(Enemy enemy, EnemyPose? pose = null, bool flip = false) =>
         Assemble(enemy, pose ?? EnemyMotion.Rest, flip).Finish();
 
-    void DrawBody()
+    private void DrawBody()
     {
         switch (enemy.Body)
         {
@@ -102,17 +98,17 @@ sealed class EnemyBody
         }
     }
 
-    void Face(Joint at, double eye, double mouthY, double mouthWidth, string brow = Ink)
+    private void Face(Joint at, double eye, double mouthY, double mouthWidth, string brow = Ink)
     { // brow: a light colour on dark faces
         EnemyPieces.Eyes(puppet, at, pose.Eyes ?? enemy.Eyes, eye, enemy.Main, brow);
         EnemyPieces.Mouth(puppet, at.Move(-eye * 0.2, mouthY), enemy.Mouth, mouthWidth, pose.Jaw);
     }
 
-    void Crown(Joint at) => EnemyPieces.Top(puppet, at, enemy.Top, enemy.Second);
+    private void Crown(Joint at) => EnemyPieces.Top(puppet, at, enemy.Top, enemy.Second);
 
-    void Hand(Joint at) => EnemyPieces.Hold(puppet, at, enemy.Hold, enemy.Attribute);
+    private void Hand(Joint at) => EnemyPieces.Hold(puppet, at, enemy.Hold, enemy.Attribute);
 
-    void Guardian()
+    private void Guardian()
     { // a lamp that somebody froze, so that it stays awake for him
         puppet.Piece(floor, "M-38,-13 H38 L47,3 H-47Z", enemy.Second, 1.6, inside: Stroke("M-40,-4 H41", 2, BrightBrass));
         var crystal = body.Move(0, -15).Turn(pose.Arm * 0.12);
@@ -136,18 +132,14 @@ sealed class EnemyBody
     }
 
     // small
-    void Dog()
+    private void Dog()
     { // a dog-eared page
         puppet.Piece(body.Move(20, -24).Turn(18 + pose.Arm * 0.5), "M-3,3 L3,-17 L10,-14 L4,5Z", Shade(enemy.Main));
         foreach (double x in new[] { 19d, 3 })
-        {
             puppet.Piece(body.Move(x, -12).Turn(-pose.Leg), "M-4,-3 H5 L6,12 H-6Z", Mix(enemy.Main, OldPage, 0.6));
-        }
         puppet.Piece(body, "M-10,-30 L20,-28 L26,-9 L-6,-7Z", enemy.Main, shade: 1.4);
         foreach (double x in new[] { 22d, -3 })
-        {
             puppet.Piece(body.Move(x, -11).Turn(pose.Leg), "M-4,-3 H5 L6,11 H-7Z", enemy.Main);
-        }
         puppet.Piece(body, "M-14,-20 L4,-19 L5,-13 L-12,-14Z", enemy.Second);
         var head = body.Move(-10, -36).Turn(-4 - pose.Arm * 0.25);
         puppet.Piece(
@@ -164,7 +156,7 @@ sealed class EnemyBody
         Crown(head.Move(0, -23));
     }
 
-    void Candle()
+    private void Candle()
     { // it was lit to wait for the reader
         puppet.Tube(body, "M22,-6 C36,-12 38,4 22,-1", 3.6, Brass);
         puppet.Piece(body, "M-27,-8 H27 C25,1 13,3 0,3 C-13,3 -25,1 -27,-8Z", Brass, inside: Stroke("M-22,-5 H22", 1.2, BrightBrass));
@@ -183,7 +175,7 @@ sealed class EnemyBody
         Crown(body.Move(0, -46));
     }
 
-    void Crab()
+    private void Crab()
     { // the date stamp remembers every day you were late
         foreach (int s in new[] { -1, 1 })
         {
@@ -221,7 +213,7 @@ sealed class EnemyBody
         Crown(body.Move(0, -55));
     }
 
-    void Ant()
+    private void Ant()
     { // three sorts of lead type in the wrong order, one of them upside down
         void Sort(Joint at, double half, string letter, double turn)
         {
@@ -233,9 +225,7 @@ sealed class EnemyBody
                 shade: 1.2
             );
             if (letter != "")
-            {
                 puppet.Letters(at.Turn(turn).Move(0, half * 0.56), letter, half * 1.5, Ink);
-            }
         }
         foreach (double x in new[] { -10d, 0, 9 })
         {
@@ -259,7 +249,7 @@ sealed class EnemyBody
         Crown(head.Move(0, -13));
     }
 
-    void Snake()
+    private void Snake()
     { // it marks the page and will not give it back
         string coil = "M24,-5 C0,1 -30,1 -26,-9 C-22,-19 22,-9 22,-21 C22,-31 0,-27 -6,-37";
         puppet.Piece(body.Move(25, -5).Turn(-pose.Arm * 0.3), "M-4,-5 L15,-10 L10,-1 L17,6 L-4,5Z", enemy.Main);
@@ -281,7 +271,7 @@ sealed class EnemyBody
         Crown(head.Move(0, -21));
     }
 
-    void Snail()
+    private void Snail()
     { // carries the books it means to read
         string[] spines = { Wax, Teal, "#B9642B", "#5E4478" };
         double[] widths = { 42, 36, 39, 28 };
@@ -311,7 +301,7 @@ sealed class EnemyBody
     }
 
     // medium
-    void Octopus()
+    private void Octopus()
     { // eight arms, one bottle, no lid
         double[] foot = { 26, -30, 14, -16, 0 };
         for (int i = 0; i < 5; i++)
@@ -345,7 +335,7 @@ sealed class EnemyBody
         Crown(body.Move(0, -83));
     }
 
-    void Heron()
+    private void Heron()
     { // corrects everything, also what was right
         puppet.Mark(floor, Fill("M-40,-1 L-14,-4 L-8,3 L-36,6Z", Sunlit, Outline(1.2)) + Stroke("M-30,0 l11,3 M-20,-1 l-8,5", 1.8, Wax));
         puppet.Tube(body.Move(12, -34).Turn(pose.Leg), "M0,0 L-4,17 L2,33 M-7,34 H9", 3.4, Brass);
@@ -377,7 +367,7 @@ sealed class EnemyBody
         Crown(head.Move(9, -8).Turn(52));
     }
 
-    void Scissors()
+    private void Scissors()
     { // cuts out the best pictures
         var dolls = body.Move(14, -30).Turn(-pose.Arm * 0.4);
         for (int i = 2; i >= 0; i--)
@@ -428,7 +418,7 @@ sealed class EnemyBody
         Crown(body.Move(0, -72));
     }
 
-    void Jacket()
+    private void Jacket()
     { // a dust jacket whose book has run away
         puppet.Piece(body.Move(26, -70).Turn(-pose.Arm * 0.6), "M-2,-10 L14,-4 L22,34 L10,28 L4,36 L-4,26Z", Shade(enemy.Main));
         puppet.Piece(
@@ -449,13 +439,11 @@ sealed class EnemyBody
         Crown(body.Move(1, -95));
     }
 
-    void Turtle()
+    private void Turtle()
     { // the world, on loan
         puppet.Piece(body, "M28,-20 L46,-12 L30,-8Z", enemy.Second);
         foreach (double x in new[] { 20d, -14 })
-        {
             puppet.Piece(body.Move(x, -14).Turn(pose.Leg), "M-7,-6 H7 L8,12 Q0,16 -9,12Z", Shade(enemy.Second));
-        }
         puppet.Tube(body.Move(-18, -26).Turn(pose.Arm * 0.25), "M0,0 C-10,2 -16,-4 -19,-12", 11, enemy.Second);
         puppet.Piece(
             body,
@@ -478,21 +466,17 @@ sealed class EnemyBody
         puppet.Piece(body, CirclePath(6, -79, 4.4), Brass, 1);
         puppet.Piece(body, "M-24,-20 C-10,-10 22,-10 36,-20 L32,-8 Q6,0 -20,-8Z", Mix(enemy.Second, Sunlit, 0.3));
         foreach (double x in new[] { 27d, -13 })
-        {
             puppet.Piece(body.Move(x, -12).Turn(-pose.Leg), "M-7,-6 H7 L8,12 Q0,15 -10,12Z", enemy.Second);
-        }
         var head = body.Move(-39, -42).Turn(pose.Arm * -0.2);
         puppet.Piece(head, "M-15,2 C-17,-14 12,-18 15,-3 C16,9 8,12 -2,12 C-10,12 -14,9 -15,2Z", enemy.Second, shade: 1.3);
         Face(head.Move(-2, -3), 4.8, 9, 6);
         Crown(body.Move(6, -82));
     }
 
-    void Owl()
+    private void Owl()
     { // asks for silence, loudly
         foreach (double x in new[] { -10d, 10 })
-        {
             puppet.Piece(body.Move(x, -6), "M-7,-4 H6 L8,5 L3,3 L0,7 L-4,3 L-9,6Z", Brass);
-        }
         foreach (int s in new[] { 1, -1 })
         { // wings are open books
             var wing = body.Move(s * 25, -62).Turn(s < 0 ? pose.Arm : -pose.Arm);
@@ -515,15 +499,11 @@ sealed class EnemyBody
             2.2
         );
         foreach (int s in new[] { -1, 1 })
-        {
             puppet.Piece(body, CirclePath(s * 12.4 - 1, -71, 14), Mix(enemy.Main, BrightBrass, 0.45), 1.3, false);
-        }
         EnemyPieces.Eyes(puppet, body.Move(-1.6, -71), pose.Eyes ?? enemy.Eyes, 8.6, enemy.Main);
         puppet.Piece(body.Move(-1, -64), $"M-5,-1 Q0,-5 5,-1 L0,{N(10 + pose.Jaw * 3)}Z", Brass, 1.2, false);
         if (pose.Jaw > 0.2)
-        {
             puppet.Mark(body.Move(-1, -50), Ellipse(0, 2, 6, 3 + pose.Jaw * 5, EnemyPieces.Throat, Outline(1.3)));
-        }
         puppet.Mark(body, Stroke("M-20,-50 L-13,-36 M18,-50 L12,-36", 1.4, Ink));
         puppet.Piece(body, PlatePath(-17, -37, 33, 17, 3.5), Wax, 1.3, false);
         puppet.Letters(body.Move(-0.5, -24.4), "静粛", 12, Sunlit);
@@ -531,7 +511,7 @@ sealed class EnemyBody
     }
 
     // large
-    void Chair()
+    private void Chair()
     { // the last reader left one slipper
         puppet.Piece(
             floor.Move(-74, 2),
@@ -542,9 +522,7 @@ sealed class EnemyBody
             Fill("M0,-9 C6,-13 14,-8 12,-4 Q4,-3 0,-9Z", Sunlit)
         );
         foreach (double x in new[] { -44d, 46 })
-        {
             puppet.Piece(body.Move(x, -10), "M-7,-6 H8 L9,10 H-12 C-13,4 -8,3 -7,-6Z", Brass);
-        }
         puppet.Piece(
             body,
             "M-46,-56 C-66,-92 -64,-136 -46,-150 C-24,-162 24,-162 46,-150 C64,-136 66,-92 46,-56Z",
@@ -560,9 +538,7 @@ sealed class EnemyBody
             4
         );
         foreach (var (x, y) in new[] { (-4d, -126d), (-34, -140), (28, -141) })
-        {
             puppet.Mark(body, Circle(x, y, 2.8, Brass, Outline(1.1)));
-        }
         double drop = 4 + pose.Jaw * 16;
         puppet.Piece(body, "M-47,-70 H47 L48,-22 H-48Z", EnemyPieces.Throat, 1.4);
         puppet.Mark(body, EnemyPieces.Teeth(-44, 44, -71, 17, 8));
@@ -593,18 +569,16 @@ sealed class EnemyBody
         Crown(body.Move(0, -156));
     }
 
-    void LadderLeg(Joint at, double length, double width, string wood)
+    private void LadderLeg(Joint at, double length, double width, string wood)
     {
         puppet.Tube(at, $"M{-width / 2},0 V{length} M{width / 2},0 V{length}", 4.4, wood);
         for (double y = 9; y < length - 3; y += 11)
-        {
             puppet.Tube(at, $"M{-width / 2},{y} H{width / 2}", 3.2, Mix(wood, BrightBrass, 0.3));
-        }
     }
 
-    const double Lower = 104; // the lower half of a spider's leg at rest
+    private const double Lower = 104; // the lower half of a spider's leg at rest
 
-    void Spider()
+    private void Spider()
     { // reaches the top shelf from every side
         string far = Mix(enemy.Second, Ink, 0.28);
         void Leg(double x, double up, double down, double length, string wood, double width)
@@ -637,15 +611,13 @@ sealed class EnemyBody
         puppet.Piece(body, CirclePath(30, -48, 4), Brass, 1);
         Face(body.Move(-2, -71), 6.4, 10, 8, Highlight(enemy.Main));
         foreach (double x in new[] { -20d, 17 })
-        {
             puppet.Mark(body, Circle(x, -66, 2.6, BrightBrass, Outline(1)));
-        }
         Crown(body.Move(0, -129));
     }
 
-    static readonly string[] Spines = { Wax, Teal, "#B9642B", "#5E4478", "#3F6B4E", Brass };
+    private static readonly string[] Spines = { Wax, Teal, "#B9642B", "#5E4478", "#3F6B4E", Brass };
 
-    void Golem()
+    private void Golem()
     { // please do not feed the shelf
         string wood = enemy.Main;
         BookArm(1, -10 - pose.Arm * 0.3, wood);
@@ -670,20 +642,18 @@ sealed class EnemyBody
         Crown(body.Move(18, -145));
     }
 
-    void BookArm(int side, double turn, string wood)
+    private void BookArm(int side, double turn, string wood)
     { // three books between shoulder and fist
         puppet.Tube(body.Move(side * 44, -112).Turn(turn), $"M{-side * 6},0 Q{side * 4},2 {side * 2},14", 13, wood);
         var arm = body.Move(side * 46, -112).Turn(turn);
         for (int i = 0; i < 3; i++)
-        {
             EnemyPieces.Book(puppet, arm.Move(i % 2 * 3, 22 + i * 11), 27 - i * 2, 11, Spines[(i * 2 + 1) % 6]);
-        }
         var fist = arm.Move(0, 46);
         puppet.Piece(fist, "M-15,0 C-16,-5 14,-7 17,0 L16,17 C8,23 -10,23 -16,17Z", wood, shade: 1.3);
         puppet.Mark(fist, Stroke("M-7,8 V18 M1,8 V19 M9,8 V17", 1.5, InnerLine(wood)));
     }
 
-    void BookRow(double floorY, double height, int seed, double from, double to)
+    private void BookRow(double floorY, double height, int seed, double from, double to)
     {
         var random = new Random(seed);
         string row = "";
@@ -699,7 +669,7 @@ sealed class EnemyBody
         puppet.Mark(body, row);
     }
 
-    void PageTeeth()
+    private void PageTeeth()
     { // the middle shelf is the mouth, books are the teeth; they draw back when it opens
         string teeth = "";
         for (int i = 0; i < 8; i++)
@@ -713,17 +683,13 @@ sealed class EnemyBody
         puppet.Mark(body, teeth);
     }
 
-    void Clock()
+    private void Clock()
     { // it is always closing time
         string wood = enemy.Main;
         foreach (int s in new[] { 1, -1 })
-        {
             puppet.Tube(body.Move(s * 14, -34).Turn(-s * pose.Leg), "M0,0 V26", 6, Mix(wood, Ink, 0.4));
-        }
         foreach (int s in new[] { 1, -1 })
-        {
             puppet.Piece(body.Move(s * 14, -34).Turn(-s * pose.Leg).Move(0, 27), "M-6,-5 H8 V7 H-15 C-16,0 -9,-1 -6,-5Z", enemy.Second);
-        }
         var farArm = body.Move(24, -96).Turn(-pose.Arm * 0.4);
         puppet.Tube(farArm, "M0,0 C16,8 20,22 10,34", 6, wood);
         puppet.Piece(farArm, CirclePath(9, 37, 7), Sunlit);
@@ -735,7 +701,7 @@ sealed class EnemyBody
         Crown(body.Move(0, -163));
     }
 
-    void ClockCase(string wood)
+    private void ClockCase(string wood)
     {
         puppet.Piece(body, "M-25,-104 H25 L29,-32 H-29Z", wood, 1.6, true, "", 2.6);
         puppet.Piece(body, "M-33,-40 H33 L35,-28 H-35Z", wood, 1.3, true, Stroke("M-32,-37 H32", 1.3, BrightBrass));
@@ -756,7 +722,7 @@ sealed class EnemyBody
         );
     }
 
-    void ClockFace(string wood)
+    private void ClockFace(string wood)
     {
         puppet.Piece(body, CirclePath(0, -130, 25), Sunlit, 1.6, false, "", 1.4);
         string ticks = "";
@@ -777,7 +743,7 @@ sealed class EnemyBody
         EnemyPieces.Mouth(puppet, body.Move(-1, -115), enemy.Mouth, 6, pose.Jaw);
     }
 
-    void HandBell(Joint hand)
+    private void HandBell(Joint hand)
     {
         puppet.Piece(hand, CirclePath(0, 28, 3.6), DarkBrass, 1);
         puppet.Piece(hand, "M-2.4,0 H2.4 V10 H-2.4Z", Leather);

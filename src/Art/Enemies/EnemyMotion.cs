@@ -1,18 +1,18 @@
 namespace Art;
 
-/// All movements of the enemies. Small ones hop and tumble, large ones heave and deflate, half as slow again.
-static class EnemyMotion
+/// <summary>All movements of the enemies. Small ones hop and tumble, large ones heave and deflate, half as slow again.</summary>
+internal static class EnemyMotion
 {
     public static readonly EnemyPose Rest = new();
 
-    /// One key: the pose that is complete at a time (ms), and the way there.
-    sealed record Key(int Time, EnemyPose Pose, Ease Ease = Ease.Sine);
+    /// <summary>One key: the pose that is complete at a time (ms), and the way there.</summary>
+    private sealed record Key(int Time, EnemyPose Pose, Ease Ease = Ease.Sine);
 
-    sealed record Clip(string Name, bool Loop, Key[] Keys, int? Effect = null, double? Stride = null);
+    private sealed record Clip(string Name, bool Loop, Key[] Keys, int? Effect = null, double? Stride = null);
 
-    const int Step = 66;
+    private const int Step = 66;
 
-    static readonly Clip[] Light =
+    private static readonly Clip[] Light =
     [
         new("wait", true, [new(0, Rest), new(800, new(Height: 0.96, Arm: 3, Tilt: -1)), new(1600, Rest)]),
         new(
@@ -78,7 +78,7 @@ static class EnemyMotion
         ),
     ];
 
-    static readonly Clip[] Heavy =
+    private static readonly Clip[] Heavy =
     [
         new("wait", true, [new(0, Rest), new(1200, new(Height: 0.98, Arm: 4, Tilt: -0.6)), new(2400, Rest)]),
         new(
@@ -143,12 +143,12 @@ static class EnemyMotion
         ),
     ];
 
-    /// Plain names look left, towards the reader's left; the same with "_R" look right.
+    /// <summary>Plain names look left, towards the reader's left; the same with "_R" look right.</summary>
     public static IEnumerable<MotionFrames> All(Enemy enemy) =>
         (enemy.Heavy ? Heavy : Light).SelectMany(clip => new[] { Draw(enemy, clip, false), Draw(enemy, clip, true) });
 
-    /// Wind-up, blow, a moment of rest, return. The blow lands at the start of the third phase.
-    static Key[] Attack(double slowness)
+    /// <summary>Wind-up, blow, a moment of rest, return. The blow lands at the start of the third phase.</summary>
+    private static Key[] Attack(double slowness)
     {
         double reach = slowness > 1 ? 0.5 : 1;
         Key At(int time, EnemyPose pose, Ease ease = Ease.Sine) => new((int)(time * slowness), pose, ease);
@@ -163,7 +163,7 @@ static class EnemyMotion
         ];
     }
 
-    static MotionFrames Draw(Enemy enemy, Clip clip, bool right) =>
+    private static MotionFrames Draw(Enemy enemy, Clip clip, bool right) =>
         new(
             right ? clip.Name + "_R" : clip.Name,
             clip.Keys[^1].Time,
@@ -174,7 +174,7 @@ static class EnemyMotion
             [.. Poses(clip).Select(moment => (moment.Time, EnemyBody.Assemble(enemy, moment.Pose, right).Pieces))]
         );
 
-    static IEnumerable<(int Time, EnemyPose Pose)> Poses(Clip clip)
+    private static IEnumerable<(int Time, EnemyPose Pose)> Poses(Clip clip)
     {
         yield return (0, clip.Keys[0].Pose);
         foreach (var (from, to) in clip.Keys.Zip(clip.Keys.Skip(1)))

@@ -1,11 +1,11 @@
 namespace Art;
 
-/// Pieces that fit every enemy: eyes, mouths and things on top. Drawn looking left; a face joint lies between the eyes.
-static class EnemyPieces
+/// <summary>Pieces that fit every enemy: eyes, mouths and things on top. Drawn looking left; a face joint lies between the eyes.</summary>
+internal static class EnemyPieces
 {
     public const string Throat = "#3B1420";
 
-    /// Enemies have lamp-yellow eyes; heroes never do
+    /// <summary>Enemies have lamp-yellow eyes; heroes never do</summary>
     public static void Eyes(Puppet puppet, Joint face, string kind, double radius, string lid, string brow = Ink)
     {
         if (kind == "one")
@@ -21,9 +21,7 @@ static class EnemyPieces
         }
         double gap = kind == "glasses" ? 1.4 : 1.18;
         foreach (int side in new[] { -1, 1 })
-        {
             puppet.Mark(face.Move(side * radius * gap, 0), Eye(kind, radius, side, lid, brow));
-        }
         if (kind == "glasses")
         {
             puppet.Mark(
@@ -33,7 +31,7 @@ static class EnemyPieces
         }
     }
 
-    static string Brow(double x, double radius, int side, string colour) =>
+    private static string Brow(double x, double radius, int side, string colour) =>
         Nib(
             x - radius * 1.1,
             side < 0 ? -radius * 1.5 : -radius * 0.95,
@@ -45,7 +43,7 @@ static class EnemyPieces
             colour
         );
 
-    static string Eye(string kind, double radius, int side, string lid, string brow) =>
+    private static string Eye(string kind, double radius, int side, string lid, string brow) =>
         kind switch
         {
             "hurt" => Stroke(
@@ -82,13 +80,11 @@ static class EnemyPieces
                 + Brow(0, radius, side, brow),
         };
 
-    /// Open: 0 = at rest, 1 = wide open
+    /// <summary>Open: 0 = at rest, 1 = wide open</summary>
     public static void Mouth(Puppet puppet, Joint at, string kind, double width, double open)
     {
         if (kind == "none")
-        {
             return;
-        }
         if (kind == "flat" && open < 0.2)
         {
             puppet.Mark(at, Nib(-width, 1, 0, -width * 0.2, width, 1.4, 1.2));
@@ -136,7 +132,7 @@ static class EnemyPieces
         return Fill(path, Sunlit, Outline(1));
     }
 
-    /// Things on top: joint at the top middle, pointing up
+    /// <summary>Things on top: joint at the top middle, pointing up</summary>
     public static void Top(Puppet puppet, Joint at, string kind, string colour)
     {
         switch (kind)
@@ -189,17 +185,15 @@ static class EnemyPieces
         }
     }
 
-    /// The weapons of the heroes fit into every enemy hand too
+    /// <summary>The weapons of the heroes fit into every enemy hand too</summary>
     public static void Hold(Puppet puppet, Joint hand, string weapon, string attr)
     {
         if (weapon == "")
-        {
             return;
-        }
         Weapons.Draw(weapon, hand, puppet.Piece, puppet.Mark, AttributeColours[attr]);
     }
 
-    /// A book that lies, spine to the left
+    /// <summary>A book that lies, spine to the left</summary>
     public static void Book(Puppet puppet, Joint at, double width, double height, string colour, bool outline = true) =>
         puppet.Piece(
             at,

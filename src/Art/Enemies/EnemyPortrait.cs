@@ -2,16 +2,20 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
+/// <summary>
 /// An enemy as large as the half figure of a fighter and in its place: the same creature with finer lines, in a manner of its own.
-static partial class EnemyPortrait
+/// </summary>
+internal static partial class EnemyPortrait
 {
-    const double Height = 330;
-    const double Ground = 190; // below the origin, which is the middle of a fighter's face
-    const int Breath = 3200;
+    private const double Height = 330;
+    private const double Ground = 190; // below the origin, which is the middle of a fighter's face
+    private const int Breath = 3200;
 
+    /// <summary>
     /// BODY: SIZE TILT ARM LEG JAW: what it has with it, NAME X UP SIZE each, from the middle of the ground.
     /// What comes before "|" lies behind the creature. A body without a line stands as it does in battles.
-    const string Lines = """
+    /// </summary>
+    private const string Lines = """
         dog: 0.94 -7 26 6 0.5: | rice -142 6 2.2
         candle: 0.94 5 -8 0 0: bookpile 112 6 1.5 |
         crab: 0.8 0 30 5 0.5: | stopwatch 16 206 1.7, ticket -66 -16 1.5
@@ -34,27 +38,27 @@ static partial class EnemyPortrait
         dragon: 1 -3 14 4 0.7: | page -112 -14 1.6
         """;
 
-    sealed record Manner(double Size, EnemyPose Pose, string Behind, string Before);
+    private sealed record Manner(double Size, EnemyPose Pose, string Behind, string Before);
 
-    static readonly Dictionary<string, Manner> Manners = Lines
+    private static readonly Dictionary<string, Manner> Manners = Lines
         .Split('\n')
         .Select(line => line.Split(": "))
         .ToDictionary(line => line[0], line => Read(line[1].Split(' '), line[2].Split('|', StringSplitOptions.TrimEntries)));
 
-    static Manner Read(string[] pose, string[] things)
+    private static Manner Read(string[] pose, string[] things)
     {
         double[] numbers = [.. pose.Select(double.Parse)];
         return new(numbers[0], new(Tilt: numbers[1], Arm: numbers[2], Leg: numbers[3], Jaw: numbers[4]), things[0], things[1]);
     }
 
-    static Manner Of(Enemy enemy) => Manners.GetValueOrDefault(enemy.Body, new(1, EnemyMotion.Rest, "", ""));
+    private static Manner Of(Enemy enemy) => Manners.GetValueOrDefault(enemy.Body, new(1, EnemyMotion.Rest, "", ""));
 
     public static string Draw(Enemy enemy) =>
         PieceDrawing.Whole(Assemble(enemy, Of(enemy).Pose), Style(enemy).Inked, Puppet.ContourShift, false);
 
     public static FigureStyle Style(Enemy enemy) => FigureStyle.Portrait with { Inked = new Puppet(5 / Scale(enemy)).Inked };
 
-    /// How it waits, and how it answers a tap.
+    /// <summary>How it waits, and how it answers a tap.</summary>
     public static IEnumerable<MotionFrames> Clips(Enemy enemy)
     {
         var rest = Of(enemy).Pose;
@@ -87,9 +91,9 @@ static partial class EnemyPortrait
             );
     }
 
-    static double Scale(Enemy enemy) => Height / (enemy.Height + 12) * Of(enemy).Size;
+    private static double Scale(Enemy enemy) => Height / (enemy.Height + 12) * Of(enemy).Size;
 
-    static IReadOnlyList<PuppetPiece> Assemble(Enemy enemy, EnemyPose pose)
+    private static IReadOnlyList<PuppetPiece> Assemble(Enemy enemy, EnemyPose pose)
     {
         double scale = Scale(enemy);
         var place = Joint.Start.Move(0, Ground).Stretch(scale, scale);
@@ -105,7 +109,7 @@ static partial class EnemyPortrait
         ];
     }
 
-    static IEnumerable<PuppetPiece> Things(string parts, PieceLayer layer)
+    private static IEnumerable<PuppetPiece> Things(string parts, PieceLayer layer)
     {
         if (parts == "")
             yield break;
@@ -113,8 +117,10 @@ static partial class EnemyPortrait
         yield return new("things", layer, Joint.Start.Move(0, Ground), PieceDrawing.Content(drawing), "", drawing);
     }
 
+    /// <summary>
     /// What is enlarged keeps lines like those of its neighbours. Limbs, which are lines as well, stay as thick as they are.
-    static string Finer(string paint, double share) =>
+    /// </summary>
+    private static string Finer(string paint, double share) =>
         LineWidth().Replace(paint, width => double.Parse(width.Value) is < 3 and var thin ? N(thin * share) : width.Value);
 
     [GeneratedRegex("(?<=stroke-width=\")[0-9.]+")]

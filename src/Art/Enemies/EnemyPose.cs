@@ -1,7 +1,7 @@
 namespace Art;
 
-/// One state = one line. Angles in degrees; Arm lifts the limb towards the heroes, Leg spreads the stride, Jaw 0 to 1.
-sealed record EnemyPose(
+/// <summary>One state = one line. Angles in degrees; Arm lifts the limb towards the heroes, Leg spreads the stride, Jaw 0 to 1.</summary>
+internal sealed record EnemyPose(
     double Shift = 0,
     double Lift = 0,
     double Tilt = 0,
@@ -12,7 +12,7 @@ sealed record EnemyPose(
     string? Eyes = null
 )
 {
-    /// Jaw and eyes are drawn, not moved: they change half way.
+    /// <summary>Jaw and eyes are drawn, not moved: they change half way.</summary>
     public static EnemyPose Blend(EnemyPose from, EnemyPose to, double share)
     {
         double Between(double a, double b) => a + (b - a) * share;

@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// Two pests of the library that are drawn whole: the paper fish, and the book with the large mouth.
-static class Pests
+/// <summary>Two pests of the library that are drawn whole: the paper fish, and the book with the large mouth.</summary>
+internal static class Pests
 {
-    /// A book that nobody dared to bring back.
+    /// <summary>A book that nobody dared to bring back.</summary>
     public static string Mimic()
     {
         string lower = "M-78,0 L70,0 Q82,-14 72,-30 L-74,-30 Q-80,-14 -78,0Z";

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// What leads through an event: its name, doors to other rooms, and small signs.
-static class EventPictures
+/// <summary>What leads through an event: its name, doors to other rooms, and small signs.</summary>
+internal static class EventPictures
 {
-    /// A line under the name, and what has landed on the book. Without a line there is a moth.
-    static readonly Dictionary<string, (string Mark, string Note)> Logos = new()
+    /// <summary>A line under the name, and what has landed on the book. Without a line there is a moth.</summary>
+    private static readonly Dictionary<string, (string Mark, string Note)> Logos = new()
     {
         ["0001"] = ("bookmark", "借りたままの本、集まれ"),
         ["0002"] = ("broom", "ほこりにも、言い分がある"),
@@ -12,9 +12,10 @@ static class EventPictures
         ["0004"] = ("feather", "短いほど、長く残る"),
         ["0005"] = ("tower", "下りると、屋上です"),
         ["0006"] = ("ticket", "どの暦にも、ない一日"),
+        ["0110"] = ("door", "持ち主さん、いませんか"),
     };
 
-    /// The name of an event on the book that it fell out of. Long names have two lines.
+    /// <summary>The name of an event on the book that it fell out of. Long names have two lines.</summary>
     public static string Logo(string name, string image)
     {
         var (mark, note) = Logos.GetValueOrDefault(image, ("", ""));
@@ -42,7 +43,7 @@ static class EventPictures
             + OutlinedText(150, 160, note, 15, Sunlit, Ink, 5, 800);
     }
 
-    /// A way into another room. The lower left stays dark: there the page writes what is behind it.
+    /// <summary>A way into another room. The lower left stays dark: there the page writes what is behind it.</summary>
     public static string Door(Scene scene, double width, double height, string kind)
     {
         string plate = PlatePath(3, 3, width - 6, height - 8, 8);
@@ -51,12 +52,17 @@ static class EventPictures
         bool isWide = width > height * 2;
         double scale = Math.Max(height / 196, width / 620);
         double middle = width * (isWide ? 0.7 : 0.56);
+        string view = Group(scene.Whole(), middle, height - 16, scale);
+        // Beside the people a wide one shows more of their place: the same again, as in a mirror, so that nothing breaks off.
+        double edge = middle - Scene.Width / 2 * scale;
+        if (isWide)
+            view =
+                Group($"<g transform=\"scale(-1,1)\">{Sets.Draw(scene.Set, scene.Light)}</g>", edge * 2 - middle, height - 16, scale)
+                + Clip($"M{N(edge)},0 H{N(width)} V{N(height)} H{N(edge)}Z", view);
         return Fill(plate, Night, "fill-opacity=\"0.5\" transform=\"translate(0,3)\"")
             + Clip(
                 plate,
-                // Beside the people a wide one shows more of their place: the same again, as in a mirror, so that nothing breaks off.
-                (isWide ? Group($"<g transform=\"scale(-1,1)\">{Sets.Draw(scene.Set, scene.Light)}</g>", middle - Scene.Width * scale, height - 16, scale) : "")
-                    + Group(scene.Whole(), middle, height - 16, scale)
+                view
                     + $"<defs>{LinearGradient(veil, (0.45, Night, 0), (1, Night, 0.86))}</defs>"
                     + Rectangle(0, 0, width, height, 0, $"url(#{veil})")
             )
@@ -69,14 +75,14 @@ static class EventPictures
             );
     }
 
-    /// A small sign in a ring; its name stands below it.
+    /// <summary>A small sign in a ring; its name stands below it.</summary>
     public static string Sign(string icon) =>
         Circle(30, 32.5, 26, Night, "fill-opacity=\"0.5\"")
         + Circle(30, 30, 26, BrassFill, Outline(2.2))
         + Circle(30, 30, 21, TealFill, Outline(1.4))
         + Group(Icons.Draw(icon), 30, 30, 0.86);
 
-    /// Whoever waits for the next part of an event stands on a book; its name goes on the plate.
+    /// <summary>Whoever waits for the next part of an event stands on a book; its name goes on the plate.</summary>
     public static string Base() =>
         Ellipse(102, 42, 92, 30, SoftGlow)
         + Contour("M22,30 L150,14 L184,34 L184,46 L54,66 L22,42Z", 2.4)
@@ -90,7 +96,7 @@ static class EventPictures
         + Fill(PlatePath(4, 64, 196, 46, 7), TealFill, Outline(2.4))
         + Fill(PlatePath(8, 68, 188, 38, 6), "none", Outline(1.2, BrightBrass));
 
-    /// A page of an event's or a diary's help: one scene, a heading, and below it a few lines.
+    /// <summary>A page of an event's or a diary's help: one scene, a heading, and below it a few lines.</summary>
     public static string Lesson(Scene scene, string heading, params string[] lines)
     {
         double size = Math.Min(15, 500.0 / lines.Append("").Max(line => line.Length));

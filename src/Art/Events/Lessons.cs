@@ -1,10 +1,12 @@
 namespace Art;
 
+/// <summary>
 /// The help of events and reading diaries, page by page: FILE | SCENE | HEADING | LINES, parted by "/".
 /// A scene is the name of one, or a place, an hour and who is there.
-static class Lessons
+/// </summary>
+internal static class Lessons
 {
-    const string Lines = """
+    private const string Lines = """
         event/code_event_0001/tutorial/event_tutorial_01 | event_0001 | 本を追う | クエストで『しおり』を集めると、祭の報酬がもらえます。/絵本は、転ばせないでください。
         event/code_event_0001/tutorial/event_tutorial_02 | street dusk: flags 0 160, post -150 10, Becca call happy free -90, dog happy 30 -14, crab 90 0 0.9, snail 150 -4 0.9 | 日ごとに増える | 四日めに返却口、八日めに広場が開きます。/広場には、棚ごと来ます。
         event/code_event_0001/tutorial/event_tutorial_03 | event_0001 | 列に並ぶ | あとのクエストほど、しおりがたくさん落ちます。/ベッカがいると、もうひとつ。
@@ -24,6 +26,8 @@ static class Lessons
         event/code_event_0006/tutorial/event_tutorial_01 | event_0006 | 暦にない一日 | 廊下で、だれのものでもない一日が見つかりました。/『半券』を集めて、持ち主をさがします。
         event/code_event_0006/tutorial/event_tutorial_02 | office dawn: desk 10 -8, Koyomi offer ticket free -40, snail 90 0 0.9 | 半券のつかい道 | 集めた数で、報酬が開きます。/もう半分は、四年後に届きます。
         event/code_event_0006/tutorial/event_tutorial_03 | clockroom dusk: clock 70 0 0.9, Koyomi strike handstamp -66 | 裏口 | 五日めに、暦の裏口が開きます。/入る前に、今日の日付を書いておいてください。
+        event/code_event_2000_0110_item/tutorial/event_tutorial_01 | event_0110 | 札をさがす | 燃える文庫、大閂の関、延滞の海のクエストに、札が落ちています。/読めなくても、お持ちください。
+        event/code_event_2000_0110_item/tutorial/event_tutorial_02 | lost lamp: umbrellas 90 0 1.1, gift 30 0 0.9, Azuku bend free -50 | 窓口へどうぞ | 集めた数で、報酬が開きます。/窓口は、ひと月あまりで、はじめの一枚に戻ります。
         event/code_event_0006/tutorial/vote_tutorial_01 | lost day: table 0 0, gift 0 46, Yuzuri offer free -80, Gaspar offer free 90 | だれの休みの日に？ | 見つかった一日は、票のいちばん多い人の休みの日になります。/言い分は、となりの頁に。
         event/code_event_0006/tutorial/vote_tutorial_02 | lost day: Becca sit free -100, Haruma sit free -30, Shijima call free 50, Reigi bend 130 | 八人の言い分 | コヨミ『持ち主のいない日は、私の落ち度です。一日かけて、行き先を書きます。』/ハルマ『急ぎません。最後の頁の前に、もう一日あると、うれしいわ。』/ベッカ『朝めしを、座って食う。それだけ。』/シジマ『海へ行きます！！ 普通の声で『おはよう』と言いに！！』/ガスパル『国の休日にする。国民は、わしと、この丸椅子だ。』/ゼンマ『五分前に来なくてよい日を、一度だけ。』/ユズリ『どうぞ、ほかの方に。……と言う日を、休みたいです。』/レイギ『一日、頭を上げて歩いてみたく存じます。空を、見ておりませんので。』
         battle_pass/tutorial/battle_pass_tutorial_01 | Oriel | 日誌がすすむ | 任務をこなすと、日誌のページがすすみます。

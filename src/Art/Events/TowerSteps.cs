@@ -1,14 +1,16 @@
 namespace Art;
 
+/// <summary>
 /// The steps of an event's tower are books that lie before its shelves. The last cover is that of the step which no sign shows.
-static class TowerSteps
+/// </summary>
+internal static class TowerSteps
 {
-    const int Width = 124;
-    const int Height = 80;
-    const int ShelvesWidth = 640;
-    const int ShelvesHeight = 690;
+    private const int Width = 124;
+    private const int Height = 80;
+    private const int ShelvesWidth = 640;
+    private const int ShelvesHeight = 690;
 
-    static readonly string[] Covers = [Wax, Teal, "#5E4478", "#B9642B", "#3F6B4E", "#2A2350"];
+    private static readonly string[] Covers = [Wax, Teal, "#5E4478", "#B9642B", "#3F6B4E", "#2A2350"];
 
     public static IEnumerable<Package> All() =>
         [
@@ -16,7 +18,7 @@ static class TowerSteps
             RowPackages.View("event_tower/steps/shelves", ShelvesWidth, ShelvesHeight, Shelves),
         ];
 
-    static string Book(string cover)
+    private static string Book(string cover)
     {
         string pages = Rectangle(0, 2, 90, 7, 0, Sunlit) + Stroke("M0,4.4 H90 M0,6.6 H90", 0.9, OldPage);
         return Group(
@@ -28,8 +30,8 @@ static class TowerSteps
         );
     }
 
-    /// Two of them, one above the other, go on without a seam.
-    static string Shelves() =>
+    /// <summary>Two of them, one above the other, go on without a seam.</summary>
+    private static string Shelves() =>
         Scenery.BookShelf(-4, -8, 216, ShelvesHeight + 10, 7, 5, 0.55)
         + Scenery.BookShelf(212, -8, 216, ShelvesHeight + 10, 7, 11, 0.66)
         + Scenery.BookShelf(428, -8, 216, ShelvesHeight + 10, 7, 17, 0.55)

@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// How a body is proportioned: shares of the plain one. The joints stay the same, so that every clip, weapon and hat fits.
 /// Shoulders and Neck belong to the large portrait: its breadth, and how far the body lies below the head.
 /// Breath = ms from one breath to the next.
-sealed record Build(
+/// </summary>
+internal sealed record Build(
     double Legs = 1,
     double Trunk = 1,
     double Breadth = 1,
@@ -14,9 +16,9 @@ sealed record Build(
     int Breath = 2200
 )
 {
-    const double Sole = 6; // below the ankle, whatever the legs measure
+    private const double Sole = 6; // below the ankle, whatever the legs measure
 
-    static readonly Dictionary<string, Build> Known = new()
+    private static readonly Dictionary<string, Build> Known = new()
     {
         ["plain"] = new(),
         ["small"] = new(Legs: 0.68, Trunk: 0.84, Breadth: 1.1, Limbs: 1.02, Head: 0.98, Shoulders: 0.92, Neck: -12, Breath: 1900),
@@ -28,10 +30,10 @@ sealed record Build(
 
     public double HipHeight => 22 * Legs + Sole;
 
-    /// To the top of the head.
+    /// <summary>To the top of the head.</summary>
     public double Height => HipHeight + 29 * Trunk + 41 * Head;
 
-    /// A lying or rolling body rests on its head and back, not on its legs: how far it has to be lifted.
+    /// <summary>A lying or rolling body rests on its head and back, not on its legs: how far it has to be lifted.</summary>
     public double Lift(double turn)
     {
         var (sine, cosine) = Math.SinCos(turn * Math.PI / 180);

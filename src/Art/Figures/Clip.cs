@@ -1,7 +1,7 @@
 namespace Art;
 
-/// How a key pose is reached.
-enum Ease
+/// <summary>How a key pose is reached.</summary>
+internal enum Ease
 {
     Linear,
     In,
@@ -9,20 +9,22 @@ enum Ease
     Sine,
 }
 
-/// One key of a clip: the pose that is complete at a time (ms), and the way there.
-record ClipKey(int Time, Pose Pose, Ease Ease = Ease.Sine);
+/// <summary>One key of a clip: the pose that is complete at a time (ms), and the way there.</summary>
+internal record ClipKey(int Time, Pose Pose, Ease Ease = Ease.Sine);
 
+/// <summary>
 /// A movement of a figure. Effect = the moment (ms) at which the hit, the spell or the impact happens.
 /// Stride = units of ground that one loop covers: move the figure by this much, and its feet do not slide.
 /// Grounded = the lower sole always touches the floor; Y then only adds jumps.
-record MotionClip(string Name, bool Loop, ClipKey[] Keys, int? Effect = null, double Stride = 0, bool Grounded = true)
+/// </summary>
+internal record MotionClip(string Name, bool Loop, ClipKey[] Keys, int? Effect = null, double Stride = 0, bool Grounded = true)
 {
-    const int ClothDelay = 120; // cloth and hair arrive this much later than the body
-    const int StrokeTime = 50; // of the swing that a stroke shows
+    private const int ClothDelay = 120; // cloth and hair arrive this much later than the body
+    private const int StrokeTime = 50; // of the swing that a stroke shows
 
     public int Duration => Keys[^1].Time;
 
-    /// The pose at a time, with cape and hair dragging behind.
+    /// <summary>The pose at a time, with cape and hair dragging behind.</summary>
     public Pose At(double time)
     {
         Pose now = Body(time);
@@ -38,7 +40,7 @@ record MotionClip(string Name, bool Loop, ClipKey[] Keys, int? Effect = null, do
         };
     }
 
-    Pose Body(double time)
+    private Pose Body(double time)
     {
         time = Loop ? (time % Duration + Duration) % Duration : Math.Clamp(time, 0, Duration);
         int next = Math.Max(1, Array.FindIndex(Keys, key => key.Time >= time));

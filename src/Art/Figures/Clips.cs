@@ -1,16 +1,16 @@
 namespace Art;
 
-/// All movements of a fighter, as data. What his weapon decides comes from its handling.
-sealed class Clips(Handling handling, int breath)
+/// <summary>All movements of a fighter, as data. What his weapon decides comes from its handling.</summary>
+internal sealed class Clips(Handling handling, int breath)
 {
     public static Clips Of(Look look) =>
         new(Handling.Of(look), Build.Named(look.Build).Breath + look.Rhythm * 8 + (look.Eyes == "sleepy" ? 300 : 0));
 
-    /// Most clips start and end at rest, where the next one can take over.
-    static readonly Pose Stand = Poses.Stand;
+    /// <summary>Most clips start and end at rest, where the next one can take over.</summary>
+    private static readonly Pose Stand = Poses.Stand;
 
-    /// The chest rises, and the arms with it; the feet stay.
-    readonly MotionClip Wait = new(
+    /// <summary>The chest rises, and the arms with it; the feet stay.</summary>
+    private readonly MotionClip Wait = new(
         "wait",
         true,
         [
@@ -29,7 +29,7 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
-    readonly MotionClip LookAround = new(
+    private readonly MotionClip LookAround = new(
         "wait_normal_1",
         false,
         [
@@ -42,9 +42,9 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
-    static readonly Pose Stretched = Stand.Legs((-2, 0), (4, 0)).Face("closed", "shout");
+    private static readonly Pose Stretched = Stand.Legs((-2, 0), (4, 0)).Face("closed", "shout");
 
-    readonly MotionClip Stretch = new(
+    private readonly MotionClip Stretch = new(
         "wait_normal_2",
         false,
         [
@@ -57,10 +57,16 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
-    /// The arm with the weapon greets, beside the large head and not behind it.
-    static readonly Pose Salute = Stand.Face("happy", "grin") with { Torso = -4, FarShoulder = -104, FarElbow = -22, NearShoulder = 24 };
+    /// <summary>The arm with the weapon greets, beside the large head and not behind it.</summary>
+    private static readonly Pose Salute = Stand.Face("happy", "grin") with
+    {
+        Torso = -4,
+        FarShoulder = -104,
+        FarElbow = -22,
+        NearShoulder = 24,
+    };
 
-    readonly MotionClip Greet = new(
+    private readonly MotionClip Greet = new(
         "wait_normal_3",
         false,
         [
@@ -85,9 +91,11 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
+    /// <summary>
     /// Two steps in eight keys. While a foot stands, it goes back as evenly as the ground does; then it swings ahead.
     /// The arms swing against the legs, and the body rolls along.
-    static ClipKey[] Steps(Pose pose, int duration, double stride, double standing, double roll, double lift, double hop = 0)
+    /// </summary>
+    private static ClipKey[] Steps(Pose pose, int duration, double stride, double standing, double roll, double lift, double hop = 0)
     {
         (double Ahead, double Lift) Foot(double phase)
         {
@@ -116,22 +124,22 @@ sealed class Clips(Handling handling, int breath)
         return [.. Enumerable.Range(0, 9).Select(Key)];
     }
 
-    readonly MotionClip Walk = new(
+    private readonly MotionClip Walk = new(
         "walk",
         true,
         Steps(handling.Ready.Lean(handling.Rest.Torso + 4, handling.Rest.Head - 3), 480, 56, 0.5, handling.Gait, 3 + handling.Gait * 3),
         Stride: 56
     );
 
-    readonly MotionClip Dash = new(
+    private readonly MotionClip Dash = new(
         "dash",
         true,
         Steps(handling.Ready.Lean(18, -9) with { Cape = 22, Eyes = "sharp" }, 360, 104, 0.25, 1.5, 12, hop: 6),
         Stride: 104
     );
 
-    /// The game carries the figure to its new place between 90 and 330 ms, while it is in the air.
-    readonly MotionClip Move = new(
+    /// <summary>The game carries the figure to its new place between 90 and 330 ms, while it is in the air.</summary>
+    private readonly MotionClip Move = new(
         "move",
         false,
         [
@@ -143,7 +151,7 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
-    readonly MotionClip Attack = new(
+    private readonly MotionClip Attack = new(
         "attack",
         false,
         [
@@ -158,7 +166,7 @@ sealed class Clips(Handling handling, int breath)
         Effect: 250
     );
 
-    readonly MotionClip Magic = new(
+    private readonly MotionClip Magic = new(
         "magic",
         false,
         [
@@ -173,7 +181,7 @@ sealed class Clips(Handling handling, int breath)
         Effect: 840
     );
 
-    readonly MotionClip Damage = new(
+    private readonly MotionClip Damage = new(
         "damage",
         false,
         [
@@ -186,8 +194,8 @@ sealed class Clips(Handling handling, int breath)
         Effect: 0
     );
 
-    /// Falls over backwards, bounces once and stays.
-    readonly MotionClip Down = new(
+    /// <summary>Falls over backwards, bounces once and stays.</summary>
+    private readonly MotionClip Down = new(
         "down",
         false,
         [
@@ -215,8 +223,8 @@ sealed class Clips(Handling handling, int breath)
         Grounded: false
     );
 
-    /// Rolls over backwards and comes to its feet again. The middle of the curled body travels on a flat line.
-    static Pose Rolled(double turn, double x)
+    /// <summary>Rolls over backwards and comes to its feet again. The middle of the curled body travels on a flat line.</summary>
+    private static Pose Rolled(double turn, double x)
     {
         const double reach = 42; // from the point that Body turns around (10 above the ground) to the middle of the curled body
         double angle = turn * Math.PI / 180;
@@ -231,7 +239,7 @@ sealed class Clips(Handling handling, int breath)
         };
     }
 
-    readonly MotionClip Tumble = new(
+    private readonly MotionClip Tumble = new(
         "tumble",
         false,
         [
@@ -252,7 +260,7 @@ sealed class Clips(Handling handling, int breath)
         Grounded: false
     );
 
-    readonly MotionClip Win = new(
+    private readonly MotionClip Win = new(
         "win",
         true,
         [
@@ -273,7 +281,7 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
-    readonly MotionClip Sit = new(
+    private readonly MotionClip Sit = new(
         "sit",
         true,
         [
@@ -285,9 +293,9 @@ sealed class Clips(Handling handling, int breath)
         Grounded: false
     );
 
-    static readonly Pose Soaking = Poses.Seated.Arms((-70, -30), (60, -40)).Face("happy", "smile");
+    private static readonly Pose Soaking = Poses.Seated.Arms((-70, -30), (60, -40)).Face("happy", "smile");
 
-    readonly MotionClip Bath = new(
+    private readonly MotionClip Bath = new(
         "bath",
         true,
         [
@@ -299,21 +307,21 @@ sealed class Clips(Handling handling, int breath)
         Grounded: false
     );
 
-    static readonly Pose Dreaming = Poses.Fallen.Face("closed", "o") with { Effect = "", Unarmed = true };
+    private static readonly Pose Dreaming = Poses.Fallen.Face("closed", "o") with { Effect = "", Unarmed = true };
 
-    readonly MotionClip Sleep = new(
+    private readonly MotionClip Sleep = new(
         "sleep",
         true,
         [new(0, Dreaming), new(1300, Dreaming.Lean(7, 7) with { Mouth = "flat" }), new(2600, Dreaming)],
         Grounded: false
     );
 
-    static readonly Pose Merry = Stand.Face("happy", "grin") with { Unarmed = true };
-    static readonly Pose Swung = Merry.Arms((-110, -20), (30, -70)).Lean(-11, 8) with { X = -6, FarHip = -48, FarKnee = 34 };
-    static readonly Pose Between = Merry.Arms((-80, -50), (60, 10)) with { Y = -6 };
+    private static readonly Pose Merry = Stand.Face("happy", "grin") with { Unarmed = true };
+    private static readonly Pose Swung = Merry.Arms((-110, -20), (30, -70)).Lean(-11, 8) with { X = -6, FarHip = -48, FarKnee = 34 };
+    private static readonly Pose Between = Merry.Arms((-80, -50), (60, 10)) with { Y = -6 };
 
-    /// From one foot to the other, arms to both sides.
-    readonly MotionClip DanceSideways = new(
+    /// <summary>From one foot to the other, arms to both sides.</summary>
+    private readonly MotionClip DanceSideways = new(
         "dance_1",
         true,
         [
@@ -325,11 +333,11 @@ sealed class Clips(Handling handling, int breath)
         ]
     );
 
-    static readonly Pose Landed = Poses.Crouch.Arms((-100, -58), (96, 40)).Face("happy", "grin") with { Unarmed = true };
-    static readonly Pose Hopping = Merry with { Y = -14, Mouth = "shout" };
+    private static readonly Pose Landed = Poses.Crouch.Arms((-100, -58), (96, 40)).Face("happy", "grin") with { Unarmed = true };
+    private static readonly Pose Hopping = Merry with { Y = -14, Mouth = "shout" };
 
-    /// Hops with both hands up.
-    readonly MotionClip DanceHopping = new(
+    /// <summary>Hops with both hands up.</summary>
+    private readonly MotionClip DanceHopping = new(
         "dance_2",
         true,
         [

@@ -1,28 +1,28 @@
 namespace Art;
 
-/// A fighter of the game: the code of its row, its rarity and its look.
-sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
+/// <summary>A fighter of the game: the code of its row, its rarity and its look.</summary>
+internal sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
 {
-    /// Who changes in a battle does so with wings. The hat tells what has woken up.
-    static readonly Dictionary<string, (string Hat, string Cloth, string Cape)> Changes = new()
+    /// <summary>Who changes in a battle does so with wings. The hat tells what has woken up.</summary>
+    private static readonly Dictionary<string, (string Hat, string Cloth, string Cape)> Changes = new()
     {
         ["Hatoba"] = ("dove", "#3C6F78", "pinions"),
         ["Morga"] = ("paper", "#2E2340", "wings"),
     };
 
-    /// The look after the change; null for those who never change.
+    /// <summary>The look after the change; null for those who never change.</summary>
     public Look? Transformed =>
         Changes.TryGetValue(Latin, out var change) ? Look with { Hat = change.Hat, Cloth = change.Cloth, Cape = change.Cape } : null;
 
-    /// What package paths call it: "3101_01".
+    /// <summary>What package paths call it: "3101_01".</summary>
     public string Image => Code.Replace("code_unit_", "");
 
-    /// How often the seams of the clothes may burst.
+    /// <summary>How often the seams of the clothes may burst.</summary>
     public int Bursts => Math.Max(1, Rarity - 1);
 }
 
-/// The fighters, one line each: the same line makes the small figure, the portrait, the cards and the cut-in.
-static class Fighters
+/// <summary>The fighters, one line each: the same line makes the small figure, the portrait, the cards and the cut-in.</summary>
+internal static class Fighters
 {
     public static readonly Fighter[] All =
     [

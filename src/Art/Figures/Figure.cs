@@ -1,33 +1,35 @@
 namespace Art;
 
+/// <summary>
 /// The small figure: 100 units high, origin on the ground between the feet, turned three quarters to the right.
 /// Joints: hip (0,-28), neck (1,-57), shoulders (9,-52) and (-9,-52), elbow +10, hand +10.5, legs (5,-28) and (-5,-28), knee +12.
-sealed class Figure
+/// </summary>
+internal sealed class Figure
 {
-    const double ChinHeight = -30;
-    const double Seat = 28;
-    const string SteelSleeve = "#A9B7BC";
-    const string SteelGlove = "#7E8C94";
-    const string Hose = "#8896A0";
-    readonly Look look;
-    readonly Build build;
-    readonly Pose pose;
-    readonly Puppet puppet;
-    readonly Joint root;
-    readonly Joint torso;
-    readonly Joint trunk; // the torso as broad as its owner; limbs hang from the torso, or they would be slanted
-    readonly Joint neck;
-    readonly string forceColour;
-    readonly string signColour;
-    readonly string bootColour;
-    readonly bool plate;
-    readonly bool strung; // a bow
-    readonly double chest; // how high the trunk is, with the breath in it
-    readonly (Joint Upper, Joint Fore) farArm;
-    readonly (Joint Upper, Joint Fore) nearArm;
-    readonly (double x, double y) hand;
+    private const double ChinHeight = -30;
+    private const double Seat = 28;
+    private const string SteelSleeve = "#A9B7BC";
+    private const string SteelGlove = "#7E8C94";
+    private const string Hose = "#8896A0";
+    private readonly Look look;
+    private readonly Build build;
+    private readonly Pose pose;
+    private readonly Puppet puppet;
+    private readonly Joint root;
+    private readonly Joint torso;
+    private readonly Joint trunk; // the torso as broad as its owner; limbs hang from the torso, or they would be slanted
+    private readonly Joint neck;
+    private readonly string forceColour;
+    private readonly string signColour;
+    private readonly string bootColour;
+    private readonly bool plate;
+    private readonly bool strung; // a bow
+    private readonly double chest; // how high the trunk is, with the breath in it
+    private readonly (Joint Upper, Joint Fore) farArm;
+    private readonly (Joint Upper, Joint Fore) nearArm;
+    private readonly (double x, double y) hand;
 
-    Figure(Look who, Pose stance, double contour, bool mirrored)
+    private Figure(Look who, Pose stance, double contour, bool mirrored)
     {
         look = who;
         build = Build.Named(who.Build);
@@ -56,14 +58,12 @@ sealed class Figure
     public static string Draw(Look who, Pose pose, bool flip = false, double contour = 2.5, bool shadow = true) =>
         (flip ? "<g transform=\"scale(-1,1)\">" : "<g>") + Assemble(who, pose, flip, contour, shadow).Finish() + "</g>";
 
-    /// The pieces of the figure. A flipped one is lit for being mirrored as a whole.
+    /// <summary>The pieces of the figure. A flipped one is lit for being mirrored as a whole.</summary>
     public static Puppet Assemble(Look who, Pose pose, bool flip = false, double contour = 2.5, bool shadow = true)
     {
         var figure = new Figure(who, pose, contour, flip);
         if (shadow)
-        {
             figure.Shadow();
-        }
         figure.DrawPieces();
         figure.puppet.Limb = "effect";
         if (pose.Trail is { } trail)
@@ -75,25 +75,23 @@ sealed class Figure
         return figure.puppet;
     }
 
-    /// What flies off at the moment of the blow, where it leaves the weapon; nothing for those who fight hand to hand.
+    /// <summary>What flies off at the moment of the blow, where it leaves the weapon; nothing for those who fight hand to hand.</summary>
     public static Puppet? Missile(Look who)
     {
         var handling = Handling.Of(who);
         if (handling.Missile == "")
-        {
             return null;
-        }
         var puppet = new Puppet { Limb = "missile" };
         var (x, y) = Tip(who, handling.Contact);
         FigureEffects.Missile(puppet, handling.Missile, Joint.Start.Move(x, y), AttributeColours[who.Attribute]);
         return puppet;
     }
 
-    /// Where the tip of the weapon is: there blows land, and missiles leave.
+    /// <summary>Where the tip of the weapon is: there blows land, and missiles leave.</summary>
     public static (double x, double y) Tip(Look who, Pose pose) => new Figure(who, pose, 0, false).Weapon().At(0, -Handling.Reach(who));
 
-    /// The weapon in the hand. What would sink into the floor rests on it.
-    Joint Weapon()
+    /// <summary>The weapon in the hand. What would sink into the floor rests on it.</summary>
+    private Joint Weapon()
     {
         const double edge = 1.3; // a hammer's head would sink in with a corner
         double length = Handling.Reach(look) * edge;
@@ -107,41 +105,33 @@ sealed class Figure
     }
 
     // the order of the parts is the order from back to front
-    void DrawPieces()
+    private void DrawPieces()
     {
         bool raised = NearHand().y < ChinHeight * build.Trunk; // a raised arm lies before the large head, or it would vanish
         bool held = pose.Grip > 0.4; // what both hands hold lies before the body
         Cape();
         BackHair();
         if (!held)
-        {
             FarArm();
-        }
         Leg("far-leg", 5 * pose.Stance, pose.FarHip, pose.FarKnee, Shade(HoseColour));
         Leg("near-leg", -5 * pose.Stance, pose.NearHip, pose.NearKnee, HoseColour);
         Body();
         Belt();
         if (held)
-        {
             FarArm();
-        }
         if (!raised)
-        {
             NearArm();
-        }
         Collar();
         Head();
         FrontHair();
         Braid();
         Hat();
         if (raised)
-        {
             NearArm();
-        }
     }
 
-    /// Wide and soft, away from the light; longer under a lying figure and smaller during a jump.
-    void Shadow()
+    /// <summary>Wide and soft, away from the light; longer under a lying figure and smaller during a jump.</summary>
+    private void Shadow()
     {
         puppet.Limb = "shadow";
         double lean = Math.Sin(pose.Body * Math.PI / 180);
@@ -152,16 +142,14 @@ sealed class Figure
         );
     }
 
-    void Piece(Joint joint, string path, string colour, double line = 1.15, string inside = "", double shade = 1) =>
+    private void Piece(Joint joint, string path, string colour, double line = 1.15, string inside = "", double shade = 1) =>
         puppet.Piece(joint, path, colour, line, true, inside, shade);
 
-    void Cape()
+    private void Cape()
     {
         puppet.Limb = "cape";
         if (look.Cape == "none")
-        {
             return;
-        }
         bool feathers = look.Cape == "feather";
         var shoulders = torso.Move(-2, -27 * chest);
         if (look.Cape is "wings" or "pinions")
@@ -183,8 +171,8 @@ sealed class Figure
         );
     }
 
-    /// Wide open, and lit from behind as if by a large lantern.
-    void Wings(Joint joint, bool feathered)
+    /// <summary>Wide open, and lit from behind as if by a large lantern.</summary>
+    private void Wings(Joint joint, bool feathered)
     {
         string colour = Mix(signColour, Sunlit, feathered ? 0.86 : 0.62);
         const string moth =
@@ -208,7 +196,7 @@ sealed class Figure
         }
     }
 
-    void BackHair()
+    private void BackHair()
     {
         puppet.Limb = "back-hair";
         Piece(
@@ -220,14 +208,14 @@ sealed class Figure
     }
 
     // arms and legs
-    string Sleeve =>
+    private string Sleeve =>
         plate ? SteelSleeve
         : look.Outfit == "apron" ? Sunlit
         : look.Cloth;
-    string Glove => plate ? SteelGlove : look.Skin;
-    string HoseColour => plate ? Hose : Mix(bootColour, Page, 0.18);
+    private string Glove => plate ? SteelGlove : look.Skin;
+    private string HoseColour => plate ? Hose : Mix(bootColour, Page, 0.18);
 
-    void Arm(Joint upper, Joint fore)
+    private void Arm(Joint upper, Joint fore)
     {
         bool wide = look.Outfit == "robe";
         upper = upper.Stretch(build.Limbs, build.Trunk);
@@ -244,14 +232,14 @@ sealed class Figure
     }
 
     // an arm turns less than its shoulder angle says when the torso leans: the shoulder helps
-    (Joint Upper, Joint Fore) Jointed(double side, double shoulder, double elbow)
+    private (Joint Upper, Joint Fore) Jointed(double side, double shoulder, double elbow)
     {
         var upper = torso.Move(side * build.Breadth, -24 * chest).Turn(shoulder - pose.Torso * 0.4);
         return (upper, upper.Move(0, 10 * build.Trunk).Turn(elbow));
     }
 
-    /// The near arm on its way to the shaft, below the other hand; the shoulder comes along.
-    (Joint Upper, Joint Fore) Holding()
+    /// <summary>The near arm on its way to the shaft, below the other hand; the shoulder comes along.</summary>
+    private (Joint Upper, Joint Fore) Holding()
     {
         double side = -9 + 7 * pose.Grip;
         var shaft = Weapons.HalfWidth(look.Weapon) is { } half ? (x: hand.x + 6 - 2 * half, hand.y) : Weapon().At(0, 9);
@@ -261,7 +249,7 @@ sealed class Figure
         return Jointed(side, Mixed(pose.NearShoulder, -turn - pose.Torso * 0.6), Mixed(pose.NearElbow, -bend));
     }
 
-    void FarArm()
+    private void FarArm()
     {
         if (!pose.Unarmed && Weapons.HalfWidth(look.Weapon) is { } half)
         {
@@ -277,13 +265,11 @@ sealed class Figure
         puppet.Limb = "far-arm";
         Arm(farArm.Upper, farArm.Fore);
         if (strung && pose.Grip > 0.3)
-        {
             Weapons.Nocked(Weapon(), puppet.Mark, Nock(Weapon()));
-        }
     }
 
-    /// A thing before the fingers and behind the thumb; two hands hold it by both its edges.
-    void InFingers(double half)
+    /// <summary>A thing before the fingers and behind the thumb; two hands hold it by both its edges.</summary>
+    private void InFingers(double half)
     {
         puppet.Limb = "far-arm";
         Arm(farArm.Upper, farArm.Fore);
@@ -292,22 +278,22 @@ sealed class Figure
         Piece(Joint.Start.Move(hand.x, hand.y + 1), "M-3,3.6 C-4.6,0 -2.4,-4.4 0.4,-4.6 C3,-4.6 3,-1 2.2,3.6Z", Glove, 1.1);
     }
 
-    /// Where the near hand is, seen from the torso.
-    (double x, double y) NearHand()
+    /// <summary>Where the near hand is, seen from the torso.</summary>
+    private (double x, double y) NearHand()
     {
         var (x, y) = nearArm.Fore.At(0, 10.5 * build.Trunk);
         return torso.Inverse().At(x, y);
     }
 
-    /// Where the near hand has pulled the string to, seen from the bow.
-    (double x, double y) Nock(Joint bow)
+    /// <summary>Where the near hand has pulled the string to, seen from the bow.</summary>
+    private (double x, double y) Nock(Joint bow)
     {
         var (x, y) = nearArm.Fore.At(0, 10.5 * build.Trunk);
         var pulled = bow.Inverse().At(x, y);
         return (-5 + (pulled.x + 5) * pose.Grip, pulled.y * pose.Grip);
     }
 
-    void NearArm()
+    private void NearArm()
     {
         puppet.Limb = "near-arm";
         var (upper, fore) = nearArm;
@@ -331,7 +317,7 @@ sealed class Figure
         }
     }
 
-    void Leg(string name, double side, double hip, double knee, string tone)
+    private void Leg(string name, double side, double hip, double knee, string tone)
     {
         puppet.Limb = name;
         var thigh = root.Move(side * build.Breadth, 0).Turn(hip);
@@ -356,7 +342,7 @@ sealed class Figure
     }
 
     // body
-    void Body()
+    private void Body()
     {
         puppet.Limb = "torso";
         var (hw, hy) = look.Outfit switch
@@ -381,7 +367,7 @@ sealed class Figure
         }
     }
 
-    string ClothDetails() =>
+    private string ClothDetails() =>
         look.Outfit switch
         {
             "coat" => Fill("M1,-30 L7,-30 L5,-8 L9,13 L-1,13 L1,-8Z", Sunlit) + Stroke("M1,-30 L2,-8 L-1,13 M7,-30 L5,-8 L9,13", 1),
@@ -395,8 +381,8 @@ sealed class Figure
             _ => "",
         };
 
-    /// Every trade fastens its clothes in its own way, as on the portraits.
-    void Belt()
+    /// <summary>Every trade fastens its clothes in its own way, as on the portraits.</summary>
+    private void Belt()
     {
         puppet.Limb = "torso";
         const string waist = "M-10,-11 C-4,-8.6 4,-8.6 10,-11";
@@ -422,8 +408,8 @@ sealed class Figure
         );
     }
 
-    /// Its colour tells the attribute and its cut the force, as on the portraits.
-    void Collar()
+    /// <summary>Its colour tells the attribute and its cut the force, as on the portraits.</summary>
+    private void Collar()
     {
         puppet.Limb = "collar";
         const string band = "M-9,-31 C-4,-27.5 5,-27.5 10,-31 C12,-28 11,-25 8,-24 ";
@@ -443,7 +429,7 @@ sealed class Figure
     }
 
     // head
-    void Head()
+    private void Head()
     {
         puppet.Limb = "head";
         Piece(
@@ -485,9 +471,7 @@ sealed class Figure
             );
         }
         if (look.Extra != "beard")
-        {
             return;
-        }
         Piece(
             neck,
             "M-15,-12 C-12,-6 -4,-8 4,-9 C10,-10 14,-10 18,-13 C20,-4 16,4 12,6 C11,11 8,13 5,16 "
@@ -497,7 +481,7 @@ sealed class Figure
         puppet.Mark(neck, Stroke("M2,-6 C5,-3.6 9,-3.6 12,-6.4", 1.6) + Stroke("M0,2 L2,8 M7,1 L7,8", 0.9, InnerLine(look.HairColour)));
     }
 
-    void FrontHair()
+    private void FrontHair()
     {
         puppet.Limb = "hair";
         string strand = InnerLine(look.HairColour);
@@ -516,23 +500,19 @@ sealed class Figure
         );
     }
 
-    void Braid()
+    private void Braid()
     {
         puppet.Limb = "braid";
         if (look.Extra != "braid" && look.HairBack != "braid")
-        {
             return;
-        }
         var joint = neck.Move(-14, -4).Turn(-pose.Head * 0.5 + 4 + pose.Hair);
         for (int i = 3; i >= 0; i--)
-        {
             Piece(joint, EllipsePath(-1 - i * 0.6, 3 + i * 6.4, 4.6 - i * 0.5, 4.6), look.HairColour, 1.1);
-        }
         Piece(joint, "M-6,25 L0,25 L1,32 L-3,30 L-7,32Z", look.HairColour);
         Piece(joint, "M-6.4,23.4 H1 V27 H-6.4Z", signColour, 1);
     }
 
-    void Hat()
+    private void Hat()
     {
         puppet.Limb = "hat";
         bool fallenOff = pose.Effect == "down" && look.Hat != "goggles"; // it lands on the belly

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// What a pose shows besides the figure: stroke, circle, sparks, stars.
-static class FigureEffects
+/// <summary>What a pose shows besides the figure: stroke, circle, sparks, stars.</summary>
+internal static class FigureEffects
 {
-    /// The way that a weapon's tip has gone, broad near its end, and a flash where it lands.
+    /// <summary>The way that a weapon's tip has gone, broad near its end, and a flash where it lands.</summary>
     public static void Swing(Puppet puppet, (double x, double y)[] way, string signColour, string missile)
     {
         string Band(double width)
@@ -37,7 +37,7 @@ static class FigureEffects
         );
     }
 
-    /// What flies to the enemy, from its middle, to the right.
+    /// <summary>What flies to the enemy, from its middle, to the right.</summary>
     public static void Missile(Puppet puppet, string missile, Joint tip, string signColour)
     {
         string Cut(string shape, string colour) => Fill(shape, colour, Outline(2.6)) + Fill(shape, colour);

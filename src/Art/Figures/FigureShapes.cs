@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Art;
 
-/// Shapes of hair, face and hem. A new haircut is one more line here.
-static class FigureShapes
+/// <summary>Shapes of hair, face and hem. A new haircut is one more line here.</summary>
+internal static class FigureShapes
 {
     public static string BackHair(string kind) =>
         kind switch
@@ -44,7 +44,7 @@ static class FigureShapes
                 + "-10,-15 -12,-5 C-15,-1 -19,-5 -20,-13Z",
         };
 
-    /// The lower edge of a garment, from right to left: its teeth tell the force.
+    /// <summary>The lower edge of a garment, from right to left: its teeth tell the force.</summary>
     public static string Hem(string force, double xr, double xl, double y, double depth = 1)
     {
         var drawing = new StringBuilder();
@@ -67,7 +67,7 @@ static class FigureShapes
         return drawing.ToString();
     }
 
-    /// Eyes, brows and mouth, drawn over the head joint.
+    /// <summary>Eyes, brows and mouth, drawn over the head joint.</summary>
     public static string Face(string e, string m, string colour, string hair)
     {
         string Eye(double x, double width, bool far) =>

@@ -1,12 +1,12 @@
 namespace Art;
 
-/// Hats that belong to one or two fighters. The large portrait wears the same drawings, enlarged.
-static partial class Hats
+/// <summary>Hats that belong to one or two fighters. The large portrait wears the same drawings, enlarged.</summary>
+internal static partial class Hats
 {
-    const string Steel = "#A9B7BC";
-    const string Bone = Sunlit;
+    private const string Steel = "#A9B7BC";
+    private const string Bone = Sunlit;
 
-    /// Whether the portrait wears the drawing of the small figure. All of these press the hair down.
+    /// <summary>Whether the portrait wears the drawing of the small figure. All of these press the hair down.</summary>
     public static bool IsSpecial(string hat) =>
         hat
             is "royal"
@@ -186,14 +186,14 @@ static partial class Hats
         }
     }
 
-    /// Both horns; the left one is the right one mirrored about the middle of the head.
-    static void Horn(PropPen pen, string right)
+    /// <summary>Both horns; the left one is the right one mirrored about the middle of the head.</summary>
+    private static void Horn(PropPen pen, string right)
     {
         pen.Add(right, Bone, 1.2);
         pen.Add(right, Bone, 1.2, at: pen.Mirrored(1.5));
     }
 
-    static void Bowl(PropPen pen, double left, double right) =>
+    private static void Bowl(PropPen pen, double left, double right) =>
         pen.Add(
             $"M{N(left + 4)},-24 C{N(left)},-44 -12,-54 3,-54 C18,-54 {N(right + 3)},-43 {N(right)},-26 C15,-32 -10,-32 {N(left + 4)},-24Z",
             Steel,
@@ -201,7 +201,7 @@ static partial class Hats
             Stroke($"M{N(left + 4)},-24 C-10,-32 15,-32 {N(right)},-26", 6, Brass) + Stroke("M2,-54 C5,-46 5,-38 3,-31", 2, "#62727C")
         );
 
-    static void Goggles(PropPen pen, double y)
+    private static void Goggles(PropPen pen, double y)
     {
         pen.Mark(
             Stroke($"M-20,{N(y + 7)} C-8,{N(y - 1)} 10,{N(y - 1)} 22,{N(y + 6)}", 4.4)
@@ -214,15 +214,15 @@ static partial class Hats
         }
     }
 
-    static string Feather(double x, double y, double tipX, double tipY)
+    private static string Feather(double x, double y, double tipX, double tipY)
     {
         double middle = (y + tipY) / 2;
         return $"M{N(x - 2)},{N(y)} C{N(tipX - 11)},{N(middle)} {N(tipX - 9)},{N(tipY + 8)} {N(tipX)},{N(tipY)} "
             + $"C{N(tipX + 9)},{N(tipY + 10)} {N(tipX + 12)},{N(middle)} {N(x + 4)},{N(y)}Z";
     }
 
-    /// It lived in his beard, and now it is awake.
-    static void Dove(PropPen pen)
+    /// <summary>It lived in his beard, and now it is awake.</summary>
+    private static void Dove(PropPen pen)
     {
         const string grey = "#D5DEDF";
         pen.Add("M4,-70 C0,-88 10,-104 30,-106 C29,-100 32,-97 28,-94 C30,-90 26,-88 27,-84 C20,-82 18,-74 12,-66Z", grey, 1.2);

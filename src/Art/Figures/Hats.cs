@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Hats: drawn over the head joint.
-static partial class Hats
+/// <summary>Hats: drawn over the head joint.</summary>
+internal static partial class Hats
 {
     public static void Draw(
         string h,

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Where a piece sits: a matrix. Moves and turns add up from the root to the hand.
-readonly record struct Joint(double a, double b, double c, double d, double e, double f)
+/// <summary>Where a piece sits: a matrix. Moves and turns add up from the root to the hand.</summary>
+internal readonly record struct Joint(double a, double b, double c, double d, double e, double f)
 {
     public static readonly Joint Start = new(1, 0, 0, 1, 0, 0);
 
@@ -48,18 +48,18 @@ readonly record struct Joint(double a, double b, double c, double d, double e, d
         );
     }
 
-    /// Whether two joints lie so close that nobody sees a difference.
+    /// <summary>Whether two joints lie so close that nobody sees a difference.</summary>
     public bool Near(Joint other, double tolerance) =>
         Math.Abs(a - other.a) + Math.Abs(b - other.b) + Math.Abs(c - other.c) + Math.Abs(d - other.d) < tolerance
         && Math.Abs(e - other.e) + Math.Abs(f - other.f) < tolerance * 10;
 
-    /// How far its two axes are from standing upright on each other: 0 to 1.
+    /// <summary>How far its two axes are from standing upright on each other: 0 to 1.</summary>
     public double Slant => Math.Abs(a * c + b * d) / Math.Sqrt((a * a + b * b) * (c * c + d * d));
 
-    /// What it does besides moving and turning: the lengths of its axes.
+    /// <summary>What it does besides moving and turning: the lengths of its axes.</summary>
     public Joint Form => Start.Stretch(Math.Sqrt(a * a + b * b), Math.Sqrt(c * c + d * d));
 
-    /// What a unit of area becomes.
+    /// <summary>What a unit of area becomes.</summary>
     public double Area => Math.Abs(a * d - b * c);
 
     public string Transform => $"transform=\"matrix({a:0.###},{b:0.###},{c:0.###},{d:0.###},{e:0.##},{f:0.##})\"";

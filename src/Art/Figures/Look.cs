@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// One line describes a person: the small figure and the large portrait are both made from it.
 /// Manner: how the portrait stands at rest. Build: plain, small, tall, broad. Sex: woman, man. Age: young, adult, old.
 /// Extra: one oddity (book, braid, beard).
-record Look(
+/// </summary>
+internal record Look(
     string Name,
     string Force,
     string Attribute,
@@ -27,6 +29,6 @@ record Look(
     bool Glasses = false
 )
 {
-    /// From 0 to 37: people who stand side by side neither breathe nor blink together.
+    /// <summary>From 0 to 37: people who stand side by side neither breathe nor blink together.</summary>
     public int Rhythm => Name.Sum(letter => letter) % 38;
 }

@@ -3,10 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
+/// <summary>
 /// Puts the pieces of a figure together: what lies on the ground, one contour under all paint, the paint, what flashes before it.
-static partial class PieceDrawing
+/// </summary>
+internal static partial class PieceDrawing
 {
-    /// A mirrored figure is turned as a whole afterwards, so its contour swells to the other side.
+    /// <summary>A mirrored figure is turned as a whole afterwards, so its contour swells to the other side.</summary>
     public static string Whole(
         IReadOnlyList<PuppetPiece> pieces,
         Func<string, string> inked,
@@ -18,9 +20,7 @@ static partial class PieceDrawing
             string.Concat(pieces.Where(piece => piece.Layer == layer).Select(piece => $"<g {piece.Joint.Transform}>{piece.Paint}</g>"));
         var silhouette = new StringBuilder();
         foreach (var piece in pieces.Where(piece => piece.Silhouette != ""))
-        {
             silhouette.Append($"<g {piece.Joint.Transform}>{piece.Silhouette}</g>");
-        }
         double side = mirrored ? -contourShift.X : contourShift.X;
         return Paint(PieceLayer.Under)
             + $"<g transform=\"translate({N(side)},{N(contourShift.Y)})\">{inked(silhouette.ToString())}</g>"
@@ -28,7 +28,7 @@ static partial class PieceDrawing
             + Paint(PieceLayer.Over);
     }
 
-    /// The same text for the same drawing: clips are numbered anew each time.
+    /// <summary>The same text for the same drawing: clips are numbered anew each time.</summary>
     public static string Content(string drawing) => ClipName().Replace(drawing, "clip");
 
     [GeneratedRegex(@"\bi\d+\b")]

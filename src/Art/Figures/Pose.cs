@@ -1,5 +1,6 @@
 namespace Art;
 
+/// <summary>
 /// Joint angles in degrees: positive turns clockwise, 0 lets a limb hang down, negative reaches forward.
 /// X and Y move the whole figure, Body turns it. Far = the side away from the reader, which holds the weapon.
 /// Stance = how far the legs stand apart sideways: who walks puts one foot before the other, or steps would differ.
@@ -8,7 +9,8 @@ namespace Art;
 /// Grip = how far the near hand has taken hold of the weapon: of its shaft, or of the string, which follows the hand.
 /// Open = how much further scissors are open than they are carried: 1 is wide, -0.45 is shut.
 /// Breath = units that the chest rises by. Trail = the poses that the weapon has just swung through.
-record Pose(
+/// </summary>
+internal record Pose(
     double X = 0,
     double Y = 0,
     double Body = 0,
@@ -59,7 +61,9 @@ record Pose(
 
     public Pose Face(string eyes, string mouth) => this with { Eyes = eyes, Mouth = mouth };
 
+    /// <summary>
     /// Sets the feet: so far before the hip, so high above the floor, while the hip sinks. The knees find their own angles.
+    /// </summary>
     public Pose Feet(double far, double near, double sink, double farLift = 0, double nearLift = 0)
     {
         var (farHip, farKnee) = PoseMixer.Reach(far, 22 - sink - farLift, 12, 10);

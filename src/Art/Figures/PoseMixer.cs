@@ -1,9 +1,9 @@
 namespace Art;
 
-/// How two poses are mixed, and how a pose finds the floor.
-static class PoseMixer
+/// <summary>How two poses are mixed, and how a pose finds the floor.</summary>
+internal static class PoseMixer
 {
-    /// How poses are mixed
+    /// <summary>How poses are mixed</summary>
     public static double Eased(Ease ease, double t) =>
         ease switch
         {
@@ -13,7 +13,7 @@ static class PoseMixer
             _ => t,
         };
 
-    /// Angles are mixed; face and effect change half way.
+    /// <summary>Angles are mixed; face and effect change half way.</summary>
     public static Pose Blend(Pose from, Pose to, double t)
     {
         double Between(double a, double b) => a + (b - a) * t;
@@ -41,10 +41,10 @@ static class PoseMixer
         };
     }
 
-    /// The foot stays flat as far as the ankle allows, then it follows the shin.
+    /// <summary>The foot stays flat as far as the ankle allows, then it follows the shin.</summary>
     public static double Foot(double shin) => shin - Math.Clamp(shin, -26, 30);
 
-    /// The two angles of a jointed limb that bring its end there; the joint in the middle bends forward.
+    /// <summary>The two angles of a jointed limb that bring its end there; the joint in the middle bends forward.</summary>
     public static (double Turn, double Bend) Reach(double ahead, double below, double upper, double lower)
     {
         double reach = Math.Clamp(Math.Sqrt(ahead * ahead + below * below), Math.Abs(upper - lower) + 1, upper + lower - 0.05);
@@ -53,8 +53,10 @@ static class PoseMixer
         return (turn * 180 / Math.PI, bend * 180 / Math.PI);
     }
 
+    /// <summary>
     /// How far the figure has to move so that its lower sole stands on the floor.
     /// Thigh 12, shin 10, ankle 6 above the sole, heel 5 behind and toes 9 before it.
+    /// </summary>
     public static double FloorOffset(Pose pose)
     {
         double Lowest(double hip, double knee)

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Key poses for still pictures. Moving figures use Clips.
-static class Poses
+/// <summary>Key poses for still pictures. Moving figures use Clips.</summary>
+internal static class Poses
 {
     public static readonly Pose Stand = new();
 
@@ -33,13 +33,13 @@ static class Poses
         Effect = "down",
     };
 
-    /// On a seat: the origin lies below it, where the feet would stand.
+    /// <summary>On a seat: the origin lies below it, where the feet would stand.</summary>
     public static readonly Pose Seated = Stand.Arms((-52, -58), (22, -62)).Legs((-82, 76), (-74, 74)) with
     {
         Unarmed = true,
         Seated = true,
     };
 
-    /// For heads in frames: the arms stay out of the picture.
+    /// <summary>For heads in frames: the arms stay out of the picture.</summary>
     public static readonly Pose Bust = Stand with { FarShoulder = -10, FarElbow = -5 };
 }

@@ -1,24 +1,26 @@
 namespace Art;
 
+/// <summary>
 /// Collects the pieces of one creature. Every piece joins ONE common contour and gets its two tones
 /// with the light from the upper left, however its joint is turned, squashed or mirrored.
 /// Rim: a light edge round the contour, for what is also shown on dark ground.
-sealed class Puppet(double contour = 2.6, bool mirrored = false, double rim = 0)
+/// </summary>
+internal sealed class Puppet(double contour = 2.6, bool mirrored = false, double rim = 0)
 {
-    const double LightY = -2.5;
-    readonly List<PuppetPiece> pieces = [];
+    private const double LightY = -2.5;
+    private readonly List<PuppetPiece> pieces = [];
 
     public IReadOnlyList<PuppetPiece> Pieces => pieces;
 
-    /// How far the contour lies below and beside the pieces, so that it swells away from the light.
+    /// <summary>How far the contour lies below and beside the pieces, so that it swells away from the light.</summary>
     public static readonly (double X, double Y) ContourShift = (0.6, 1.1);
 
-    /// What the next pieces belong to.
+    /// <summary>What the next pieces belong to.</summary>
     public string Limb { get; set; } = "body";
 
-    double LightX => mirrored ? 2.1 : -2.1; // a mirrored puppet is turned as a whole, so its light changes sides before
+    private double LightX => mirrored ? 2.1 : -2.1; // a mirrored puppet is turned as a whole, so its light changes sides before
 
-    /// Shade: 1 for limbs, 2 to 3 for large bodies (how far the base colour moves towards the light).
+    /// <summary>Shade: 1 for limbs, 2 to 3 for large bodies (how far the base colour moves towards the light).</summary>
     public void Piece(
         Joint joint,
         string shape,
@@ -40,7 +42,7 @@ sealed class Puppet(double contour = 2.6, bool mirrored = false, double rim = 0)
         );
     }
 
-    /// A limb of even thickness: tentacle, leg, tail, neck.
+    /// <summary>A limb of even thickness: tentacle, leg, tail, neck.</summary>
     public void Tube(Joint joint, string curve, double width, string colour)
     {
         var light = joint.ToLocal(LightX * width * 0.07, LightY * width * 0.07);
@@ -56,10 +58,10 @@ sealed class Puppet(double contour = 2.6, bool mirrored = false, double rim = 0)
         );
     }
 
-    /// Flat details: eyes, letters, gleams; they do not change the outline.
+    /// <summary>Flat details: eyes, letters, gleams; they do not change the outline.</summary>
     public void Mark(Joint joint, string drawing) => Add(PieceLayer.Body, joint, drawing, "", drawing, lit: false);
 
-    /// Letters stay readable when the creature is mirrored.
+    /// <summary>Letters stay readable when the creature is mirrored.</summary>
     public void Letters(Joint joint, string text, double size, string colour, bool outlined = false)
     {
         var straight = joint.a * joint.d - joint.b * joint.c < 0 ? joint.Stretch(-1, 1) : joint;
@@ -69,22 +71,22 @@ sealed class Puppet(double contour = 2.6, bool mirrored = false, double rim = 0)
         );
     }
 
-    /// What lies on the ground below the creature.
+    /// <summary>What lies on the ground below the creature.</summary>
     public void Under(Joint joint, string drawing) => Add(PieceLayer.Under, joint, drawing, "", drawing, lit: false);
 
-    /// What flashes before the creature.
+    /// <summary>What flashes before the creature.</summary>
     public void Over(Joint joint, string drawing) => Add(PieceLayer.Over, joint, drawing, "", drawing, lit: false);
 
-    /// The whole creature in one drawing.
+    /// <summary>The whole creature in one drawing.</summary>
     public string Finish() => PieceDrawing.Whole(pieces, Inked, ContourShift, mirrored);
 
-    /// Silhouettes become the thick contour.
+    /// <summary>Silhouettes become the thick contour.</summary>
     public string Inked(string silhouettes) =>
         (rim > 0 ? Swollen(silhouettes, Sunlit, contour + rim) : "") + Swollen(silhouettes, Ink, contour);
 
-    static string Swollen(string silhouettes, string colour, double by) =>
+    private static string Swollen(string silhouettes, string colour, double by) =>
         $"<g fill=\"{colour}\" stroke=\"{colour}\" stroke-width=\"{N(by * 2)}\">{silhouettes}</g>";
 
-    void Add(PieceLayer layer, Joint joint, string content, string silhouette, string paint, bool lit) =>
+    private void Add(PieceLayer layer, Joint joint, string content, string silhouette, string paint, bool lit) =>
         pieces.Add(new(Limb, layer, joint, PieceDrawing.Content(content), silhouette, paint, lit));
 }

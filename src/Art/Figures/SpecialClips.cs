@@ -1,13 +1,13 @@
 namespace Art;
 
-/// What special skills show: three ways to strike, and how somebody becomes another.
-sealed class SpecialClips(Handling handling)
+/// <summary>What special skills show: three ways to strike, and how somebody becomes another.</summary>
+internal sealed class SpecialClips(Handling handling)
 {
-    /// Nobody slides back to his place.
-    static Pose HopBack => Poses.Stand.Legs((-26, 40), (4, 44)) with { X = 7, Y = -9, Torso = 3, Weapon = 14 };
+    /// <summary>Nobody slides back to his place.</summary>
+    private static Pose HopBack => Poses.Stand.Legs((-26, 40), (4, 44)) with { X = 7, Y = -9, Torso = 3, Weapon = 14 };
 
-    /// Leaps up, hangs there for a moment and comes down with all weight.
-    readonly MotionClip LeapingBlow = new(
+    /// <summary>Leaps up, hangs there for a moment and comes down with all weight.</summary>
+    private readonly MotionClip LeapingBlow = new(
         "extra_1",
         false,
         [
@@ -24,8 +24,8 @@ sealed class SpecialClips(Handling handling)
         Effect: 530
     );
 
-    /// Two strokes, the second one with a step ahead.
-    readonly MotionClip WhirlingBlow = new(
+    /// <summary>Two strokes, the second one with a step ahead.</summary>
+    private readonly MotionClip WhirlingBlow = new(
         "extra_2",
         false,
         [
@@ -43,11 +43,11 @@ sealed class SpecialClips(Handling handling)
         Effect: 520
     );
 
-    static Pose Gathering => Poses.Crouch with { Weapon = 8, Eyes = "closed" };
-    static Pose Risen => Poses.Cast.Face("sharp", "shout");
+    private static Pose Gathering => Poses.Crouch with { Weapon = 8, Eyes = "closed" };
+    private static Pose Risen => Poses.Cast.Face("sharp", "shout");
 
-    /// Opens the lamp all the way: gathers light at the ground and lifts it with both arms.
-    readonly MotionClip Lantern = new(
+    /// <summary>Opens the lamp all the way: gathers light at the ground and lifts it with both arms.</summary>
+    private readonly MotionClip Lantern = new(
         "extra_3",
         false,
         [
@@ -62,8 +62,8 @@ sealed class SpecialClips(Handling handling)
         Effect: 640
     );
 
-    /// Folds up like a closing book, trembles, and bursts open. The new figure takes over at the end.
-    readonly MotionClip Metamorphosis = new(
+    /// <summary>Folds up like a closing book, trembles, and bursts open. The new figure takes over at the end.</summary>
+    private readonly MotionClip Metamorphosis = new(
         "metamorphosis",
         false,
         [
@@ -80,22 +80,22 @@ sealed class SpecialClips(Handling handling)
         Effect: 760
     );
 
-    static Pose Folded =>
+    private static Pose Folded =>
         Poses.Crouch.Arms((-64, -84), (-40, -96)).Legs((-44, 84), (-30, 80)).Face("closed", "flat").Lean(25, 16) with
         {
             Weapon = 4,
             Effect = "cast",
         };
 
-    static Pose Open =>
+    private static Pose Open =>
         Poses.Cast.Arms((-112, 4), (108, -4)).Legs((-14, 30), (16, 44)).Face("sharp", "shout").Lean(-12, -8) with
         {
             Y = -21,
             Weapon = 20,
         };
 
-    /// Comes down from the air as another, and shows it.
-    readonly MotionClip Change = new(
+    /// <summary>Comes down from the air as another, and shows it.</summary>
+    private readonly MotionClip Change = new(
         "change_motion",
         false,
         [

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Lamps that are carried in the hand. They hang straight.
-static partial class Weapons
+/// <summary>Lamps that are carried in the hand. They hang straight.</summary>
+internal static partial class Weapons
 {
-    static void HandLamp(string weapon, PropPen pen, string sign)
+    private static void HandLamp(string weapon, PropPen pen, string sign)
     {
         switch (weapon)
         {
@@ -55,8 +55,8 @@ static partial class Weapons
         }
     }
 
-    /// The handle that lies in the hand, and where the lamp hangs below it.
-    static Joint Hook(PropPen pen, double y)
+    /// <summary>The handle that lies in the hand, and where the lamp hangs below it.</summary>
+    private static Joint Hook(PropPen pen, double y)
     {
         var lamp = pen.Hung(0, y);
         pen.Mark(Stroke("M-6,8 C-8,-3 8,-3 6,8", 3.6) + Stroke("M-6,8 C-8,-3 8,-3 6,8", 1.6, Brass), lamp);

@@ -1,9 +1,11 @@
 namespace Art;
 
-/// What people hold in small pictures, apart from weapons.
-static partial class Weapons
+/// <summary>What people hold in small pictures, apart from weapons.</summary>
+internal static partial class Weapons
 {
+    /// <summary>
     /// Half the width of what has no handle: it lies between thumb and fingers, where a fist closes around everything else.
+    /// </summary>
     public static double? HalfWidth(string weapon) =>
         weapon switch
         {
@@ -13,7 +15,7 @@ static partial class Weapons
             _ => null,
         };
 
-    static void Prop(string prop, PropPen pen, string sign)
+    private static void Prop(string prop, PropPen pen, string sign)
     {
         switch (prop)
         {

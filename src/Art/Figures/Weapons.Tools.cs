@@ -1,14 +1,14 @@
 namespace Art;
 
-/// Blades, tools and umbrellas that belong to one fighter each.
-static partial class Weapons
+/// <summary>Blades, tools and umbrellas that belong to one fighter each.</summary>
+internal static partial class Weapons
 {
-    const string Wood = "#8A5A34";
-    const string PaleWood = "#B98550";
-    const string Blade = "#D3DDDD";
-    const string DarkSteel = "#7E8C94";
+    private const string Wood = "#8A5A34";
+    private const string PaleWood = "#B98550";
+    private const string Blade = "#D3DDDD";
+    private const string DarkSteel = "#7E8C94";
 
-    static void Tool(string weapon, PropPen pen, string sign)
+    private static void Tool(string weapon, PropPen pen, string sign)
     {
         switch (weapon)
         {
@@ -160,7 +160,7 @@ static partial class Weapons
         }
     }
 
-    static void Umbrella(PropPen pen, string canopy, string sign)
+    private static void Umbrella(PropPen pen, string canopy, string sign)
     {
         pen.Add("M-1.4,-46 H1.4 V14 C1.4,20 8,20 8,15 L10.6,15 C10.6,24 -1.4,24 -1.4,15Z", Wood);
         pen.Add(canopy, sign);

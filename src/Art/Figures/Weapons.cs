@@ -1,11 +1,11 @@
 namespace Art;
 
-/// All weapons. Figures, enemies and portraits hold the same drawings; the caller brings its own pen.
-static partial class Weapons
+/// <summary>All weapons. Figures, enemies and portraits hold the same drawings; the caller brings its own pen.</summary>
+internal static partial class Weapons
 {
     public static readonly string[] Names = ["lantern", "umbrella", "hammer", "pan", "bow", "scissors", "sword", "quill"];
 
-    /// A weapon on its own, for lists and slots: same drawing and contour as in the hand
+    /// <summary>A weapon on its own, for lists and slots: same drawing and contour as in the hand</summary>
     public static string Alone(string weapon, string attribute, double angle = 0, double contour = 2.5, double rim = 0)
     {
         var puppet = new Puppet(contour, rim: rim);
@@ -13,8 +13,8 @@ static partial class Weapons
         return puppet.Finish();
     }
 
-    /// The string of a bow, in two halves that follow the hand.
-    static void String(Joint bow, Action<Joint, string> raw, double x, double end, (double x, double y)? nock)
+    /// <summary>The string of a bow, in two halves that follow the hand.</summary>
+    private static void String(Joint bow, Action<Joint, string> raw, double x, double end, (double x, double y)? nock)
     {
         var (pulledX, pulledY) = nock ?? (x, 0);
         foreach (double tip in new[] { -end, end })
@@ -25,18 +25,18 @@ static partial class Weapons
         }
     }
 
-    /// The arrow on the string, pointing past the hand that holds the bow.
+    /// <summary>The arrow on the string, pointing past the hand that holds the bow.</summary>
     public static void Nocked(Joint bow, Action<Joint, string> raw, (double x, double y) nock) =>
         raw(bow.Move(nock.x, nock.y).Turn(Math.Atan2(-4 - nock.y, 8 - nock.x) * 180 / Math.PI), Arrow);
 
-    /// From its notch to the right.
+    /// <summary>From its notch to the right.</summary>
     public static readonly string Arrow =
         Stroke("M0,0 H42", 3.6)
         + Stroke("M0,0 H42", 1.5, PaleWood)
         + Fill("M41,-4.4 L51,0 L41,4.4Z", BrightBrass, Outline(1.3))
         + Fill("M-3,-4 L6,-3.4 L9,0 L6,3.4 L-3,4 L0,0Z", Sunlit, Outline(1.1));
 
-    /// All weapons: grip at (0,0), pointing up. Open is that of the pose.
+    /// <summary>All weapons: grip at (0,0), pointing up. Open is that of the pose.</summary>
     public static void Draw(
         string w,
         Joint joint,
@@ -122,9 +122,7 @@ static partial class Weapons
                 {
                     String(joint, raw, -6, 26, nock);
                     if (nock == null) // in pictures of the weapon alone
-                    {
                         Nocked(joint, raw, (-14, 0));
-                    }
                 }
                 Prop(w, pen, signColour);
                 break;

@@ -2,21 +2,23 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// One piece of furniture, built from boxes and drums. Coordinates: x along the width, y along the depth, front side at y = depth.
 /// Turned pieces are built anew with x and y exchanged, never mirrored, so the light stays where it is.
-class Carpenter(bool turned = false)
+/// </summary>
+internal class Carpenter(bool turned = false)
 {
-    const double ContourWidth = 2.4;
-    const double InnerLine = 1.3;
-    readonly StringBuilder silhouettes = new();
-    readonly StringBuilder parts = new();
+    private const double ContourWidth = 2.4;
+    private const double InnerLine = 1.3;
+    private readonly StringBuilder silhouettes = new();
+    private readonly StringBuilder parts = new();
 
-    (double X, double Y) At(double x, double y, double z) => turned ? Iso.At(y, x, z) : Iso.At(x, y, z);
+    private (double X, double Y) At(double x, double y, double z) => turned ? Iso.At(y, x, z) : Iso.At(x, y, z);
 
-    (double X, double Y) AlongWidth => turned ? (-1, 0.5) : (1, 0.5);
-    (double X, double Y) AlongDepth => turned ? (1, 0.5) : (-1, 0.5);
+    private (double X, double Y) AlongWidth => turned ? (-1, 0.5) : (1, 0.5);
+    private (double X, double Y) AlongDepth => turned ? (1, 0.5) : (-1, 0.5);
 
-    /// A box. The details are flat drawings, 32 units to a cell or step, origin at the upper left of their face.
+    /// <summary>A box. The details are flat drawings, 32 units to a cell or step, origin at the upper left of their face.</summary>
     public Carpenter Box(
         double x,
         double y,
@@ -75,7 +77,7 @@ class Carpenter(bool turned = false)
         return this;
     }
 
-    /// An upright drum around (x, y). The left 60 % are lit.
+    /// <summary>An upright drum around (x, y). The left 60 % are lit.</summary>
     public Carpenter Drum(
         double x,
         double y,
@@ -121,7 +123,9 @@ class Carpenter(bool turned = false)
         return this;
     }
 
+    /// <summary>
     /// Any flat shape that stands upright at a point of the piece: plants, flames, cushions. It takes part in the contour.
+    /// </summary>
     public Carpenter Shape(double x, double y, double z, string path, string colour, string details = "", double shadeMove = 2.4)
     {
         var o = At(x, y, z);
@@ -130,7 +134,7 @@ class Carpenter(bool turned = false)
         return this;
     }
 
-    /// A drawing without contour: light, steam, text.
+    /// <summary>A drawing without contour: light, steam, text.</summary>
     public Carpenter Loose(double x, double y, double z, string drawing, double scale = 1)
     {
         var o = At(x, y, z);
@@ -138,7 +142,7 @@ class Carpenter(bool turned = false)
         return this;
     }
 
-    /// A flat thing on the wall behind the piece; u runs along the width, v runs down from height z.
+    /// <summary>A flat thing on the wall behind the piece; u runs along the width, v runs down from height z.</summary>
     public Carpenter OnWall(double x, double z, string path, string colour, string details)
     {
         string matrix = $"matrix({AlongWidth.X},{AlongWidth.Y},0,1,{N(At(x, 0, z).X)},{N(At(x, 0, z).Y)})";
@@ -151,27 +155,27 @@ class Carpenter(bool turned = false)
         return this;
     }
 
-    /// A flat thing on the floor.
+    /// <summary>A flat thing on the floor.</summary>
     public Carpenter OnFloor(double x, double y, string path, string colour, string details, bool contour = true)
     {
         var o = At(x, y, 0);
         string matrix = $"matrix({AlongWidth.X},{AlongWidth.Y},{AlongDepth.X},{AlongDepth.Y},{N(o.X)},{N(o.Y)})";
         if (contour)
-        {
             silhouettes.Append($"<path d=\"{path}\" transform=\"{matrix}\"/>");
-        }
         parts.Append(
             $"<g transform=\"{matrix}\">{Fill(path, colour)}{Clip(path, details)}" + $"{Stroke(path, InnerLine, InnerLine(colour))}</g>"
         );
         return this;
     }
 
-    /// Contour first, heavier away from the light, then the parts in the order in which they were added.
+    /// <summary>Contour first, heavier away from the light, then the parts in the order in which they were added.</summary>
     public string Finish() =>
         $"<g fill=\"{Ink}\" stroke=\"{Ink}\" stroke-width=\"{N(ContourWidth * 2)}\" "
         + $"transform=\"translate(0.6,1)\">{silhouettes}</g>{parts}";
 
+    /// <summary>
     /// The shadow is the footprint, stretched along x by a third of a cell per step of height (two thirds at most). No blur.
+    /// </summary>
     public static string Shadow(double width, double depth, double height) =>
         height <= 0
             ? ""

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// Where one sits and sleeps.
-static partial class Designs
+/// <summary>Where one sits and sleeps.</summary>
+internal static partial class Designs
 {
-    /// A folded napkin, and a bun for the head.
-    static string NapkinBed(double width, double depth, double height, bool turned)
+    /// <summary>A folded napkin, and a bun for the head.</summary>
+    private static string NapkinBed(double width, double depth, double height, bool turned)
     {
         double across = width * 32;
         double down = depth * 21;
@@ -41,8 +41,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// Its head is the moon, lying on its back.
-    static string MoonBed(double width, double depth, double height, bool turned)
+    /// <summary>Its head is the moon, lying on its back.</summary>
+    private static string MoonBed(double width, double depth, double height, bool turned)
     {
         double across = width * 32;
         string moon = $"M1,0 C-4,66 {N(across + 4)},66 {N(across - 1)},0 C{N(across - 8)},42 8,42 1,0Z";
@@ -74,8 +74,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// Somebody has left the title page over himself, and the lamp on.
-    static string DozingSofa(double width, double depth, double height, bool turned) =>
+    /// <summary>Somebody has left the title page over himself, and the lamp on.</summary>
+    private static string DozingSofa(double width, double depth, double height, bool turned) =>
         Furniture
             .Couch(
                 width,
@@ -93,28 +93,24 @@ static partial class Designs
             .Shape(width - 0.15, depth * 0.55, height * 0.56, "M-11,-11 L-6,-25 H6 L11,-11 Q0,-7 -11,-11Z", "#FFE6AE")
             .Finish();
 
-    static string CloudSofa(double width, double depth, double height, bool turned)
+    private static string CloudSofa(double width, double depth, double height, bool turned)
     {
         const string white = "#F3EEE3";
         const string puff = "M-22,4 C-34,0 -33,-19 -21,-21 C-19,-38 8,-41 15,-28 C30,-30 34,-6 22,3 Q0,10 -22,4Z";
         string curl = Stroke("M-12,-14 q2,-10 12,-9 M9,-12 q7,-6 12,2", 1.6, "#C9C3C4");
         var sofa = new Carpenter(turned);
         foreach (var (x, y) in new[] { (0.3, 0.3), (width - 0.3, 0.3), (0.3, depth - 0.2), (width - 0.3, depth - 0.2) })
-        {
             sofa.Drum(x, y, 0, 0.09, 0.3, Brass);
-        }
         for (double x = 0.4; x < width; x += 0.74)
-        {
             sofa.Shape(x, 0.2, height * 0.42, puff, white, curl, 4);
-        }
         return sofa.Shape(0.12, depth * 0.5, 0.3, puff, white, curl, 4)
             .Box(0.2, 0.3, 0.24, width - 0.4, depth - 0.3, height * 0.38 - 0.14, white, 9, topColour: "#FFFCF4")
             .Shape(width - 0.12, depth * 0.62, 0.3, puff, white, curl, 4)
             .Finish();
     }
 
-    /// Its back is hollow by one sip.
-    static string SpoonChair(double width, double depth, double height, bool turned)
+    /// <summary>Its back is hollow by one sip.</summary>
+    private static string SpoonChair(double width, double depth, double height, bool turned)
     {
         double seat = height * 0.42;
         var chair = new Carpenter(turned).OnWall(
@@ -131,8 +127,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// One looks up, and sleeps.
-    static string MoonChair(double width, double depth, double height, bool turned)
+    /// <summary>One looks up, and sleeps.</summary>
+    private static string MoonChair(double width, double depth, double height, bool turned)
     {
         const string wood = "#4568A6";
         double seat = height * 0.42;

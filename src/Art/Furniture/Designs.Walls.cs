@@ -1,10 +1,10 @@
 namespace Art;
 
-/// Shelves and windows, and what lies on the floor.
-static partial class Designs
+/// <summary>Shelves and windows, and what lies on the floor.</summary>
+internal static partial class Designs
 {
-    /// The tins stand in the order of their scents.
-    static string TeaShelf(double width, double depth, double height, bool turned)
+    /// <summary>The tins stand in the order of their scents.</summary>
+    private static string TeaShelf(double width, double depth, double height, bool turned)
     {
         const double row = 29;
         double across = width * 32;
@@ -44,8 +44,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// In the morning it is empty.
-    static string StarShelf(double width, double depth, double height, bool turned)
+    /// <summary>In the morning it is empty.</summary>
+    private static string StarShelf(double width, double depth, double height, bool turned)
     {
         double across = width * 32;
         double row = (height * 32 - 4) / 4;
@@ -75,8 +75,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// Its highest board is kept free for whoever moves in.
-    static string WelcomeShelf(double width, double depth, double height, bool turned)
+    /// <summary>Its highest board is kept free for whoever moves in.</summary>
+    private static string WelcomeShelf(double width, double depth, double height, bool turned)
     {
         const string wood = "#96683F";
         double across = width * 32;
@@ -94,8 +94,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// Three that look back: nobody likes to sweep them up.
-    static string Dust(double width, double depth, double height, bool turned)
+    /// <summary>Three that look back: nobody likes to sweep them up.</summary>
+    private static string Dust(double width, double depth, double height, bool turned)
     {
         var dust = new Carpenter(turned);
         foreach (var (x, y, size) in ((double, double, double)[])[(0.34, 0.3, 13), (0.74, 0.42, 10), (0.42, 0.74, 16)])
@@ -119,8 +119,8 @@ static partial class Designs
         return dust.Finish();
     }
 
-    /// A soft ball that rests on the floor, no side of it like another.
-    static string Fluff(double size)
+    /// <summary>A soft ball that rests on the floor, no side of it like another.</summary>
+    private static string Fluff(double size)
     {
         const int tufts = 8;
         var path = new System.Text.StringBuilder();
@@ -135,17 +135,15 @@ static partial class Designs
         return path.Append('Z').ToString();
     }
 
-    /// Turned over, it shows the line that one has missed.
-    static string PageRug(double width, double depth, double height, bool turned)
+    /// <summary>Turned over, it shows the line that one has missed.</summary>
+    private static string PageRug(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 8;
         double down = depth * 32 - 8;
         var lines = new System.Text.StringBuilder();
         var rows = Enumerable.Range(0, (int)((down - 22) / 8)).Select(i => 12 + i * 8).ToList();
         foreach (int y in rows)
-        {
             lines.Append($"M9,{y} H{N(across / 2 - 8 - y * 7 % 13)} M{N(across / 2 + 8)},{y} H{N(across - 9 - y * 5 % 17)} ");
-        }
         return new Carpenter(turned)
             .OnFloor(
                 0.125,
@@ -162,8 +160,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// Whatever is put down on it seems to be carried somewhere.
-    static string TrayRug(double width, double depth, double height, bool turned)
+    /// <summary>Whatever is put down on it seems to be carried somewhere.</summary>
+    private static string TrayRug(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 8;
         double down = depth * 32 - 8;
@@ -184,8 +182,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// The flags hang outside; one hears them, too.
-    static string FestivalWindow(double width, double depth, double height, bool turned)
+    /// <summary>The flags hang outside; one hears them, too.</summary>
+    private static string FestivalWindow(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 12;
         double down = height * 32 - 16;
@@ -207,8 +205,8 @@ static partial class Designs
         return Furniture.Glazed(width, height, turned, RoundedPath(0, 0, across, down, 9), Wax, view).Finish();
     }
 
-    /// One neighbour reads on.
-    static string NightWindow(double width, double depth, double height, bool turned)
+    /// <summary>One neighbour reads on.</summary>
+    private static string NightWindow(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 12;
         double down = height * 32 - 16;
@@ -222,8 +220,8 @@ static partial class Designs
         return Furniture.Glazed(width, height, turned, RoundedPath(0, 0, across, down, 2), Furniture.DarkWood, view).Finish();
     }
 
-    /// The kettle looks at the sky.
-    static string KettleWindow(double width, double depth, double height, bool turned)
+    /// <summary>The kettle looks at the sky.</summary>
+    private static string KettleWindow(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 12;
         double down = height * 32 - 16;

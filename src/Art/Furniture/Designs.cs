@@ -1,10 +1,12 @@
 namespace Art;
 
+/// <summary>
 /// Pieces beyond the first of their kind: drawn by makers of their own. What only the room's lesson shows is a first piece in other colours.
-static partial class Designs
+/// </summary>
+internal static partial class Designs
 {
-    const string Navy = "#2F4E86";
-    const string BedCover = "#C9483A";
+    private const string Navy = "#2F4E86";
+    private const string BedCover = "#C9483A";
 
     public static readonly (string Name, FurnitureKind Kind)[] All =
     [
@@ -49,8 +51,8 @@ static partial class Designs
         ("9901_01", new("", "", 2, 2, 3, GuardianStone)),
     ];
 
-    /// The first piece of a kind with other colours: each also gives its light and its lines.
-    static FurnitureKind Dyed(string kind, double width, double depth, double height, params (string From, string To)[] dyes)
+    /// <summary>The first piece of a kind with other colours: each also gives its light and its lines.</summary>
+    private static FurnitureKind Dyed(string kind, double width, double depth, double height, params (string From, string To)[] dyes)
     {
         var first = GardenPackages.Kind(kind);
         return first with
@@ -62,16 +64,14 @@ static partial class Designs
         };
     }
 
-    static string Dye(string drawing, (string From, string To)[] dyes)
+    private static string Dye(string drawing, (string From, string To)[] dyes)
     {
         foreach (var (from, to) in dyes)
-        {
             drawing = drawing.Replace(InnerLine(from), InnerLine(to)).Replace(Mix(from, Glow, 0.24), Mix(to, Glow, 0.24)).Replace(from, to);
-        }
         return drawing;
     }
 
-    static string RoundTable(double width, double depth, double height, bool turned, string colour, string top) =>
+    private static string RoundTable(double width, double depth, double height, bool turned, string colour, string top) =>
         new Carpenter(turned)
             .Drum(width / 2, depth / 2, 0, 0.42, 0.12, colour)
             .Drum(width / 2, depth / 2, 0.1, 0.13, height * 0.76, colour)
@@ -79,14 +79,14 @@ static partial class Designs
             .Loose(width / 2, depth / 2, height * 0.98, top)
             .Finish();
 
-    /// A rice ball under its cover, and the ring of the lamp.
-    static string Supper =>
+    /// <summary>A rice ball under its cover, and the ring of the lamp.</summary>
+    private static string Supper =>
         Ellipse(0, 0, 30, 14, "#FFE6AE", "fill-opacity=\"0.35\"")
         + Ellipse(0, 2, 15, 7, Sunlit, Outline(1.2))
         + Fill("M-8,2 L0,-12 L8,2 Q0,6 -8,2Z", "#FFFFFF", Outline(1.4))
         + Fill("M-4,2 H4 V-4 H-4Z", "#2A3A30");
 
-    static string StarChart =>
+    private static string StarChart =>
         Ellipse(0, 0, 34, 16, "none", $"stroke=\"{BrightBrass}\" stroke-width=\"1.2\"")
         + Ellipse(0, 0, 20, 9, "none", $"stroke=\"{BrightBrass}\" stroke-width=\"0.8\"")
         + Stroke("M-24,-4 L-8,5 L6,-6 L22,3", 0.9, Sunlit)
@@ -95,7 +95,7 @@ static partial class Designs
         + Circle(6, -6, 1.8, Sunlit)
         + Circle(22, 3, 1.8, Sunlit);
 
-    static string Gramophone(double width, double depth, double height, bool turned) =>
+    private static string Gramophone(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Box(0.16, 0.16, 0, width - 0.32, depth - 0.32, 0.72, Furniture.Walnut, front: Stroke("M4,4 H18 V18 H4Z", 1.2, Brass))
             .Drum(width / 2, depth / 2, 0.72, 0.28, 0.08, "#2A1A20", "#3A2A30")
@@ -109,8 +109,8 @@ static partial class Designs
             )
             .Finish();
 
-    /// It is played from behind, so that the organist sees who listens.
-    static string Organ(double width, double depth, double height, bool turned) =>
+    /// <summary>It is played from behind, so that the organist sees who listens.</summary>
+    private static string Organ(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Box(0, 0.3, 0, 0.3, depth - 0.6, 0.5, Furniture.Walnut)
             .Box(
@@ -129,14 +129,14 @@ static partial class Designs
             .Loose(width * 0.6, depth * 0.16, height + 0.4, Ornaments.Flame(), 0.28)
             .Finish();
 
-    static string Pipes(double length) =>
+    private static string Pipes(double length) =>
         string.Concat(
             Enumerable
                 .Range(0, (int)(length * 32 / 7) - 1)
                 .Select(i => Rectangle(6 + i * 7, 5 + Math.Abs(i - 3.5) * 1.6, 4.6, 26, 2, BrightBrass, Outline(0.8)))
         );
 
-    static string Telescope(double width, double depth, double height, bool turned) =>
+    private static string Telescope(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Shape(width / 2, depth / 2, 0, "M-2,-52 L-18,2 L-13,3 L0,-40 L13,3 L18,2 L2,-52Z", Furniture.Walnut)
             .Shape(
@@ -149,8 +149,8 @@ static partial class Designs
             )
             .Finish();
 
-    /// Whoever stands behind it dances large on the wall.
-    static string ShadowLamp(double width, double depth, double height, bool turned) =>
+    /// <summary>Whoever stands behind it dances large on the wall.</summary>
+    private static string ShadowLamp(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Drum(width / 2, depth / 2, 0, 0.26, 0.1, Furniture.DarkWood)
             .Drum(width / 2, depth / 2, 0.08, 0.05, height * 0.62, Brass)
@@ -165,7 +165,7 @@ static partial class Designs
             )
             .Finish();
 
-    static string Cups(double width, double depth, double height, bool turned)
+    private static string Cups(double width, double depth, double height, bool turned)
     {
         var tray = new Carpenter(turned).Drum(width / 2, depth / 2, 0, 0.44, 0.1, "#7C2438", "#9C3A4A");
         foreach (
@@ -177,7 +177,7 @@ static partial class Designs
         return tray.Finish();
     }
 
-    static string StarJar(double width, double depth, double height, bool turned) =>
+    private static string StarJar(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Loose(width / 2, depth / 2, 0.4, Circle(0, 0, 30, SoftGlow))
             .Shape(
@@ -191,7 +191,7 @@ static partial class Designs
             .Shape(width / 2, depth / 2, 0.88, "M-10,0 V-6 H10 V0Z", Furniture.Oak)
             .Finish();
 
-    static string MenuBoard(double width, double depth, double height, bool turned)
+    private static string MenuBoard(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 16;
         double down = height * 32 - 14;
@@ -208,8 +208,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// The moon goes round the year, and is full at the top.
-    static string MoonCalendar(double width, double depth, double height, bool turned)
+    /// <summary>The moon goes round the year, and is full at the top.</summary>
+    private static string MoonCalendar(double width, double depth, double height, bool turned)
     {
         const double middle = 24;
         var moons = new System.Text.StringBuilder();
@@ -244,8 +244,8 @@ static partial class Designs
             .Finish();
     }
 
-    /// Hung upside down, it pours light.
-    static string KettleLamp(double width, double depth, double height, bool turned) =>
+    /// <summary>Hung upside down, it pours light.</summary>
+    private static string KettleLamp(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Loose(width / 2, depth / 2, height, Stroke("M0,-30 V-2", 4) + Stroke("M0,-30 V-2", 1.6, Brass) + Circle(0, 30, 48, SoftGlow))
             .Shape(width / 2, depth / 2, height, "M18,8 Q30,6 33,22 L28,24 Q26,14 18,17Z", "#B9673F")
@@ -260,7 +260,7 @@ static partial class Designs
             .Loose(width / 2, depth / 2, height, Ellipse(0, 31, 12, 4, Sunlit, Outline(1.4)) + Circle(0, 34, 5, BrightBrass))
             .Finish();
 
-    static string WaxingLamp(double width, double depth, double height, bool turned) =>
+    private static string WaxingLamp(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Loose(width / 2, depth / 2, height, Stroke("M0,-30 V0", 4) + Stroke("M0,-30 V0", 1.6, Brass) + Circle(0, 28, 66, SoftGlow))
             .Shape(
@@ -274,8 +274,8 @@ static partial class Designs
             )
             .Finish();
 
-    /// One hook is empty: somebody stirs his tea.
-    static string Spoons(double width, double depth, double height, bool turned)
+    /// <summary>One hook is empty: somebody stirs his tea.</summary>
+    private static string Spoons(double width, double depth, double height, bool turned)
     {
         var rail = new Carpenter(turned).Loose(
             width / 2,
@@ -299,7 +299,7 @@ static partial class Designs
         return rail.Loose(width / 2, depth / 2, height, Stroke("M34,3 V10 Q34,15 38,13", 1.8)).Finish();
     }
 
-    static string RiceKettle(double width, double depth, double height, bool turned) =>
+    private static string RiceKettle(double width, double depth, double height, bool turned) =>
         Furniture
             .Fenced(width, depth, turned)
             .Box(0.46, 0.46, 0, width - 0.92, depth - 0.92, 0.56, Furniture.Brick, front: Hearth, side: Hearth)
@@ -321,10 +321,10 @@ static partial class Designs
             )
             .Finish();
 
-    static string Hearth => Fill("M10,18 V11 Q17,3 24,11 V18Z", "#2A1A20") + Fill("M13,18 Q14,11 17,9 Q20,12 21,18Z", BrightBrass);
+    private static string Hearth => Fill("M10,18 V11 Q17,3 24,11 V18Z", "#2A1A20") + Fill("M13,18 Q14,11 17,9 Q20,12 21,18Z", BrightBrass);
 
-    /// It bends under the star that grows at its tip.
-    static string StarPlant(double width, double depth, double height, bool turned) =>
+    /// <summary>It bends under the star that grows at its tip.</summary>
+    private static string StarPlant(double width, double depth, double height, bool turned) =>
         Furniture
             .Fenced(width, depth, turned)
             .Drum(width / 2, depth / 2, 0, 0.5, 0.66, "#4568A6", "#3B3350", Stroke("M-30,7 Q0,24 30,7", 3, BrightBrass), 0.2)
@@ -354,7 +354,7 @@ static partial class Designs
             .Loose(width / 2, depth / 2, 0.66, Circle(34, -40, 34, SoftGlow) + Star(34, -40, 15, Sunlit) + Star(34, -40, 11, BrightBrass))
             .Finish();
 
-    static string GuardianStone(double width, double depth, double height, bool turned) =>
+    private static string GuardianStone(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .Drum(width / 2, depth / 2, 0, 0.7, 0.3, Furniture.DarkWood)
             .Drum(width / 2, depth / 2, 0.3, 0.5, 0.2, Brass)

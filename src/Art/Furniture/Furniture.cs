@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Art;
 
-/// The furniture. Every piece is a function of its width, depth and height in cells, and of its turn.
-static class Furniture
+/// <summary>The furniture. Every piece is a function of its width, depth and height in cells, and of its turn.</summary>
+internal static class Furniture
 {
     public const string Oak = "#A9713F";
     public const string Walnut = "#7A4A36";
@@ -35,7 +35,7 @@ static class Furniture
         new("生産置物", "灯りのなる木", 2, 2, 3, LanternTree, Front: NearFence),
     ];
 
-    /// Furniture that stands on the floor
+    /// <summary>Furniture that stands on the floor</summary>
     public static string Fireplace(double width, double depth, double height, bool turned)
     {
         double body = height * 0.62;
@@ -47,9 +47,7 @@ static class Furniture
         {
             bricks.Append($"M0,{row * 8} H{N(across)} ");
             for (double b = row % 2 * 8; b < across; b += 16)
-            {
                 bricks.Append($"M{N(b)},{row * 8} v8 ");
-            }
         }
         string arch =
             $"M{N(across / 2 - mouth / 2)},{N(down)} V{N(down * 0.52)} Q{N(across / 2)},{N(down * 0.1)} "
@@ -106,7 +104,7 @@ static class Furniture
             .Finish();
     }
 
-    /// The near half of the tub with its foam: it hides whoever bathes up to the chest.
+    /// <summary>The near half of the tub with its foam: it hides whoever bathes up to the chest.</summary>
     public static string NearRim(double width, double depth, bool turned)
     {
         var (x, y) = Iso.At(width / 2, depth / 2, 0.92);
@@ -138,7 +136,7 @@ static class Furniture
         return Cover(bed, width, depth, height, Wax, "#C9483A", cover).Finish();
     }
 
-    /// What every bed lies on. Its head is the designer's.
+    /// <summary>What every bed lies on. Its head is the designer's.</summary>
     public static Carpenter Bedstead(Carpenter bed, double width, double depth, double height, string wood) =>
         bed.Box(0, 0.2, 0, width, depth - 0.2, height * 0.26, wood)
             .Box(
@@ -154,7 +152,7 @@ static class Furniture
                 side: Stroke($"M0,4 H{N(depth * 32)} M0,8 H{N(depth * 32)}", 1, OldPage)
             );
 
-    /// The art lies on it flat, two thirds of the bed long.
+    /// <summary>The art lies on it flat, two thirds of the bed long.</summary>
     public static Carpenter Cover(
         Carpenter bed,
         double width,
@@ -183,7 +181,7 @@ static class Furniture
     public static string Sofa(double width, double depth, double height, bool turned) =>
         Couch(width, depth, height, turned, Wax, BrightWax, "M-11,2 L-9,-13 L9,-15 L11,-1Z", Teal, Star(0, -7, 4, BrightBrass)).Finish();
 
-    /// A sofa with a cushion or whatever else was left on its seat.
+    /// <summary>A sofa with a cushion or whatever else was left on its seat.</summary>
     public static Carpenter Couch(
         double width,
         double depth,
@@ -234,9 +232,7 @@ static class Furniture
         var table = new Carpenter(turned);
         double leg = 0.16;
         foreach (var (x, y) in new[] { (0.12, 0.12), (width - 0.28, 0.12), (0.12, depth - 0.28), (width - 0.28, depth - 0.28) })
-        {
             table.Box(x, y, 0, leg, leg, height * 0.86, Walnut, 1);
-        }
         string cloth =
             Fill($"M{N(width * 6)},0 H{N(width * 26)} V{N(depth * 32)} H{N(width * 6)}Z", Linen)
             + Stroke($"M{N(width * 6)},0 V{N(depth * 32)} M{N(width * 26)},0 V{N(depth * 32)}", 1.6, Wax);
@@ -275,9 +271,7 @@ static class Furniture
     public static Carpenter Legs(Carpenter chair, double width, double depth, double height, string wood)
     {
         foreach (var (x, y) in new[] { (0.14, 0.14), (width - 0.28, 0.14), (0.14, depth - 0.28), (width - 0.28, depth - 0.28) })
-        {
             chair.Box(x, y, 0, 0.14, 0.14, height, wood, 1);
-        }
         return chair;
     }
 
@@ -297,7 +291,7 @@ static class Furniture
             .Shape(width * 0.5, depth * 0.4, height, "M-13,0 L-12,-4 H10 L11,0Z M-10,-4 L-9,-8 H12 L11,-4Z", Wax)
             .Finish();
 
-    /// Spines on shelves. The seed decides which books stand, lean or are missing.
+    /// <summary>Spines on shelves. The seed decides which books stand, lean or are missing.</summary>
     public static string BookRows(double across, double down, int seed)
     {
         var random = new Random(seed);
@@ -445,8 +439,10 @@ static class Furniture
             .Finish();
     }
 
+    /// <summary>
     /// Grows lanterns. A production piece: stock badge and countdown float above it (see the room sheet).
     /// Whoever wants to read under the tree is let in, and forgotten until closing time.
+    /// </summary>
     public static string LanternTree(double width, double depth, double height, bool turned)
     {
         var tree = Fenced(width, depth, turned)
@@ -479,36 +475,32 @@ static class Furniture
         return tree.Finish();
     }
 
-    /// What makes things stands within a fence; this is the far side of it.
+    /// <summary>What makes things stands within a fence; this is the far side of it.</summary>
     public static Carpenter Fenced(double width, double depth, bool turned) =>
         Fence(Fence(new Carpenter(turned), width, 0.04, true), depth, 0.04, false);
 
     public static string NearFence(double width, double depth, bool turned) =>
         Fence(Fence(new Carpenter(turned), width, depth - 0.12, true), depth, width - 0.12, false).Finish();
 
-    /// Pickets along one side of the footprint, so far from its back edge.
-    static Carpenter Fence(Carpenter fence, double length, double away, bool alongWidth)
+    /// <summary>Pickets along one side of the footprint, so far from its back edge.</summary>
+    private static Carpenter Fence(Carpenter fence, double length, double away, bool alongWidth)
     {
         Carpenter Rail(double from, double up, double long_, double high, string colour) =>
             alongWidth ? fence.Box(from, away, up, long_, 0.08, high, colour, 1) : fence.Box(away, from, up, 0.08, long_, high, colour, 1);
         Rail(0.06, 0.34, length - 0.12, 0.1, Walnut);
         for (double at = 0.06; at < length - 0.1; at += 0.29)
-        {
             Rail(at, 0, 0.11, 0.74, Oak);
-        }
         return fence;
     }
 
-    /// Flat on the floor: no shadow, no obstacle
+    /// <summary>Flat on the floor: no shadow, no obstacle</summary>
     public static string Rug(double width, double depth, double height, bool turned)
     {
         double across = width * 32 - 8;
         double down = depth * 32 - 8;
         var fringe = new StringBuilder();
         for (double y = 2; y < down; y += 5)
-        {
             fringe.Append($"M0,{N(y)} h-5 M{N(across)},{N(y)} h5 ");
-        }
         return new Carpenter(turned)
             .Loose(0, 0, 0, Iso.Placed(turned ? -1 : 1, 0.5, turned ? 1 : -1, 0.5, (0, 4), Stroke(fringe.ToString(), 1.6, OldPage)))
             .OnFloor(
@@ -525,7 +517,7 @@ static class Furniture
             .Finish();
     }
 
-    /// Spilt ink that watches you: the joke of the set.
+    /// <summary>Spilt ink that watches you: the joke of the set.</summary>
     public static string InkPuddle(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .OnFloor(
@@ -550,7 +542,7 @@ static class Furniture
     public static string FloorSample(double width, double depth, double height, bool turned) =>
         new Carpenter(turned).Box(0, 0, -0.2, width, depth, 0.2, Oak, 1, top: Parquet(width, depth)).Finish();
 
-    /// Parquet: cells in turn with boards along x and along y, so every cell can be counted without a grid.
+    /// <summary>Parquet: cells in turn with boards along x and along y, so every cell can be counted without a grid.</summary>
     public static string Parquet(double width, double depth, string light = "#C08A55", string dark = "#AD7645")
     {
         var boards = new StringBuilder();
@@ -562,9 +554,7 @@ static class Furniture
                 bool along = (x + row) % 2 == 0;
                 boards.Append(along ? $"M{x * 32},{row * 32} h32 v32 h-32Z " : "");
                 for (int i = 1; i < 4; i++)
-                {
                     seams.Append(along ? $"M{x * 32},{row * 32 + i * 8} h32 " : $"M{x * 32 + i * 8},{row * 32} v32 ");
-                }
                 seams.Append($"M{x * 32},{row * 32} h32 M{x * 32},{row * 32} v32 ");
             }
         }
@@ -573,7 +563,7 @@ static class Furniture
             + Stroke(seams.ToString(), 0.9, "#8A5A3A", "stroke-opacity=\"0.75\"");
     }
 
-    /// On the wall
+    /// <summary>On the wall</summary>
     public static string WallpaperSample(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)
             .OnWall(0, height, RoundedPath(0, 0, width * 32, height * 32, 1), Teal, Wallpaper(width * 32, height * 32))
@@ -583,16 +573,12 @@ static class Furniture
     {
         var stripes = new StringBuilder();
         for (double x = 0; x < across; x += 32)
-        {
             stripes.Append($"M{N(x)},0 h16 V{N(down)} h-16Z ");
-        }
         var moths = new StringBuilder();
         for (int row = 0; row * 30 < down - 60; row++)
         {
             for (double x = 8 + row % 2 * 16; x < across; x += 32)
-            {
                 moths.Append(Star(x, 16 + row * 30, 3.2, Mix(paper, BrightBrass, 0.5)));
-            }
         }
         double rail = down - 36;
         return Rectangle(0, 0, across, down, 0, paper)
@@ -623,13 +609,13 @@ static class Furniture
         return Glazed(width, height, turned, arch, Oak, view).Finish();
     }
 
-    /// The roofs across the street.
+    /// <summary>The roofs across the street.</summary>
     public static string Town(double across, double down) =>
         $"M0,{N(down)} V{N(down * 0.76)} L{N(across * 0.14)},{N(down * 0.64)} L{N(across * 0.28)},"
         + $"{N(down * 0.76)} H{N(across * 0.4)} V{N(down * 0.7)} L{N(across * 0.52)},{N(down * 0.54)} "
         + $"L{N(across * 0.64)},{N(down * 0.7)} V{N(down * 0.8)} H{N(across)} V{N(down)}Z";
 
-    /// A frame with its cross bars and sill, and what one sees through it.
+    /// <summary>A frame with its cross bars and sill, and what one sees through it.</summary>
     public static Carpenter Glazed(double width, double height, bool turned, string frame, string wood, string view)
     {
         double across = width * 32 - 12;
@@ -669,7 +655,7 @@ static class Furniture
             .Finish();
     }
 
-    /// From the ceiling: drawn over everything, shadow on the floor below
+    /// <summary>From the ceiling: drawn over everything, shadow on the floor below</summary>
     public static string Chandelier(double width, double depth, double height, bool turned)
     {
         var lamp = new Carpenter(turned);

@@ -1,8 +1,10 @@
 namespace Art;
 
+/// <summary>
 /// Twenty kinds of furniture. Every maker takes the footprint and the height of the master record and fills them,
 /// so one maker serves a stool and a bench. Front = what stands before whoever is inside. The origin of every piece is the back corner of its footprint.
-record FurnitureKind(
+/// </summary>
+internal record FurnitureKind(
     string Label,
     string Name,
     double Width,

@@ -2,15 +2,17 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// The room seen at an angle. One cell is a diamond 64 wide and 32 high; one step of height is 32 up.
 /// x runs down to the right, y runs down to the left, z runs up. The origin is the back corner.
-static class Iso
+/// </summary>
+internal static class Iso
 {
     public const double HalfCellWidth = 32;
     public const double HalfCellHeight = 16;
     public const double StepHeight = 32;
 
-    /// Everything on a plane that looks away from the lantern gets this film: same result as the shade rule.
+    /// <summary>Everything on a plane that looks away from the lantern gets this film: same result as the shade rule.</summary>
     public const string ShadeFilm = "#0E1D28";
 
     public const double ShadeAlpha = 0.38;
@@ -21,7 +23,7 @@ static class Iso
     public static string Polygon(params (double X, double Y)[] corners) =>
         "M" + string.Join(" L", corners.Select(c => $"{N(c.X)},{N(c.Y)}")) + "Z";
 
-    /// A polygon whose corners are cut at depth r and rounded.
+    /// <summary>A polygon whose corners are cut at depth r and rounded.</summary>
     public static string Rounded(double radius, params (double X, double Y)[] corners)
     {
         var path = new StringBuilder();
@@ -37,7 +39,7 @@ static class Iso
         return path + "Z";
     }
 
-    static (double X, double Y) Towards((double X, double Y) from, (double X, double Y) to, double distance)
+    private static (double X, double Y) Towards((double X, double Y) from, (double X, double Y) to, double distance)
     {
         double dx = to.X - from.X;
         double dy = to.Y - from.Y;
@@ -46,13 +48,15 @@ static class Iso
         return (from.X + dx * t, from.Y + dy * t);
     }
 
-    /// The diamond of a footprint on the floor (or at height z).
+    /// <summary>The diamond of a footprint on the floor (or at height z).</summary>
     public static string Footprint(double x, double y, double width, double depth, double z = 0, double radius = 0) =>
         radius > 0
             ? Rounded(radius, At(x, y, z), At(x + width, y, z), At(x + width, y + depth, z), At(x, y + depth, z))
             : Polygon(At(x, y, z), At(x + width, y, z), At(x + width, y + depth, z), At(x, y + depth, z));
 
+    /// <summary>
     /// A flat drawing laid onto the wall that runs along x (back right wall) or along y (back left wall). 32 units = one cell or one step.
+    /// </summary>
     public static string OnRightWall(double x, double z, string drawing) => Placed(1, 0.5, 0, 1, At(x, 0, z), drawing);
 
     public static string OnLeftWall(double y, double z, string drawing) => Placed(-1, 0.5, 0, 1, At(0, y, z), drawing);

@@ -1,15 +1,17 @@
 namespace Art;
 
+/// <summary>
 /// The room where fighters live: a pop-up book that stands open on the desk. Its floor has 16 x 16 cells.
 /// Everything is drawn from the back corner of the floor.
-static class Room
+/// </summary>
+internal static class Room
 {
     public const int Cells = 16;
 
-    const double WallHeight = 5;
-    const double Side = Cells * 32;
+    private const double WallHeight = 5;
+    private const double Side = Cells * 32;
 
-    /// The desk behind the room.
+    /// <summary>The desk behind the room.</summary>
     public static string Backdrop()
     {
         string stars = string.Concat(
@@ -21,7 +23,7 @@ static class Room
             + Grain(0, 0, 1136, 640, 300, 5, Verdigris, 0.1);
     }
 
-    /// The pages and the red cover that unfold into the room, with their shadow.
+    /// <summary>The pages and the red cover that unfold into the room, with their shadow.</summary>
     public static string Book()
     {
         string outline = Iso.Polygon(

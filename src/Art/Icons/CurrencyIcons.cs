@@ -1,9 +1,9 @@
 namespace Art;
 
-/// おにぎり (stamina), coins, 龍玉 (the premium currency).
-static class CurrencyIcons
+/// <summary>おにぎり (stamina), coins, 龍玉 (the premium currency).</summary>
+internal static class CurrencyIcons
 {
-    /// おにぎり (stamina), coins, 龍玉 (the premium currency). Drawn on a 40 unit square around (0,0): two tones, ink line 2.
+    /// <summary>おにぎり (stamina), coins, 龍玉 (the premium currency). Drawn on a 40 unit square around (0,0): two tones, ink line 2.</summary>
     public static readonly Dictionary<string, Func<string>> Table = new()
     {
         ["rice"] = () =>

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Signs of attributes, forces and weapon kinds. Each has its own outline, so it reads in grey.
-static class Emblems
+/// <summary>Signs of attributes, forces and weapon kinds. Each has its own outline, so it reads in grey.</summary>
+internal static class Emblems
 {
     public static readonly (string Sign, string Name)[] Attributes =
     {
@@ -14,7 +14,7 @@ static class Emblems
         ("curse", "冥"),
     };
 
-    /// Thirteen weapon kinds: light glyphs on a dark brass coin
+    /// <summary>Thirteen weapon kinds: light glyphs on a dark brass coin</summary>
     public static readonly (string Code, string Name)[] WeaponKinds =
     {
         ("01", "盾"),
@@ -61,7 +61,7 @@ static class Emblems
         + Circle(x, y, radius * 0.8, Deep, Outline(1.2))
         + Group(KindGlyph(code), x, y, radius / 17);
 
-    /// Attribute signs: each has its own OUTLINE, so they read without colour
+    /// <summary>Attribute signs: each has its own OUTLINE, so they read without colour</summary>
     public static string AttributeSign(string attribute, double x, double y, double scale = 1)
     {
         string colour = AttributeColours[attribute];
@@ -101,7 +101,7 @@ static class Emblems
         );
     }
 
-    /// Force crests: shield outline follows the hem rule of the force
+    /// <summary>Force crests: shield outline follows the hem rule of the force</summary>
     public static string ForceCrest(string force, double x, double y, double scale = 1)
     {
         string colour = ForceColours[force];

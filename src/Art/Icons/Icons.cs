@@ -1,9 +1,9 @@
 namespace Art;
 
-/// One table for every icon: name to drawing. All are drawn on a 40 unit square around (0,0).
-static class Icons
+/// <summary>One table for every icon: name to drawing. All are drawn on a 40 unit square around (0,0).</summary>
+internal static class Icons
 {
-    static readonly Dictionary<string, Func<string>> Table = Join(
+    private static readonly Dictionary<string, Func<string>> Table = Join(
         CurrencyIcons.Table,
         SignIcons.Table,
         SkillIcons.Table,
@@ -22,23 +22,23 @@ static class Icons
 
     public static IEnumerable<string> Names => Table.Keys;
 
-    /// An unknown name is a mistake in the caller.
+    /// <summary>An unknown name is a mistake in the caller.</summary>
     public static string Draw(string name) =>
         Table.TryGetValue(name, out var drawing) ? drawing() : throw new ArgumentException($"There is no icon named {name}.");
 
-    static Dictionary<string, Func<string>> Named(string prefix, IEnumerable<string> names, Func<string, string> draw) =>
+    private static Dictionary<string, Func<string>> Named(string prefix, IEnumerable<string> names, Func<string, string> draw) =>
         names.ToDictionary(name => prefix + name.ToLowerInvariant(), name => (Func<string>)(() => draw(name)));
 
-    static Dictionary<string, Func<string>> Join(params Dictionary<string, Func<string>>[] tables) =>
+    private static Dictionary<string, Func<string>> Join(params Dictionary<string, Func<string>>[] tables) =>
         tables.SelectMany(table => table).ToDictionary(icon => icon.Key, icon => icon.Value);
 
-    /// A weapon from tip to grip, leaning to the right. Cells show a larger cut-out: Interface.WeaponPicture.
+    /// <summary>A weapon from tip to grip, leaning to the right. Cells show a larger cut-out: Interface.WeaponPicture.</summary>
     public static string WholeWeapon(string name, string attribute)
     {
         (double top, double bottom) = name switch
         {
             "lantern" => (-52, 24),
-            "umbrella" => (-48, 24),
+            "umbrella" => (-51, 27),
             "hammer" => (-58, 20),
             "pan" => (-43, 11),
             "bow" => (-34, 34),

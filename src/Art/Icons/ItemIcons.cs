@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Materials, tickets and gifts.
-static class ItemIcons
+/// <summary>Materials, tickets and gifts.</summary>
+internal static class ItemIcons
 {
-    /// Materials, tickets and gifts. Drawn on a 40 unit square around (0,0): two tones, ink line 2.
+    /// <summary>Materials, tickets and gifts. Drawn on a 40 unit square around (0,0): two tones, ink line 2.</summary>
     public static readonly Dictionary<string, Func<string>> Table = new()
     {
         ["candle"] = () =>

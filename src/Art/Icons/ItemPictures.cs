@@ -1,11 +1,11 @@
 namespace Art;
 
-/// The picture of every item, by the name in its row. Some are icons that controls use too.
-static partial class ItemPictures
+/// <summary>The picture of every item, by the name in its row. Some are icons that controls use too.</summary>
+internal static partial class ItemPictures
 {
-    static readonly string[] SoulColours = ["#F1EBDC", "#C47A4B", Steel, Brass, "#3F6FB8", "#9A58B4"];
+    private static readonly string[] SoulColours = ["#F1EBDC", "#C47A4B", Steel, Brass, "#3F6FB8", "#9A58B4"];
 
-    static readonly Dictionary<string, Func<string>> Table = new()
+    private static readonly Dictionary<string, Func<string>> Table = new()
     {
         ["item_0000_0001"] = Icon("coin"),
         ["item_0000_0002"] = Icon("orb"),
@@ -64,6 +64,11 @@ static partial class ItemPictures
             + Ellipse(-5, 1, 2, 3, Ink)
             + Ellipse(5, 1, 2, 3, Ink)
             + Stroke("M-2.6,7 Q0,5 2.6,7", 1.6),
+        ["item_1032_0110"] = () =>
+            Stroke("M-10,0 C-20,-4 -18,-16 -8,-16", 2, Leather)
+            + TwoTone("M-16,0 L-9,-9 H16 V9 H-9Z", Sunlit, 2.2, -3, -3)
+            + Circle(-9, 0, 2.2, Leather)
+            + Stroke("M-3,-3 H11 M-3,3 H6", 1.6, Wax),
         ["item_1033_0001"] = Icon("voice"),
         ["item_1040_0001"] = () => Ticket(Wax, 0, 0) + Star(-3, 0, 5.4, BrightBrass),
         ["item_1040_0002"] = () =>
@@ -272,37 +277,37 @@ static partial class ItemPictures
             + Stroke("M-9,-1 L7,-8 M-2,9 l3,3 l6,-7", 2.2, Wax),
     };
 
-    const string Linen = "#E9D8B2";
+    private const string Linen = "#E9D8B2";
 
     public static IEnumerable<string> Names => Table.Keys.Concat(OfFighters.Value.Keys);
 
     public static string Draw(string name) => (Table.GetValueOrDefault(name) ?? OfFighters.Value[name])();
 
-    static Func<string> Icon(string name) => () => Icons.Draw(name);
+    private static Func<string> Icon(string name) => () => Icons.Draw(name);
 
-    static string Coin(string sign) =>
+    private static string Coin(string sign) =>
         TwoTone(CirclePath(0, 0, 14), Brass, 2.2, -3, -3) + Stroke(CirclePath(0, 0, 11), 1.3, BrightBrass) + Stroke(sign, 2.4, DarkBrass);
 
-    /// What is given for a rank hangs on a ribbon.
-    static string Medal(string ribbon, string sign) =>
+    /// <summary>What is given for a rank hangs on a ribbon.</summary>
+    private static string Medal(string ribbon, string sign) =>
         TwoTone("M-9,-18 H-2 L3,-4 L-4,-2Z M9,-18 H2 L-3,-4 L4,-2Z", ribbon, 2, -1, -1)
         + TwoTone(CirclePath(0, 5, 11), Brass, 2.2, -3, -3)
         + Stroke(CirclePath(0, 5, 8.4), 1.2, BrightBrass)
         + sign;
 
-    static string KeyTicket(string number, string colour) =>
+    private static string KeyTicket(string number, string colour) =>
         Ticket(colour, 0, 0) + Group(Icons.Draw("key"), -9, 0, 0.46, 20) + Text(2, 5, number, 12, BrightBrass, 900, Serif, "middle");
 
-    static string Flag(string colour, string sign) =>
+    private static string Flag(string colour, string sign) =>
         Stroke("M-12,-17 V17", 4.4, Ink)
         + Stroke("M-12,-17 V17", 2, Brass)
         + TwoTone("M-11,-15 H14 L9,-5 L14,5 H-11Z", colour, 2.2, -2, -3)
         + Text(-1, 0, sign, 13, Sunlit, 900, Serif, "middle");
 
-    static string Heart(string colour) =>
+    private static string Heart(string colour) =>
         TwoTone("M0,14 C-18,2 -15,-13 -6,-12 C-2,-12 0,-8 0,-6 C0,-8 2,-12 6,-12 C15,-13 18,2 0,14Z", colour, 2.2, -3, -3);
 
-    static string Ticket(string colour, double x, double y) =>
+    private static string Ticket(string colour, double x, double y) =>
         Group(
             TwoTone("M-17,-9 H17 V-3 A3,3 0 0 0 17,3 V9 H-17 V3 A3,3 0 0 0 -17,-3Z", colour, 2.2, -2, -3)
                 + Stroke("M9,-8 V8", 1.4, Sunlit, "stroke-dasharray=\"2 2.4\""),
@@ -310,16 +315,16 @@ static partial class ItemPictures
             y
         );
 
-    /// A book of the old master, with a ribbon.
-    static string Teaching(string colour, string sign) =>
+    /// <summary>A book of the old master, with a ribbon.</summary>
+    private static string Teaching(string colour, string sign) =>
         TwoTone("M-11,-15 H9 Q12,-15 12,-12 V14 H-8 Q-11,14 -11,11Z", colour, 2.2, -4, -3)
         + Fill("M-8,11 H12 V14.6 H-8Z", Page, Outline(1.2))
         + Stroke("M-7,-14 V10", 1.8, Brass)
         + Fill("M4,11 h4 v8 l-2,-2 l-2,2Z", Wax, Outline(1.2))
         + (sign == "" ? Text(3, 1, "老", 11, BrightBrass, 900, Serif, "middle") : sign);
 
-    /// A crystal with a small light in it; its cut tells the rank without colour.
-    static string Soul(int rank)
+    /// <summary>A crystal with a small light in it; its cut tells the rank without colour.</summary>
+    private static string Soul(int rank)
     {
         string colour = SoulColours[rank];
         string facets = rank % 2 == 0 ? "M-10,-4 H10 M0,-4 V15" : "M-10,-4 L0,2 L10,-4 M0,2 V15";
@@ -329,15 +334,15 @@ static partial class ItemPictures
             + (rank > 3 ? Star(-11, 9, 3.4, BrightBrass) + Star(12, -10, 3, BrightBrass) : "");
     }
 
-    static string Bean(double x, double y) => Ellipse(x, y, 2.6, 2.1, "#7FA35A", Outline(1.1));
+    private static string Bean(double x, double y) => Ellipse(x, y, 2.6, 2.1, "#7FA35A", Outline(1.1));
 
-    /// A cloth tied around something.
-    static string Bundle(string cloth, string knot) =>
+    /// <summary>A cloth tied around something.</summary>
+    private static string Bundle(string cloth, string knot) =>
         TwoTone("M-14,2 C-14,-6 -5,-8 0,-8 C5,-8 14,-6 14,2 C15,12 9,15 0,15 C-9,15 -15,12 -14,2Z", cloth, 2.2, -4, -3)
         + TwoTone("M0,-7 C-8,-8 -14,-12 -12,-16 C-6,-17 -1,-12 0,-7 C1,-12 6,-17 12,-16 C14,-12 8,-8 0,-7Z", knot, 2, -2, -2)
         + Stroke("M-9,4 C-4,-2 -2,-4 0,-7 C2,-4 4,-2 9,4", 1.4, Highlight(cloth));
 
-    static string TypeBlock(string letter, double x, double y, double turn) =>
+    private static string TypeBlock(string letter, double x, double y, double turn) =>
         Group(
             TwoTone("M-8,-8 H8 V8 H-8Z", "#96A3A9", 2, -2, -2) + Group(Text(0, 4.6, letter, 12, Ink, 900, Serif, "middle"), 0, 0),
             x,
@@ -346,7 +351,7 @@ static partial class ItemPictures
             turn
         );
 
-    static string Volume(double x, double y, string colour, bool dashed = false) =>
+    private static string Volume(double x, double y, string colour, bool dashed = false) =>
         Group(
             TwoTone("M-13,-3.6 H12 Q15,0 12,3.6 H-13Z", colour, 2, -2, -1.5)
                 + Fill("M-13,-1.6 H10 V1.8 H-13Z", dashed ? Sunlit : Page)
@@ -355,7 +360,7 @@ static partial class ItemPictures
             y
         );
 
-    static string Bottle(string ink) =>
+    private static string Bottle(string ink) =>
         TwoTone("M-12,-2 C-12,-6 -6,-7 -6,-10 H6 C6,-7 12,-6 12,-2 V11 Q12,15 8,15 H-8 Q-12,15 -12,11Z", ink, 2.2, -3, -3)
         + TwoTone("M-7,-16 H7 V-10 H-7Z", Brass, 2, -2, -1.5)
         + Fill("M-7,0 H7 V9 H-7Z", Sunlit, Outline(1.4))

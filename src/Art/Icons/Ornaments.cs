@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Art;
 
-/// Small signs of the house: lantern, moth, flame, the edge of a postage stamp.
-static class Ornaments
+/// <summary>Small signs of the house: lantern, moth, flame, the edge of a postage stamp.</summary>
+internal static class Ornaments
 {
     public const string MothShape =
         "M0,-6 C-14,-34 -44,-34 -40,-10 C-38,2 -22,6 -12,4 C-26,12 -24,30 -12,28 C-4,26 0,14 "
@@ -24,31 +24,23 @@ static class Ornaments
         double a = width / across;
         double b = height / down;
         for (int i = 0; i < across; i++)
-        {
             path.Append($"q{N(a / 2)},{N(a * 0.55)} {N(a)},0 ");
-        }
         for (int i = 0; i < down; i++)
-        {
             path.Append($"q{N(-b * 0.55)},{N(b / 2)} 0,{N(b)} ");
-        }
         for (int i = 0; i < across; i++)
-        {
             path.Append($"q{N(-a / 2)},{N(-a * 0.55)} {N(-a)},0 ");
-        }
         for (int i = 0; i < down; i++)
-        {
             path.Append($"q{N(b * 0.55)},{N(-b / 2)} 0,{N(-b)} ");
-        }
         return path + "Z";
     }
 
-    /// A lantern whose wick is out: something is off or empty.
+    /// <summary>A lantern whose wick is out: something is off or empty.</summary>
     public static string DarkLantern() =>
         Fill("M-18,28 H18 L24,76 H-24Z", "#31484C", Outline(3))
         + Stroke("M-6,28 L-8,76 M6,28 L8,76", 2.4)
         + Fill("M-24,28 L0,8 L24,28Z M-28,75 H28 V86 H-28Z", DarkBrass, Outline(3));
 
-    /// Hangs from (0,0) and is 86 high. It always hangs straight.
+    /// <summary>Hangs from (0,0) and is 86 high. It always hangs straight.</summary>
     public static string Lantern() =>
         Stroke("M0,-2 C6,2 6,8 0,10", 3, Ink)
         + Fill("M-18,28 H18 L24,76 H-24Z", BrightBrass)
@@ -58,7 +50,7 @@ static class Ornaments
         + TwoTone("M-24,28 L0,8 L24,28Z", Brass, 2.6, -3, -3)
         + TwoTone("M-28,75 H28 V86 H-28Z", Brass, 2.6, -3, -3);
 
-    /// The book mark of the house: a moth that loves a lantern
+    /// <summary>The book mark of the house: a moth that loves a lantern</summary>
     public static string MothMark() =>
         Fill(MothShape, Brass, $"stroke=\"{DarkWax}\" stroke-width=\"2\"")
         + Circle(-25, -14, 5.4, "#9C3430")

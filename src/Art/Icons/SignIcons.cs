@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Places, actions and states of the interface.
-static class SignIcons
+/// <summary>Places, actions and states of the interface.</summary>
+internal static class SignIcons
 {
-    /// Places, actions and states of the interface. Drawn on a 40 unit square around (0,0): two tones, ink line 2.
+    /// <summary>Places, actions and states of the interface. Drawn on a 40 unit square around (0,0): two tones, ink line 2.</summary>
     public static readonly Dictionary<string, Func<string>> Table = new()
     {
         ["map"] = () =>

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// What a skill does.
-static class SkillIcons
+/// <summary>What a skill does.</summary>
+internal static class SkillIcons
 {
-    /// What a skill does. Drawn on a 40 unit square around (0,0): two tones, ink line 2.
+    /// <summary>What a skill does. Drawn on a 40 unit square around (0,0): two tones, ink line 2.</summary>
     public static readonly Dictionary<string, Func<string>> Table = new()
     {
         ["slash"] = () =>

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// The icon of a skill: its deed on a disc in the colour of its kind.
-static class SkillPictures
+/// <summary>The icon of a skill: its deed on a disc in the colour of its kind.</summary>
+internal static class SkillPictures
 {
     public static string Draw(string key)
     {
@@ -15,7 +15,7 @@ static class SkillPictures
             + Group(Deed(key), 0, 0, 0.78);
     }
 
-    static string Deed(string key) =>
+    private static string Deed(string key) =>
         key switch
         {
             "fire" => Icons.Draw("fire"),
@@ -35,5 +35,5 @@ static class SkillPictures
             _ => Emblems.AttributeSign(key, 0, 0, 0.8),
         };
 
-    static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.4);
+    private static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.4);
 }

@@ -1,10 +1,12 @@
 namespace Art;
 
+/// <summary>
 /// Forty status icons on a 24 unit square. The TILE tells the kind without colour:
 /// up = points up, down = points down, good = bookplate, bad = wax seal. The glyph is one pale shape, strokes at least 2.4.
-static class StatusIcons
+/// </summary>
+internal static class StatusIcons
 {
-    /// Kind = number of the status in the battle engine. Several icons may share one.
+    /// <summary>Kind = number of the status in the battle engine. Several icons may share one.</summary>
     public record Status(int Kind, string Tile, string Glyph, string Name)
     {
         public string FileName => "status-" + Glyph + (Tile is "up" or "down" ? "-" + Tile : "");
@@ -71,11 +73,11 @@ static class StatusIcons
                 + Fill(PlatePath(-9.9, -9.9, 19.8, 19.8, 3), "none", $"stroke=\"{Brass}\" stroke-width=\"0.8\""),
         };
 
-    static string Line(string path, double width = 2.6, string colour = Sunlit) => Stroke(path, width, colour);
+    private static string Line(string path, double width = 2.6, string colour = Sunlit) => Stroke(path, width, colour);
 
-    static string Solid(string path, string colour = Sunlit) => Fill(path, colour);
+    private static string Solid(string path, string colour = Sunlit) => Fill(path, colour);
 
-    static string Glyph(string glyph) =>
+    private static string Glyph(string glyph) =>
         glyph switch
         {
             "sword" => Line("M-5,6 L5,-5", 3.2) + Line("M-6,1 L0,7", 2.2, BrightBrass),
@@ -149,12 +151,14 @@ static class StatusIcons
             _ => "",
         };
 
+    /// <summary>
     /// Resistance to an attribute: its sign on the up or down tile
     /// pale disc: fire would vanish on orange
+    /// </summary>
     public static string Resist(string attr, bool up) =>
         Tile(up ? "up" : "down") + Circle(0, up ? 1.2 : -1.2, 8.6, Sunlit) + Emblems.AttributeSign(attr, 0, up ? 1.2 : -1.2, 0.36);
 
-    /// A mine that waits for an attribute
+    /// <summary>A mine that waits for an attribute</summary>
     public static string Mine(string attr) =>
         Draw("good", "bomb") + Circle(4.6, 5, 5.4, Sunlit) + Emblems.AttributeSign(attr, 4.6, 5, 0.22);
 

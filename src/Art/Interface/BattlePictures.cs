@@ -1,14 +1,16 @@
 namespace Art;
 
+/// <summary>
 /// What moves among the controls of the battle: trailing gauges, the oil, the scroll of a new wave, the name in a cut-in.
-static class BattlePictures
+/// </summary>
+internal static class BattlePictures
 {
-    const string Pale = "#F6DDB4";
-    const string Silver = "#C9D6DB";
+    private const string Pale = "#F6DDB4";
+    private const string Silver = "#C9D6DB";
 
     public static IEnumerable<ControlPicture> All() => [.. Gauges(), .. Wave(), .. CutIns(), .. Marks()];
 
-    static IEnumerable<ControlPicture> Gauges()
+    private static IEnumerable<ControlPicture> Gauges()
     {
         // what has just been lost, and what a barrier still holds
         yield return new("fill-lost", 24, 10, 8, 4, 4, (w, h) => Fill(RoundedPath(0, 0, w, h, h / 2), Pale));
@@ -32,7 +34,7 @@ static class BattlePictures
         yield return new("oil-flame", 26, 36, 0, 0, 0, (w, h) => Circle(13, 20, 24, SoftGlow) + Group(Ornaments.Flame(), 13, 19, 0.86), 12);
     }
 
-    static IEnumerable<ControlPicture> Wave()
+    private static IEnumerable<ControlPicture> Wave()
     {
         yield return new("scroll-page", 48, 112, 16, 16, 16, (w, h) =>
             Fill($"M0,5 H{N(w)} V{N(h + 5)} H0Z", Night, "fill-opacity=\"0.45\"")
@@ -47,7 +49,7 @@ static class BattlePictures
         );
     }
 
-    static IEnumerable<ControlPicture> CutIns()
+    private static IEnumerable<ControlPicture> CutIns()
     {
         yield return new(
             "skill-brush",
@@ -66,7 +68,7 @@ static class BattlePictures
         );
     }
 
-    static IEnumerable<ControlPicture> Marks()
+    private static IEnumerable<ControlPicture> Marks()
     {
         yield return new("page", 26, 32, 0, 0, 0, (w, h) =>
             Fill("M3,2 L22,0 L25,28 L5,31Z", Sunlit, Outline(1.8)) + Stroke("M8,8 l11,-1 M8.6,14 l11,-1 M9.2,20 l7,-0.7", 1.4, OldPage)

@@ -1,8 +1,10 @@
 namespace Art;
 
+/// <summary>
 /// A control drawn at a small size. Side, Top and Bottom are its margins; the strip between them may be stretched.
 /// Without margins it keeps its size. Outset = how far shadow and contour reach beyond it.
-sealed record ControlPicture(
+/// </summary>
+internal sealed record ControlPicture(
     string Name,
     int Width,
     int Height,

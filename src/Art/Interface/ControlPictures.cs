@@ -1,12 +1,14 @@
 namespace Art;
 
+/// <summary>
 /// The pictures of the controls that belong to one screen each: the battle, the home menu, the map.
 /// What all screens share lies drawn in content/pictures/interface.
-static class ControlPictures
+/// </summary>
+internal static class ControlPictures
 {
-    const string Friend = "#8FCB6B";
+    private const string Friend = "#8FCB6B";
 
-    /// The colours of books.
+    /// <summary>The colours of books.</summary>
     public static readonly string[] Spines = ["#A8343C", "#24696C", "#B9642B", "#5E4478", "#3F6B4E", "#8A3448", "#2F5F86"];
 
     public static IEnumerable<ControlPicture> All() =>
@@ -30,8 +32,8 @@ static class ControlPictures
             .. ClipSheets.All(),
         ];
 
-    /// Bookplates in the colours of the house, for signs of any width.
-    static IEnumerable<ControlPicture> Plates()
+    /// <summary>Bookplates in the colours of the house, for signs of any width.</summary>
+    private static IEnumerable<ControlPicture> Plates()
     {
         foreach (
             var (name, fill, rim) in new[]
@@ -48,12 +50,12 @@ static class ControlPictures
         }
     }
 
-    static string Plate(double width, double height, string fill, string rim) =>
+    private static string Plate(double width, double height, string fill, string rim) =>
         Fill(PlatePath(0, 3, width, height, 7), Night, "fill-opacity=\"0.5\"")
         + Fill(PlatePath(0, 0, width, height, 7), fill, Outline(2.4))
         + Fill(PlatePath(4, 4, width - 8, height - 8, 6), "none", Outline(1.2, rim));
 
-    static IEnumerable<ControlPicture> Battle()
+    private static IEnumerable<ControlPicture> Battle()
     {
         yield return new("card-waiting", 56, 56, 22, 22, 22, (w, h) => Paper(0, 0, w, h, true, "#E3CC9F", false));
         yield return new("card-fallen", 56, 56, 22, 22, 22, (w, h) => Paper(0, 0, w, h, true, "#B9A68A", false));
@@ -116,11 +118,11 @@ static class ControlPictures
         );
     }
 
-    static string Candle() =>
+    private static string Candle() =>
         Fill("M3,36 V18 q0,-3 3,-3 h8 q3,0 3,3 v4 q2,2 0,5 V36Z", Sunlit, Outline(1.8)) + Group(Ornaments.Flame(), 10, 11, 0.46);
 
-    /// The librarian's magnifying glass over a target.
-    static string Loupe(double x, double y, double radius, string tone)
+    /// <summary>The librarian's magnifying glass over a target.</summary>
+    private static string Loupe(double x, double y, double radius, string tone)
     {
         double handle = radius * 0.72;
         string grip = $"M{N(x + handle)},{N(y + handle)} l{N(radius * 0.42)},{N(radius * 0.42)}";
@@ -144,7 +146,7 @@ static class ControlPictures
             + Fill($"M{N(x - 11)},{N(y - radius - 20)} h22 l-11,15Z", tone, Outline(2.6));
     }
 
-    static string GroupFrame(double width, double height, string tone)
+    private static string GroupFrame(double width, double height, string tone)
     {
         string frame = PlatePath(0, 0, width, height, 12);
         return Fill(frame, Glow, "fill-opacity=\"0.1\"")
@@ -153,7 +155,7 @@ static class ControlPictures
             + Stroke(frame, 1.3, Sunlit, "stroke-opacity=\"0.8\"");
     }
 
-    static IEnumerable<ControlPicture> Skills()
+    private static IEnumerable<ControlPicture> Skills()
     {
         foreach (
             var (name, fill, rim, sink) in new[]
@@ -187,13 +189,13 @@ static class ControlPictures
         );
     }
 
-    static string Coin(string rim, string face) =>
+    private static string Coin(string rim, string face) =>
         Circle(20, 22, 20, Night, "fill-opacity=\"0.5\"")
         + Circle(20, 20, 19.4, rim, Outline(2.4))
         + Circle(20, 20, 15, face, Outline(1.5));
 
-    /// Five lanterns on a cord, three seals, and the glass in which the oil rises.
-    static IEnumerable<ControlPicture> Special()
+    /// <summary>Five lanterns on a cord, three seals, and the glass in which the oil rises.</summary>
+    private static IEnumerable<ControlPicture> Special()
     {
         yield return new("cord", 252, 30, 0, 0, 0, (w, h) =>
             Stroke("M0,4 C64,26 184,26 252,0", 4) + Stroke("M0,4 C64,26 184,26 252,0", 1.6, Brass)
@@ -255,8 +257,8 @@ static class ControlPictures
         );
     }
 
-    /// The spines of the menu books, and the coloured edges of the quest list.
-    static IEnumerable<ControlPicture> Books()
+    /// <summary>The spines of the menu books, and the coloured edges of the quest list.</summary>
+    private static IEnumerable<ControlPicture> Books()
     {
         for (int i = 0; i < Spines.Length; i++)
         {
@@ -302,14 +304,14 @@ static class ControlPictures
         }
     }
 
-    static string Spine(double width, double height, string colour) =>
+    private static string Spine(double width, double height, string colour) =>
         Fill(RoundedPath(0, 0, width, height + 12, 7), colour, Outline(2.8))
         + Rectangle(width - 7, 4, 4, height - 4, 2, Shade(colour))
         + Rectangle(4, 9, width - 8, 2.4, 0, Brass)
         + Rectangle(4, 14, width - 8, 1.2, 0, BrightBrass)
         + Stroke($"M5,4 H{N(width - 9)}", 1.6, Highlight(colour));
 
-    static string QuestRow(double width, double height, string name, string colour)
+    private static string QuestRow(double width, double height, string name, string colour)
     {
         string body = RoundedPath(0, 0, width, height, 6);
         bool next = name == "next";
@@ -323,11 +325,11 @@ static class ControlPictures
             + Stroke(body, next ? 2.2 : 1.5, next ? DarkBrass : "#B79B6C");
     }
 
-    static string SignTile(double width, double height) =>
+    private static string SignTile(double width, double height) =>
         Fill(RoundedPath(0, 0, width, height, 5), Teal, Outline(2.2)) + Stroke(RoundedPath(3, 3, width - 6, height - 6, 3), 0.9, Verdigris);
 
-    /// The master of a place lies on dark velvet in a brass frame.
-    static string BossRow(double width, double height)
+    /// <summary>The master of a place lies on dark velvet in a brass frame.</summary>
+    private static string BossRow(double width, double height)
     {
         string body = RoundedPath(0, 0, width, height, 7);
         return Fill(body, "#4B3A6B", Outline(2.8))
@@ -336,9 +338,11 @@ static class ControlPictures
             + Stroke(RoundedPath(7, 7, width - 14, height - 14, 3), 0.8, DarkBrass);
     }
 
+    /// <summary>
     /// A crown of gold round a frame: leaves of one size, side by side, however large the frame is.
     /// In lists they stay within half the way to the next frame.
-    static string GoldPoints(double width, double height, double reach, double step)
+    /// </summary>
+    private static string GoldPoints(double width, double height, double reach, double step)
     {
         string leaves = string.Concat(
             Side(width, (along, outwards) => $"{N(along)},{N(-outwards)}"),
@@ -366,12 +370,10 @@ static class ControlPictures
         }
     }
 
-    static IEnumerable<ControlPicture> Rarity()
+    private static IEnumerable<ControlPicture> Rarity()
     {
         foreach (var (name, colour) in new[] { ("diamond-paper", Sunlit), ("diamond", BrightBrass), ("diamond-illuminated", "#FF9D5C") })
-        {
             yield return new(name, 12, 14, 0, 0, 0, (w, h) => Diamond(6, 7, 4.8, colour), 2);
-        }
         yield return new("rays", 124, 124, 0, 0, 0, (w, h) => Fill(RayPath(62, 62, 60), BrightBrass, Outline(1.6)), 4);
         yield return new("points-small", 64, 64, 0, 0, 0, (w, h) => GoldPoints(w, h, 4.6, 10), 9);
         yield return new("points-medium", 96, 96, 0, 0, 0, (w, h) => GoldPoints(w, h, 6, 12), 12);
@@ -389,8 +391,8 @@ static class ControlPictures
         yield return new("chosen", 56, 56, 22, 22, 22, (w, h) => Fill(RoundedPath(0, 0, w, h, 11), Lamp, Outline(2.2)), 4);
     }
 
-    /// Sixteen thin rays behind an illuminated frame.
-    static string RayPath(double x, double y, double radius) =>
+    /// <summary>Sixteen thin rays behind an illuminated frame.</summary>
+    private static string RayPath(double x, double y, double radius) =>
         string.Concat(
             Enumerable
                 .Range(0, 16)
@@ -402,8 +404,8 @@ static class ControlPictures
                 })
         );
 
-    /// What opens, tears and waits to be filled.
-    static IEnumerable<ControlPicture> Pages()
+    /// <summary>What opens, tears and waits to be filled.</summary>
+    private static IEnumerable<ControlPicture> Pages()
     {
         yield return new("open-book", 812, 450, 0, 0, 0, (w, h) => OpenBook(0, 0, w, h), 20);
         yield return new("torn-page", 320, 60, 0, 0, 0, (w, h) => TornPage(w / 2, 30, w / 2 - 12), 6);

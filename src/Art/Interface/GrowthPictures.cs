@@ -1,9 +1,9 @@
 namespace Art;
 
 /// <summary>The fighters' room, and what makes them stronger.</summary>
-static class GrowthPictures
+internal static class GrowthPictures
 {
-    static readonly (string Name, string Colour)[] books =
+    private static readonly (string Name, string Colour)[] books =
     [
         ("portrait", "#8A3448"),
         ("values", "#24696C"),
@@ -12,8 +12,8 @@ static class GrowthPictures
         ("growth", "#2F5F86"),
     ];
 
-    /// The days take turns.
-    static readonly (string Name, string Colour, string Sign)[] banners =
+    /// <summary>The days take turns.</summary>
+    private static readonly (string Name, string Colour, string Sign)[] banners =
     [
         ("toushi_banner_0010", "#3A2A5E", "candle"),
         ("toushi_banner_0020", "#1D4E55", "honey"),
@@ -52,14 +52,14 @@ static class GrowthPictures
         ];
 
     /// <summary>A calm wall between two shelves.</summary>
-    static string Room() =>
+    private static string Room() =>
         Rectangle(0, 0, 1136, 640, 0, "#17424B")
         + string.Concat(
             Enumerable.Range(0, 72).Select(static i => Star(20 + i % 12 * 98 + i / 12 % 2 * 49, 40 + i / 12 * 92, 3.4, "#2C605F"))
         )
         + Clip("M0,0 H1136 V640 H0Z", Scenery.BookShelf(-30, 56, 400, 470, 5, 5, 0.32) + Scenery.BookShelf(878, 56, 290, 470, 5, 21, 0.32));
 
-    static string Niche()
+    private static string Niche()
     {
         const string arch = "M8,478 V190 C8,62 96,6 220,6 C344,6 432,62 432,190 V478Z";
         return Fill(arch, Brass, Outline(11, Brass))
@@ -75,7 +75,7 @@ static class GrowthPictures
     }
 
     /// <summary>A book that lies on its side: the sign at its head, the name on its spine.</summary>
-    static string LyingBook(double width, double height, string colour) =>
+    private static string LyingBook(double width, double height, string colour) =>
         Fill(RoundedPath(0, 3, width, height, 6), Night, "fill-opacity=\"0.5\"")
         + Fill(RoundedPath(0, 0, width, height, 6), colour, Outline(2.8))
         + Rectangle(4, height - 8, width - 8, 5, 2, Shade(colour))
@@ -87,13 +87,13 @@ static class GrowthPictures
         );
 
     /// <summary>Round, because it is held, not pressed.</summary>
-    static string PourButton(bool isHeld, bool isOff = false) =>
+    private static string PourButton(bool isHeld, bool isOff = false) =>
         Circle(50, 55, 49, Night, "fill-opacity=\"0.5\"")
         + Circle(50, isHeld ? 52 : 50, 48, isOff ? "#CDBB97" : BrassFill, Outline(3, isOff ? "#9A8567" : Ink))
         + Circle(50, isHeld ? 52 : 50, 38, isOff ? "#B9A68A" : WaxFill, Outline(2.4, isOff ? "#9A8567" : Ink))
         + (isOff ? "" : Stroke("M24,34 A31,31 0 0 1 54,20", 2.4, "#F3A183"));
 
-    static string Banner(double width, double height, string colour, string sign)
+    private static string Banner(double width, double height, string colour, string sign)
     {
         string plate = PlatePath(0, 0, width, height, 8);
         return Fill(PlatePath(0, 4, width, height, 8), Leather, "fill-opacity=\"0.4\"")
@@ -103,7 +103,7 @@ static class GrowthPictures
     }
 
     /// <summary>Where a fighter is set down to be given something: a cushion's edge, stitched.</summary>
-    static string GiftPlace(double width, double height) =>
+    private static string GiftPlace(double width, double height) =>
         Fill(RoundedPath(0, 0, width, height, 16), "#7A2C3A", Outline(2.6))
         + Fill(RoundedPath(6, 6, width - 12, height - 12, 12), WaxFill, "fill-opacity=\"0.55\"")
         + Stroke(RoundedPath(8, 8, width - 16, height - 16, 11), 1.8, BrightBrass, "stroke-dasharray=\"7 5\"");

@@ -1,13 +1,13 @@
 namespace Art;
 
 /// <summary>What hangs on the walls of home.</summary>
-static class HomePictures
+internal static class HomePictures
 {
     public static IEnumerable<ControlPicture> All() =>
         [new("world-map", 168, 132, 0, 0, 0, (_, _) => WorldMap()), new("cloud", 160, 60, 0, 0, 0, (_, _) => Cloud())];
 
     /// <summary>One of those that drift over the map.</summary>
-    static string Cloud() =>
+    private static string Cloud() =>
         Fill(
             "M14,52 C-2,50 2,28 20,30 C24,8 50,4 60,18 C70,-2 106,0 112,22 C128,12 146,22 144,36 C162,34 162,52 146,52Z",
             Sunlit,
@@ -15,7 +15,7 @@ static class HomePictures
         ) + Stroke("M30,42 H62 M84,44 H122", 2, OldPage);
 
     /// <summary>The island in a brass frame, and the plate for its name.</summary>
-    static string WorldMap()
+    private static string WorldMap()
     {
         string frame = PlatePath(0, 0, 168, 122, 10);
         string sea = PlatePath(7, 7, 154, 108, 8);
@@ -27,7 +27,7 @@ static class HomePictures
             + Fill(PlatePath(26, 104, 116, 22, 5), "none", Outline(1.1, BrightBrass));
     }
 
-    static string Island() =>
+    private static string Island() =>
         Fill(
             "M18,108 C8,68 32,48 48,54 C58,26 88,18 104,34 C134,22 156,42 146,64 C164,82 142,104 118,96 C98,114 58,120 18,108Z",
             Page,

@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// Pieces that many controls and signs are made of.
-static class Interface
+/// <summary>Pieces that many controls and signs are made of.</summary>
+internal static class Interface
 {
-    /// Bookplate: the signature shape. Corners are bitten, never cut straight.
+    /// <summary>Bookplate: the signature shape. Corners are bitten, never cut straight.</summary>
     public static string PlatePath(double x, double y, double width, double height, double radius) =>
         $"M{N(x + radius)},{N(y)} H{N(x + width - radius)} A{N(radius)},{N(radius)} 0 0 0 {N(x + width)},{N(y + radius)} "
         + $"V{N(y + height - radius)} A{N(radius)},{N(radius)} 0 0 0 {N(x + width - radius)},{N(y + height)} "
@@ -28,9 +28,7 @@ static class Interface
             + (grain ? Grain(x + 8, y + 8, width - 16, height - 16, (int)(width * height / 900), (int)(x + y)) : "")
             + Fill(RoundedPath(x + 5, y + 5, width - 10, height - 10, 5), "none", Outline(1, OldPage));
         if (corners)
-        {
             svg += BrassCorners(x, y, width, height, 13);
-        }
         return svg;
     }
 
@@ -62,7 +60,7 @@ static class Interface
         + Fill(PlatePath(centreX - width / 2 + 4, y + 4, width - 8, 24, 5), "none", Outline(1.2, BrightBrass))
         + Text(centreX, y + 16 + size * 0.36, text, size, Sunlit, 700, Serif, "middle");
 
-    /// An open book between left and right; the fold lies in the middle
+    /// <summary>An open book between left and right; the fold lies in the middle</summary>
     public static string OpenBook(double left, double top, double right, double bottom)
     {
         double fold = (left + right) / 2;
@@ -87,7 +85,7 @@ static class Interface
             );
     }
 
-    /// Somebody comes through the page: torn flaps hide where the half figure ends. (x, y) = middle of the tear.
+    /// <summary>Somebody comes through the page: torn flaps hide where the half figure ends. (x, y) = middle of the tear.</summary>
     public static string TornPage(double x, double y, double half, int seed = 4, string paper = OldPage)
     {
         var random = new Random(seed);
@@ -133,7 +131,7 @@ static class Interface
             + Stroke(CirclePath(x, y, radius * 0.7), Math.Max(0.8, radius * 0.08), BrightWax, "stroke-opacity=\"0.8\"");
     }
 
-    /// A brass ring with a dark or coloured face
+    /// <summary>A brass ring with a dark or coloured face</summary>
     public static string RoundFrame(double x, double y, double radius, string fill = TealFill) =>
         Circle(x, y + 3, radius + 1, Night, "fill-opacity=\"0.55\"")
         + Circle(x, y, radius, BrassFill, Outline(2.4))
@@ -152,7 +150,7 @@ static class Interface
         + Circle(x, y, 15, WaxFill, Outline(1.8))
         + Stroke($"M{N(x + 7)},{N(y)} H{N(x - 6)} M{N(x - 1)},{N(y - 6)} L{N(x - 7)},{N(y)} L{N(x - 1)},{N(y + 6)}", 3.4, Sunlit);
 
-    /// Plus and minus beside a slider
+    /// <summary>Plus and minus beside a slider</summary>
     public static string StepButton(double x, double y, bool plus, bool usable = true) =>
         Fill(PlatePath(x, y + 3, 32, 30, 6), usable ? "#0B222A" : "#9A8567", Outline(2))
         + Fill(PlatePath(x, y, 32, 30, 6), usable ? TealFill : "#CDBB97", Outline(2))
@@ -169,7 +167,7 @@ static class Interface
     public static string FigureHead(Look look, double x, double y, double scale) =>
         Group(Figure.Draw(look, Poses.Bust, shadow: false), x, y, scale);
 
-    /// Candle dish: what a figure stands on; its colour is the soul rank (white, bronze, silver, gold, lapis, rainbow)
+    /// <summary>Candle dish: what a figure stands on; its colour is the soul rank (white, bronze, silver, gold, lapis, rainbow)</summary>
     public static readonly string[] SoulColours = { "#E9DCC0", "#C47A4B", "#AEBEC2", "#DBA53F", "#3F73B8", "#8A5AB0" };
 
     public static string Dish(double x, double y, double radius, int soulRank)

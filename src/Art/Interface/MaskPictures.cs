@@ -1,10 +1,10 @@
 namespace Art;
 
-/// Pictures that nobody sees: how solid they are tells in which order a cover closes over the stage.
-static class MaskPictures
+/// <summary>Pictures that nobody sees: how solid they are tells in which order a cover closes over the stage.</summary>
+internal static class MaskPictures
 {
-    const int Width = 128;
-    const int Height = 72;
+    private const int Width = 128;
+    private const int Height = 72;
 
     public static IEnumerable<ControlPicture> All() =>
         [
@@ -25,15 +25,15 @@ static class MaskPictures
             }),
         ];
 
-    static double Tear(double y) =>
+    private static double Tear(double y) =>
         0.045 * Math.Sin(y * 8 + 1) + 0.022 * Math.Sin(y * 27) + 0.014 * Math.Sin(y * 61 + 2) + 0.01 * Math.Sin(y * 117);
 
-    /// Solid at 1, empty at 0; x runs to the right and y downwards, both from 0 to 1.
-    static ControlPicture Mask(string name, Func<double, double, double> solidity) =>
+    /// <summary>Solid at 1, empty at 0; x runs to the right and y downwards, both from 0 to 1.</summary>
+    private static ControlPicture Mask(string name, Func<double, double, double> solidity) =>
         new(name, Width, Height, 0, 0, 0, (_, _) => Shade(name, solidity), 0);
 
-    /// Rows of half a unit, one for each pixel, so that no steps are seen when it is enlarged.
-    static string Shade(string name, Func<double, double, double> solidity)
+    /// <summary>Rows of half a unit, one for each pixel, so that no steps are seen when it is enlarged.</summary>
+    private static string Shade(string name, Func<double, double, double> solidity)
     {
         const int stops = 32;
         const double row = 0.5;
@@ -53,5 +53,6 @@ static class MaskPictures
         );
     }
 
-    static string Level(double solidity) => Math.Clamp(solidity, 0, 1).ToString("0.000", System.Globalization.CultureInfo.InvariantCulture);
+    private static string Level(double solidity) =>
+        Math.Clamp(solidity, 0, 1).ToString("0.000", System.Globalization.CultureInfo.InvariantCulture);
 }

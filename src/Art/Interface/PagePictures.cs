@@ -1,10 +1,15 @@
 namespace Art;
 
-/// What alliances, rankings, events, albums and first lessons are made of. Each thing could lie on the librarian's desk.
-static class PagePictures
+/// <summary>What alliances, rankings, events, albums and first lessons are made of. Each thing could lie on the librarian's desk.</summary>
+internal static class PagePictures
 {
-    /// The better the place, the more tails has the ribbon and the more points the rim: it can be told without colours.
-    static readonly (string Metal, string Ribbon, int Points)[] Medals = [(Brass, Wax, 16), (Steel, Teal, 8), ("#C47A4B", "#5E4478", 0)];
+    /// <summary>The better the place, the more tails has the ribbon and the more points the rim: it can be told without colours.</summary>
+    private static readonly (string Metal, string Ribbon, int Points)[] Medals =
+    [
+        (Brass, Wax, 16),
+        (Steel, Teal, 8),
+        ("#C47A4B", "#5E4478", 0),
+    ];
 
     public static IEnumerable<ControlPicture> All() =>
         [
@@ -33,18 +38,18 @@ static class PagePictures
             new("headband", 150, 64, 60, 24, 24, Headband, 6),
         ];
 
-    /// It keeps its size and its proportions.
-    static ControlPicture Thing(string name, int width, int height, Func<string> draw, int outset = 5) =>
+    /// <summary>It keeps its size and its proportions.</summary>
+    private static ControlPicture Thing(string name, int width, int height, Func<string> draw, int outset = 5) =>
         new(name, width, height, 0, 0, 0, (_, _) => draw(), outset);
 
-    static readonly string Hole = CirclePath(108, 108, 100);
+    private static readonly string Hole = CirclePath(108, 108, 100);
 
-    static string SpotlightRim() =>
+    private static string SpotlightRim() =>
         Stroke(Hole, 8) + Stroke(Hole, 4, BrightBrass) + Stroke(CirclePath(108, 108, 110), 2.4, Lamp, "stroke-dasharray=\"5 12\"");
 
-    static int Books(int place) => 7 - place * 2;
+    private static int Books(int place) => 7 - place * 2;
 
-    static string Medal(int place)
+    private static string Medal(int place)
     {
         var (metal, ribbon, points) = Medals[place - 1];
         int tails = 4 - place;
@@ -62,8 +67,8 @@ static class PagePictures
             + Text(22, 26.2, place.ToString(), 18, Ink, 700, Serif, "middle");
     }
 
-    /// Whoever has read more stands higher.
-    static string Pile(int books)
+    /// <summary>Whoever has read more stands higher.</summary>
+    private static string Pile(int books)
     {
         string drawing = "";
         for (int i = books - 1; i >= 0; i--)
@@ -78,7 +83,7 @@ static class PagePictures
         return drawing;
     }
 
-    static string PointedPath(double x, double y, double outer, double inner, int points) =>
+    private static string PointedPath(double x, double y, double outer, double inner, int points) =>
         "M"
         + string.Join(
             " L",
@@ -93,8 +98,8 @@ static class PagePictures
         )
         + "Z";
 
-    /// A cloth with the hem of a force; its sign is any icon.
-    static string Crest(string force)
+    /// <summary>A cloth with the hem of a force; its sign is any icon.</summary>
+    private static string Crest(string force)
     {
         string cloth = $"M104,14 V120{FigureShapes.Hem(force, 104, 16, 120, 3.6)} V14Z";
         return Contour(cloth, 1.6)
@@ -106,10 +111,10 @@ static class PagePictures
             + Circle(112, 14, 6, BrightBrass, Outline(2.2));
     }
 
-    const string JarPath = "M39,45 H141 C168,60 172,90 172,126 C172,177 162,204 138,204 H42 C18,204 8,177 8,126 C8,90 12,60 39,45Z";
+    private const string JarPath = "M39,45 H141 C168,60 172,90 172,126 C172,177 162,204 138,204 H42 C18,204 8,177 8,126 C8,90 12,60 39,45Z";
 
-    /// What is gathered; the game shows as much of it from below as there is.
-    static string Honey() =>
+    /// <summary>What is gathered; the game shows as much of it from below as there is.</summary>
+    private static string Honey() =>
         Clip(
             JarPath,
             Rectangle(0, 0, 180, 210, 0, "#E0902B")
@@ -122,8 +127,8 @@ static class PagePictures
                 )
         );
 
-    /// Marks for each quarter, the light on the glass, and a cloth on the lid.
-    static string Glass() =>
+    /// <summary>Marks for each quarter, the light on the glass, and a cloth on the lid.</summary>
+    private static string Glass() =>
         Stroke("M150,165 H168 M144,124 H169 M150,85 H166", 2.6, Sunlit, "stroke-opacity=\"0.9\"")
         + Stroke("M27,93 Q21,126 27,162", 7, Sunlit, "stroke-opacity=\"0.55\"")
         + Stroke(JarPath, 3)
@@ -131,8 +136,8 @@ static class PagePictures
         + Stroke("M29,36 Q90,47 151,36", 7)
         + Stroke("M29,36 Q90,47 151,36", 3.6, BrightBrass);
 
-    /// What a battle brings home: oak, brass, and a lock that nobody has the key to.
-    static string Treasure()
+    /// <summary>What a battle brings home: oak, brass, and a lock that nobody has the key to.</summary>
+    private static string Treasure()
     {
         string lid = "M12,78 C12,26 38,8 95,8 C152,8 178,26 178,78Z";
         string body = "M16,78 H174 L170,148 Q169,156 161,156 H29 Q21,156 20,148Z";
@@ -156,16 +161,16 @@ static class PagePictures
         return drawing;
     }
 
-    /// The return stamp has never said anything else.
-    static string Homecoming() =>
+    /// <summary>The return stamp has never said anything else.</summary>
+    private static string Homecoming() =>
         Stroke(CirclePath(42, 42, 39), 3.4, Wax)
         + Stroke(CirclePath(42, 42, 34), 1.4, Wax)
         + Group(Fill(Ornaments.MothShape, Wax), 42, 22, 0.3)
         + Text(42, 47, "おかえり", 14.5, Wax, 900, Sans, "middle")
         + Text(42, 63, "なさい", 14.5, Wax, 900, Sans, "middle");
 
-    /// Falls on a beast that all have beaten.
-    static string Hunted() =>
+    /// <summary>Falls on a beast that all have beaten.</summary>
+    private static string Hunted() =>
         Group(
             Fill(PlatePath(-118, -46, 236, 92, 10), Sunlit, "fill-opacity=\"0.86\"")
                 + Stroke(PlatePath(-118, -46, 236, 92, 10), 5, Wax)
@@ -177,7 +182,7 @@ static class PagePictures
             -4
         );
 
-    static string HandStamp()
+    private static string HandStamp()
     {
         string grip = "M28,4 Q38,-1 48,4 C60,12 56,30 48,36 C44,46 45,58 48,68 H28 C31,58 32,46 28,36 C20,30 16,12 28,4Z";
         string foot = RoundedPath(6, 66, 64, 18, 5);
@@ -195,13 +200,13 @@ static class PagePictures
             );
     }
 
-    static string Photo(double width, double height) =>
+    private static string Photo(double width, double height) =>
         Fill(RoundedPath(0, 0, width, height, 2), Night, "fill-opacity=\"0.35\" transform=\"translate(2,3.5)\"")
         + Fill(RoundedPath(0, 0, width, height, 2), Sunlit, Outline(1.8))
         + Fill(RoundedPath(5, 5, width - 10, height - 10, 1), "none", Outline(1.2, OldPage));
 
-    /// The broad ribbon over the greatest moments.
-    static string Headband(double width, double height) =>
+    /// <summary>The broad ribbon over the greatest moments.</summary>
+    private static string Headband(double width, double height) =>
         Fill(
             $"M0,16 H50 V{N(height)} H0 L14,{N(height / 2 + 8)}Z M{N(width)},16 H{N(width - 50)} V{N(height)} H{N(width)} l-14,{N(8 - height / 2)}Z",
             DarkWax,
@@ -213,7 +218,7 @@ static class PagePictures
         + Star(47, height / 2 - 4, 6, BrightBrass)
         + Star(width - 47, height / 2 - 4, 6, BrightBrass);
 
-    static string Bunting()
+    private static string Bunting()
     {
         string[] colours = [Sunlit, Wax, Brass, Teal];
         static double Hang(double x) => 8 + 26 * (1 - Math.Pow(x / 200 - 1, 2));

@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>A quest lies on the map as an open loan file.</summary>
-static class QuestPictures
+internal static class QuestPictures
 {
     public static IEnumerable<ControlPicture> All() =>
         [
@@ -12,7 +12,7 @@ static class QuestPictures
         ];
 
     /// <summary>A leather cover and two pages; the fold lies a little to the left.</summary>
-    static string File(double width, double height)
+    private static string File(double width, double height)
     {
         const double fold = 478;
         return Fill(RoundedPath(0, 8, width, height, 14), "#050F13", "fill-opacity=\"0.5\"")
@@ -27,13 +27,13 @@ static class QuestPictures
     }
 
     /// <summary>Brass round a picture that shows through.</summary>
-    static string PictureFrame(double width, double height)
+    private static string PictureFrame(double width, double height)
     {
         string frame = PlatePath(4, 4, width - 8, height - 8, 12);
         return Stroke(frame, 7, Ink) + Stroke(frame, 4, Brass) + Stroke(PlatePath(10, 10, width - 20, height - 20, 10), 1.2, BrightBrass);
     }
 
-    static string OverdueStamp() =>
+    private static string OverdueStamp() =>
         "<g transform=\"translate(68,37) rotate(-10)\">"
         + Fill(RoundedPath(-62, -24, 124, 48, 6), Sunlit, "fill-opacity=\"0.92\"")
         + Stroke(RoundedPath(-62, -24, 124, 48, 6), 3, Wax)
@@ -43,7 +43,7 @@ static class QuestPictures
         + "</g>";
 
     /// <summary>What the library has stamped into returned books for three hundred years.</summary>
-    static string ReturnStamp() =>
+    private static string ReturnStamp() =>
         "<g transform=\"translate(95,42) rotate(-8)\">"
         + Stroke(RoundedPath(-88, -26, 176, 52, 8), 3.4, Wax)
         + Stroke(RoundedPath(-82, -20, 164, 40, 5), 1.4, Wax)

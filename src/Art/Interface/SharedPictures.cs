@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Small signs that icons and numbers use all over the game.
-static class SharedPictures
+/// <summary>Small signs that icons and numbers use all over the game.</summary>
+internal static class SharedPictures
 {
     public static IEnumerable<ControlPicture> All() =>
         [
@@ -33,13 +33,13 @@ static class SharedPictures
             Sign("medal-plain", () => Circle(18, 18, 15, PageFill, Outline(2.4)) + Circle(18, 18, 11.5, "none", Outline(1.2, OldPage))),
         ];
 
-    /// Cloth with notched ends.
-    static string Ribbon(double width, double height) =>
+    /// <summary>Cloth with notched ends.</summary>
+    private static string Ribbon(double width, double height) =>
         Fill($"M0,0 H{N(width)} l-6,{N(height / 2)} l6,{N(height / 2)} H0 l6,{N(-height / 2)}Z", WaxFill, Outline(2))
         + Stroke($"M9,3.5 H{N(width - 9)} M9,{N(height - 3.5)} H{N(width - 9)}", 1, BrightBrass);
 
-    /// A list runs out under the page.
-    static string SoftEdge(double width, double height) =>
+    /// <summary>A list runs out under the page.</summary>
+    private static string SoftEdge(double width, double height) =>
         string.Concat(
             Enumerable
                 .Range(0, (int)height)
@@ -49,16 +49,16 @@ static class SharedPictures
         );
 
     // The client sets digits in a row by these same widths.
-    static readonly int[] defaultWidths = [25, 17, 22, 22, 24, 22, 22, 21, 23, 23];
-    static readonly int[] smallWidths = [15, 9, 14, 14, 14, 14, 14, 14, 14, 15];
-    static readonly int[] plainWidths = [24, 14, 20, 20, 21, 21, 21, 20, 21, 22];
-    static readonly int[] greatWidths = [40, 24, 40, 40, 40, 40, 40, 40, 40, 40];
+    private static readonly int[] defaultWidths = [25, 17, 22, 22, 24, 22, 22, 21, 23, 23];
+    private static readonly int[] smallWidths = [15, 9, 14, 14, 14, 14, 14, 14, 14, 15];
+    private static readonly int[] plainWidths = [24, 14, 20, 20, 21, 21, 21, 20, 21, 22];
+    private static readonly int[] greatWidths = [40, 24, 40, 40, 40, 40, 40, 40, 40, 40];
 
-    static readonly string[] soulRanks = ["C", "B", "A", "S", "SS", "SSS"];
-    static readonly string[] metals = ["#C47A4B", Steel, Brass, "#8A5AB0"];
-    static readonly (string Name, string Colour)[] rooms = [("white", Sunlit), ("red", Wax), ("green", Leaf), ("blue", "#2F5F86")];
+    private static readonly string[] soulRanks = ["C", "B", "A", "S", "SS", "SSS"];
+    private static readonly string[] metals = ["#C47A4B", Steel, Brass, "#8A5AB0"];
+    private static readonly (string Name, string Colour)[] rooms = [("white", Sunlit), ("red", Wax), ("green", Leaf), ("blue", "#2F5F86")];
 
-    static readonly (string Name, string Text)[] forces =
+    private static readonly (string Name, string Text)[] forces =
     [
         ("Corvin", "コルヴィン"),
         ("Talvor", "タルヴォル"),
@@ -66,12 +66,12 @@ static class SharedPictures
         ("Quillon", "クィロン"),
     ];
 
-    static ControlPicture Thing(string name, int width, int height, Func<string> draw) =>
+    private static ControlPicture Thing(string name, int width, int height, Func<string> draw) =>
         new(name, width, height, 0, 0, 0, (_, _) => draw(), 4);
 
-    static ControlPicture Sign(string name, Func<string> draw) => Thing(name, 36, 36, draw);
+    private static ControlPicture Sign(string name, Func<string> draw) => Thing(name, 36, 36, draw);
 
-    static IEnumerable<ControlPicture> Numbers(
+    private static IEnumerable<ControlPicture> Numbers(
         string face,
         int[] widths,
         int height,
@@ -110,22 +110,22 @@ static class SharedPictures
             );
     }
 
-    /// Round what is chosen, and over it: it leaves the picture free.
-    static string ChosenRing(double width, double height)
+    /// <summary>Round what is chosen, and over it: it leaves the picture free.</summary>
+    private static string ChosenRing(double width, double height)
     {
         string ring = RoundedPath(3, 3, width - 6, height - 6, 9);
         return Stroke(ring, 9) + Stroke(ring, 5.4, Lamp);
     }
 
-    static string CoinFace(string glyph) =>
+    private static string CoinFace(string glyph) =>
         Circle(18, 19.5, 17, Night, "fill-opacity=\"0.5\"")
         + Circle(18, 18, 17, BrassFill, Outline(1.8))
         + Circle(18, 18, 13.6, Deep, Outline(1.2))
         + glyph;
 
-    static string Coin(string word) => CoinFace(Text(18, 24.4, word, 17.5, Sunlit, 900, Sans, "middle"));
+    private static string Coin(string word) => CoinFace(Text(18, 24.4, word, 17.5, Sunlit, 900, Sans, "middle"));
 
-    static string ManyAttributes() =>
+    private static string ManyAttributes() =>
         CoinFace(
             string.Concat(
                 new[] { "fire", "water", "wind", "light" }.Select(
@@ -134,34 +134,34 @@ static class SharedPictures
             )
         );
 
-    static string Crests(string[] names) =>
+    private static string Crests(string[] names) =>
         string.Concat(names.Select((force, i) => Emblems.ForceCrest(force, 10 + i % 2 * 16, 10 + i / 2 * 16, 0.3)));
 
-    static string SoulSeal(string letters, string colour) =>
+    private static string SoulSeal(string letters, string colour) =>
         Seal(18, 18, 17, colour) + OutlinedText(18, 18 + (4 - letters.Length) * 2.2, letters, 20 - letters.Length * 3, Sunlit, Ink, 3, 900);
 
-    const string pennant = "M1,1 H21 L11,16Z";
+    private const string pennant = "M1,1 H21 L11,16Z";
 
-    static string Pennant(string colour) => Fill(pennant, colour, Outline(1.8));
+    private static string Pennant(string colour) => Fill(pennant, colour, Outline(1.8));
 
-    static string Crown(string metal) =>
+    private static string Crown(string metal) =>
         Contour("M5,28 L3,11 L12,18 L18,6 L24,18 L33,11 L31,28Z", 1.4)
         + TwoTone("M5,28 L3,11 L12,18 L18,6 L24,18 L33,11 L31,28Z", metal, 1.6, -1.5, -2)
         + Circle(18, 22, 2.6, Wax, Outline(1));
 
-    static string Room(string colour) =>
+    private static string Room(string colour) =>
         Contour("M4,18 L18,5 L32,18 V31 H4Z", 1.2)
         + TwoTone("M7,17 H29 V31 H7Z", PageOf(colour), 1.6, -1.5, -1.5)
         + TwoTone("M3,18 L18,4 L33,18Z", colour, 1.6, -1.5, -1.5)
         + Fill("M14,31 V24 Q18,19 22,24 V31Z", Lamp, Outline(1.4));
 
-    /// Walls take a little of the roof's colour.
-    static string PageOf(string colour) => Mix(Page, colour, 0.2);
+    /// <summary>Walls take a little of the roof's colour.</summary>
+    private static string PageOf(string colour) => Mix(Page, colour, 0.2);
 
-    static string Name(string text, string force) =>
+    private static string Name(string text, string force) =>
         Fill(PlatePath(0, 0, 104, 28, 6), ForceColours[force], Outline(2.2))
         + Fill(PlatePath(3, 3, 98, 22, 5), "none", Outline(1.1, BrightBrass))
         + Text(52, 19.6, text, 15, Sunlit, 700, Serif, "middle");
 
-    static string Slot(string sign) => Fill(PlatePath(1, 1, 34, 34, 6), PageFill, Outline(2)) + sign;
+    private static string Slot(string sign) => Fill(PlatePath(1, 1, 34, 34, 6), PageFill, Outline(2)) + sign;
 }

@@ -2,8 +2,10 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// What a draw is made of: a book that opens by itself, its light and its loose pages, and the books that are still shut.
-static class SummonPictures
+/// </summary>
+internal static class SummonPictures
 {
     public static IEnumerable<ControlPicture> All() =>
         [
@@ -25,7 +27,9 @@ static class SummonPictures
             new("pennant", 60, 30, 24, 10, 10, Pennant, 4),
         ];
 
+    /// <summary>
     /// Behind the entrance of the rare: every shelf of the house, seen from its middle, and the light that comes between the books.
+    /// </summary>
     public static string GreatNight()
     {
         const double x = 320;
@@ -72,8 +76,8 @@ static class SummonPictures
         return drawing + Circle(x, y, 330, $"url(#{light})", "fill-opacity=\"0.45\"");
     }
 
-    /// Common, better, rare, and what everybody hopes for.
-    static readonly (string Leather, string Cover, string Edge, string Sky)[] kinds =
+    /// <summary>Common, better, rare, and what everybody hopes for.</summary>
+    private static readonly (string Leather, string Cover, string Edge, string Sky)[] kinds =
     [
         ("#B99A6B", "#9A7A4C", OldPage, "#2A4C52"),
         ("#8A4A30", "#9C4A2C", "#E7B27E", "#4E3A3C"),
@@ -81,7 +85,7 @@ static class SummonPictures
         ("#5A3F86", Wax, BrightBrass, "#3A2A5E"),
     ];
 
-    /// Seen from the reader's chair: the far edge, which lies at that height, is shorter than the near one.
+    /// <summary>Seen from the reader's chair: the far edge, which lies at that height, is shorter than the near one.</summary>
     public static string LyingBook(double x, double far, string colour)
     {
         string cover =
@@ -94,7 +98,7 @@ static class SummonPictures
             + Stroke($"M{N(x)},{far + 18} V{far + 86}", 2.4, Leather);
     }
 
-    static string Page(double x, double far, int side)
+    private static string Page(double x, double far, int side)
     {
         string At(double across, double down) => $"{N(x + side * across)},{N(far + down)}";
         string page = $"M{At(0, 18)} C{At(60, -2)} {At(190, -6)} {At(256, 4)} L{At(312, 72)} C{At(220, 56)} {At(70, 64)} {At(0, 86)}Z";
@@ -113,22 +117,22 @@ static class SummonPictures
             );
     }
 
-    /// Somebody comes through the page. The flaps have the edge that the book's pages have.
-    static string Tear(double middle, string edge) => TornPage(middle, 40, middle - 14, paper: edge);
+    /// <summary>Somebody comes through the page. The flaps have the edge that the book's pages have.</summary>
+    private static string Tear(double middle, string edge) => TornPage(middle, 40, middle - 14, paper: edge);
 
-    static string Dusk(double width, double height, string sky)
+    private static string Dusk(double width, double height, string sky)
     {
         string air = NextId();
         return $"<defs>{LinearGradient(air, (0, "#12333E", 1), (0.6, Mix("#2A4A5E", sky, 0.5), 1), (1, sky, 1))}</defs>"
             + Rectangle(0, 0, width, height, 0, $"url(#{air})");
     }
 
-    /// The binder's own, in the colour of the leather.
-    static string Seal(double middle, string leather) =>
+    /// <summary>The binder's own, in the colour of the leather.</summary>
+    private static string Seal(double middle, string leather) =>
         Interface.Seal(middle, middle, 20, leather) + Group(Ornaments.MothMark(), middle, middle, 0.36);
 
-    /// Gleams in the air round the guest.
-    static string Ring(double middle) =>
+    /// <summary>Gleams in the air round the guest.</summary>
+    private static string Ring(double middle) =>
         Stroke(CirclePath(middle, middle, 214), 2, BrightBrass, "stroke-dasharray=\"2 10\" stroke-opacity=\"0.8\"")
         + string.Concat(
             Enumerable
@@ -140,8 +144,8 @@ static class SummonPictures
                 })
         );
 
-    /// White, for whatever colour the light has.
-    static string Beams(double middle)
+    /// <summary>White, for whatever colour the light has.</summary>
+    private static string Beams(double middle)
     {
         string light = NextId();
         return $"<defs><radialGradient id=\"{light}\" gradientUnits=\"userSpaceOnUse\" cx=\"{N(middle)}\" cy=\"{N(middle)}\" r=\"{N(middle)}\">"
@@ -150,7 +154,7 @@ static class SummonPictures
             + Rays(middle, middle, middle, 18, $"url(#{light})");
     }
 
-    static string LoosePage()
+    private static string LoosePage()
     {
         const string page = "M-20,-24 C-8,-30 8,-18 20,-24 L22,22 C10,28 -6,16 -18,22Z";
         return Fill(page, Ink, Outline(4) + " transform=\"translate(0.6,1.2)\"")
@@ -158,12 +162,14 @@ static class SummonPictures
             + Stroke("M-12,-13 C-4,-17 6,-9 13,-13 M-12,-4 C-4,-8 6,0 14,-4 M-11,5 C-3,1 6,9 14,5", 1.8, "#CDB182");
     }
 
-    /// A strip of red cloth with a notch at its end.
-    static string Pennant(double width, double height) =>
+    /// <summary>A strip of red cloth with a notch at its end.</summary>
+    private static string Pennant(double width, double height) =>
         Fill($"M0,0 H{N(width)} l-11,{N(height / 2)} l11,{N(height / 2)} H0Z", WaxFill, Outline(2.4));
 
+    /// <summary>
     /// How rare its inhabitant is shows in the leather AND in the number of diamonds. The last kind does not tell all: it has a star.
-    static string ShutBook(double width, double height, int step)
+    /// </summary>
+    private static string ShutBook(double width, double height, int step)
     {
         string colour = kinds[step].Leather;
         string cover = RoundedPath(4, 0, width - 8, height, 6);

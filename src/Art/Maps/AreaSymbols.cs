@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// The little scenes on brass tokens that stand for the areas of the map. The token is 92 wide, its middle is the origin.
-static class AreaSymbols
+/// </summary>
+internal static class AreaSymbols
 {
-    /// The place that one sees from the area.
+    /// <summary>The place that one sees from the area.</summary>
     public static string Stage(string name) =>
         name switch
         {
@@ -31,10 +33,10 @@ static class AreaSymbols
         )
         + Diorama(name);
 
-    static string House(double x, double width, double height, double roof, string colour, int seed) =>
+    private static string House(double x, double width, double height, double roof, string colour, int seed) =>
         Scenery.House(x, 2, width, height, roof, "#E3C896", colour, Page, 0, seed);
 
-    static string Diorama(string name)
+    private static string Diorama(string name)
     {
         var clear = new Depth(Page, 0, 1.9);
         return name switch
@@ -72,13 +74,13 @@ static class AreaSymbols
         };
     }
 
-    static string OpenPages() =>
+    private static string OpenPages() =>
         TwoTone("M0,0 C-12,-10 -28,-10 -36,-4 V-30 C-28,-36 -12,-36 0,-26Z", Sunlit, 2, -3, -3)
         + TwoTone("M0,0 C12,-10 28,-10 36,-4 V-30 C28,-36 12,-36 0,-26Z", Page, 2, -3, -3)
         + Stroke("M-28,-28 L-8,-24 M-28,-21 L-8,-17 M8,-24 L28,-28 M8,-17 L28,-21", 1.8, OldPage)
         + Fill("M8,-34 h7 v20 l-3.5,-4 l-3.5,4Z", Wax, Outline(1.4));
 
-    static string Tent()
+    private static string Tent()
     {
         string flags = string.Concat(
             Enumerable
@@ -106,8 +108,8 @@ static class AreaSymbols
             + Fill("M0,-57 L15,-52 L0,-46Z", Wax, Outline(1.4));
     }
 
-    /// A straw man to practise on.
-    static string Dummy(double x) =>
+    /// <summary>A straw man to practise on.</summary>
+    private static string Dummy(double x) =>
         Group(
             TwoTone("M-2,8 V-10 H2 V8Z", "#8A5A34", 1.6, -1, -1)
                 + TwoTone("M-9,-8 C-11,-24 11,-24 9,-8 Q0,-4 -9,-8Z", "#E0BE72", 1.8, -2, -2)

@@ -2,17 +2,17 @@ using System.Text;
 
 namespace Art;
 
-/// The sea chart of a world: two sheets side by side, each 760 x 640, without the symbols of the areas.
-static class Chart
+/// <summary>The sea chart of a world: two sheets side by side, each 760 x 640, without the symbols of the areas.</summary>
+internal static class Chart
 {
     public const int Width = 760;
     public const int Height = 640;
 
-    /// A land: its coast and what grows on it. Half = how much of the sheet's size it fills.
-    sealed record Island(double X, double Y, double HalfWidth, double HalfHeight, int Seed);
+    /// <summary>A land: its coast and what grows on it. Half = how much of the sheet's size it fills.</summary>
+    private sealed record Island(double X, double Y, double HalfWidth, double HalfHeight, int Seed);
 
-    /// The first land is drawn by hand; its river, woods and ash fields lie where its areas are.
-    static readonly (double X, double Y)[] HomeLand =
+    /// <summary>The first land is drawn by hand; its river, woods and ash fields lie where its areas are.</summary>
+    private static readonly (double X, double Y)[] HomeLand =
     [
         (30, 250),
         (52, 176),
@@ -47,10 +47,10 @@ static class Chart
         (52, 324),
     ];
 
-    static readonly string[] Seas = ["#5B9A97", "#5C8FA8", "#56708F"];
-    static readonly string[] Washes = ["#DFE8E2", "#BFCE93", "#DDB993", "#D3BEBD", "#E3CD97"];
+    private static readonly string[] Seas = ["#5B9A97", "#5C8FA8", "#56708F"];
+    private static readonly string[] Washes = ["#DFE8E2", "#BFCE93", "#DDB993", "#D3BEBD", "#E3CD97"];
 
-    /// World 1 to 3, sheet 1 or 2.
+    /// <summary>World 1 to 3, sheet 1 or 2.</summary>
     public static string Sheet(int world, int sheet)
     {
         string sea = Seas[world - 1];
@@ -72,8 +72,8 @@ static class Chart
             + Group(Pests.PaperFish(), sheet == 1 ? 56 : 690, sheet == 1 ? 504 : 330, 0.42, -16);
     }
 
-    /// A closed soft line through the given points.
-    static string Coast(IReadOnlyList<(double X, double Y)> points)
+    /// <summary>A closed soft line through the given points.</summary>
+    private static string Coast(IReadOnlyList<(double X, double Y)> points)
     {
         int count = points.Count;
         var path = new StringBuilder($"M{N(points[0].X)},{N(points[0].Y)} ");
@@ -88,8 +88,8 @@ static class Chart
         return path + "Z";
     }
 
-    /// An uneven ring around a point.
-    static (double X, double Y)[] Ring(Island island, int points, double uneven)
+    /// <summary>An uneven ring around a point.</summary>
+    private static (double X, double Y)[] Ring(Island island, int points, double uneven)
     {
         var random = new Random(island.Seed);
         return
@@ -105,8 +105,8 @@ static class Chart
         ];
     }
 
-    /// Shallows in two lighter rings, ink, then the paper of the land with what lies on it and what rises over it.
-    static string Coastline((double X, double Y)[] points, string inside, string standing = "")
+    /// <summary>Shallows in two lighter rings, ink, then the paper of the land with what lies on it and what rises over it.</summary>
+    private static string Coastline((double X, double Y)[] points, string inside, string standing = "")
     {
         string coast = Coast(points);
         return Stroke(coast, 46, "#FFFFFF", "stroke-opacity=\"0.14\"")
@@ -118,7 +118,7 @@ static class Chart
             + standing;
     }
 
-    static string Land(Island island)
+    private static string Land(Island island)
     {
         var random = new Random(island.Seed + 100);
         double size = Math.Min(1, island.HalfWidth / 200);
@@ -147,8 +147,8 @@ static class Chart
         return Coastline(Ring(island, 9 + (int)(island.HalfWidth / 20), 0.26), inside.ToString(), standing.ToString());
     }
 
-    /// Flat washes of colour and small hand-drawn signs: snow, wood, ash, fields.
-    static string HomeRegions()
+    /// <summary>Flat washes of colour and small hand-drawn signs: snow, wood, ash, fields.</summary>
+    private static string HomeRegions()
     {
         const string river = "M246,110 C262,170 226,210 262,262 C296,310 240,340 236,380 C232,430 262,470 258,520";
         var drawing = new StringBuilder(
@@ -194,23 +194,21 @@ static class Chart
             drawing.Append(Places.Tree(wood, x, y, size, "#6E9A58", x));
         }
         foreach (var (x, y, size) in new[] { (92, 190, 0.34), (112, 204, 0.4), (250, 214, 0.32) })
-        {
             drawing.Append(Places.Fir(wood, x, y, size));
-        }
         return drawing.ToString();
     }
 
-    static string Mountain(double x, double y, double size) =>
+    private static string Mountain(double x, double y, double size) =>
         Group(TwoTone("M-22,10 L-6,-16 L2,-8 L8,-14 L24,10Z", OldPage, 1.8, -5, -2) + Nib(-6, -14, -4, -4, -8, 4, 1, Leather), x, y, size);
 
-    /// A wash of watercolour: an uneven edge and a second, smaller pass of the brush.
-    static string Wash(double x, double y, double halfWidth, double halfHeight, string colour, int seed)
+    /// <summary>A wash of watercolour: an uneven edge and a second, smaller pass of the brush.</summary>
+    private static string Wash(double x, double y, double halfWidth, double halfHeight, string colour, int seed)
     {
         string Pass(double share) => Coast(Ring(new(x, y, halfWidth * share, halfHeight * share, seed), 11, 0.3));
         return Fill(Pass(1), colour, "fill-opacity=\"0.6\"") + Fill(Pass(0.86), colour, "fill-opacity=\"0.7\"");
     }
 
-    static string Ripples(string colour, int seed)
+    private static string Ripples(string colour, int seed)
     {
         var random = new Random(seed);
         var drawing = new StringBuilder();

@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Art;
 
-/// How drawings become the forms that the game loads.
-static class Drafts
+/// <summary>How drawings become the forms that the game loads.</summary>
+internal static class Drafts
 {
-    /// A flat picture of a fixed size in units. The outset is what lies around it on every side.
+    /// <summary>A flat picture of a fixed size in units. The outset is what lies around it on every side.</summary>
     public static Draft Picture(int width, int height, string drawing, int outset = 0) => Picture(Document(width, height, drawing, outset));
 
-    /// A person or a thing with few colours: a third of the size.
+    /// <summary>A person or a thing with few colours: a third of the size.</summary>
     public static Draft Card(int width, int height, string drawing)
     {
         string svg = Document(width, height, drawing);
@@ -19,7 +19,7 @@ static class Drafts
         });
     }
 
-    /// A scene that fills its frame: smaller still, and its light has more colours.
+    /// <summary>A scene that fills its frame: smaller still, and its light has more colours.</summary>
     public static Draft View(int width, int height, string drawing)
     {
         string svg = Document(width, height, drawing);
@@ -30,7 +30,7 @@ static class Drafts
         });
     }
 
-    /// A card in the one form that addresses on a server promise.
+    /// <summary>A card in the one form that addresses on a server promise.</summary>
     public static Draft WebPicture(int width, int height, string drawing)
     {
         string svg = Document(width, height, drawing);
@@ -47,7 +47,7 @@ static class Drafts
             return [Encoder.Smallest(bitmap)];
         });
 
-    /// Parts that move, and the picture that holds them.
+    /// <summary>Parts that move, and the picture that holds them.</summary>
     public static Draft Figure(FigureStyle style, IEnumerable<MotionFrames> motions)
     {
         var packer = new FigurePacker(style, motions);
@@ -61,7 +61,7 @@ static class Drafts
         });
     }
 
-    /// The layers of a place, each a picture of its own beside the list.
+    /// <summary>The layers of a place, each a picture of its own beside the list.</summary>
     public static Draft Place(Stage stage)
     {
         var packer = new StagePacker(stage);

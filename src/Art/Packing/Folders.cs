@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Where the repository keeps things, found from the running program upwards.
-static class Folders
+/// <summary>Where the repository keeps things, found from the running program upwards.</summary>
+internal static class Folders
 {
     public static readonly string Root = FindRoot();
 
@@ -10,14 +10,12 @@ static class Folders
     public static string ServerRows => Path.Combine(Root, "content", "server");
     public static string Fonts => Path.Combine(Root, "content", "fonts");
 
-    static string FindRoot()
+    private static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
             if (File.Exists(Path.Combine(folder.FullName, "Luminart.slnx")))
-            {
                 return folder.FullName;
-            }
         }
         throw new DirectoryNotFoundException($"{AppContext.BaseDirectory} lies outside the repository.");
     }

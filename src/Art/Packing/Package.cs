@@ -1,5 +1,7 @@
 namespace Art;
 
+/// <summary>
 /// Something that the game loads by its path below "build", lower case. Prepare makes the drawings, which is quick;
 /// the draft paints and writes them, which is not.
-sealed record Package(string Path, Func<Draft> Prepare);
+/// </summary>
+internal sealed record Package(string Path, Func<Draft> Prepare);

@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace Art;
 
-/// A place as the game loads it: layers from back to front. Units, y upwards, origin in the middle of the screen.
-sealed record PackedStage(int Width, int Height, PackedLayer[] Layers)
+/// <summary>A place as the game loads it: layers from back to front. Units, y upwards, origin in the middle of the screen.</summary>
+internal sealed record PackedStage(int Width, int Height, PackedLayer[] Layers)
 {
-    static readonly JsonSerializerOptions Format = new()
+    private static readonly JsonSerializerOptions Format = new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
@@ -18,9 +18,11 @@ sealed record PackedStage(int Width, int Height, PackedLayer[] Layers)
         JsonSerializer.Deserialize<PackedStage>(json, Format) ?? throw new InvalidDataException("An empty place.");
 }
 
+/// <summary>
 /// Picture = the end of the file's name after the place's. X and Y = the layer's middle. Move = units that it shifts when the
 /// view swings fully to one side, seen from the floor. Drift = units a second; such a layer repeats in that direction without end.
-sealed record PackedLayer(
+/// </summary>
+internal sealed record PackedLayer(
     string Name,
     string Picture,
     double X,
@@ -34,8 +36,8 @@ sealed record PackedLayer(
     PackedPulse? Flare
 );
 
-/// Swings by so many degrees to both sides of a point, once in so many milliseconds.
-sealed record PackedSway(double X, double Y, double Degrees, int Ms);
+/// <summary>Swings by so many degrees to both sides of a point, once in so many milliseconds.</summary>
+internal sealed record PackedSway(double X, double Y, double Degrees, int Ms);
 
-/// Goes between this share and 1, once in so many milliseconds: opacity when it flickers, height above Y when it flares.
-sealed record PackedPulse(double Low, int Ms, double? Y = null);
+/// <summary>Goes between this share and 1, once in so many milliseconds: opacity when it flickers, height above Y when it flares.</summary>
+internal sealed record PackedPulse(double Low, int Ms, double? Y = null);

@@ -3,20 +3,22 @@ using System.Text.Json;
 
 namespace Art;
 
+/// <summary>
 /// Brings a folder up to date with a list of packages: only what has changed since the last run is painted, on all cores.
 /// The stamp names everything that the drawings are made of: while it stays, nothing has changed.
-sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp, Action<int, int, string>? tell = null)
+/// </summary>
+internal sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp, Action<int, int, string>? tell = null)
 {
-    /// What lies in the folder: what it was made of, and for each package its hash and the ends of its files' names.
-    sealed record Ledger(string Stamp, Dictionary<string, Entry> Packages);
+    /// <summary>What lies in the folder: what it was made of, and for each package its hash and the ends of its files' names.</summary>
+    private sealed record Ledger(string Stamp, Dictionary<string, Entry> Packages);
 
-    sealed record Entry(string Hash, string[] Files);
+    private sealed record Entry(string Hash, string[] Files);
 
-    const string LedgerName = "art.json";
+    private const string LedgerName = "art.json";
 
-    string LedgerPath => Path.Combine(folder, LedgerName);
+    private string LedgerPath => Path.Combine(folder, LedgerName);
 
-    /// Returns how many packages had to be painted.
+    /// <summary>Returns how many packages had to be painted.</summary>
     public int Run()
     {
         var old = ReadLedger();
@@ -34,9 +36,7 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp
         {
             var draft = package.Prepare();
             if (old.Packages.TryGetValue(package.Path, out var entry) && entry.Hash == draft.Hash && Complete(package.Path, entry))
-            {
                 entries[package.Path] = entry;
-            }
             else
             {
                 entries[package.Path] = new(draft.Hash, Write(package.Path, draft));
@@ -48,16 +48,14 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp
         {
             string[] kept = entries.TryGetValue(path, out var now) ? now.Files : [];
             foreach (string gone in entry.Files.Except(kept))
-            {
                 File.Delete(Path.Combine(folder, path + gone));
-            }
         }
         var ledger = new Ledger(stamp, entries.OrderBy(entry => entry.Key, StringComparer.Ordinal).ToDictionary());
         File.WriteAllText(LedgerPath, JsonSerializer.Serialize(ledger));
         return painted;
     }
 
-    Ledger ReadLedger()
+    private Ledger ReadLedger()
     {
         try
         {
@@ -69,9 +67,9 @@ sealed class Packer(string folder, IReadOnlyList<Package> packages, string stamp
         }
     }
 
-    bool Complete(string path, Entry entry) => entry.Files.All(file => File.Exists(Path.Combine(folder, path + file)));
+    private bool Complete(string path, Entry entry) => entry.Files.All(file => File.Exists(Path.Combine(folder, path + file)));
 
-    string[] Write(string path, Draft draft)
+    private string[] Write(string path, Draft draft)
     {
         string target = Path.Combine(folder, path);
         Directory.CreateDirectory(Path.GetDirectoryName(target)!);

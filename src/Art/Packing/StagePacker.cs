@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Art;
 
-/// Paints the layers of a place, each cut to what is visible.
-sealed class StagePacker
+/// <summary>Paints the layers of a place, each cut to what is visible.</summary>
+internal sealed class StagePacker
 {
-    const int FullWidth = Stage.Width + Stage.Margin * 2;
-    readonly StageLayer[] layers;
+    private const int FullWidth = Stage.Width + Stage.Margin * 2;
+    private readonly StageLayer[] layers;
 
     public StagePacker(Stage stage) => layers = [.. stage.Draw(FullWidth)];
 
@@ -31,12 +31,12 @@ sealed class StagePacker
         return files;
     }
 
-    /// The origin of every layer lies in the middle of the stage.
-    static Sprite Visible(StageLayer layer) =>
+    /// <summary>The origin of every layer lies in the middle of the stage.</summary>
+    private static Sprite Visible(StageLayer layer) =>
         Painter.Piece(Middle(Clip($"M0,0 H{FullWidth} V{Stage.Height} H0Z", layer.Drawing)), Painter.PixelsPerUnit);
 
-    /// What leaves a drifting layer on one side comes back on the other.
-    static Sprite Endless(StageLayer layer)
+    /// <summary>What leaves a drifting layer on one side comes back on the other.</summary>
+    private static Sprite Endless(StageLayer layer)
     {
         var (x, y) = layer.Drift!.Value;
         int[] across = x == 0 ? [0] : [-FullWidth, 0, FullWidth];
@@ -48,8 +48,8 @@ sealed class StagePacker
         return y == 0 ? Band(bitmap) : new(bitmap, bitmap.Width / 2.0, bitmap.Height / 2.0);
     }
 
-    /// What only drifts sideways needs no empty rows above and below: they would cost time in every frame.
-    static Sprite Band(SKBitmap full)
+    /// <summary>What only drifts sideways needs no empty rows above and below: they would cost time in every frame.</summary>
+    private static Sprite Band(SKBitmap full)
     {
         using (full)
         {
@@ -61,9 +61,9 @@ sealed class StagePacker
         }
     }
 
-    static string Middle(string drawing) => $"<g transform=\"translate({-FullWidth / 2},{-Stage.Height / 2})\">{drawing}</g>";
+    private static string Middle(string drawing) => $"<g transform=\"translate({-FullWidth / 2},{-Stage.Height / 2})\">{drawing}</g>";
 
-    static PackedLayer Describe(StageLayer layer, Sprite sprite, string picture)
+    private static PackedLayer Describe(StageLayer layer, Sprite sprite, string picture)
     {
         const double unit = Painter.PixelsPerUnit;
         double width = sprite.Bitmap.Width / unit;

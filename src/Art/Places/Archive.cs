@@ -2,10 +2,21 @@ using System.Text;
 
 namespace Art;
 
-/// Books, arches and fire for the places below the ground.
-static partial class Places
+/// <summary>Books, arches and fire for the places below the ground.</summary>
+internal static partial class Places
 {
-    static readonly string[] Spines = { "#A8343C", "#24696C", "#B9642B", "#5E4478", "#C99A4A", "#3F6B4E", "#7A4A42", "#2F5F86", "#D9C08F" };
+    private static readonly string[] Spines =
+    {
+        "#A8343C",
+        "#24696C",
+        "#B9642B",
+        "#5E4478",
+        "#C99A4A",
+        "#3F6B4E",
+        "#7A4A42",
+        "#2F5F86",
+        "#D9C08F",
+    };
 
     public static string BookPile(Depth depth, double x, double y, int count, double size, int seed)
     {
@@ -28,7 +39,7 @@ static partial class Places
         return Group(drawing.ToString(), x, y, size);
     }
 
-    /// Books of one colour share a path: a full wall costs nine shapes a row, not ninety.
+    /// <summary>Books of one colour share a path: a full wall costs nine shapes a row, not ninety.</summary>
     public static string BookWall(Depth depth, double x, double y, double width, double height, int rows, int seed)
     {
         var drawing = new StringBuilder(Fill($"M{N(x)},{N(y)} h{N(width)} v{N(height)} h{N(-width)}Z", depth.Tone("#2F1E26")));
@@ -74,25 +85,24 @@ static partial class Places
         return drawing.ToString();
     }
 
-    static string TallShelf(Depth depth, double x, double width, int seed) =>
+    private static string TallShelf(Depth depth, double x, double width, int seed) =>
         depth.Shape($"M{N(x - 8)},{WingBase + 8} V-20 H{N(x + width + 8)} V{WingBase + 8}Z", "#6B4232", 5)
         + BookWall(depth, x, -10, width, WingBase + 6, 5, seed)
         + Stroke($"M{N(x)},-10 V{WingBase} M{N(x + width)},-10 V{WingBase}", depth.Line, depth.Pen);
 
-    static string Ladder(Depth depth, double x, double y, double height)
+    private static string Ladder(Depth depth, double x, double y, double height)
     {
         var rungs = new StringBuilder();
         for (double up = 20; up < height; up += 26)
-        {
             rungs.Append($"M{N(x - 14 - up * 0.12)},{N(y - up)} h26 ");
-        }
         string rails = $"M{N(x - 14)},{N(y)} l{N(-height * 0.12)},{N(-height)} M{N(x + 12)},{N(y)} l{N(-height * 0.12)}," + $"{N(-height)}";
         return Stroke(rails + rungs, 8, depth.Pen) + Stroke(rails + rungs, 4, "#B07C4C");
     }
 
-    static string EndWall(Depth depth, double width, int seed) => BookWall(depth, width * 0.18, 60, width * 0.64, FarBase - 56, 6, seed);
+    private static string EndWall(Depth depth, double width, int seed) =>
+        BookWall(depth, width * 0.18, 60, width * 0.64, FarBase - 56, 6, seed);
 
-    static string RoseWindow(Depth depth, double x, double y, double radius)
+    private static string RoseWindow(Depth depth, double x, double y, double radius)
     {
         var spokes = new StringBuilder();
         for (int i = 0; i < 8; i++)
@@ -109,8 +119,8 @@ static partial class Places
             + Circle(x, y, radius * 0.2, depth.Tone("#5B3F38"));
     }
 
-    /// Three round arches; the middle one is wide and open, the piers carry books.
-    static string ArchRow(Depth depth, double width, int seed)
+    /// <summary>Three round arches; the middle one is wide and open, the piers carry books.</summary>
+    private static string ArchRow(Depth depth, double width, int seed)
     {
         double gate = Math.Min(width * 0.5, 470);
         double left = (width - gate) / 2;
@@ -131,7 +141,7 @@ static partial class Places
             + Stroke(rim, 3, depth.Tone(BrightBrass), "stroke-dasharray=\"26 5\"");
     }
 
-    /// Paper flames: three flat colours, no glow of their own; one soft light lies behind them all.
+    /// <summary>Paper flames: three flat colours, no glow of their own; one soft light lies behind them all.</summary>
     public static string Blaze(double x, double y, double width, double height, int seed, double haze, double line = 0)
     {
         var random = new Random(seed);

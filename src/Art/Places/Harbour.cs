@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// Sea, ships and towers.
-static partial class Places
+/// <summary>Sea, ships and towers.</summary>
+internal static partial class Places
 {
-    /// The tower whose lamp never goes out. Its keeper has been on night shift since the founding.
+    /// <summary>The tower whose lamp never goes out. Its keeper has been on night shift since the founding.</summary>
     public static string BeaconTower(Depth depth, double x, double y, double size)
     {
         string body = "M-34,0 L-24,-150 H26 L36,0Z";
@@ -30,7 +30,7 @@ static partial class Places
         );
     }
 
-    static string Sea(Place place, double width)
+    private static string Sea(Place place, double width)
     {
         var drawing = new StringBuilder(Rectangle(0, 222, width, 60, 0, Mix(place.Air, "#1B4E70", 0.62)));
         var random = new Random(place.Seed);
@@ -91,7 +91,7 @@ static partial class Places
             size
         );
 
-    static string Mast(Depth depth, double x, double y) =>
+    private static string Mast(Depth depth, double x, double y) =>
         Stroke($"M{N(x - 52)},-10 L{N(x - 8)},{N(y - 30)} M{N(x + 56)},-10 L{N(x + 8)},{N(y - 30)}", 3, depth.Pen)
         + depth.Shape($"M{N(x - 11)},{N(y)} L{N(x - 8)},-10 H{N(x + 8)} L{N(x + 11)},{N(y)}Z", "#8A5A3A", 5)
         + depth.Shape($"M{N(x - 92)},70 H{N(x + 92)} V82 H{N(x - 92)}Z", "#8A5A3A", 3)
@@ -120,6 +120,6 @@ static partial class Places
             size
         );
 
-    static string Bollard(Depth depth, double x, double y) =>
+    private static string Bollard(Depth depth, double x, double y) =>
         Group(depth.Shape("M-5,2 V-14 H5 V2Z", "#5F6E74", 2) + depth.Shape("M-9,-20 H9 V-12 H-9Z", "#5F6E74", 2), x, y);
 }

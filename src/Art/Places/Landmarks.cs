@@ -2,11 +2,11 @@ using System.Text;
 
 namespace Art;
 
-/// What one remembers of a place: one landmark each.
-static partial class Places
+/// <summary>What one remembers of a place: one landmark each.</summary>
+internal static partial class Places
 {
-    /// The library as the town sees it. Its lamp burns until the last reader has gone home.
-    static string Library(Depth depth, double x, double y) =>
+    /// <summary>The library as the town sees it. Its lamp burns until the last reader has gone home.</summary>
+    private static string Library(Depth depth, double x, double y) =>
         Group(
             Circle(0, -196, 96, LampGlow)
                 + depth.Shape("M-92,0 V-84 H92 V0Z", "#B9A888", 8)
@@ -28,8 +28,8 @@ static partial class Places
             y
         );
 
-    /// The oldest tree of the wood: every reader who ever stopped here has left a mark on it.
-    static string GreatTree(Depth depth, double x, double y)
+    /// <summary>The oldest tree of the wood: every reader who ever stopped here has left a mark on it.</summary>
+    private static string GreatTree(Depth depth, double x, double y)
     {
         var marks = new StringBuilder();
         for (int i = 0; i < 10; i++)
@@ -56,8 +56,8 @@ static partial class Places
         );
     }
 
-    /// The door of the archive. The key was lent out; the light behind it was not.
-    static string GreatLock(Depth depth, double x, double y)
+    /// <summary>The door of the archive. The key was lent out; the light behind it was not.</summary>
+    private static string GreatLock(Depth depth, double x, double y)
     {
         string rivets = string.Concat(
             Enumerable
@@ -83,8 +83,8 @@ static partial class Places
             );
     }
 
-    /// Stone that carries the whole library, with an iron ring for books that wander.
-    static string Pillar(Depth depth, double x, double size) =>
+    /// <summary>Stone that carries the whole library, with an iron ring for books that wander.</summary>
+    private static string Pillar(Depth depth, double x, double size) =>
         Group(
             depth.Shape(
                 "M-34,4 L-28,-26 V-210 C-30,-260 -50,-310 -90,-350 H90 C50,-310 30,-260 28,-210 V-26 L34,4Z",
@@ -99,7 +99,7 @@ static partial class Places
             size
         );
 
-    static string BookCart(Depth depth, double x, double y, int seed) =>
+    private static string BookCart(Depth depth, double x, double y, int seed) =>
         BookPile(depth, x - 20, y - 26, 5, 1, seed)
         + BookPile(depth, x + 18, y - 26, 3, 1, seed + 1)
         + Group(
@@ -110,7 +110,7 @@ static partial class Places
             y
         );
 
-    static string ReadingDesk(Depth depth, double x, double y, double size) =>
+    private static string ReadingDesk(Depth depth, double x, double y, double size) =>
         Group(
             depth.Shape("M-30,0 V-24 H-24 V0Z M24,0 V-24 H30 V0Z", "#7A4A36", 1)
                 + depth.Shape("M-38,-22 H38 V-30 H-38Z", "#A8733F", 2)
@@ -123,8 +123,10 @@ static partial class Places
             size
         );
 
+    /// <summary>
     /// All that was never returned, in one pile. It has been burning since the first chapter, and nobody is in a hurry to finish it.
-    static string BookTower(Depth depth, double x, double y, int seed)
+    /// </summary>
+    private static string BookTower(Depth depth, double x, double y, int seed)
     {
         var drawing = new StringBuilder();
         var random = new Random(seed);
@@ -155,8 +157,8 @@ static partial class Places
         return drawing + Blaze(x + 24, foot + 6, 90, 84, seed, 0.1);
     }
 
-    /// Half an arch with its shelves; the other half lies somewhere else. Side 1 stands on the left.
-    static string Ruin(Depth depth, double width, int seed, int side)
+    /// <summary>Half an arch with its shelves; the other half lies somewhere else. Side 1 stands on the left.</summary>
+    private static string Ruin(Depth depth, double width, int seed, int side)
     {
         double reach = width * 0.3;
         string wall =

@@ -2,11 +2,11 @@ using System.Text;
 
 namespace Art;
 
-/// Trees, snow and mountains.
-static partial class Places
+/// <summary>Trees, snow and mountains.</summary>
+internal static partial class Places
 {
-    /// A closed row of bulges around an ellipse: tree crowns and clouds of leaves.
-    static string Bulges(double centreX, double centreY, double rx, double ry, int count, Random random)
+    /// <summary>A closed row of bulges around an ellipse: tree crowns and clouds of leaves.</summary>
+    private static string Bulges(double centreX, double centreY, double rx, double ry, int count, Random random)
     {
         var path = new StringBuilder();
         double turn = random.NextDouble();
@@ -39,7 +39,7 @@ static partial class Places
         );
     }
 
-    static string Trunk(Depth depth, double x, double y, double width) =>
+    private static string Trunk(Depth depth, double x, double y, double width) =>
         Fill(
             $"M{N(x - width)},{N(y)} C{N(x - width * 0.4)},{N(y - 40)} {N(x - width * 0.6)},120 "
                 + $"{N(x - width * 0.5)},0 H{N(x + width * 0.5)} C{N(x + width * 0.4)},120 {N(x + width * 0.5)},"
@@ -47,7 +47,7 @@ static partial class Places
             depth.Tone("#4A4A35")
         );
 
-    static string Canopy(Depth depth, double width, double low, string colour, int seed)
+    private static string Canopy(Depth depth, double width, double low, string colour, int seed)
     {
         var random = new Random(seed);
         var path = new StringBuilder($"M-20,-20 V{N(low)} ");
@@ -62,8 +62,8 @@ static partial class Places
         return depth.Shape(path + "V-20Z", colour, 8);
     }
 
-    /// A tree big enough to live in. The left one has a tenant.
-    static string Oak(Depth depth, double x, double y, int side, bool door)
+    /// <summary>A tree big enough to live in. The left one has a tenant.</summary>
+    private static string Oak(Depth depth, double x, double y, int side, bool door)
     {
         string bark =
             "M-96,8 C-66,-4 -62,-40 -60,-90 C-58,-170 -66,-240 -80,-360 H54 C44,-260 40,-180 "
@@ -134,7 +134,7 @@ static partial class Places
         return Group(drawing.ToString(), x, y, size);
     }
 
-    static string Heap(double x, double y, double size, string colour) =>
+    private static string Heap(double x, double y, double size, string colour) =>
         Group(
             TwoTone("M-46,2 C-40,-14 -22,-24 -4,-20 C10,-30 34,-20 46,2Z", colour, 0, -3, -6, shade: Mix(colour, "#5F86A0", 0.4)),
             x,
@@ -142,7 +142,7 @@ static partial class Places
             size
         );
 
-    static string Peak(Depth depth, double x, double y, double width, double height)
+    private static string Peak(Depth depth, double x, double y, double width, double height)
     {
         string rock =
             $"M{N(x - width / 2)},{N(y)} L{N(x - width * 0.12)},{N(y - height * 0.8)} L{N(x)},{N(y - height)} "

@@ -1,8 +1,10 @@
 namespace Art;
 
+/// <summary>
 /// A battle ground in one line. Colours are hex; the words choose what stands in each layer.
 /// Far holds the one landmark of the place; Inlay is what lies flat on its floor.
-record Place(
+/// </summary>
+internal record Place(
     string File,
     string Name,
     string Air,
@@ -20,8 +22,8 @@ record Place(
     string Inlay = ""
 );
 
-/// How far away a thing stands: the air in front of it, and the line it still gets.
-readonly record struct Depth(string Air, double Mist, double Line)
+/// <summary>How far away a thing stands: the air in front of it, and the line it still gets.</summary>
+internal readonly record struct Depth(string Air, double Mist, double Line)
 {
     public string Tone(string colour) => Mix(colour, Air, Mist);
 

@@ -2,15 +2,15 @@ using System.Text;
 
 namespace Art;
 
-/// Battle grounds in five layers, from the sky to the dark leaves in front.
-static partial class Places
+/// <summary>Battle grounds in five layers, from the sky to the dark leaves in front.</summary>
+internal static partial class Places
 {
-    /// The same stage for every place: figures stand between FloorTop and the face panels.
-    const double FloorTop = 268;
-    const double FarBase = 266;
-    const double MiddleBase = 280;
-    const double WingBase = 338;
-    const double Height = 640;
+    /// <summary>The same stage for every place: figures stand between FloorTop and the face panels.</summary>
+    private const double FloorTop = 268;
+    private const double FarBase = 266;
+    private const double MiddleBase = 280;
+    private const double WingBase = 338;
+    private const double Height = 640;
 
     public static readonly Place Town = new(
         "town",
@@ -137,7 +137,7 @@ static partial class Places
 
     public static readonly Place[] All = { Town, Forest, Vault, Harbour, Snow, Burning, Hall };
 
-    /// Back to front: sky, far shapes, middle, floor, lamp light, near wings, weather, dark front.
+    /// <summary>Back to front: sky, far shapes, middle, floor, lamp light, near wings, weather, dark front.</summary>
     public static IEnumerable<StageLayer> Layers(Place place, double width)
     {
         var far = new Depth(place.Air, 0.66, 0);
@@ -145,14 +145,10 @@ static partial class Places
         var near = new Depth(place.Air, 0.06, 2.3);
         yield return new("sky", Sky(place, width), Move: 14);
         if (place.Sky.StartsWith("moon"))
-        {
             yield return new("clouds", Clouds(place, width), Move: 12, Drift: (2.5, 0));
-        }
         yield return new("far", Far(place, far, width), Move: 9);
         if (place.Far == "blaze")
-        {
             yield return new("far-fire", Blaze(width / 2, FarBase + 4, 330, 84, place.Seed, 0.3), Move: 8, Flare: (0, FarBase + 4));
-        }
         yield return new("middle", Middle(place, middle, width), Move: 5);
         if (place.Middle.StartsWith("burning"))
         {
@@ -168,18 +164,14 @@ static partial class Places
         yield return new("light", Ellipse(width / 2, 440, width * 0.36, 84, SoftGlow, "fill-opacity=\"0.62\""), Flicker: true);
         yield return new("wings", Wings(place, near, width), Move: -4);
         foreach (var layer in WingsThatMove(place, width))
-        {
             yield return layer;
-        }
         if (Weather(place, width) is { Length: > 0 } weather)
-        {
             yield return new("weather", weather, Move: -6, Drift: Wind(place), Flicker: place.Weather == "sparks");
-        }
         yield return new("front", Front(place, width), Move: -16);
     }
 
-    /// 1 sky
-    static string Sky(Place place, double width)
+    /// <summary>1 sky</summary>
+    private static string Sky(Place place, double width)
     {
         string id = NextId();
         var drawing = new StringBuilder(
@@ -196,9 +188,7 @@ static partial class Places
         );
         drawing.Append(Rectangle(0, 0, width, 320, 0, $"url(#{id})"));
         if (place.Sky is "ceiling" or "shafts")
-        {
             return drawing.ToString();
-        }
         var random = new Random(place.Seed);
         for (int i = 0; i < 40; i++)
         {
@@ -216,7 +206,7 @@ static partial class Places
         return drawing.ToString();
     }
 
-    static string Clouds(Place place, double width) =>
+    private static string Clouds(Place place, double width) =>
         string.Concat(
             new[] { (0.16, 76, 1.0), (0.47, 118, 1.2), (0.78, 62, 0.9), (0.9, 132, 1.25) }.Select(cloud =>
                 Cloud(width * cloud.Item1, cloud.Item2, cloud.Item3, Mix(place.SkyTop, place.Air, 0.5))
@@ -238,8 +228,8 @@ static partial class Places
             size
         );
 
-    /// 2 far shapes: two thirds air, no line
-    static string Far(Place place, Depth depth, double width) =>
+    /// <summary>2 far shapes: two thirds air, no line</summary>
+    private static string Far(Place place, Depth depth, double width) =>
         place.Far switch
         {
             "library" => Along(width, 70, place.Seed, (x, i, random) =>
@@ -273,8 +263,8 @@ static partial class Places
             ),
         };
 
-    /// 3 middle: one third air, line 1; its centre stays free
-    static string Middle(Place place, Depth depth, double width) =>
+    /// <summary>3 middle: one third air, line 1; its centre stays free</summary>
+    private static string Middle(Place place, Depth depth, double width) =>
         place.Middle switch
         {
             "houses" => Along(width, 132, place.Seed * 3, (x, i, random) =>
@@ -314,8 +304,8 @@ static partial class Places
                 + BeaconTower(depth, width * 0.44, MiddleBase + 2, 1),
         };
 
-    /// 4 floor
-    static string Floor(Place place, double width)
+    /// <summary>4 floor</summary>
+    private static string Floor(Place place, double width)
     {
         string under = Rectangle(0, FloorTop, width, Height - FloorTop, 0, Mix(place.FloorColour, Deep, 0.55));
         string floor = place.Floor switch
@@ -328,8 +318,8 @@ static partial class Places
         return floor + Inlay(place, width / 2);
     }
 
-    /// Flat signs on the floor, quiet enough to stand on.
-    static string Inlay(Place place, double middle)
+    /// <summary>Flat signs on the floor, quiet enough to stand on.</summary>
+    private static string Inlay(Place place, double middle)
     {
         string Tone(string colour, double mist) => Mix(colour, place.Air, mist);
         string Band(double left, double right) =>
@@ -384,8 +374,8 @@ static partial class Places
         }
     }
 
-    /// Boards run towards the vanishing point, 54 above the far edge of the floor.
-    static string Planks(Place place, double width)
+    /// <summary>Boards run towards the vanishing point, 54 above the far edge of the floor.</summary>
+    private static string Planks(Place place, double width)
     {
         const double vanish = 214;
         var drawing = new StringBuilder();
@@ -415,9 +405,7 @@ static partial class Places
                 if (top > 330)
                 {
                     foreach (double edge in new[] { 0.04, 0.25 })
-                    {
                         drawing.Append(Circle(middle + (across + edge) * (bottom - 9 - vanish), bottom - 9, 2.2, Shade(Shade(colour))));
-                    }
                 }
                 top = bottom;
             }
@@ -425,7 +413,7 @@ static partial class Places
         return drawing.ToString();
     }
 
-    static string Meadow(Place place, double width)
+    private static string Meadow(Place place, double width)
     {
         var drawing = new StringBuilder();
         var random = new Random(place.Seed);
@@ -437,9 +425,7 @@ static partial class Places
             var edge = new StringBuilder($"M0,{Height} V{N(y)} ");
             double step = 9 + band * 5;
             for (double x = 0; x < width; x += step)
-            {
                 edge.Append($"q{N(step * 0.3)},{N(-step * (0.5 + random.NextDouble() * 0.5))} {N(step)},0 ");
-            }
             drawing.Append(Fill(edge + $"V{Height}Z", Mix(Mix(place.FloorColour, Deep, band % 2 * 0.1), place.Air, Math.Max(0, mist))));
         }
         string path =
@@ -458,14 +444,12 @@ static partial class Places
                     + Nib(x + 2, y, x + 3 * size, y - 10 * size, x + 4 * size, y - 19 * size, 1.5 * size, blade)
             );
             if (i % 9 == 0)
-            {
                 drawing.Append(Circle(x + 4 * size, y - 20 * size, 3 * size, BrightBrass, $"stroke=\"{Ink}\" stroke-width=\"{N(size)}\""));
-            }
         }
         return drawing.ToString();
     }
 
-    static string SnowField(Place place, double width)
+    private static string SnowField(Place place, double width)
     {
         var drawing = new StringBuilder(Rectangle(0, FloorTop, width, Height - FloorTop, 0, Mix(place.FloorColour, place.Air, 0.4)));
         var random = new Random(place.Seed);
@@ -492,8 +476,9 @@ static partial class Places
         return drawing.ToString();
     }
 
-    /// 5 things stand in groups before the join between floor and middle
-    static string Join(Place place, Depth near, double width) => Clusters(width, 34, place.Seed + 9, (x, i, random) => place.Floor == "snow"
+    /// <summary>5 things stand in groups before the join between floor and middle</summary>
+    private static string Join(Place place, Depth near, double width) => Clusters(width, 34, place.Seed + 9, (x, i, random) => place.Floor
+            == "snow"
                 ? Heap(x, 288 + i % 2 * 6, 0.5 + random.NextDouble() * 0.8, Mix(place.FloorColour, place.Air, 0.18))
             : place.Far == "rose"
                 ? (i % 2 == 0 ? ReadingDesk(near, x, 300, 1.25) : BookPile(near, x, 294, 1 + random.Next(6), 0.8, place.Seed + i))
@@ -514,8 +499,8 @@ static partial class Places
                 place.Seed + i
             ));
 
-    /// 6 near wings: the sides of the stage
-    static string Wings(Place place, Depth depth, double width)
+    /// <summary>6 near wings: the sides of the stage</summary>
+    private static string Wings(Place place, Depth depth, double width)
     {
         string shade = Ellipse(20, WingBase, 190, 16, GroundShadow) + Ellipse(width - 20, WingBase, 190, 16, GroundShadow);
         return shade
@@ -553,7 +538,7 @@ static partial class Places
             };
     }
 
-    static IEnumerable<StageLayer> WingsThatMove(Place place, double width)
+    private static IEnumerable<StageLayer> WingsThatMove(Place place, double width)
     {
         switch (place.Wings)
         {
@@ -573,8 +558,8 @@ static partial class Places
         }
     }
 
-    /// How the weather travels, in units a second.
-    static (double X, double Y) Wind(Place place) =>
+    /// <summary>How the weather travels, in units a second.</summary>
+    private static (double X, double Y) Wind(Place place) =>
         place.Weather switch
         {
             "snow" => (-9, 26),
@@ -582,8 +567,8 @@ static partial class Places
             _ => (3, -5),
         };
 
-    /// 7 weather
-    static string Weather(Place place, double width)
+    /// <summary>7 weather</summary>
+    private static string Weather(Place place, double width)
     {
         var drawing = new StringBuilder();
         var random = new Random(place.Seed + 77);
@@ -614,20 +599,20 @@ static partial class Places
         return drawing.ToString();
     }
 
-    static string LoosePages(Place place, double width) =>
+    private static string LoosePages(Place place, double width) =>
         place.Weather == "pages"
             ? string.Concat(Enumerable.Range(0, 5).Select(i => LoosePage(width * (0.14 + 0.18 * i), 360 + i * 67 % 190, 0.8, i * 37 - 30)))
             : "";
 
-    static string LoosePage(double x, double y, double size, double turn) =>
+    private static string LoosePage(double x, double y, double size, double turn) =>
         $"<g transform=\"translate({N(x)},{N(y)}) scale({N(size)},{N(size * 0.5)}) rotate({N(turn)})\">"
         + Fill("M-16,-20 L16,-22 L18,18 L-14,22Z", Night, "fill-opacity=\"0.35\" transform=\"translate(3,6)\"")
         + Fill("M-16,-20 L16,-22 L18,18 L-14,22Z", Sunlit, $"stroke=\"{Leather}\" stroke-width=\"2\"")
         + Stroke("M-9,-11 L11,-12 M-9,-3 L12,-4 M-8,5 L12,4", 2, OldPage)
         + "</g>";
 
-    /// 8 dark front with a brass edge
-    static string Front(Place place, double width) =>
+    /// <summary>8 dark front with a brass edge</summary>
+    private static string Front(Place place, double width) =>
         place.Front switch
         {
             "books" => DarkBooks(0, 560, 1) + DarkBooks(width, 560, -1),
@@ -636,10 +621,10 @@ static partial class Places
             _ => Scenery.Leaves(-8, 550, 1, 1) + Scenery.Leaves(width + 8, 540, 1, -1),
         };
 
-    static string Mirror(double x, double y, int side, string inner) =>
+    private static string Mirror(double x, double y, int side, string inner) =>
         $"<g transform=\"translate({N(x)},{N(y)}) scale({side},1)\">{inner}</g>";
 
-    static string DarkBooks(double x, double y, int side)
+    private static string DarkBooks(double x, double y, int side)
     {
         string Book(double width, double top, string colour) =>
             Fill($"M-20,{top} H{width} q9,12 0,24 H-20Z", colour)
@@ -655,8 +640,8 @@ static partial class Places
         );
     }
 
-    /// A coil of mooring rope: rings on top of each other, strands marked in brass.
-    static string DarkRope(double x, int side)
+    /// <summary>A coil of mooring rope: rings on top of each other, strands marked in brass.</summary>
+    private static string DarkRope(double x, int side)
     {
         var drawing = new StringBuilder();
         for (int ring = 0; ring < 5; ring++)
@@ -676,7 +661,7 @@ static partial class Places
         return Mirror(x, 0, side, drawing + Ellipse(0, 555, 44, 10, "#07161C"));
     }
 
-    static string DarkTwig(double x, double y, int side)
+    private static string DarkTwig(double x, double y, int side)
     {
         var drawing = new StringBuilder();
         foreach (double turn in new[] { -70.0, -44, -18, 6 })
@@ -694,20 +679,18 @@ static partial class Places
         return Mirror(x, y, side, drawing.ToString());
     }
 
-    static string Along(double width, double step, int seed, Func<double, int, Random, string> prop)
+    private static string Along(double width, double step, int seed, Func<double, int, Random, string> prop)
     {
         var drawing = new StringBuilder();
         var random = new Random(seed);
         int i = 0;
         for (double x = -30; x < width; x += step)
-        {
             drawing.Append(prop(x + random.Next((int)(step * 0.2) + 1), i++, random));
-        }
         return drawing.ToString();
     }
 
-    /// Four uneven groups, two on each side, so that the middle stays free.
-    static string Clusters(double width, double step, int seed, Func<double, int, Random, string> prop)
+    /// <summary>Four uneven groups, two on each side, so that the middle stays free.</summary>
+    private static string Clusters(double width, double step, int seed, Func<double, int, Random, string> prop)
     {
         var drawing = new StringBuilder();
         var random = new Random(seed);
@@ -715,18 +698,16 @@ static partial class Places
         foreach (var (centre, count) in new[] { (0.13, 2), (0.27, 4), (0.73, 3), (0.9, 4) })
         {
             for (int j = 0; j < count; j++)
-            {
                 drawing.Append(prop(width * centre + (j - (count - 1) / 2.0) * step + random.Next(-6, 7), i++, random));
-            }
         }
         return drawing.ToString();
     }
 
-    /// True inside the part of the stage that must stay calm behind the fight.
-    static bool Calm(double x, double width, double half) => Math.Abs(x - width / 2) < half;
+    /// <summary>True inside the part of the stage that must stay calm behind the fight.</summary>
+    private static bool Calm(double x, double width, double half) => Math.Abs(x - width / 2) < half;
 
-    /// Moonlight through the leaves: flat, slanting from the upper left like every light.
-    static string LightShafts(double width) =>
+    /// <summary>Moonlight through the leaves: flat, slanting from the upper left like every light.</summary>
+    private static string LightShafts(double width) =>
         string.Concat(
             new[] { (0.24, 30), (0.4, 54), (0.55, 26) }.Select(shaft =>
                 Fill(

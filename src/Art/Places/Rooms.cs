@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// The library from inside: shelves, hanging lanterns, the study behind the home screen.
-static partial class Scenery
+/// <summary>The library from inside: shelves, hanging lanterns, the study behind the home screen.</summary>
+internal static partial class Scenery
 {
-    /// Shelves: books are rectangles with two gold bands; every seventh leans, every ninth is missing
+    /// <summary>Shelves: books are rectangles with two gold bands; every seventh leans, every ninth is missing</summary>
     public static string BookShelf(double x, double y, double width, double height, int rows, int seed, double dark = 0.0)
     {
         var random = new Random(seed);
@@ -24,9 +24,7 @@ static partial class Scenery
                 double bookWidth = 8 + random.Next(11);
                 double bookHeight = rowHeight * (0.55 + random.NextDouble() * 0.3);
                 if (left + bookWidth > x + width - 8)
-                {
                     break;
-                }
                 int choice = random.Next(12);
                 string c = Darkened(colours[random.Next(colours.Length)]);
                 if (choice == 0)
@@ -83,9 +81,7 @@ static partial class Scenery
         // wallpaper: small moths
         var random = new Random(3);
         for (int i = 0; i < 60; i++)
-        {
             drawing.Append(Star(20 + i % 12 * 98 + (i / 12 % 2) * 49, 40 + i / 12 * 88, 3, "#3C6F6C"));
-        }
         // the great window
         string arch = "M388,470 V196 C388,84 470,34 568,34 C666,34 748,84 748,196 V470Z";
         var town = new StringBuilder(
@@ -148,9 +144,7 @@ static partial class Scenery
         );
         drawing.Append(Fill("M0,500 H1136 V640 H0Z", "url(#floor)") + Stroke("M0,500 H1136", 3));
         for (int i = -7; i < 8; i++)
-        {
             drawing.Append(Stroke($"M{568 + i * 62},500 L{568 + i * 150},640", 1.6, "#3A2428"));
-        }
         drawing.Append(Fill("M372,462 H764 L776,484 H360Z", "#A8733F", Outline(2.6)) + Stroke("M370,466 H766", 1.6, "#D9A566"));
         // curtains
         foreach (int d in new[] { 1, -1 })

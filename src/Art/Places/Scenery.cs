@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Art;
 
-/// Things that stand in many places: houses, lamps, the moon, paving, bushes.
-static partial class Scenery
+/// <summary>Things that stand in many places: houses, lamps, the moon, paving, bushes.</summary>
+internal static partial class Scenery
 {
-    /// A crooked house; m = how much mist lies before it (0 near ... 0.8 far)
+    /// <summary>A crooked house; m = how much mist lies before it (0 near ... 0.8 far)</summary>
     public static string House(
         double x,
         double y,
@@ -44,9 +44,7 @@ static partial class Scenery
         string body = $"M{N(x)},{N(y)} L{N(x + lean)},{N(top)} H{N(x + width + lean)} L{N(x + width)},{N(y)}Z";
         var beams = new StringBuilder();
         for (int i = 0; i <= 3; i++)
-        {
             beams.Append($"M{N(x + lean * 0.5 + width * i / 3)},{N(top)} V{N(y)} ");
-        }
         beams.Append(
             $"M{N(x)},{N(top + height * 0.48)} H{N(x + width + 8)} M{N(x + width / 3)},{N(top + height * 0.48)} L{N(x + width * 0.05)},"
                 + $"{N(top)} "
@@ -67,18 +65,14 @@ static partial class Scenery
             for (int i = 0; i < 3; i++)
             {
                 if (random.Next(4) == 0)
-                {
                     continue;
-                }
                 double ww = width * 0.15;
                 double wx = x + lean * 0.5 + width * (i + 0.5) / 3 - ww / 2;
                 double wy = top + height * (0.14 + f * 0.46);
                 double wh = height * 0.22;
                 bool on = random.Next(3) > 0;
                 if (on && m < 0.7)
-                {
                     drawing.Append(Circle(wx + ww / 2, wy + wh / 2, ww * 2.3, SoftGlow, "fill-opacity=\"0.7\""));
-                }
                 drawing.Append(
                     Fill(
                         $"M{N(wx)},{N(wy + wh)} V{N(wy + ww * 0.5)} A{N(ww / 2)},{N(ww / 2)} 0 0 1 {N(wx + ww)},"
@@ -110,9 +104,7 @@ static partial class Scenery
                 double step = width * 0.11;
                 sh.Append($"M{N(a)},{N(yy)} ");
                 for (double reach = a; reach < b; reach += step)
-                {
                     sh.Append($"q{N(step / 2)},{N(step * 0.5)} {N(step)},0 ");
-                }
             }
         }
         drawing.Append(
@@ -159,7 +151,7 @@ static partial class Scenery
         return drawing.ToString();
     }
 
-    /// Paving in true perspective: vanishing point (vx,vy); rows at equal steps of depth
+    /// <summary>Paving in true perspective: vanishing point (vx,vy); rows at equal steps of depth</summary>
     public static string Stones(
         double y0,
         double y1,
@@ -208,9 +200,7 @@ static partial class Scenery
                 string colour = Mix(colours[i], mist, m);
                 string D = p[i].ToString();
                 if (D == "")
-                {
                     continue;
-                }
                 if (yb - yt > 7)
                 {
                     outline.Append(

@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// One layer of a place, in the coordinates of the whole stage.
 /// Move = how far it shifts with the view, seen from the floor: far things follow the view, near ones stay behind.
 /// Drift = units a second; such a layer repeats without end. Hook = the point it sways around. Flare = the line its flames leap from.
-sealed record StageLayer(
+/// </summary>
+internal sealed record StageLayer(
     string Name,
     string Drawing,
     double Move = 0,
@@ -13,7 +15,7 @@ sealed record StageLayer(
     bool Flicker = false
 )
 {
-    /// Skies and lights have more colours than anything else.
+    /// <summary>Skies and lights have more colours than anything else.</summary>
     public bool Soft => Name is "sky" or "light" or "glow" or "desk" or "room" or "lantern" or "weather";
 
     public static StageLayer Lantern(double x, double length, double scale) =>

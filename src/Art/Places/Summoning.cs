@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Art;
 
-/// Where fighters are called: before the shelves light rises from the desk, out of a pop-up book.
-static class Summoning
+/// <summary>Where fighters are called: before the shelves light rises from the desk, out of a pop-up book.</summary>
+internal static class Summoning
 {
-    const double Middle = 566;
+    private const double Middle = 566;
 
-    static readonly (double Left, double Width, double Wall, string Roof, int Seed)[] Town =
+    private static readonly (double Left, double Width, double Wall, string Roof, int Seed)[] Town =
     [
         (-232, 54, 70, "#2F6E74", 3),
         (-176, 46, 112, "#A4553A", 8),
@@ -17,28 +17,28 @@ static class Summoning
         (184, 56, 66, "#A8343C", 4),
     ];
 
-    /// Drawn for the screen's own width; the caller moves it into the middle of a wider stage.
+    /// <summary>Drawn for the screen's own width; the caller moves it into the middle of a wider stage.</summary>
     public static IEnumerable<StageLayer> Layers()
     {
         yield return new("room", Shelves() + Desk());
         yield return new("light", Light(), Flicker: true);
     }
 
-    /// It lies on the desk, before whatever stands in its light; 660 wide and 290 high.
+    /// <summary>It lies on the desk, before whatever stands in its light; 660 wide and 290 high.</summary>
     public static string PopUpBook() => Group(Houses() + SummonPictures.LyingBook(Middle, 480, Wax), 330 - Middle, -300);
 
-    static string Shelves() =>
+    private static string Shelves() =>
         Rectangle(-40, 0, 1216, 480, 0, "#17343C")
         + string.Concat(Enumerable.Range(-1, 6).Select(i => Scenery.BookShelf(i * 232 - 20, 40, 222, 434, 4, 40 + i, 0.42)));
 
-    static string Desk() =>
+    private static string Desk() =>
         Fill("M-40,470 H1176 V640 H-40Z", "#5B392F", Outline(3))
         + Stroke("M-40,475 H1176", 2, "#C08A55")
         + Stroke("M-40,512 H1176 M-40,566 H1176", 2, "#3A2428")
         + Ellipse(Middle, 530, 560, 120, SoftGlow, "fill-opacity=\"0.7\"");
 
-    /// It rises in a fan, with a few sparks.
-    static string Light()
+    /// <summary>It rises in a fan, with a few sparks.</summary>
+    private static string Light()
     {
         string fan = NextId();
         var drawing = new StringBuilder(
@@ -72,8 +72,8 @@ static class Summoning
         return drawing.ToString();
     }
 
-    /// They fold up when the book is opened; each stands on its glued foot.
-    static string Houses() =>
+    /// <summary>They fold up when the book is opened; each stands on its glued foot.</summary>
+    private static string Houses() =>
         string.Concat(
             Town.Select(house =>
                 Fill($"M{N(Middle + house.Left - 4)},492 h{N(house.Width + 8)} l6,10 h{N(-house.Width - 20)}Z", Sunlit, Outline(1.6))

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// Who opens the lamp all the way bursts a seam: the embroidered lining shows. Every break opens one more.
-static class BurstSeams
+/// <summary>Who opens the lamp all the way bursts a seam: the embroidered lining shows. Every break opens one more.</summary>
+internal static class BurstSeams
 {
-    /// Along the shoulders, the sides and the breast, each from its upper end.
-    static readonly (double X, double Y, double Length, double Turn)[] Places =
+    /// <summary>Along the shoulders, the sides and the breast, each from its upper end.</summary>
+    private static readonly (double X, double Y, double Length, double Turn)[] Places =
     [
         (84, 150, 104, -34),
         (-104, 226, 112, 4),
@@ -21,7 +21,7 @@ static class BurstSeams
         }
     }
 
-    /// A torn edge, the lining with its golden thread, and ends of yarn that stand out.
+    /// <summary>A torn edge, the lining with its golden thread, and ends of yarn that stand out.</summary>
     public static string Gap(double length, string colour, double width)
     {
         string edge =

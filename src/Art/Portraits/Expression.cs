@@ -1,7 +1,7 @@
 namespace Art;
 
-/// An expression replaces eyes, brows, mouth and what the free hand does together. Null = the person's own.
-record Expression(
+/// <summary>An expression replaces eyes, brows, mouth and what the free hand does together. Null = the person's own.</summary>
+internal record Expression(
     string? Eyes = null,
     string? Brows = null,
     string? Mouth = null,

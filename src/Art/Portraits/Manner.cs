@@ -1,10 +1,12 @@
 namespace Art;
 
+/// <summary>
 /// How somebody stands there when nothing happens. Hand = what the free one does; Lean = degrees of the shoulders;
 /// Turn = how far the breast turns towards the thing that is carried; Away = seen from the other side, and feels quietly.
-sealed record Manner(string Hand, double Lean, double Turn, bool Away, Expression Rest)
+/// </summary>
+internal sealed record Manner(string Hand, double Lean, double Turn, bool Away, Expression Rest)
 {
-    static readonly Dictionary<string, Manner> Known = new()
+    private static readonly Dictionary<string, Manner> Known = new()
     {
         ["guiding"] = new("finger", -3, 0.6, false, new(Brows: "up", Tilt: -4, GazeX: 2, GazeY: -1)),
         ["merry"] = new("wave", 4, 0.8, false, new(Brows: "up", Tilt: 5, GazeX: 3, GazeY: -2)),
@@ -21,7 +23,7 @@ sealed record Manner(string Hand, double Lean, double Turn, bool Away, Expressio
 
     public static Manner Of(Look who) => Known[who.Manner];
 
-    /// How this person shows one of the six feelings.
+    /// <summary>How this person shows one of the six feelings.</summary>
     public Expression Show(Expression mood) =>
         mood == PortraitFace.Calm ? Rest
         : Away && Array.IndexOf(PortraitFace.Six, mood) is > 0 and var feeling ? PortraitFace.Quiet[feeling - 1]

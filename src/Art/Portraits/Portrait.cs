@@ -1,22 +1,24 @@
 namespace Art;
 
+/// <summary>
 /// The one-line description (Look) that makes a small figure also makes its large half figure.
 /// Origin = middle of the head, chin at +100, belt at +370. Gestures = whether feelings move the free hand.
-sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround = null, int burstSeams = 0, bool gestures = true)
+/// </summary>
+internal sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround = null, int burstSeams = 0, bool gestures = true)
 {
-    const double Belt = 370;
-    const double NeckHeight = 110;
+    private const double Belt = 370;
+    private const double NeckHeight = 110;
 
     public static readonly (double X, double Y) ContourShift = (1.5, 2.5);
 
     public Look Who => who;
 
-    readonly Manner manner = Manner.Of(who);
-    readonly bool mirrored = turnedAround ?? (hands == null && Manner.Of(who).Away);
+    private readonly Manner manner = Manner.Of(who);
+    private readonly bool mirrored = turnedAround ?? (hands == null && Manner.Of(who).Away);
 
-    /// What was drawn once is moved from then on.
-    readonly Dictionary<string, (string Outline, string Paint, string Content)> drawn = [];
-    readonly List<PuppetPiece> pieces = [];
+    /// <summary>What was drawn once is moved from then on.</summary>
+    private readonly Dictionary<string, (string Outline, string Paint, string Content)> drawn = [];
+    private readonly List<PuppetPiece> pieces = [];
 
     public static string Draw(
         Look who,
@@ -32,11 +34,11 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
         return lean == 0 ? portrait : $"<g transform=\"rotate({N(lean)},0,360)\">{portrait}</g>";
     }
 
-    /// Silhouettes become the thick contour.
+    /// <summary>Silhouettes become the thick contour.</summary>
     public static string Inked(string silhouettes) =>
         $"<g fill=\"{Ink}\" stroke=\"{Ink}\" stroke-width=\"{PortraitLayer.ContourWidth}\">{silhouettes}</g>";
 
-    /// The groups that can move by themselves, from back to front.
+    /// <summary>The groups that can move by themselves, from back to front.</summary>
     public IReadOnlyList<PuppetPiece> Assemble(Expression mood, PortraitMotion motion)
     {
         pieces.Clear();
@@ -67,55 +69,41 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
         bool raised = PortraitArms.Raised(pose);
         void FreeArm() => Add("free-arm", body, layer => PortraitArms.FreeArm(layer, who, pose), state: pose.Free);
         if (!raised)
-        {
             FreeArm();
-        }
         Add("carry-arm", body, layer => PortraitArms.CarryArm(layer, who, pose, lean));
         if (who.Extra == "braid" || who.HairBack == "braid")
-        {
             Add("braid", head.Move(-80, 90).Turn(-mood.Tilt + motion.Sway).Move(80, -90), layer => PortraitHair.Braid(layer, who));
-        }
         Head(head, mood, motion);
         if (raised)
-        {
             FreeArm();
-        }
         return [.. pieces];
     }
 
-    void Head(Joint head, Expression mood, PortraitMotion motion)
+    private void Head(Joint head, Expression mood, PortraitMotion motion)
     {
         bool bearded = who.Extra == "beard";
         var face = head.Move(mood.GazeX * 1.5, mood.GazeY * 1.2); // it turns a little to where the eyes look
         Add("head", head, Skull);
         Feature("cheeks", $"{mood.Blush}", head, () => PortraitFace.Cheeks(who, mood.Blush));
         if (bearded)
-        {
             Add("beard", head, layer => PortraitHair.Beard(layer, who));
-        }
         Feature("eyes", $"{mood.Eyes} {mood.GazeX} {mood.GazeY} {motion.Eyes}", face, () =>
             PortraitFace.Eyes(who, mood, mirrored, motion.Eyes)
         );
         Feature("nose", "", face.Move(mood.GazeX * 0.5, mood.GazeY * 0.5), () => PortraitFace.Nose(who));
         if (who.Glasses)
-        {
             Feature("glasses", "", face, PortraitFace.Glasses);
-        }
         string mouth = motion.Mouth ?? mood.Mouth ?? who.Mouth;
         Feature("mouth", mouth, face, () =>
             Group(PortraitFace.Mouth(mouth, bearded ? who.HairColour : who.Skin), 5, PortraitFace.GrownMan(who) ? 82 : 71)
         );
         if (bearded)
-        {
             Add("moustache", face, layer => PortraitHair.Moustache(layer, who));
-        }
         Add("hair", head, layer => PortraitHair.Front(layer, who), PortraitHats.HidesCrown(who.Hat) ? Pressed : null);
         Feature("brows", $"{mood.Brows}", face, () => PortraitFace.Brows(who, mood));
         Add("hat", head, layer => PortraitHats.Draw(layer, who));
         if (mood.Mark != "")
-        {
             Feature("mark", mood.Mark, head, () => PortraitFace.Mark(mood.Mark));
-        }
         if (who.Hat == "witch")
         {
             var (x, y) = head.At(-200, -216);
@@ -125,8 +113,8 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
         }
     }
 
-    /// Shaped = what becomes of the finished drawing.
-    void Add(string name, Joint joint, Action<PortraitLayer> draw, Func<string, string>? shaped = null, string state = "") =>
+    /// <summary>Shaped = what becomes of the finished drawing.</summary>
+    private void Add(string name, Joint joint, Action<PortraitLayer> draw, Func<string, string>? shaped = null, string state = "") =>
         Place(name, state, joint, () =>
         {
             var layer = new PortraitLayer(mirrored);
@@ -134,13 +122,13 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
             return layer.Paint == "" || shaped == null ? (layer.Outline, layer.Paint) : (shaped(layer.Outline), shaped(layer.Paint));
         });
 
-    /// A low hat presses the hair down: what would stick out above the forehead is cut.
-    static string Pressed(string hair) => Clip("M-260,-92 H260 V400 H-260Z", hair);
+    /// <summary>A low hat presses the hair down: what would stick out above the forehead is cut.</summary>
+    private static string Pressed(string hair) => Clip("M-260,-92 H260 V400 H-260Z", hair);
 
-    /// A flat part of the face, in one of its states.
-    void Feature(string name, string state, Joint joint, Func<string> draw) => Place(name, state, joint, () => ("", draw()));
+    /// <summary>A flat part of the face, in one of its states.</summary>
+    private void Feature(string name, string state, Joint joint, Func<string> draw) => Place(name, state, joint, () => ("", draw()));
 
-    void Place(string name, string state, Joint joint, Func<(string Outline, string Paint)> draw)
+    private void Place(string name, string state, Joint joint, Func<(string Outline, string Paint)> draw)
     {
         string key = name + state;
         if (!drawn.TryGetValue(key, out var drawing))
@@ -149,12 +137,10 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
             drawn[key] = drawing = (outline, paint, name + PieceDrawing.Content(paint));
         }
         if (drawing.Paint != "")
-        {
             pieces.Add(new(name, PieceLayer.Body, joint, drawing.Content, drawing.Outline, drawing.Paint));
-        }
     }
 
-    void Skull(PortraitLayer layer)
+    private void Skull(PortraitLayer layer)
     {
         string shade = PortraitFace.SkinShade(who.Skin);
         layer.Pair("M-74,0 C-92,-12 -104,6 -97,26 C-92,42 -80,46 -70,38Z", who.Skin, 2.4, 3);
@@ -168,7 +154,7 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
         );
     }
 
-    string Face() =>
+    private string Face() =>
         who.Age == "young"
             ? "M-80,-30 C-86,10 -82,38 -66,60 C-46,84 -20,96 4,97 C28,96 50,82 66,60 C80,38 84,10 " + "78,-30 C70,-104 -72,-104 -80,-30Z"
         : who.Sex == "man"
@@ -176,8 +162,8 @@ sealed class Portrait(Look who, PortraitPose? hands = null, bool? turnedAround =
                 + "62,84 72,60 C80,34 82,4 78,-30 C70,-104 -72,-104 -80,-30Z"
         : Womanly();
 
-    /// Quick eyes look out of a narrow face, tired ones out of a soft one.
-    string Womanly()
+    /// <summary>Quick eyes look out of a narrow face, tired ones out of a soft one.</summary>
+    private string Womanly()
     {
         var (jaw, chin) = who.Eyes switch
         {

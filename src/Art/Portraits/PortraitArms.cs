@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Art;
 
-/// Arms and hands of the half figure.
-static class PortraitArms
+/// <summary>Arms and hands of the half figure.</summary>
+internal static class PortraitArms
 {
-    /// What a free arm does: elbow, wrist, the turn of the hand and how that is held.
-    sealed record Gesture(double ElbowX, double ElbowY, double HandX, double HandY, double Turn, string Hand = "back");
+    /// <summary>What a free arm does: elbow, wrist, the turn of the hand and how that is held.</summary>
+    private sealed record Gesture(double ElbowX, double ElbowY, double HandX, double HandY, double Turn, string Hand = "back");
 
-    static readonly Dictionary<string, Gesture> Gestures = new()
+    private static readonly Dictionary<string, Gesture> Gestures = new()
     {
         ["wave"] = new(-186, 322, -192, 190, -98, "palm"),
         ["up"] = new(-196, 170, -236, 50, -78, "palm"),
@@ -24,8 +24,8 @@ static class PortraitArms
         ["behind"] = new(-178, 336, -40, 420, 0),
     };
 
-    /// What lies on the shoulder, is held dear, leans outwards or hangs. The rest stands upright.
-    static readonly (string Weapons, PortraitPose Pose)[] Ways =
+    /// <summary>What lies on the shoulder, is held dear, leans outwards or hangs. The rest stands upright.</summary>
+    private static readonly (string Weapons, PortraitPose Pose)[] Ways =
     [
         ("hammer mallet gavel polehammer greatsword opener parasol umbrella duster", new("", 172, 352, 112, 282, 33)),
         ("sword lost-umbrella", new("", 176, 344, 104, 326, -52)),
@@ -35,12 +35,12 @@ static class PortraitArms
 
     public static PortraitPose Carriage(string weapon) => Ways.FirstOrDefault(way => way.Weapons.Split(' ').Contains(weapon)).Pose ?? new();
 
-    /// These come before the face.
+    /// <summary>These come before the face.</summary>
     public static bool Raised(PortraitPose pose) => pose.Free is "hush" or "chin" or "cheek" or "brim";
 
-    static double Radius(Look who) => who.Sex == "man" ? 34 : 29;
+    private static double Radius(Look who) => who.Sex == "man" ? 34 : 29;
 
-    static string Sleeve(Look who) =>
+    private static string Sleeve(Look who) =>
         who.Outfit switch
         {
             "armor" => Steel,
@@ -48,31 +48,29 @@ static class PortraitArms
             _ => who.Cloth,
         };
 
-    /// Broad people hold their things further out.
-    static double Out(Look who, double x) => Math.Abs(x) > 100 ? x + Math.Sign(x) * (PortraitBody.Width(who) - 1) * 60 : x;
+    /// <summary>Broad people hold their things further out.</summary>
+    private static double Out(Look who, double x) => Math.Abs(x) > 100 ? x + Math.Sign(x) * (PortraitBody.Width(who) - 1) * 60 : x;
 
-    static Gesture Free(Look who, PortraitPose pose)
+    private static Gesture Free(Look who, PortraitPose pose)
     {
         var gesture = Gestures[pose.Free];
         return gesture with { ElbowX = Out(who, gesture.ElbowX), HandX = Out(who, gesture.HandX) };
     }
 
-    static Gesture Carry(Look who, PortraitPose pose) =>
+    private static Gesture Carry(Look who, PortraitPose pose) =>
         new(Out(who, pose.CarryElbowX), pose.CarryElbowY, Out(who, pose.CarryX), pose.CarryY, pose.Weapon);
 
     public static void FreeUpperArm(PortraitLayer layer, Look who, PortraitPose pose)
     {
         var arm = Free(who, pose);
         if (pose.Free == "behind")
-        {
             Forearm(layer, who, arm);
-        }
         UpperArm(layer, who, -1, arm);
     }
 
     public static void CarryUpperArm(PortraitLayer layer, Look who, PortraitPose pose) => UpperArm(layer, who, 1, Carry(who, pose));
 
-    static void UpperArm(PortraitLayer layer, Look who, double side, Gesture arm)
+    private static void UpperArm(PortraitLayer layer, Look who, double side, Gesture arm)
     {
         double radius = Radius(who);
         layer.Shape(Tube(side * 106 * PortraitBody.Width(who), 188, radius + 2, arm.ElbowX, arm.ElbowY, radius - 1), Sleeve(who), 2.8, 8);
@@ -81,18 +79,14 @@ static class PortraitArms
     public static void FreeArm(PortraitLayer layer, Look who, PortraitPose pose)
     {
         if (pose.Free == "behind")
-        {
             return;
-        }
         if (pose.Free == "book")
-        {
             Book(layer, Joint.Start.Move(-46, 300).Turn(-8));
-        }
         var arm = Free(who, pose);
         Forearm(layer, who, arm, () => Hand(layer, who, Joint.Start.Move(arm.HandX, arm.HandY).Turn(arm.Turn), arm.Hand));
     }
 
-    /// The body leans; what hangs from the hand does not.
+    /// <summary>The body leans; what hangs from the hand does not.</summary>
     public static void CarryArm(PortraitLayer layer, Look who, PortraitPose pose, double lean)
     {
         var arm = Carry(who, pose);
@@ -109,17 +103,13 @@ static class PortraitArms
             AttributeColours[who.Attribute]
         );
         if (who.Weapon is "quill" or "plume")
-        {
             Pinch(layer, who, hand);
-        }
         else
-        {
             Fist(layer, who, hand);
-        }
     }
 
-    /// tapered tube between two joints, with a slight swelling like cloth
-    static string Tube(double x0, double y0, double r0, double x1, double y1, double r1, double swell = 5)
+    /// <summary>tapered tube between two joints, with a slight swelling like cloth</summary>
+    private static string Tube(double x0, double y0, double r0, double x1, double y1, double r1, double swell = 5)
     {
         double dx = x1 - x0;
         double dy = y1 - y0;
@@ -134,8 +124,8 @@ static class PortraitArms
             + $"{N(y0 - ny * r0)} A{N(r0)},{N(r0)} 0 0 0 {N(x0 + nx * r0)},{N(y0 + ny * r0)}Z";
     }
 
-    /// In its own coordinates: the elbow at 0, the wrist at the end. Every trade has its own cuff.
-    static void Forearm(PortraitLayer layer, Look who, Gesture arm, Action? hand = null)
+    /// <summary>In its own coordinates: the elbow at 0, the wrist at the end. Every trade has its own cuff.</summary>
+    private static void Forearm(PortraitLayer layer, Look who, Gesture arm, Action? hand = null)
     {
         double dx = arm.HandX - arm.ElbowX;
         double dy = arm.HandY - arm.ElbowY;
@@ -175,17 +165,15 @@ static class PortraitArms
                 + (who.Outfit == "coat" ? Circle(end - 14, 8, 5, Brass, Outline(2)) : "")
         );
         if (!bare)
-        {
             layer.DrawAt(elbow, Nib(-6, 12, 16, 0, 44, -8, 2.6, InnerLine(sleeve)));
-        }
     }
 
-    static string Glove(Look who) => who.Outfit == "armor" ? "#8E9DA4" : who.Skin;
+    private static string Glove(Look who) => who.Outfit == "armor" ? "#8E9DA4" : who.Skin;
 
-    static string? GloveShade(Look who) => who.Outfit == "armor" ? null : PortraitFace.SkinShade(who.Skin);
+    private static string? GloveShade(Look who) => who.Outfit == "armor" ? null : PortraitFace.SkinShade(who.Skin);
 
-    /// Fingers along +x, the thumb upwards. Whoever shows a palm or bends fingers turns that side to the reader.
-    static void Hand(PortraitLayer layer, Look who, Joint at, string kind)
+    /// <summary>Fingers along +x, the thumb upwards. Whoever shows a palm or bends fingers turns that side to the reader.</summary>
+    private static void Hand(PortraitLayer layer, Look who, Joint at, string kind)
     {
         double size = who.Sex == "man" ? 1.32 : 1.18;
         var hand = at.Stretch(size, kind is "back" or "grip" ? size : -size);
@@ -198,9 +186,7 @@ static class PortraitArms
         void Part(Joint joint, string path) => layer.ShapeAt(joint, path, Glove(who), 2.3, 3, dark: GloveShade(who));
         void Thumb(double x, double y, double turn) => Part(hand.Move(x, y).Turn(turn), Tube(0, 0, 8, 28, 0, 5.6, 1));
         if (kind is "palm" or "back")
-        {
             Thumb(-4, -8, kind == "palm" ? -62 : -36);
-        }
         var path = new StringBuilder("M-18,-12 Q-4,-20 12,-21");
         for (int i = 0; i < 4; i++)
         {
@@ -212,31 +198,25 @@ static class PortraitArms
         Part(hand, path + " Q0,20 -18,12Z");
         layer.DrawAt(hand, Rectangle(-25, -11, 13, 22, 3, Glove(who))); // no seam at the wrist
         for (int i = straight; i < 4; i++)
-        {
             Part(hand, RoundedPath(-9, i * 10.4 - 20.8, 24, 10.4, 5.2));
-        }
         if (straight < 4)
-        {
             Thumb(-15, -10, 26);
-        }
     }
 
-    /// Fist around a shaft that stands upright in the hand's own coordinates
-    static void Fist(PortraitLayer layer, Look who, Joint at)
+    /// <summary>Fist around a shaft that stands upright in the hand's own coordinates</summary>
+    private static void Fist(PortraitLayer layer, Look who, Joint at)
     {
         string skin = Glove(who);
         string? shade = GloveShade(who);
         at = at.Stretch(1.12, 1.12);
         layer.ShapeAt(at, RoundedPath(-16, -28, 38, 58, 15), skin, 2.4, 3, dark: shade);
         for (int i = 3; i >= 0; i--)
-        {
             layer.ShapeAt(at, RoundedPath(-24, -28 + i * 14, 38 - (i == 3 ? 5 : 0), 14.6, 7), skin, 2.1, 2, dark: shade);
-        }
         layer.ShapeAt(at, "M16,-22 C10,-38 -12,-42 -18,-33 C-20,-26 -6,-24 4,-14Z", skin, 2.2, 2, dark: shade);
     }
 
-    /// Nobody writes with a fist: thumb and two fingertips meet at the pen.
-    static void Pinch(PortraitLayer layer, Look who, Joint at)
+    /// <summary>Nobody writes with a fist: thumb and two fingertips meet at the pen.</summary>
+    private static void Pinch(PortraitLayer layer, Look who, Joint at)
     {
         at = at.Stretch(1.12, 1.12);
         void Part(string path, double line = 2.1) => layer.ShapeAt(at, path, Glove(who), line, 2, dark: GloveShade(who));
@@ -248,7 +228,7 @@ static class PortraitArms
         Part(Tube(15, 2, 8.4, 5, -24, 5.8, 2));
     }
 
-    static void Book(PortraitLayer layer, Joint at)
+    private static void Book(PortraitLayer layer, Joint at)
     {
         layer.ShapeAt(at, "M-66,-84 L70,-88 L74,78 L-62,84Z", Page, 2.4, 3);
         layer.ShapeAt(

@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Art;
 
-/// Clothes of the half figure.
-static class PortraitBody
+/// <summary>Clothes of the half figure.</summary>
+internal static class PortraitBody
 {
     public static double Width(Look who) =>
         (who.Sex == "man" ? 1.17 : 0.94)
@@ -14,8 +14,8 @@ static class PortraitBody
         )
         * Build.Named(who.Build).Shoulders;
 
-    /// Lower edge of a cape or mantle, from right to left, with the teeth of the force
-    static string Hem(string force, double half, double edgeY, double middleY, int teeth)
+    /// <summary>Lower edge of a cape or mantle, from right to left, with the teeth of the force</summary>
+    private static string Hem(string force, double half, double edgeY, double middleY, int teeth)
     {
         var path = new StringBuilder();
         (double x, double y) At(double t)
@@ -42,7 +42,7 @@ static class PortraitBody
         return path.ToString();
     }
 
-    static void Mantle(PortraitLayer layer, Look who, string colour, double half, double edgeY, double middleY, int teeth)
+    private static void Mantle(PortraitLayer layer, Look who, string colour, double half, double edgeY, double middleY, int teeth)
     {
         string hem = Hem(who.Force, half, edgeY, middleY, teeth);
         string start = $"M{N(half)},{N(edgeY)}";
@@ -60,15 +60,11 @@ static class PortraitBody
     public static void Cape(PortraitLayer layer, Look who)
     {
         if (who.Cape == "none")
-        {
             return;
-        }
         string colour = ForceColours[who.Force];
         bool feathers = who.Cape == "feather";
         if (feathers)
-        {
             colour = Mix(Ink, colour, 0.6);
-        }
         layer.Shape("M-60,136 C-150,146 -196,260 -214,520 H214 C196,260 150,146 60,136Z", colour, 3, 9);
         layer.DrawPair(Nib(-150, 230, -176, 340, -182, 470, 4, InnerLine(colour)));
         if (feathers)
@@ -89,12 +85,12 @@ static class PortraitBody
         }
     }
 
-    /// Clothes lie around the body: whoever turns shows more of one side. Small numbers are sizes, not places.
+    /// <summary>Clothes lie around the body: whoever turns shows more of one side. Small numbers are sizes, not places.</summary>
     public static Func<string, string> Turned(double turn) =>
         drawing =>
             PortraitLayer.Moved(drawing, (x, y) => x + turn * 30 * Math.Clamp((y - 120) / 60, 0, 1) * Math.Max(0, 1 - x * x / 19600));
 
-    /// Clothes: drawn for shoulders 130 to each side; the layer is widened by Width
+    /// <summary>Clothes: drawn for shoulders 130 to each side; the layer is widened by Width</summary>
     public static void Torso(PortraitLayer layer, Look who)
     {
         string cloth = who.Cloth;
@@ -130,9 +126,7 @@ static class PortraitBody
                 layer.Shape("M-34,146 L38,146 L4,322Z", Sunlit, 2.6, 4);
                 layer.Draw(Stroke("M2,316 C6,380 4,440 14,520", 2.8, line));
                 foreach (int y in new[] { 340, 384 })
-                {
                     layer.Draw(Group(Circle(0, 0, 8, Brass, Outline(2.4)), 16, y));
-                }
                 layer.Draw(
                     Stroke("M16,340 C30,376 60,376 74,344", 6)
                         + Stroke("M16,340 C30,376 60,376 74,344", 2.6, BrightBrass)
@@ -211,7 +205,7 @@ static class PortraitBody
         }
     }
 
-    /// What lies over the upper arms: mantle, shoulder plates, collar
+    /// <summary>What lies over the upper arms: mantle, shoulder plates, collar</summary>
     public static void Shoulders(PortraitLayer layer, Look who)
     {
         if (who.Outfit == "robe")
@@ -220,9 +214,7 @@ static class PortraitBody
             layer.DrawPair(Group(Star(0, 0, 7, BrightBrass), -90, 208) + Group(Star(0, 0, 4, BrightBrass), -114, 186));
         }
         if (who.Outfit == "tunic")
-        {
             Mantle(layer, who, ForceColours[who.Force], 152, 214, 232, 7);
-        }
         if (who.Outfit == "armor")
         {
             layer.Pair(
@@ -236,8 +228,8 @@ static class PortraitBody
         Collar(layer, who.Force, AttributeColours[who.Attribute]);
     }
 
-    /// Its cut tells the force, its colour the attribute.
-    static void Collar(PortraitLayer layer, string force, string sign)
+    /// <summary>Its cut tells the force, its colour the attribute.</summary>
+    private static void Collar(PortraitLayer layer, string force, string sign)
     {
         const string band = "M-54,118 C-30,146 32,146 56,116 C68,126 70,142 62,152 C30,178 -28,178 -60,154 C-68,144 -66,128 -54,118Z";
         switch (force)

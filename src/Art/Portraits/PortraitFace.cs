@@ -1,11 +1,11 @@
 namespace Art;
 
-/// Eyes, brows, mouths and the six emotions.
-static class PortraitFace
+/// <summary>Eyes, brows, mouths and the six emotions.</summary>
+internal static class PortraitFace
 {
     public static readonly Expression Calm = new();
 
-    /// In the order of the story's emotion numbers 1 to 6
+    /// <summary>In the order of the story's emotion numbers 1 to 6</summary>
     public static readonly Expression[] Six =
     {
         Calm,
@@ -16,7 +16,7 @@ static class PortraitFace
         new("sad", "worry", "wavy", 0.85, -6, "sweat", -6, 5, "cheek"),
     };
 
-    /// The last five, as those feel who make little noise
+    /// <summary>The last five, as those feel who make little noise</summary>
     public static readonly Expression[] Quiet =
     {
         new("happy", "calm", "smile", 0.5, 7, Hand: "heart"),
@@ -30,8 +30,8 @@ static class PortraitFace
 
     public static string SkinShade(string skin) => Mix(skin, Mix(Shade(skin), "#B8502F", 0.45), 0.46);
 
-    /// Eyes: drawn for the viewer's left one; the right one is mirrored, except for the lights in it
-    static readonly Dictionary<string, (string white, string lash)> Lids = new()
+    /// <summary>Eyes: drawn for the viewer's left one; the right one is mirrored, except for the lights in it</summary>
+    private static readonly Dictionary<string, (string white, string lash)> Lids = new()
     {
         ["round"] = (
             "M-25,4 C-23,-16 -11,-25 3,-25 C17,-25 25,-12 24,5 C22,19 11,25 0,25 C-13,25 -23,17 -25,4Z",
@@ -67,15 +67,15 @@ static class PortraitFace
         ),
     };
 
-    /// Men: the same lids without the long outer lash
-    static readonly Dictionary<string, string> PlainLash = new()
+    /// <summary>Men: the same lids without the long outer lash</summary>
+    private static readonly Dictionary<string, string> PlainLash = new()
     {
         ["round"] = "M-30,-2 C-25,-18 -10,-27 4,-26 C17,-25 25,-17 27,-6 C21,-14 13,-18 3,-18 C-9,-18 -19,-12 -25,1Z",
         ["sharp"] = "M-32,-8 C-21,-19 -6,-23 6,-20 C18,-16 27,-8 30,4 C21,-6 13,-10 3,-12 C-8,-14 -19,-11 -27,-1Z",
         ["sad"] = "M-30,10 C-22,-8 -8,-22 8,-24 C19,-24 26,-16 27,-5 C22,-14 14,-17 5,-17 C-8,-14 -18,-4 -25,13Z",
     };
 
-    static string MirrorIf(bool right, string svg) => right ? $"<g transform=\"scale(-1,1)\">{svg}</g>" : svg;
+    private static string MirrorIf(bool right, string svg) => right ? $"<g transform=\"scale(-1,1)\">{svg}</g>" : svg;
 
     public static string Eye(string kind, Look who, bool right, bool mirrored, double gazeX, double gazeY)
     {
@@ -90,18 +90,12 @@ static class PortraitFace
             );
         }
         if (kind == "happy")
-        {
             return MirrorIf(right, Fill("M-29,13 C-20,-16 14,-20 27,9 C14,-9 -16,-8 -29,13Z", Ink) + Stroke("M-28,8 L-36,5", 2.8));
-        }
         if (kind == "hurt")
-        {
             return MirrorIf(right, Nib(-24, -14, 2, -6, 20, 4, 3) + Nib(-24, 20, 2, 12, 20, 4, 3));
-        }
         var (white, lash) = Lids[kind];
         if (GrownMan(who) && PlainLash.TryGetValue(kind, out var plain))
-        {
             lash = plain;
-        }
         double low = kind == "merry" ? 16 : 25.5;
         string lidLine =
             Nib(-15, low, -1, low + 4.5, 13, low - 0.5, 1, Mix(crease, Ink, 0.25))
@@ -111,7 +105,7 @@ static class PortraitFace
         return MirrorIf(right, Fill(white, "#FFF9EC") + Clip(white, iris) + Fill(lash, Ink) + lidLine);
     }
 
-    static string Iris(string colour, double size, double x, double y) =>
+    private static string Iris(string colour, double size, double x, double y) =>
         Group(
             Ellipse(0, 1, 20.5, 25, Mix(Shade(Shade(colour)), Ink, 0.45))
                 + Ellipse(0, 3, 17.6, 21.6, colour)
@@ -127,7 +121,7 @@ static class PortraitFace
             size
         );
 
-    /// Both eyes at their places; men and old people have lower, narrower eyes
+    /// <summary>Both eyes at their places; men and old people have lower, narrower eyes</summary>
     public static string Eyes(Look who, Expression mood, bool mirrored, string? kind = null)
     {
         kind ??= mood.Eyes ?? who.Eyes;
@@ -156,10 +150,10 @@ static class PortraitFace
         return BrowPair(who, mood, InnerLine(who.HairColour), GrownMan(who) ? 7.2 : 3.8);
     }
 
-    static string BrowPair(Look who, Expression mood, string ink, double width) =>
+    private static string BrowPair(Look who, Expression mood, string ink, double width) =>
         Group(BrowPair(mood.Brows ?? (who.Eyes == "sharp" ? "stern" : "calm"), ink, width), 0, GrownMan(who) ? 7 : 0);
 
-    static string BrowPair(string kind, string ink, double width)
+    private static string BrowPair(string kind, string ink, double width)
     {
         return kind switch
         {
@@ -173,8 +167,8 @@ static class PortraitFace
         };
     }
 
-    /// Mouths: origin = middle of the mouth
-    static string Open(string path, string tongue, string teeth) =>
+    /// <summary>Mouths: origin = middle of the mouth</summary>
+    private static string Open(string path, string tongue, string teeth) =>
         Fill(path, "#8A2A2C", Outline(2.6)) + Clip(path, tongue + teeth) + Stroke(path, 2.4);
 
     public static string Mouth(string kind, string skin)
@@ -253,21 +247,15 @@ static class PortraitFace
     public static string Cheeks(Look who, double blush)
     {
         if (GrownMan(who) && blush < 0.5)
-        {
             blush *= 0.5;
-        }
         string red = Mix("#E8674C", who.Skin, 0.1);
         string line = Mix("#B5503C", Shade(who.Skin), 0.3);
         string svg =
             Ellipse(-52, 51, 19, 11, red, $"fill-opacity=\"{N(blush)}\"") + Ellipse(59, 50, 15, 10, red, $"fill-opacity=\"{N(blush)}\"");
         if (blush > 0.25)
-        {
             svg += Stroke("M-59,53 l4,-7 M-51,54 l4,-7 M-43,53 l4,-7 M53,53 l4,-7 M61,52 l4,-7", 1.6, line);
-        }
         if (blush > 0.7)
-        {
             svg += Ellipse(3, 46, 24, 8, red, "fill-opacity=\"0.4\"");
-        }
         if (GrownMan(who) && who.Extra != "beard")
         {
             svg += PortraitLayer.Both(Nib(-74, 52, -62, 70, -40, 84, 1.8, Mix(line, who.Skin, 0.35))); // cheekbones
@@ -281,10 +269,10 @@ static class PortraitFace
         return svg;
     }
 
-    static string Burst(double width, string colour) =>
+    private static string Burst(double width, string colour) =>
         Stroke("M112,-74 L126,-96 M118,-44 L140,-54 M-108,-74 L-122,-96 M-114,-44 L-136,-54", width, colour);
 
-    /// What the storybook adds to a strong feeling
+    /// <summary>What the storybook adds to a strong feeling</summary>
     public static string Mark(string kind) =>
         kind switch
         {

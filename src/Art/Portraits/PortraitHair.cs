@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Hair of the large portrait. The names are those of the small figure: 6 fronts, 5 backs, beard and braid.
-static class PortraitHair
+/// <summary>Hair of the large portrait. The names are those of the small figure: 6 fronts, 5 backs, beard and braid.</summary>
+internal static class PortraitHair
 {
-    static string Shine(string hair, double up = 0) =>
+    private static string Shine(string hair, double up = 0) =>
         Group(
             Fill(
                 "M-88,-58 C-62,-98 -12,-108 30,-104 C62,-100 86,-82 98,-56 C78,-74 50,-85 20,-87 C-20,-89 -58,-79 -88,-58Z",
@@ -14,10 +14,10 @@ static class PortraitHair
             -up
         );
 
-    static bool Cropped(Look who) =>
+    private static bool Cropped(Look who) =>
         who.HairBack is "short" or "tail" && (who.Sex == "man" || who.HairFront is "spike" or "curl" or "slick");
 
-    /// The hair mass, then a few locks and strands upon it
+    /// <summary>The hair mass, then a few locks and strands upon it</summary>
     public static void Front(PortraitLayer layer, Look who)
     {
         string hair = who.HairColour;
@@ -78,9 +78,7 @@ static class PortraitHair
                     )
                 );
                 if (side > 60)
-                {
                     layer.DrawPair(Nib(-94, 14, -106, 54, -97, 94, 1.7, line));
-                }
                 break;
             case "curl":
                 Mass(
@@ -90,9 +88,7 @@ static class PortraitHair
                         + "-24,-20 C-44,-36 -70,-18 -64,2 C-84,4 -84,24 -80,40Z"
                 );
                 foreach (var (x, y, size) in new[] { (-84d, -36d, 1d), (-44, -88, 1.2), (-95, 14, 0.8), (-26, -54, 0.8) })
-                {
                     layer.DrawPair(Group(Stroke("M-16,6 C-18,-12 8,-18 14,-4 C16,8 0,12 -2,2", 2.4, line), x, y, size));
-                }
                 break;
             case "slick":
                 Mass(
@@ -142,9 +138,7 @@ static class PortraitHair
                     dark
                 );
                 foreach (var (x, y) in new[] { (-122.0, 20.0), (-128, 94), (-108, 170), (126, 20), (134, 94), (114, 170) })
-                {
                     layer.Draw(Group(Stroke("M-16,6 C-18,-12 8,-18 14,-4 C16,8 0,12 -2,2", 2.6, InnerLine(dark)), x, y, 1.2));
-                }
                 break;
             case "bob":
                 layer.Shape(
@@ -167,7 +161,7 @@ static class PortraitHair
         }
     }
 
-    /// Tails hang behind the shoulders and follow the head late
+    /// <summary>Tails hang behind the shoulders and follow the head late</summary>
     public static void Tails(PortraitLayer layer, Look who)
     {
         string hair = who.HairColour;

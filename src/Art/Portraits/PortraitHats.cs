@@ -1,13 +1,13 @@
 namespace Art;
 
-/// Hats of the large portrait, the same as on the small figure.
-static class PortraitHats
+/// <summary>Hats of the large portrait, the same as on the small figure.</summary>
+internal static class PortraitHats
 {
-    /// These sit low: hair above the forehead would stick out through them
+    /// <summary>These sit low: hair above the forehead would stick out through them</summary>
     public static bool HidesCrown(string hat) =>
         hat is "witch" or "hood" or "pointed-hood" or "beret" or "helm" or "feather" or "top" || Hats.IsSpecial(hat);
 
-    const string Steel = "#A9B7BC";
+    private const string Steel = "#A9B7BC";
 
     public static void Draw(PortraitLayer layer, Look who)
     {
@@ -18,9 +18,7 @@ static class PortraitHats
         void Fold(string colour, params double[] c)
         {
             for (int i = 0; i < c.Length; i += 7)
-            {
                 layer.Draw(Nib(c[i], c[i + 1], c[i + 2], c[i + 3], c[i + 4], c[i + 5], c[i + 6], InnerLine(colour)));
-            }
         }
         switch (who.Hat)
         {
@@ -121,9 +119,7 @@ static class PortraitHats
                 );
                 layer.Shape(EllipsePath(12, -126, 11, 14), sign, 2.4, 3);
                 foreach (var (x, y) in new[] { (-92d, -176d), (-18, -207), (54, -201), (110, -172) })
-                {
                     layer.Shape(CirclePath(x, y, 7.5), BrightBrass, 2.2, 2);
-                }
                 layer.Draw(
                     Circle(-38, -119, 5, sign, $"stroke=\"{Ink}\" stroke-width=\"2\"")
                         + Circle(60, -115, 5, sign, $"stroke=\"{Ink}\" stroke-width=\"2\"")
@@ -146,9 +142,7 @@ static class PortraitHats
                         + Stroke("M-4,-190 C6,-160 6,-120 0,-84 M12,-190 C22,-160 22,-120 16,-84", 1.8)
                 );
                 foreach (var (x, y) in new[] { (-84d, -58d), (-40, -68), (50, -70), (90, -60) })
-                {
                     layer.Draw(Circle(x, y, 4.4, BrightBrass, $"stroke=\"{Ink}\" stroke-width=\"1.8\""));
-                }
                 break;
             case "feather":
                 layer.Shape("M-40,-128 C-112,-156 -190,-232 -176,-300 C-112,-272 -40,-214 -12,-150Z", sign, 3, 7);
@@ -213,8 +207,8 @@ static class PortraitHats
         }
     }
 
-    /// Enlarged from the small head, whose chin lies in its origin and which is turned a little.
-    static void Enlarged(PortraitLayer layer, Look who)
+    /// <summary>Enlarged from the small head, whose chin lies in its origin and which is turned a little.</summary>
+    private static void Enlarged(PortraitLayer layer, Look who)
     {
         const double scale = 4.75;
         Joint Large(Joint joint) => Math.Abs(joint.a * joint.d - joint.b * joint.c) < 1.5 ? joint.Stretch(scale, scale) : joint;
@@ -227,7 +221,7 @@ static class PortraitHats
         Hats.Special(who.Hat, pen, who.Cloth, ForceColours[who.Force], AttributeColours[who.Attribute]);
     }
 
-    /// The dark inside of a hood, behind the head
+    /// <summary>The dark inside of a hood, behind the head</summary>
     public static void Behind(PortraitLayer layer, Look who)
     {
         if (who.Hat is "hood" or "pointed-hood")

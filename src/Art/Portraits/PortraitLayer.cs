@@ -3,14 +3,16 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
+/// <summary>
 /// One group of a portrait that can move by itself. It keeps its painted shapes and, apart from them,
 /// its silhouettes: the thick contours of ALL groups lie under the paint of all groups.
-sealed partial class PortraitLayer(bool mirrored = false)
+/// </summary>
+internal sealed partial class PortraitLayer(bool mirrored = false)
 {
     public const double ContourWidth = 10;
-    readonly StringBuilder paint = new();
-    readonly StringBuilder outline = new();
-    readonly double lightX = mirrored ? 0.85 : -0.85; // the light stays at the upper left, also in a mirrored portrait
+    private readonly StringBuilder paint = new();
+    private readonly StringBuilder outline = new();
+    private readonly double lightX = mirrored ? 0.85 : -0.85; // the light stays at the upper left, also in a mirrored portrait
     public string Paint => paint.ToString();
     public string Outline => outline.ToString();
 
@@ -26,13 +28,11 @@ sealed partial class PortraitLayer(bool mirrored = false)
     )
     {
         if (contour)
-        {
             outline.Append($"<path d=\"{path}\"/>");
-        }
         paint.Append(TwoTone(path, colour, line, lightX * shade, -shade, dark, inside: inside, rim: Rim(shade)));
     }
 
-    /// The same on both sides of the body.
+    /// <summary>The same on both sides of the body.</summary>
     public void Pair(string path, string colour, double line = 2.6, double shade = 8, string inside = "")
     {
         Shape(path, colour, line, shade, inside);
@@ -43,9 +43,9 @@ sealed partial class PortraitLayer(bool mirrored = false)
 
     public static string Both(string svg) => svg + Moved(svg, Opposite);
 
-    static double Opposite(double x, double y) => 2 - x;
+    private static double Opposite(double x, double y) => 2 - x;
 
-    /// Every point of a drawing goes sideways.
+    /// <summary>Every point of a drawing goes sideways.</summary>
     public static string Moved(string drawing, Func<double, double, double> toX) =>
         Point().Replace(drawing, at => $"{N(toX(double.Parse(at.Groups[1].Value), double.Parse(at.Groups[2].Value)))},{at.Groups[2]}");
 
@@ -100,7 +100,7 @@ sealed partial class PortraitLayer(bool mirrored = false)
             + $"{N(bendY - ny)} {N(x0 - nx * 0.55)},{N(y0 - ny * 0.55)}Z";
     }
 
-    static double Rim(double shade) =>
+    private static double Rim(double shade) =>
         shade >= 6 ? 5
         : shade >= 3 ? 2.6
         : 0;

@@ -1,20 +1,27 @@
 namespace Art;
 
-/// The clips of a portrait: it breathes, blinks, talks and feels. Every clip is a function of time.
-static class PortraitMotions
+/// <summary>The clips of a portrait: it breathes, blinks, talks and feels. Every clip is a function of time.</summary>
+internal static class PortraitMotions
 {
-    const int Breath = 3200;
-    const int Syllable = 90;
-    const int Phrase = Syllable * 10;
-    const int Half = 60; // of a blink: lids go down, stay for Closed, go up
-    const int Closed = 90;
+    private const int Breath = 3200;
+    private const int Syllable = 90;
+    private const int Phrase = Syllable * 10;
+    private const int Half = 60; // of a blink: lids go down, stay for Closed, go up
+    private const int Closed = 90;
 
-    /// Blinks = when the lids begin to fall. Head = what the head does, from 0 to 1 of the clip.
-    sealed record Clip(string Name, int Length, bool Loop, Expression Mood, int[] Blinks, Func<double, PortraitMotion>? Head = null);
+    /// <summary>Blinks = when the lids begin to fall. Head = what the head does, from 0 to 1 of the clip.</summary>
+    private sealed record Clip(
+        string Name,
+        int Length,
+        bool Loop,
+        Expression Mood,
+        int[] Blinks,
+        Func<double, PortraitMotion>? Head = null
+    );
 
-    static readonly int[] Calmly = [700]; // and later, in everybody's own rhythm
+    private static readonly int[] Calmly = [700]; // and later, in everybody's own rhythm
 
-    static readonly Clip[] Shared =
+    private static readonly Clip[] Shared =
     [
         Resting("wait_1", PortraitFace.Six[0]),
         Resting("wait_2", PortraitFace.Six[1]),
@@ -23,8 +30,8 @@ static class PortraitMotions
         Resting("wait_5", PortraitFace.Six[4]),
     ];
 
-    /// The small portrait on a battle card: it is picked up, put down, hurt, and calls out its skills.
-    static readonly Clip[] Battle =
+    /// <summary>The small portrait on a battle card: it is picked up, put down, hurt, and calls out its skills.</summary>
+    private static readonly Clip[] Battle =
     [
         .. Shared,
         new("move_1", 640, false, PortraitFace.Six[4], [400], share =>
@@ -40,8 +47,8 @@ static class PortraitMotions
         ),
     ];
 
-    /// The large portrait: the six emotions of a story, silent and talking, and how it answers a tap.
-    static readonly Clip[] Scene =
+    /// <summary>The large portrait: the six emotions of a story, silent and talking, and how it answers a tap.</summary>
+    private static readonly Clip[] Scene =
     [
         .. PortraitFace.Six.Select((mood, i) => Resting($"story_0{i + 1}", mood)),
         Resting("unit_wait", PortraitFace.Six[0]),
@@ -67,8 +74,8 @@ static class PortraitMotions
         ),
     ];
 
-    /// The same six, talking.
-    static readonly Clip[] Talk =
+    /// <summary>The same six, talking.</summary>
+    private static readonly Clip[] Talk =
     [
         .. PortraitFace.Six.Select(
             (mood, i) =>
@@ -78,18 +85,18 @@ static class PortraitMotions
         ),
     ];
 
-    /// The card ends above the hands.
+    /// <summary>The card ends above the hands.</summary>
     public static IEnumerable<MotionFrames> ForBattle(Look who) => Draw(new(who, gestures: false), Battle);
 
-    /// Stories show whole clothes only: there people talk, and use their hands.
+    /// <summary>Stories show whole clothes only: there people talk, and use their hands.</summary>
     public static IEnumerable<MotionFrames> ForScenes(Look who, int burstSeams = 0) =>
         burstSeams == 0 ? Draw(new(who), [.. Scene, .. Talk]) : Draw(new(who, burstSeams: burstSeams, gestures: false), Scene);
 
-    static Clip Resting(string name, Expression mood) => new(name, Breath, true, mood, Calmly);
+    private static Clip Resting(string name, Expression mood) => new(name, Breath, true, mood, Calmly);
 
-    static IEnumerable<MotionFrames> Draw(Portrait portrait, Clip[] clips) => clips.Select(clip => Draw(portrait, clip));
+    private static IEnumerable<MotionFrames> Draw(Portrait portrait, Clip[] clips) => clips.Select(clip => Draw(portrait, clip));
 
-    static MotionFrames Draw(Portrait portrait, Clip clip)
+    private static MotionFrames Draw(Portrait portrait, Clip clip)
     {
         int[] blinks =
             clip.Mood.Eyes == "happy" ? [] // nothing to close
@@ -111,7 +118,7 @@ static class PortraitMotions
         );
     }
 
-    static PortraitMotion At(Clip clip, int[] blinks, int time)
+    private static PortraitMotion At(Clip clip, int[] blinks, int time)
     {
         var motion = clip.Head?.Invoke((double)time / clip.Length) ?? PortraitMotion.Still;
         return motion with
@@ -122,17 +129,17 @@ static class PortraitMotions
         };
     }
 
-    static string? Lids(int since) =>
+    private static string? Lids(int since) =>
         since is < 0 or >= Half * 2 + Closed ? null
         : since is >= Half and < Half + Closed ? "closed"
         : "sleepy";
 
-    /// The mouth opens and closes with the syllables, with a pause between the words.
-    static string? Talking(double time) => (int)Math.Round(time / Syllable) % 10 is 1 or 3 or 6 or 8 ? "o" : null;
+    /// <summary>The mouth opens and closes with the syllables, with a pause between the words.</summary>
+    private static string? Talking(double time) => (int)Math.Round(time / Syllable) % 10 is 1 or 3 or 6 or 8 ? "o" : null;
 
-    /// Up and down once.
-    static double Arc(double share) => Math.Sin(share * Math.PI);
+    /// <summary>Up and down once.</summary>
+    private static double Arc(double share) => Math.Sin(share * Math.PI);
 
-    /// To both sides once.
-    static double Wave(double share) => Math.Sin(share * Math.Tau);
+    /// <summary>To both sides once.</summary>
+    private static double Wave(double share) => Math.Sin(share * Math.Tau);
 }

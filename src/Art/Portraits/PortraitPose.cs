@@ -1,8 +1,10 @@
 namespace Art;
 
+/// <summary>
 /// Pose of the half figure: joints in portrait units, measured from the middle of the head.
 /// Carry = the hand with the weapon (viewer's right); Free = the other one.
-record PortraitPose(
+/// </summary>
+internal record PortraitPose(
     string Free = "",
     double CarryElbowX = 172,
     double CarryElbowY = 352,

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// What people do in small pictures: one word, one pose. Words for eyes and mouths may follow it.
-static class Acts
+/// <summary>What people do in small pictures: one word, one pose. Words for eyes and mouths may follow it.</summary>
+internal static class Acts
 {
-    /// Moments of everybody's own clips, where the weapon decides.
-    static readonly Dictionary<string, (string Clip, int Time)> Moments = new()
+    /// <summary>Moments of everybody's own clips, where the weapon decides.</summary>
+    private static readonly Dictionary<string, (string Clip, int Time)> Moments = new()
     {
         ["stand"] = ("wait", 0),
         ["walk"] = ("walk", 0),
@@ -15,14 +15,14 @@ static class Acts
         ["lie"] = ("sleep", 0),
     };
 
-    static readonly Pose Stand = Poses.Stand;
-    static readonly Pose Free = Stand with { Unarmed = true };
-    static readonly Pose Seated = Poses.Seated with { Unarmed = false };
+    private static readonly Pose Stand = Poses.Stand;
+    private static readonly Pose Free = Stand with { Unarmed = true };
+    private static readonly Pose Seated = Poses.Seated with { Unarmed = false };
 
-    /// Sits on the ground, or on anything of that height.
-    static readonly Pose Low = Stand.Arms((-46, -60), (20, -40)).Legs((-88, 10), (-78, 6)) with { Y = 21, Torso = 4 };
+    /// <summary>Sits on the ground, or on anything of that height.</summary>
+    private static readonly Pose Low = Stand.Arms((-46, -60), (20, -40)).Legs((-88, 10), (-78, 6)) with { Y = 21, Torso = 4 };
 
-    static readonly Dictionary<string, Pose> Known = new()
+    private static readonly Dictionary<string, Pose> Known = new()
     {
         ["cower"] = Grounded(Poses.Crouch.Arms((-80, -90), (-50, -100)).Face("hurt", "wave").Lean(20, 12)),
         ["reach"] = Stand.Arms((-122, -16), (34, -30)).Lean(-5, -12) with { NearHip = 12, NearKnee = 16, Weapon = 0, Mouth = "o" },
@@ -58,5 +58,5 @@ static class Acts
             }
             : Known[word];
 
-    static Pose Grounded(Pose pose) => pose with { Y = pose.Y + PoseMixer.FloorOffset(pose) };
+    private static Pose Grounded(Pose pose) => pose with { Y = pose.Y + PoseMixer.FloorOffset(pose) };
 }

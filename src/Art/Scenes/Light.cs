@@ -1,11 +1,13 @@
 namespace Art;
 
+/// <summary>
 /// The hour of a small picture: the colours of its air from the top to the horizon.
 /// By day the light falls into rooms in a slant, at night it is the round pool of a lantern.
 /// Next = the hour that follows, for the picture that a full set of cards opens.
-sealed record Light(string Top, string Air, string Low, string Next, bool Stars = false, bool Day = false)
+/// </summary>
+internal sealed record Light(string Top, string Air, string Low, string Next, bool Stars = false, bool Day = false)
 {
-    static readonly Dictionary<string, Light> Known = new()
+    private static readonly Dictionary<string, Light> Known = new()
     {
         ["moon"] = new("#0D2A35", "#3C737F", "#E3C390", "dawn", Stars: true),
         ["blue"] = new("#101F45", "#3C5F96", "#B9C6D8", "dawn", Stars: true),

@@ -1,25 +1,27 @@
 namespace Art;
 
+/// <summary>
 /// A small picture in one line: where, in which light, and from back to front who does what with what.
 /// Every part is written as NAME [words] [x] [up] [size]: x from the middle, up from the ground where people stand.
 /// NAME is a fighter, an enemy, a thing or an icon; words are an act, eyes, a mouth, what the hand holds, "away" or "bare".
 /// "close X UP ZOOM" as the first part brings the reader nearer, in wide pictures.
 /// The middle 236 units hold what matters, so that the same line also fills an upright card.
-sealed record Scene(string Set, string Hour, string Parts)
+/// </summary>
+internal sealed record Scene(string Set, string Hour, string Parts)
 {
     public const double Width = 426;
     public const double Height = 240;
     public const double Below = 26; // from the ground where people stand to the lower edge
 
-    const double Middle = 236; // upright pictures show this much of the width
-    const double Person = 1.42;
+    private const double Middle = 236; // upright pictures show this much of the width
+    private const double Person = 1.42;
 
-    static readonly string[] Eyes = ["closed", "happy", "hurt", "sharp", "sleepy", "round", "down"];
-    static readonly string[] Mouths = ["smile", "grin", "shout", "grit", "o", "wave", "flat"];
+    private static readonly string[] Eyes = ["closed", "happy", "hurt", "sharp", "sleepy", "round", "down"];
+    private static readonly string[] Mouths = ["smile", "grin", "shout", "grit", "o", "wave", "flat"];
 
     public Light Light => Light.Named(Hour);
 
-    /// Fills a picture. Later = the seams have burst, and the hour has moved on.
+    /// <summary>Fills a picture. Later = the seams have burst, and the hour has moved on.</summary>
     public string Draw(double width, double height, bool later = false)
     {
         double scale = Math.Max(width / Width, Math.Min(height / Height, width / Middle));
@@ -28,7 +30,7 @@ sealed record Scene(string Set, string Hour, string Parts)
         return Clip($"M0,0 H{N(width)} V{N(height)} H0Z", Group(close, width / 2, height - Below * scale, scale));
     }
 
-    /// Everything around the point on the ground that the people look at.
+    /// <summary>Everything around the point on the ground that the people look at.</summary>
     public string Whole(bool later = false)
     {
         var light = later ? Light.Named(Light.Next) : Light;
@@ -47,9 +49,7 @@ sealed record Scene(string Set, string Hour, string Parts)
         var (x, up, size) = Numbers(part);
         bool left = x > 0 != words.Contains("away"); // everybody looks to the middle
         if (Fighters.All.FirstOrDefault(fighter => fighter.Latin == words[0]) is { } fighter)
-        {
             return Group(Actor(fighter.Look, words[1..], left, burst), x, -up, size * Person);
-        }
         if (Enemies.All.FirstOrDefault(enemy => enemy.Body == words[0]) is { } enemy)
         {
             var pose = EnemyMotion.Rest with { Eyes = words.FirstOrDefault(Eyes.Contains) };
@@ -58,13 +58,13 @@ sealed record Scene(string Set, string Hour, string Parts)
         return Group(Things.Draw(words[0], depth, light, (int)Math.Abs(x * 7 + up)), x, -up, size);
     }
 
-    static (double X, double Up, double Size) Numbers(string part)
+    private static (double X, double Up, double Size) Numbers(string part)
     {
         double[] numbers = [.. part.Split(' ').Where(word => double.TryParse(word, out _)).Select(double.Parse)];
         return (numbers.ElementAtOrDefault(0), numbers.ElementAtOrDefault(1), numbers.Length > 2 ? numbers[2] : 1);
     }
 
-    static string Actor(Look look, string[] words, bool left, bool burst)
+    private static string Actor(Look look, string[] words, bool left, bool burst)
     {
         string? held = words.FirstOrDefault(word => word is "canopy" or "moon" || Things.Knows(word));
         look = look with

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// The pictures that players collect, one line each.
-static class Scenes
+/// <summary>The pictures that players collect, one line each.</summary>
+internal static class Scenes
 {
-    /// NAME: PLACE HOUR: PARTS, as Scene explains. Names are the picture names of the rows, or those of fighters.
-    const string Lines = """
+    /// <summary>NAME: PLACE HOUR: PARTS, as Scene explains. Names are the picture names of the rows, or those of fighters.</summary>
+    private const string Lines = """
         # the memorial cards, after their poems
         memory_0001: roofs moon: moon 80 126 1.5, lamps 0 206, pigeon -104 8, Oriel reach -28
         memory_0002: kitchen dawn: hearth 128 40, table 10 0, steam 10 96 0.6, plate 10 44, burnt -6 48, burnt 26 48, burnt 10 66 0.9, Becca carry burnt -66 0, Koppe happy o free 78 -6
@@ -130,6 +130,7 @@ static class Scenes
         event_0004: gallery dusk: pedestal 0 0, scroll 0 60, Weiss stand -100, Morga offer 100
         event_0005: turret moon: ladder 0 0 1.2, owl 90 0, Totte climb 0 34, Shiori reach -100, marks 0 150
         event_0006: office dusk: desk 20 -8, gift 30 42, Koyomi stand free -70, Gaspar offer free 120, snail -150 -4 0.8
+        event_0110: lost lamp: umbrellas 140 0 1, gift 92 0 0.8, Azuku offer free -130, Yuzuri call free 10
         training_camp_0001: cellar vault: candle 50 0 1.5, Weiss stand -44
         training_camp_0002: depot lamp: snail 50 0 1.5, dust 96 -8, Oren strike -64
         training_camp_0003: ruz dawn: flags 0 170, owl 66, Ceres call free -44
@@ -210,10 +211,10 @@ static class Scenes
         .Select(line => line.Split(": ", 2))
         .ToDictionary(line => line[0], line => Read(line[1]));
 
-    /// The name of a picture, or a line like theirs without one.
+    /// <summary>The name of a picture, or a line like theirs without one.</summary>
     public static Scene Read(string line) =>
         line.Split(": ") is [var where, var parts] ? new(where.Split(' ')[0], where.Split(' ')[1], parts) : All[line];
 
-    /// The picture of a row. Until it has a line of its own, it shows the fighter it speaks of.
+    /// <summary>The picture of a row. Until it has a line of its own, it shows the fighter it speaks of.</summary>
     public static Scene Of(string row, Fighter who) => All.TryGetValue(row, out var scene) ? scene : All[who.Latin];
 }

@@ -2,17 +2,19 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// Where small pictures play: a wall or the sky, a floor, and what always stands there. One line each.
 /// The floor begins 44 above the ground where people stand. All reach far to both sides, so that banners fit as well.
-sealed record Set(string Wall, string Colour, string Floor, string FloorColour, string Parts = "");
+/// </summary>
+internal sealed record Set(string Wall, string Colour, string Floor, string FloorColour, string Parts = "");
 
-static class Sets
+internal static class Sets
 {
-    const double Reach = 540;
-    const double Top = -340; // upright pictures show more sky than wide ones
-    const double Edge = -44;
+    private const double Reach = 540;
+    private const double Top = -340; // upright pictures show more sky than wide ones
+    private const double Edge = -44;
 
-    static readonly Dictionary<string, Set> Known = new()
+    private static readonly Dictionary<string, Set> Known = new()
     {
         ["roofs"] = new("sky", "", "ridge", "#A4553A", "skyline, skyline 26 -42 1.3"),
         ["street"] = new("sky", "", "stones", "#A48C69", "skyline 0 -6, house -168 42 1, house 160 40 1.08"),
@@ -60,7 +62,7 @@ static class Sets
         return back + parts + Floor(set, light);
     }
 
-    static string Sky(Light light)
+    private static string Sky(Light light)
     {
         string id = NextId();
         var random = new Random(5);
@@ -77,8 +79,8 @@ static class Sets
         return drawing.ToString();
     }
 
-    /// A wall lies in shade, but for the pool of lantern light that falls on its middle.
-    static string Wall(Set set, Light light)
+    /// <summary>A wall lies in shade, but for the pool of lantern light that falls on its middle.</summary>
+    private static string Wall(Set set, Light light)
     {
         string lit = Mix(set.Colour, light.Air, 0.22);
         string line = Mix(lit, Shade(lit), 0.7);
@@ -92,7 +94,7 @@ static class Sets
             + Stroke($"M{-Reach},{Edge - 9} H{Reach}", 1.4, Mix(Ink, light.Air, 0.25));
     }
 
-    static string Pattern(string wall, string line)
+    private static string Pattern(string wall, string line)
     {
         var drawing = new StringBuilder();
         var random = new Random(9);
@@ -100,9 +102,7 @@ static class Sets
         {
             case "paper":
                 for (int i = 0; i < 60; i++)
-                {
                     drawing.Append(Star(-210 + i % 12 * 36 + i / 12 % 2 * 18, -200 + i / 12 * 34, 2.6, line));
-                }
                 return drawing.ToString();
             case "brick": // only some bricks show: the eye adds the others
             case "blocks":
@@ -117,9 +117,7 @@ static class Sets
                 return drawing.ToString();
             case "tiles":
                 for (int i = -9; i < 10; i++)
-                {
                     drawing.Append($"M{i * 24},{Top} V{Edge} M-216,{i * 16 - 194} H216 ");
-                }
                 return Stroke(drawing.ToString(), 1.2, line);
             case "beams":
                 return Stroke("M-216,-166 H216 M-150,-216 V-44 M-30,-166 V-44 M196,-216 V-44", 9, line)
@@ -129,7 +127,7 @@ static class Sets
         }
     }
 
-    static string Floor(Set set, Light light)
+    private static string Floor(Set set, Light light)
     {
         string lit = Mix(set.FloorColour, light.Air, 0.16);
         string shade = Mix(Shade(lit), light.Top, 0.2);
@@ -141,17 +139,13 @@ static class Sets
         {
             case "boards":
                 for (int i = -16; i <= 16; i++)
-                {
                     drawing.Append($"M{i * 28},{Edge} L{i * 52},30 ");
-                }
                 return ground
                     + Fill(pool, lit)
                     + Stroke(drawing + $"M-60,-20 h34 M30,6 h50 M-170,10 h46 M120,-26 h30", 1.2, Mix(shade, Ink, 0.3));
             case "tiles":
                 for (int i = -14; i <= 14; i++)
-                {
                     drawing.Append($"M{i * 30},{Edge} L{i * 62},30 ");
-                }
                 return ground
                     + Fill(pool, lit)
                     + Stroke(drawing + $"M{-Reach},-30 H{Reach} M{-Reach},-10 H{Reach}", 1.2, Mix(shade, Sunlit, 0.3));
@@ -164,9 +158,7 @@ static class Sets
                 for (int row = 0; row < 4; row++)
                 {
                     for (double x = -Reach + row % 2 * 11; x < Reach; x += 22)
-                    {
                         drawing.Append($"M{N(x)},{-2 + row * 10} q11,13 22,0 ");
-                    }
                 }
                 return Fill($"M{-Reach},-6 H{Reach} V40 H{-Reach}Z", tiles)
                     + Stroke(drawing.ToString(), 1.5, Shade(tiles))

@@ -2,15 +2,17 @@ using System.Text;
 
 namespace Art;
 
+/// <summary>
 /// What stands, hangs and flies in small pictures. The origin lies on the ground below the middle of a thing,
 /// or where it hangs from. Icons and furniture need no line here.
-static class Things
+/// </summary>
+internal static class Things
 {
-    delegate string Thing(Depth depth, Light light, int seed);
+    private delegate string Thing(Depth depth, Light light, int seed);
 
-    const string Oak = Furniture.Oak;
+    private const string Oak = Furniture.Oak;
 
-    static readonly Dictionary<string, Thing> Table = new()
+    private static readonly Dictionary<string, Thing> Table = new()
     {
         // far away
         ["moon"] = (_, _, _) => Scenery.Moon(0, 0, 34),
@@ -551,11 +553,11 @@ static class Things
             )
         : Group(Icons.Draw(name), 0, -15);
 
-    /// Near things get the thick contour of the figures.
-    static string Solid(Depth depth, string path, string colour, double light = 4, string inside = "") =>
+    /// <summary>Near things get the thick contour of the figures.</summary>
+    private static string Solid(Depth depth, string path, string colour, double light = 4, string inside = "") =>
         (depth.Line > 1.5 ? Contour(path, 2, 0.8, 1.3) : "") + depth.Shape(path, colour, light, inside);
 
-    static string Skyline(Light light)
+    private static string Skyline(Light light)
     {
         var random = new Random(8);
         return string.Concat(
@@ -578,7 +580,7 @@ static class Things
         );
     }
 
-    static string Window(Depth depth, Light light)
+    private static string Window(Depth depth, Light light)
     {
         const string arch = "M-30,0 V-58 A30,32 0 0 1 30,-58 V0Z";
         return depth.Shape("M-37,4 V-58 A37,39 0 0 1 37,-58 V4Z", "#8A5A3A", 3)
@@ -596,7 +598,7 @@ static class Things
             + depth.Shape("M-42,0 H42 V7 H-42Z", "#A8733F", 2);
     }
 
-    static string Curtain(Depth depth, int side) =>
+    private static string Curtain(Depth depth, int side) =>
         $"<g transform=\"scale({side},1)\">"
         + depth.Shape("M216,-340 H84 C90,-180 128,-96 176,-62 L166,-34 H480 V-340Z", Wax, 8)
         + Nib(124, -300, 146, -130, 188, -66, 3, depth.Tone(DarkWax))
@@ -604,19 +606,17 @@ static class Things
         + Stroke("M170,-62 Q190,-54 216,-62", 6, depth.Tone(Brass))
         + "</g>";
 
-    static string Rungs(Depth depth, double height)
+    private static string Rungs(Depth depth, double height)
     {
         var rungs = new StringBuilder();
         for (double up = 16; up < height; up += 20)
-        {
             rungs.Append($"M-26,{N(-up)} H26 ");
-        }
         string rails = $"M-26,4 L-23,{N(-height)} M26,4 L23,{N(-height)} " + rungs;
         return Stroke(rails, 8, depth.Pen) + Stroke(rails, 4.4, depth.Tone("#C08A55"));
     }
 
-    /// A booth with an awning. The counter is full of books, and there is room for a sign.
-    static string Stall(Depth depth, string sign)
+    /// <summary>A booth with an awning. The counter is full of books, and there is room for a sign.</summary>
+    private static string Stall(Depth depth, string sign)
     {
         string stripes = string.Concat(
             Enumerable.Range(0, 4).Select(i => $"M{i * 38 - 66},-140 L{i * 42 - 74},-96 h21 L{i * 38 - 47},-140Z ")
@@ -640,12 +640,12 @@ static class Things
             );
     }
 
-    static string Hanging(Depth depth, string colour, string sign) =>
+    private static string Hanging(Depth depth, string colour, string sign) =>
         Solid(depth, "M-44,0 H44 V150 L0,126 L-44,150Z", colour, 5, Stroke("M-37,6 V138 M37,6 V138", 2, BrightBrass))
         + Solid(depth, "M-52,-6 H52 V4 H-52Z", Brass, 2)
         + Text(0, 82, sign, 54, Sunlit, 900, Serif, "middle");
 
-    static string Lit(double x, double y, double size) =>
+    private static string Lit(double x, double y, double size) =>
         Group(
             Circle(0, 16, 48, LampGlow) + Group(Contour("M-22,26 L0,8 L22,26 L28,76 V86 H-28 V76Z", 4) + Ornaments.Lantern(), 0, 0, 0.36),
             x,
@@ -653,7 +653,7 @@ static class Things
             size
         );
 
-    static string Garland(int count)
+    private static string Garland(int count)
     {
         string rope = "M-250,-8 Q0,44 250,-8";
         return Stroke(rope, 2, Mix(Ink, Leather, 0.4))
@@ -668,7 +668,7 @@ static class Things
             );
     }
 
-    static string Pigeonholes(Depth depth, int seed)
+    private static string Pigeonholes(Depth depth, int seed)
     {
         var random = new Random(seed);
         return string.Concat(
@@ -692,7 +692,7 @@ static class Things
         );
     }
 
-    static string Goods(Depth depth, int seed)
+    private static string Goods(Depth depth, int seed)
     {
         string[] wares = ["jam", "honey", "candle", "gift", "ink", "thread", "oil", "handstamp", "acorn", "spoon", "lens", "page"];
         return string.Concat(
@@ -700,7 +700,7 @@ static class Things
             ) + Stroke("M-60,-94 H60 M-60,-52 H60", 4, depth.Tone("#A8733F"));
     }
 
-    static string Flying(int seed, int count, string sheet, string letters)
+    private static string Flying(int seed, int count, string sheet, string letters)
     {
         var random = new Random(seed + 3);
         return string.Concat(
@@ -718,7 +718,7 @@ static class Things
         );
     }
 
-    static string Weather(int count, Func<double, double, int, string> drop)
+    private static string Weather(int count, Func<double, double, int, string> drop)
     {
         var random = new Random(6);
         return string.Concat(Enumerable.Range(0, count).Select(i => drop(random.Next(-220, 220), random.Next(-336, 20), i)));

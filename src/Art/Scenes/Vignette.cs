@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Small scenes that tell a row of the master data: a place, somebody in it, a title.
-static class Vignette
+/// <summary>Small scenes that tell a row of the master data: a place, somebody in it, a title.</summary>
+internal static class Vignette
 {
-    /// The middle of a place, filling a picture; its horizon lies below the middle, so that little of the floor shows.
+    /// <summary>The middle of a place, filling a picture; its horizon lies below the middle, so that little of the floor shows.</summary>
     public static string View(string stage, double width, double height) =>
         View(Stage.Views.FirstOrDefault(view => view.Name == stage) ?? Stage.Views.First(), width, height);
 
@@ -16,8 +16,10 @@ static class Vignette
         );
     }
 
+    /// <summary>
     /// A framed banner: the title on a calm page on the left, the picture on the right. The page ends before the figures begin.
     /// Titles have two sizes: large up to seven letters, small up to ten.
+    /// </summary>
     public static string Banner(Scene scene, double width, double height, string title, string note = "")
     {
         double edge = width * 0.58;
@@ -40,7 +42,7 @@ static class Vignette
             + Text(20, line + 32, note, 14, BrightBrass, 800);
     }
 
-    /// A notice: what it tells of, and its words on a sheet below. Lines are parted by "\n".
+    /// <summary>A notice: what it tells of, and its words on a sheet below. Lines are parted by "\n".</summary>
     public static string Notice(Scene scene, double width, double height, string title, string text)
     {
         const double line = 23;
@@ -54,7 +56,7 @@ static class Vignette
             + string.Concat(lines.Select((words, i) => Text(24, top + 60 + i * line, words, 14.5, BrightBrass, 700)));
     }
 
-    /// The name of a special skill, written with a broad brush.
+    /// <summary>The name of a special skill, written with a broad brush.</summary>
     public static string SkillName(string name, double width, double height, CutInColours ink)
     {
         double half = width / 2 - 34;
@@ -70,7 +72,7 @@ static class Vignette
         );
     }
 
-    /// A postage stamp with somebody who says something.
+    /// <summary>A postage stamp with somebody who says something.</summary>
     public static string Stamp(string text, Look who, string eyes, string mouth)
     {
         string paper = Ornaments.Perforated(6, 6, 100, 100, 9);

@@ -1,11 +1,11 @@
 namespace Art;
 
-/// The draws: each has a tab and a title by its name and by what it recommends.
-static class GachaPictures
+/// <summary>The draws: each has a tab and a title by its name and by what it recommends.</summary>
+internal static class GachaPictures
 {
-    static readonly string[] Grounds = ["Mireth", "Talvor", "Corvin", "Quillon"];
+    private static readonly string[] Grounds = ["Mireth", "Talvor", "Corvin", "Quillon"];
 
-    /// Who is recommended looks over the name; without people it is their weapons and books.
+    /// <summary>Who is recommended looks over the name; without people it is their weapons and books.</summary>
     public static string Tab(string name, Fighter[] people, string[] items)
     {
         string plate = PlatePath(3, 3, 210, 80, 8);
@@ -29,10 +29,10 @@ static class GachaPictures
             + OutlinedText(16, 73, name, Math.Min(19, 182.0 / name.Length), Sunlit, Ink, 6, 900, Serif, "start");
     }
 
-    /// At home: whoever waits.
+    /// <summary>At home: whoever waits.</summary>
     public static string Reminder(Fighter who) => ShopPictures.Reminder(Group(Portrait.Draw(who.Look, PortraitFace.Calm), 26, 29, 0.13));
 
-    static string Heads(Fighter[] people) =>
+    private static string Heads(Fighter[] people) =>
         string.Concat(
             people
                 .Take(2)
@@ -40,7 +40,7 @@ static class GachaPictures
                 .Select((who, i) => Group(Portrait.Draw(who.Look, PortraitFace.Calm), 160 - (people.Length > 1 ? 52 - i * 52 : 0), 36, 0.2))
         );
 
-    static string Thing(string item)
+    private static string Thing(string item)
     {
         var weapon = Fighters.All.FirstOrDefault(fighter => item.EndsWith("_0001_" + fighter.Image));
         return weapon != null ? Icons.WholeWeapon(weapon.Look.Weapon, weapon.Look.Attribute)
@@ -48,7 +48,7 @@ static class GachaPictures
             : Icons.Draw("book");
     }
 
-    /// Hangs over the draw: its name on a ribbon, and what it costs or gives.
+    /// <summary>Hangs over the draw: its name on a ribbon, and what it costs or gives.</summary>
     public static string Title(string name, string note)
     {
         double size = Math.Min(29, 300.0 / name.Length);

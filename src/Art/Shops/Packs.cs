@@ -1,10 +1,12 @@
 namespace Art;
 
-/// What is sold in wrappings: packs of memorial cards, and what the shop sells for money.
-static class Packs
+/// <summary>What is sold in wrappings: packs of memorial cards, and what the shop sells for money.</summary>
+internal static class Packs
 {
+    /// <summary>
     /// NAME: COLOUR: what is in it, from back to front, written as in small scenes. Named by the rows of what is for sale.
-    const string Lines = """
+    /// </summary>
+    private const string Lines = """
         pack_orb_1: Teal: orb 0 24 1.7
         pack_orb_2: Teal: orb -20 24 1.3, orb 20 24 1.3
         pack_orb_3: Corvin: orb 0 46 1.1, orb -24 18 1.2, orb 24 18 1.2
@@ -25,22 +27,22 @@ static class Packs
 
     public const string Sea = "#2F5F8C";
 
-    /// The paper, the card that looks out of the window, and what is written below it.
-    static readonly Dictionary<string, (string Colour, string Card, string Words)> Packets = new()
+    /// <summary>The paper, the card that looks out of the window, and what is written below it.</summary>
+    private static readonly Dictionary<string, (string Colour, string Card, string Words)> Packets = new()
     {
         ["card_pack_1141_0001"] = (Teal, "memory_0001", "思い出"),
         ["card_pack_1141_0002"] = (Sea, "memory_0025", "旅の思い出"),
         ["card_pack_1142_0001"] = ("#8C3F5A", "memory_0009", "特製 思い出"),
     };
 
-    static readonly Dictionary<string, (string Colour, string Things)> Known = Lines
+    private static readonly Dictionary<string, (string Colour, string Things)> Known = Lines
         .Split('\n')
         .Select(line => line.Split(": "))
         .ToDictionary(line => line[0], line => (ForceColours.GetValueOrDefault(line[1], Teal), line[2]));
 
     public static IEnumerable<string> Names => Known.Keys;
 
-    /// A box with its lid open, 160 units square: what one gets looks out of it.
+    /// <summary>A box with its lid open, 160 units square: what one gets looks out of it.</summary>
     public static string Icon(string name)
     {
         var (colour, things) = Known[name];
@@ -63,7 +65,7 @@ static class Packs
             + Group(Ornaments.MothMark(), 80, 119, 0.22);
     }
 
-    /// A packet of memorial cards. Its upper edge is cut off; a special one has a ribbon, which is moved to tears.
+    /// <summary>A packet of memorial cards. Its upper edge is cut off; a special one has a ribbon, which is moved to tears.</summary>
     public static string Cards(string name)
     {
         var (colour, card, words) = Packets[name];
@@ -86,7 +88,7 @@ static class Packs
             + (special ? Ribbon() : Group(Ornaments.MothMark(), 120, 293, 0.46));
     }
 
-    static string Ribbon() =>
+    private static string Ribbon() =>
         Stroke("M22,292 H218", 14)
         + Stroke("M22,292 H218", 10, BrightWax)
         + Group(
@@ -100,7 +102,7 @@ static class Packs
             292
         );
 
-    /// The cover of a reading diary, above the row of gifts that it holds.
+    /// <summary>The cover of a reading diary, above the row of gifts that it holds.</summary>
     public static string Diary(string title, bool paid, bool limited)
     {
         string colour =

@@ -2,18 +2,20 @@ using SkiaSharp;
 
 namespace Art;
 
+/// <summary>
 /// The name of the game on a cord: every letter hangs on its own two threads, and the long vowel is a match.
 /// In the coordinates of the screen.
-static class Logo
+/// </summary>
+internal static class Logo
 {
     public const double Middle = 568;
-    const int Drop = 220; // a letter falls for so long
-    const int Apart = 90;
-    const int Struck = 900; // the match is struck
-    const int Flare = 180;
+    private const int Drop = 220; // a letter falls for so long
+    private const int Apart = 90;
+    private const int Struck = 900; // the match is struck
+    private const int Flare = 180;
 
-    /// Letter, middle, turn, and where its two threads hold it.
-    static readonly (string Letter, double X, double Y, double Turn, (int X, int Y) Left, (int X, int Y) Right)[] Letters =
+    /// <summary>Letter, middle, turn, and where its two threads hold it.</summary>
+    private static readonly (string Letter, double X, double Y, double Turn, (int X, int Y) Left, (int X, int Y) Right)[] Letters =
     [
         ("ル", 300, 110, -5, (-43, -34), (0, -58)),
         ("ミ", 424, 120, 3, (-22, -50), (24, -40)),
@@ -22,7 +24,7 @@ static class Logo
         ("ト", 822, 116, 4, (-24, -58), (30, -12)),
     ];
 
-    /// The letters fall into place one after the other; then they sway.
+    /// <summary>The letters fall into place one after the other; then they sway.</summary>
     public static IEnumerable<MotionFrames> Clips()
     {
         const int entrance = 1500;
@@ -31,9 +33,9 @@ static class Logo
         yield return new("wait", sway, true, null, null, false, [.. Moments(sway, 200).Select(time => (time, At(entrance, time)))]);
     }
 
-    static IEnumerable<int> Moments(int length, int step) => Enumerable.Range(0, length / step + 1).Select(i => i * step);
+    private static IEnumerable<int> Moments(int length, int step) => Enumerable.Range(0, length / step + 1).Select(i => i * step);
 
-    static IReadOnlyList<PuppetPiece> At(int fallen, int swaying)
+    private static IReadOnlyList<PuppetPiece> At(int fallen, int swaying)
     {
         double struck = Share(fallen - Struck, Flare);
         double spread = Math.Max(0.01, struck);
@@ -66,21 +68,21 @@ static class Logo
         return pieces;
     }
 
-    static PuppetPiece Piece(string name, Joint joint, string drawing, double opacity = 1) =>
+    private static PuppetPiece Piece(string name, Joint joint, string drawing, double opacity = 1) =>
         new(name, PieceLayer.Body, joint, PieceDrawing.Content(drawing), "", drawing, Opacity: opacity);
 
-    static double Share(double since, double length) => Math.Clamp(since / length, 0, 1);
+    private static double Share(double since, double length) => Math.Clamp(since / length, 0, 1);
 
-    static double BackOut(double share)
+    private static double BackOut(double share)
     {
         const double over = 1.70158;
         double rest = share - 1;
         return 1 + (over + 1) * rest * rest * rest + over * rest * rest;
     }
 
-    static double CordAt(double x) => 33 - Math.Abs(x - Middle) * Math.Abs(x - Middle) / 5200;
+    private static double CordAt(double x) => 33 - Math.Abs(x - Middle) * Math.Abs(x - Middle) / 5200;
 
-    static string Cord() =>
+    private static string Cord() =>
         Group(
             Stroke("M196,-6 C330,44 806,44 940,-6", 4.6)
                 + Stroke("M196,-6 C330,44 806,44 940,-6", 2, Brass)
@@ -91,8 +93,8 @@ static class Logo
             -Middle
         );
 
-    /// A letter and its threads, drawn from the point of the cord above it.
-    static string Hung((string Letter, double X, double Y, double Turn, (int X, int Y) Left, (int X, int Y) Right) letter)
+    /// <summary>A letter and its threads, drawn from the point of the cord above it.</summary>
+    private static string Hung((string Letter, double X, double Y, double Turn, (int X, int Y) Left, (int X, int Y) Right) letter)
     {
         double down = letter.Y - CordAt(letter.X);
         string Thread((int X, int Y) hook)
@@ -105,8 +107,8 @@ static class Logo
         return Thread(letter.Left) + Thread(letter.Right) + Group(sign, 0, down, 1, letter.Turn);
     }
 
-    /// Ink, brass, ink, enamel: the order of every sign in the game.
-    static string Sign(string letter, double size)
+    /// <summary>Ink, brass, ink, enamel: the order of every sign in the game.</summary>
+    private static string Sign(string letter, double size)
     {
         using var font = new SKFont(Fonts.Instance.FromFamilyName(Serif, SKFontStyleWeight.Bold, default, default), (float)size);
         using var path = font.GetTextPath(letter, new SKPoint(0, 0));
@@ -125,7 +127,7 @@ static class Logo
         );
     }
 
-    static string Match()
+    private static string Match()
     {
         const string stick = "M-54,-8 L38,-10 V10 L-54,9 Q-58,0 -54,-8Z";
         const string head = "M34,-13 C50,-18 62,-10 62,0 C62,11 50,18 34,13Z";

@@ -1,11 +1,11 @@
 namespace Art;
 
-/// Each place of the title in one picture: it stands there until its layers are loaded.
-static class TitlePictures
+/// <summary>Each place of the title in one picture: it stands there until its layers are loaded.</summary>
+internal static class TitlePictures
 {
-    const double Scale = 0.5;
+    private const double Scale = 0.5;
 
-    const string Usual = "title";
+    private const string Usual = "title";
 
     public static IEnumerable<Package> All() =>
         Stage

@@ -2,15 +2,17 @@ using System.Text;
 
 namespace Art;
 
-/// The title screen's place: a pop-up book on the desk, its town awake.
-static class TitleStage
+/// <summary>The title screen's place: a pop-up book on the desk, its town awake.</summary>
+internal static class TitleStage
 {
-    const double Middle = 568;
-    const string LeftPage = "M568,410 C498,386 320,380 176,394 L62,582 C238,558 472,562 568,600Z";
-    const string RightPage = "M568,410 C638,386 816,380 960,394 L1074,582 C898,558 664,562 568,600Z";
+    private const double Middle = 568;
+    private const string LeftPage = "M568,410 C498,386 320,380 176,394 L62,582 C238,558 472,562 568,600Z";
+    private const string RightPage = "M568,410 C638,386 816,380 960,394 L1074,582 C898,558 664,562 568,600Z";
 
+    /// <summary>
     /// The book opens at the town, or for a time at the harbour.
     /// Drawn for the screen's own width; the caller moves it into the middle of a wider stage.
+    /// </summary>
     public static IEnumerable<StageLayer> Layers(bool atHarbour = false)
     {
         yield return new("sky", Sky(), Move: 10);
@@ -23,7 +25,7 @@ static class TitleStage
         yield return new("light", Ellipse(Middle, 470, 330, 60, SoftGlow, "fill-opacity=\"0.55\""), Flicker: true);
     }
 
-    static string Sky()
+    private static string Sky()
     {
         string id = NextId();
         var drawing = new StringBuilder(
@@ -43,20 +45,20 @@ static class TitleStage
         return drawing + Scenery.Moon(684, 286, 62);
     }
 
-    static string Clouds() =>
+    private static string Clouds() =>
         Places.Cloud(120, 250, 1.2, "#2B6670")
         + Places.Cloud(322, 300, 1.0, "#5C8F87")
         + Places.Cloud(838, 282, 1.1, "#5C8F87")
         + Places.Cloud(1030, 226, 1.3, "#2B6670");
 
-    static string Desk() =>
+    private static string Desk() =>
         Fill("M-40,404 H1176 V640 H-40Z", "#4A2E2C")
         + Stroke("M-40,404 H1176", 3)
         + Stroke("M-40,408 H1176", 1.6, "#8A5A3A")
         + Stroke("M-40,446 H1176 M-40,500 H1176 M-40,566 H1176", 2, "#3A2428")
         + Ellipse(Middle, 520, 640, 170, SoftGlow, "fill-opacity=\"0.8\"");
 
-    static string FarTown()
+    private static string FarTown()
     {
         var random = new Random(19);
         var drawing = new StringBuilder();
@@ -70,8 +72,8 @@ static class TitleStage
         return drawing.ToString();
     }
 
-    /// The town folds up out of the gutter; every house stands on its glued foot.
-    static string Town()
+    /// <summary>The town folds up out of the gutter; every house stands on its glued foot.</summary>
+    private static string Town()
     {
         string[] roofs = ["#2F6E74", "#A4553A", "#5B4A78"];
         var random = new Random(23);
@@ -88,14 +90,12 @@ static class TitleStage
             );
         }
         foreach (int i in new[] { 0, 1, 2, 3, 5, 6, 7, 8 })
-        {
             drawing.Append(Scenery.Bush(200 + i * 92, 408, 0.42, i % 2 == 0 ? "#3F7A62" : "#4E8A5E", i));
-        }
         return drawing.ToString();
     }
 
-    /// Three rows of waves cut from card, one behind the other.
-    static string Sea()
+    /// <summary>Three rows of waves cut from card, one behind the other.</summary>
+    private static string Sea()
     {
         var drawing = new StringBuilder();
         foreach (var (row, colour) in new[] { "#2C6570", "#3B7F86", "#58A09C" }.Index())
@@ -108,8 +108,8 @@ static class TitleStage
         return drawing.ToString();
     }
 
-    /// The ships of those who bring books home by sea, each on its glued foot.
-    static string Harbour()
+    /// <summary>The ships of those who bring books home by sea, each on its glued foot.</summary>
+    private static string Harbour()
     {
         var card = new Depth("#4F8583", 0.06, 2);
         var drawing = new StringBuilder(Places.BeaconTower(card, Middle, 414, 0.72));
@@ -121,13 +121,11 @@ static class TitleStage
             );
         }
         foreach (double x in new[] { 312.0, 326, 470, 660, 814, 826 })
-        {
             drawing.Append(Places.Barrel(x, 410, 0.5));
-        }
         return drawing.ToString();
     }
 
-    static string Book()
+    private static string Book()
     {
         var drawing = new StringBuilder(
             Fill(
@@ -154,8 +152,8 @@ static class TitleStage
             + Stroke("M568,412 V600", 1.8, Leather);
     }
 
-    /// Lines of text run like furrows over both pages; a dotted road crosses them towards the tower.
-    static string PrintedLines(int side)
+    /// <summary>Lines of text run like furrows over both pages; a dotted road crosses them towards the tower.</summary>
+    private static string PrintedLines(int side)
     {
         var lines = new StringBuilder();
         for (int i = 0; i < 9; i++)

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Art;
 
-/// Pictures of what was packed, for looking at: they are made from the files that the game loads.
-static class ContactSheets
+/// <summary>Pictures of what was packed, for looking at: they are made from the files that the game loads.</summary>
+internal static class ContactSheets
 {
-    static readonly SKColor Ground = SKColor.Parse("#2A5A58");
+    private static readonly SKColor Ground = SKColor.Parse("#2A5A58");
 
-    static readonly Dictionary<string, Func<SKBitmap>> Sheets = new()
+    private static readonly Dictionary<string, Func<SKBitmap>> Sheets = new()
     {
         ["fighters"] = () => Standing([.. Fighters.All.Select(fighter => Chip(fighter))], 260, 330),
         ["clips"] = () => AllClips(Chip(Fighters.Named("Ceres"))),
@@ -71,8 +71,8 @@ static class ContactSheets
         File.WriteAllBytes(file, Encoder.Png(bitmap));
     }
 
-    /// "clips:Becca", "clip:Becca:attack" or "place:town".
-    static SKBitmap Special(string name) =>
+    /// <summary>"clips:Becca", "clip:Becca:attack" or "place:town".</summary>
+    private static SKBitmap Special(string name) =>
         name.Split(':') switch
         {
             ["clips", var who] => AllClips(Find(who)),
@@ -81,17 +81,17 @@ static class ContactSheets
             _ => throw new ArgumentException($"There is no sheet {name}; there are {string.Join(", ", Names)}."),
         };
 
-    static string Find(string who) =>
+    private static string Find(string who) =>
         Enemies.All.FirstOrDefault(enemy => enemy.Body == who) is { } enemy ? Chip(enemy) : Chip(Fighters.Named(who));
 
-    static string Chip(Fighter fighter) => Figure($"char_chip/unit_sd_{fighter.Image}_00/unit_sd_{fighter.Image}_00_control");
+    private static string Chip(Fighter fighter) => Figure($"char_chip/unit_sd_{fighter.Image}_00/unit_sd_{fighter.Image}_00_control");
 
-    static string Chip(Enemy enemy) => Figure($"enemy_chip/{enemy.Code}/{enemy.Code}_control");
+    private static string Chip(Enemy enemy) => Figure($"enemy_chip/{enemy.Code}/{enemy.Code}_control");
 
-    static string Figure(string path) => Path.Combine(Folders.Build, "figures", "gameobject", path);
+    private static string Figure(string path) => Path.Combine(Folders.Build, "figures", "gameobject", path);
 
-    /// Every second one looks to the other side.
-    static SKBitmap Standing(string[] figures, int width, int height)
+    /// <summary>Every second one looks to the other side.</summary>
+    private static SKBitmap Standing(string[] figures, int width, int height)
     {
         const int columns = 7;
         int rows = (figures.Length + columns - 1) / columns;
@@ -113,7 +113,7 @@ static class ContactSheets
         });
     }
 
-    static SKBitmap Portraits(Fighter[] fighters, string burst = "00") => Paint(2272, 1280, canvas =>
+    private static SKBitmap Portraits(Fighter[] fighters, string burst = "00") => Paint(2272, 1280, canvas =>
         {
             for (int i = 0; i < fighters.Length; i++)
             {
@@ -127,7 +127,7 @@ static class ContactSheets
             }
         });
 
-    static SKBitmap LargeEnemies() => Paint(7 * 400, 3 * 460, canvas =>
+    private static SKBitmap LargeEnemies() => Paint(7 * 400, 3 * 460, canvas =>
         {
             for (int i = 0; i < Enemies.All.Length; i++)
             {
@@ -136,8 +136,8 @@ static class ContactSheets
             }
         });
 
-    /// A row for each clip, its frames at even steps.
-    static SKBitmap AllClips(string path)
+    /// <summary>A row for each clip, its frames at even steps.</summary>
+    private static SKBitmap AllClips(string path)
     {
         const int cell = 200;
         const int count = 12;
@@ -161,8 +161,8 @@ static class ContactSheets
         });
     }
 
-    /// A clip as large as on a sharp screen, in twelve frames.
-    static SKBitmap OneClip(string path, string name)
+    /// <summary>A clip as large as on a sharp screen, in twelve frames.</summary>
+    private static SKBitmap OneClip(string path, string name)
     {
         const int width = 440;
         const int height = 460;
@@ -183,8 +183,8 @@ static class ContactSheets
         });
     }
 
-    /// All pictures of some folders, each fitted into a square.
-    static SKBitmap Pictures(string[] folders, int cell, int columns)
+    /// <summary>All pictures of some folders, each fitted into a square.</summary>
+    private static SKBitmap Pictures(string[] folders, int cell, int columns)
     {
         string[] files =
         [
@@ -209,8 +209,8 @@ static class ContactSheets
         });
     }
 
-    /// The room with some of its furniture, from back to front.
-    static SKBitmap FurnishedRoom() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
+    /// <summary>The room with some of its furniture, from back to front.</summary>
+    private static SKBitmap FurnishedRoom() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
         {
             Place(canvas, "garden", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
             const float zoom = 0.82f * 2;
@@ -249,15 +249,15 @@ static class ContactSheets
             }
         });
 
-    static SKBitmap Title() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
+    private static SKBitmap Title() => Paint(Stage.Width * 2, Stage.Height * 2, canvas =>
         {
             Place(canvas, "title", SKRect.Create(0, 0, Stage.Width * 2, Stage.Height * 2));
             using var logo = new FigureView(Path.Combine(Folders.Build, "figures", "title", "logo"));
             logo.Draw(canvas, "in", 1.5, 0, 0, 2);
         });
 
-    /// Every effect in six moments.
-    static SKBitmap EffectFrames()
+    /// <summary>Every effect in six moments.</summary>
+    private static SKBitmap EffectFrames()
     {
         const int cell = 200;
         return Paint(cell * 12, cell * 9, canvas =>
@@ -275,18 +275,16 @@ static class ContactSheets
         });
     }
 
-    static SKBitmap Places() => Paint(1704, (Stage.All.Length + 2) / 3 * 320, canvas =>
+    private static SKBitmap Places() => Paint(1704, (Stage.All.Length + 2) / 3 * 320, canvas =>
         {
             for (int i = 0; i < Stage.All.Length; i++)
-            {
                 Place(canvas, Stage.All[i].Name, SKRect.Create(i % 3 * 568, i / 3 * 320, 568, 320));
-            }
         });
 
-    static void Place(SKCanvas canvas, string name, SKRect target) =>
+    private static void Place(SKCanvas canvas, string name, SKRect target) =>
         StageView.Draw(canvas, Path.Combine(Folders.Build, "places", name), target);
 
-    static SKBitmap Paint(int width, int height, Action<SKCanvas> draw)
+    private static SKBitmap Paint(int width, int height, Action<SKCanvas> draw)
     {
         var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);

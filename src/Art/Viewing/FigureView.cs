@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Art;
 
-/// Shows a packed figure the way the game does: parts from one picture, mixed between two frames.
-sealed class FigureView : IDisposable
+/// <summary>Shows a packed figure the way the game does: parts from one picture, mixed between two frames.</summary>
+internal sealed class FigureView : IDisposable
 {
-    readonly SKImage picture;
+    private readonly SKImage picture;
 
     public FigureFile Figure { get; }
 
@@ -21,7 +21,7 @@ sealed class FigureView : IDisposable
         picture = SKImage.FromEncodedData(file) ?? throw new InvalidDataException($"{file} is no picture.");
     }
 
-    /// Draws a moment of a clip, the figure with its origin at (x, y) of the canvas.
+    /// <summary>Draws a moment of a clip, the figure with its origin at (x, y) of the canvas.</summary>
     public void Draw(SKCanvas canvas, string clip, double seconds, float x, float y, float scale)
     {
         using var paint = new SKPaint { IsAntialias = true };
@@ -48,21 +48,19 @@ sealed class FigureView : IDisposable
 
     public void Dispose() => picture.Dispose();
 
-    /// Parts that the next frame lacks stay where they are.
-    static IEnumerable<FigurePose> Mixed(FigureClip clip, float time)
+    /// <summary>Parts that the next frame lacks stay where they are.</summary>
+    private static IEnumerable<FigurePose> Mixed(FigureClip clip, float time)
     {
         int next = Array.FindIndex(clip.Frames, frame => frame.Time > time);
         if (next <= 0)
-        {
             return clip.Frames[next < 0 ? ^1 : 0].Parts;
-        }
         var (from, to) = (clip.Frames[next - 1], clip.Frames[next]);
         float share = (time - from.Time) / (to.Time - from.Time);
         var later = to.Parts.ToDictionary(place => place.Part);
         return from.Parts.Select(place => later.TryGetValue(place.Part, out var goal) ? Mix(place, goal, share) : place);
     }
 
-    static FigurePose Mix(FigurePose a, FigurePose b, float share) =>
+    private static FigurePose Mix(FigurePose a, FigurePose b, float share) =>
         new(
             a.Part,
             Vector2.Lerp(a.Position, b.Position, share),

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// People straight from their rules, without packing: for trying out shapes and poses within seconds.
-static class Sketches
+/// <summary>People straight from their rules, without packing: for trying out shapes and poses within seconds.</summary>
+internal static class Sketches
 {
-    const int Frames = 12;
+    private const int Frames = 12;
 
     public static void Write(string name, string file)
     {
@@ -45,23 +45,23 @@ static class Sketches
         File.WriteAllBytes(file, Encoder.Png(bitmap));
     }
 
-    static (int Width, int Height, string Drawing) Standing() =>
+    private static (int Width, int Height, string Drawing) Standing() =>
         Grid(Fighters.All, 7, 228, 240, (fighter, i) =>
             Group(Figure.Draw(fighter.Look, Handling.Of(fighter.Look).Rest, i % 2 == 1), i % 2 == 1 ? 140 : 84, 226, 1.56)
         );
 
-    static (int Width, int Height, string Drawing) Portraits(Fighter[] fighters, int columns) =>
+    private static (int Width, int Height, string Drawing) Portraits(Fighter[] fighters, int columns) =>
         Grid(fighters, Math.Min(columns, fighters.Length), 400, 560, (fighter, _) =>
             Clip("M0,0 H400 V560 H0Z", Group(Portrait.Draw(fighter.Look, PortraitFace.Calm), 200, 240, 0.72))
         );
 
-    /// Each person with all six feelings.
-    static (int Width, int Height, string Drawing) Moods(string[] people) =>
+    /// <summary>Each person with all six feelings.</summary>
+    private static (int Width, int Height, string Drawing) Moods(string[] people) =>
         Grid([.. people.SelectMany(who => PortraitFace.Six.Select(mood => (who, mood)))], 6, 400, 500, (one, _) =>
             Clip("M0,0 H400 V500 H0Z", Group(Portrait.Draw(Look(one.who), one.mood), 200, 230, 0.72))
         );
 
-    static (int Width, int Height, string Drawing) Moving((string Who, string Clip)[] rows) =>
+    private static (int Width, int Height, string Drawing) Moving((string Who, string Clip)[] rows) =>
         Grid([.. rows.SelectMany(row => Enumerable.Repeat(row, Frames))], Frames, 160, 230, (row, i) =>
         {
             var clip = Clips.Of(Look(row.Who)).Named(row.Clip);
@@ -69,8 +69,8 @@ static class Sketches
             return Group(Figure.Draw(Look(row.Who), clip.At(time)), 70, 205, 1.4);
         });
 
-    /// What the weapon decides: at rest, walking, and the moments of a blow and a spell.
-    static (int Width, int Height, string Drawing) Moments(string[] people)
+    /// <summary>What the weapon decides: at rest, walking, and the moments of a blow and a spell.</summary>
+    private static (int Width, int Height, string Drawing) Moments(string[] people)
     {
         (string Clip, int Time)[] moments = [("wait", 0), ("walk", 0), ("attack", 200), ("attack", 250), ("attack", 320), ("magic", 700)];
         return Grid([.. people.SelectMany(who => moments.Select(moment => (who, moment)))], moments.Length, 264, 236, (cell, i) =>
@@ -85,22 +85,22 @@ static class Sketches
         });
     }
 
-    static (int Width, int Height, string Drawing) Bands() =>
+    private static (int Width, int Height, string Drawing) Bands() =>
         Grid([.. CutInColours.Attributes], 2, CutIn.Width, CutIn.BandHeight + CutIn.Edge * 2, (attribute, _) =>
             Clip($"M0,0 H{CutIn.Width} V500 H0Z", CutIn.Band(attribute) + Group(CutIn.SpeedLines(attribute), 0, CutIn.Edge))
         );
 
-    /// Every burst of each.
-    static (int Width, int Height, string Drawing) Cards(string[] people) =>
+    /// <summary>Every burst of each.</summary>
+    private static (int Width, int Height, string Drawing) Cards(string[] people) =>
         Grid([.. people.SelectMany(who => Enumerable.Repeat(who, 5))], 5, CutIn.CardWidth, CutIn.CardHeight, (who, i) =>
             CutIn.Card(Look(who), i % 5)
         );
 
-    static (int Width, int Height, string Drawing) Memories(KeyValuePair<string, Scene>[] scenes, int columns, int size) =>
+    private static (int Width, int Height, string Drawing) Memories(KeyValuePair<string, Scene>[] scenes, int columns, int size) =>
         Grid(scenes, columns, 434 * size, 248 * size, (scene, _) => Group(scene.Value.Draw(426, 240), 4, 4, size));
 
-    /// What gathers, bursts and rests, in even steps.
-    static (int Width, int Height, string Drawing) Specials(string[] names) =>
+    /// <summary>What gathers, bursts and rests, in even steps.</summary>
+    private static (int Width, int Height, string Drawing) Specials(string[] names) =>
         Grid([.. names.SelectMany(name => Enumerable.Repeat(name, Frames))], Frames, 300, 290, (name, i) =>
         {
             const int gathering = 3;
@@ -117,14 +117,14 @@ static class Sketches
             );
         });
 
-    /// With a short and a long title, in both heights.
-    static (int Width, int Height, string Drawing) Banners(KeyValuePair<string, Scene>[] scenes) =>
+    /// <summary>With a short and a long title, in both heights.</summary>
+    private static (int Width, int Height, string Drawing) Banners(KeyValuePair<string, Scene>[] scenes) =>
         Grid(scenes, 3, 700, 250, (scene, i) =>
             Group(Vignette.Banner(scene.Value, 342, i % 2 == 0 ? 96 : 120, i % 4 < 2 ? "燃える文庫" : "よその書庫の大そうじ"), 4, 4, 2)
         );
 
-    /// Each piece as it is built, and turned.
-    static (int Width, int Height, string Drawing) Pieces((string Name, FurnitureKind Kind)[] pieces) =>
+    /// <summary>Each piece as it is built, and turned.</summary>
+    private static (int Width, int Height, string Drawing) Pieces((string Name, FurnitureKind Kind)[] pieces) =>
         Grid([.. pieces.SelectMany(piece => new[] { (piece.Kind, false), (piece.Kind, true) })], 8, 240, 260, (piece, _) =>
         {
             var (kind, turned) = piece;
@@ -133,20 +133,26 @@ static class Sketches
             return Group(drawing, 120 - (width - depth) * 22, 130 - (width + depth - kind.Height * 2) * 11, 1.35);
         });
 
-    /// Controls whose names begin so, in twice their size.
-    static (int Width, int Height, string Drawing) Controls(string[] names) =>
+    /// <summary>Controls whose names begin so, in twice their size.</summary>
+    private static (int Width, int Height, string Drawing) Controls(string[] names) =>
         Grid([.. ControlPictures.All().Where(control => names.Any(control.Name.StartsWith))], 6, 260, 300, (control, _) =>
             Group(control.Draw(control.Width, control.Height), 20, 12, Math.Min(2, 220.0 / control.Width))
         );
 
-    static (int Width, int Height, string Drawing) Grid<T>(T[] cells, int columns, int width, int height, Func<T, int, string> draw) =>
+    private static (int Width, int Height, string Drawing) Grid<T>(
+        T[] cells,
+        int columns,
+        int width,
+        int height,
+        Func<T, int, string> draw
+    ) =>
         (
             columns * width,
             (cells.Length + columns - 1) / columns * height,
             string.Concat(cells.Select((cell, i) => Group(draw(cell, i), i % columns * width, i / columns * height)))
         );
 
-    static Look Look(string who) =>
+    private static Look Look(string who) =>
         who.EndsWith('*')
             ? Fighters.Named(who[..^1]).Transformed ?? throw new ArgumentException($"{who} never transforms.")
             : Fighters.Named(who).Look;

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Art;
 
-/// Shows a packed place the way the game does.
-static class StageView
+/// <summary>Shows a packed place the way the game does.</summary>
+internal static class StageView
 {
-    /// Swing goes from -1 to 1; time in ms moves what moves by itself.
+    /// <summary>Swing goes from -1 to 1; time in ms moves what moves by itself.</summary>
     public static void Draw(SKCanvas canvas, string path, SKRect target, double swing = 0, double time = 0)
     {
         var stage = PackedStage.Read(File.ReadAllText(path + ".json"));
@@ -43,7 +43,7 @@ static class StageView
         canvas.Restore();
     }
 
-    static IEnumerable<(double X, double Y)> Repeats(PackedLayer layer, double[] drift, double time)
+    private static IEnumerable<(double X, double Y)> Repeats(PackedLayer layer, double[] drift, double time)
     {
         double x = drift[0] * time / 1000 % layer.Width;
         double y = drift[1] * time / 1000 % layer.Height;

@@ -17,7 +17,7 @@ public partial class App
 
     private static UITextureAssets? _uiAssets;
 
-    /// <summary>It lies with what outlives all scenes.</summary>
+    /// <summary>Makes a component on what outlives all scenes.</summary>
     private static T Hold<T>()
         where T : Component
     {

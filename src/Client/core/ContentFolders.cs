@@ -15,7 +15,7 @@ public static class ContentFolders
     /// <summary>What the game shows: what was downloaded last, its own files, the drawn packages.</summary>
     public static AssetFolders Assets => AssetsAnd();
 
-    /// <summary>The same, and further folders, whose files go first.</summary>
+    /// <summary>The game's assets together with further folders, whose files go first.</summary>
     public static AssetFolders AssetsAnd(params string[] more) =>
         new([
             .. more,

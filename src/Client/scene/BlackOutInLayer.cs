@@ -5,7 +5,7 @@ public sealed class BlackOutInLayer : Component
 {
     public const float DURATION = 0.3f;
 
-    /// <summary>It is dark, or getting dark.</summary>
+    /// <summary>Whether the layer is dark, or getting dark.</summary>
     public bool IsBlackOut { get; private set; }
 
     public void BlackOut(Action? onComplete = null)

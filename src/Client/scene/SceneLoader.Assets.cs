@@ -91,7 +91,7 @@ public sealed partial class SceneLoader
         }
     }
 
-    /// <summary>The same; the call gets all that the scene has loaded.</summary>
+    /// <summary>Loads the listed packages, and hands all that the scene has loaded to the caller.</summary>
     public void LoadListedAssetBundlesAsync(IReadOnlyList<string> targetNames, Action<Dictionary<string, object>> OnAllAssetLoadEnd)
     {
         loadAssetBundleNameList = [.. targetNames.Distinct()];

@@ -5,7 +5,7 @@ public sealed partial class SceneLoader
 {
     public bool httpConnectionModalIsActive => httpConnectionModal.Node.Active;
 
-    /// <summary>It lies over the way to the next scene, and goes when that enters: an answer that comes meanwhile has no say in it.</summary>
+    /// <summary>Whether the veil lies over the way to the next scene. It goes when that scene enters, and no answer lifts it before.</summary>
     internal bool IsVeiledOnTheWay
     {
         get => field && IsSwitching;

@@ -25,7 +25,7 @@ public sealed class Clip
 
     internal List<ClipCall> Calls { get; } = [];
 
-    /// <summary>The same clip, calling the components of a copy.</summary>
+    /// <summary>A copy of the clip that calls the components of a copied object.</summary>
     internal Clip CopyFor(CopyMap map)
     {
         var copy = new Clip

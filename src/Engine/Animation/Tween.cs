@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public abstract partial class Tween
 {
-    /// <summary>It has run to its end, was finished or stopped.</summary>
+    /// <summary>Whether the tween has run to its end, was finished or stopped.</summary>
     public bool IsDone { get; private set; }
 
     /// <summary>Seconds before it begins.</summary>
@@ -106,7 +106,7 @@ public abstract partial class Tween
     /// <summary>What it changes was destroyed.</summary>
     internal bool IsLost { get; private set; }
 
-    /// <summary>It has come to its end, and was not merely stopped.</summary>
+    /// <summary>Whether the tween has come to its end, and was not merely stopped.</summary>
     internal bool HasEnded { get; private set; }
 
     private protected virtual bool CanTurnBack => false;

@@ -67,7 +67,7 @@ internal sealed class AtlasPage(Atlas atlas, float share) : Pixels
         isOnCard = true;
     }
 
-    /// <summary>It has no room for the next picture, and stays as it is.</summary>
+    /// <summary>Marks the page as full, since it has no room for the next picture.</summary>
     public void Close() => isFull = true;
 
     /// <param name="part">Its place, counted in pixels of pictures.</param>

@@ -14,7 +14,7 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>How many there were.</summary>
     public long Drawings { get; private set; }
 
-    /// <summary>It was read, for the first time or again, and will be shown soon.</summary>
+    /// <summary>Tells that an image was read, for the first time or again, and will be shown soon.</summary>
     public void Expect(Pixels pixels)
     {
         if (!all.Contains(pixels))
@@ -184,13 +184,13 @@ internal sealed class PixelMemory(Action<Action> post)
     /// <summary>What something waits for the graphics card for.</summary>
     private enum Errand
     {
-        /// <summary>It will be shown soon; once it was, there is no more to be won.</summary>
+        /// <summary>An image will be shown soon. Once it was shown, copying it wins nothing more.</summary>
         Show,
 
         /// <summary>All of it is needed, since it is shown enlarged.</summary>
         Enlarge,
 
-        /// <summary>It was shown before its turn came, and still lies in main memory too.</summary>
+        /// <summary>An image was shown before its turn came: the copy in main memory can go.</summary>
         Move,
     }
 

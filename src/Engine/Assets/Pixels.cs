@@ -9,7 +9,7 @@ internal abstract class Pixels
 
     public abstract long Bytes { get; }
 
-    /// <summary>Its own pixels for each of a picture on it.</summary>
+    /// <summary>How many pixels the image has for each pixel of a picture on it: 0.5 where it is kept at half its size.</summary>
     public virtual float Share => 1;
 
     public bool IsReleased { get; protected set; }
@@ -29,7 +29,7 @@ internal abstract class Pixels
     /// <summary>Whether it is needed on the graphics card alone, and still lies in main memory.</summary>
     public abstract bool CanMove { get; }
 
-    /// <summary>The same image, which now lies on the graphics card; the one in main memory goes.</summary>
+    /// <summary>Puts the copy on the graphics card in the place of the image in main memory, which goes.</summary>
     public abstract void MoveTo(SKImage onCard);
 
     /// <summary>False when it is in use on another thread.</summary>
@@ -75,10 +75,10 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>Glow and weather look the same from near: the smaller one serves in every size.</summary>
     public bool IsSoft { get; set; }
 
-    /// <summary>It is shown larger than it looks good, for the moment.</summary>
+    /// <summary>Whether the image is shown larger than it looks good, for the moment.</summary>
     public bool IsCoarse => IsGlimpsed || shrunk is { IsCoarse: true };
 
-    /// <summary>It has been enlarged for so short a time that the smaller one serves.</summary>
+    /// <summary>Whether the image has been enlarged for so short a time that the smaller one serves.</summary>
     public bool IsGlimpsed { get; set; }
 
     /// <summary>Only the smaller one is left: the whole is read again when somebody comes close.</summary>
@@ -90,10 +90,10 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>The first of the drawings in a row in which it was.</summary>
     public long EnlargedSince { get; set; }
 
-    /// <summary>It is being read again on another thread.</summary>
+    /// <summary>Whether the image is being read again on another thread.</summary>
     public bool IsBeingRead { get; set; }
 
-    /// <summary>It is shown so large that the smaller one is too coarse, and waits for its turn.</summary>
+    /// <summary>Whether the image is shown so large that the smaller one is too coarse, and the whole one waits for its turn.</summary>
     public bool IsWholeWanted { get; set; }
 
     /// <summary>The graphics card has all of it.</summary>
@@ -123,7 +123,7 @@ internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) 
     /// <summary>Whether nobody needs all of it in main memory.</summary>
     public bool CanMoveWhole => read is not null && !isWholeNeeded && shrunk is { IsBusy: false };
 
-    /// <summary>The same image, as large as it was read, which now lies on the graphics card; the one in main memory goes.</summary>
+    /// <summary>Puts the copy of the whole image on the graphics card in the place of the one in main memory, which goes.</summary>
     public void MoveWholeTo(SKImage onCard)
     {
         shrunk!.MoveWholeTo(onCard);

@@ -15,7 +15,7 @@ public abstract class Graphic : Component
         }
     } = Colour.White;
 
-    /// <summary>It was given a colour; until then it is white for want of another.</summary>
+    /// <summary>Whether the graphic was given a colour; until then it is white.</summary>
     internal bool IsColoured { get; private set; }
 
     internal override void CopyTo(Component copy, CopyMap map)

@@ -8,6 +8,6 @@ public interface IGraphicsCard
     /// <summary>Copies an image there, where it stays for a while: its first drawing finds it.</summary>
     void Send(SKImage image, bool isShownInManySizes);
 
-    /// <summary>The same image as it lies there for good: the one in main memory is needed no more. Null when the card has no room for it.</summary>
+    /// <summary>Copies an image to the card for good, after which the one in main memory can go. Null when the card has no room for it.</summary>
     SKImage? Move(SKImage image, bool isShownInManySizes);
 }

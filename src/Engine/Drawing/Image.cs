@@ -149,7 +149,7 @@ public enum Blending
     /// <summary>Light on light.</summary>
     Add,
 
-    /// <summary>It darkens what is behind it like coloured glass.</summary>
+    /// <summary>The picture darkens what is behind it, like coloured glass.</summary>
     Multiply,
 
     /// <summary>Takes its light away from what is behind it.</summary>

@@ -32,7 +32,7 @@ public sealed class Picture
 
     public string Name { get; }
 
-    /// <summary>Its natural size in units, without what it draws beyond its edge.</summary>
+    /// <summary>The picture's natural size in units, without what it draws beyond its edge.</summary>
     public Vector2 Size => new(Part.Width / PixelsPerUnit - 2 * Outset, Part.Height / PixelsPerUnit - 2 * Outset);
 
     /// <summary>How far shadows and ornaments reach beyond the rectangle that the picture fills.</summary>
@@ -44,16 +44,16 @@ public sealed class Picture
 
     internal SKImage Image => Pixels.Image;
 
-    /// <summary>Its place on the image, counted in its own pixels, of which the image may have fewer.</summary>
+    /// <summary>The picture's place on the image, in pixels as it was drawn; the image may have fewer.</summary>
     internal SKRectI Part { get; private set; }
 
-    /// <summary>The same in the image's pixels.</summary>
+    /// <summary>The picture's place in the pixels that the image has.</summary>
     internal SKRect Source => Scaled(Part, Pixels.Share);
 
     /// <summary>The margins in the image's pixels.</summary>
     internal SKLattice Lattice { get; private set; }
 
-    /// <summary>It was shown so large that all its pixels were needed.</summary>
+    /// <summary>Whether the picture was shown so large that all its pixels were needed.</summary>
     internal bool IsEnlarged { get; set; }
 
     /// <summary>Known of large pictures that are not stretched.</summary>

@@ -32,7 +32,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     /// <summary>What it serves is too small for how it is shown.</summary>
     public bool IsCoarse => serves && For(asked) is null;
 
-    /// <summary>The same for parts that are shown in many sizes: no other is made for them.</summary>
+    /// <summary>The image that is there already, if it is fine enough: for parts that are shown in many sizes no other is made.</summary>
     public Made? For(float share) => ready is { } made && IsFine(made.Share, share) ? made : null;
 
     /// <summary>Whether what was made for one size can be shown in another.</summary>
@@ -65,14 +65,14 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
         ForgetOutdated();
     }
 
-    /// <summary>The same of the whole picture. No other size can be made from there.</summary>
+    /// <summary>Puts the copy on the graphics card in the place of the whole picture. No other size can be made from there.</summary>
     public void MoveWholeTo(SKImage onCard)
     {
         Whole = new(onCard, 1) { IsOnCard = true };
         isForgotten = true;
     }
 
-    /// <summary>The same image, which now lies on the graphics card; the one in main memory goes.</summary>
+    /// <summary>Puts the copy on the graphics card in the place of the image in main memory, which goes.</summary>
     public void MoveTo(SKImage onCard)
     {
         ready!.Image.Dispose();
@@ -91,7 +91,7 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
 
     internal sealed record Made(SKImage Image, float Share)
     {
-        /// <summary>It lies in the graphics card's memory, and no longer in main memory.</summary>
+        /// <summary>Whether the image lies in the graphics card's memory, and no longer in main memory.</summary>
         public bool IsOnCard { get; init; }
     }
 

@@ -24,7 +24,7 @@ public sealed class Keyboard
     /// <summary>What is marked, for the clipboard.</summary>
     public string Copy() => Field == null ? "" : Field.Copy();
 
-    /// <summary>The same, and takes it out of the text.</summary>
+    /// <summary>What is marked, for the clipboard; it is taken out of the text.</summary>
     public string Cut() => Field == null ? "" : Field.Cut();
 
     internal void Open(TextField field)

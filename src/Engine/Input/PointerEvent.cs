@@ -13,7 +13,7 @@ public sealed class PointerEvent
     /// <summary>The way since the previous event.</summary>
     public Vector2 Delta { get; internal set; }
 
-    /// <summary>It has moved far enough to be a drag.</summary>
+    /// <summary>Whether the pointer has moved far enough to be a drag.</summary>
     public bool IsDrag { get; internal set; }
 
     /// <summary>Whether this touch drags from its first move on, however short.</summary>

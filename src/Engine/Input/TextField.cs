@@ -37,7 +37,7 @@ public sealed partial class TextField : Control, IClickable, IDraggable
     [Bound]
     public UiEvent<string> Ended { get; } = new();
 
-    /// <summary>It was Enter by which he finished: what he has written is to go on its way.</summary>
+    /// <summary>Raised when the player finishes with Enter: what he has written is to go on its way.</summary>
     [Bound]
     public UiEvent Entered { get; } = new();
 

@@ -25,7 +25,7 @@ internal readonly record struct Transform2(float A, float B, float C, float D, f
     /// <summary>How much it enlarges areas; below 0 it mirrors.</summary>
     public float Area => A * D - B * C;
 
-    /// <summary>It does not squeeze everything into a line or a point.</summary>
+    /// <summary>Whether the transform keeps an area, and does not squeeze everything into a line or a point.</summary>
     public bool HasArea => MathF.Abs(Area) >= 1e-9f;
 
     /// <summary>What is left of it without its turn and its place: the stretching, or all of it where it mirrors.</summary>

@@ -11,7 +11,7 @@ public abstract class Component : StageObject
 {
     public Node Node { get; internal set; } = null!;
 
-    /// <summary>Its object's place in the tree and its type: how the log names it.</summary>
+    /// <summary>The object's place in the tree and the component's type: how the log names it.</summary>
     public override string ToString() => $"{Node} ({GetType().Name})";
 
     public Stage Stage => Node.Stage;

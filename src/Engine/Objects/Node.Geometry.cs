@@ -158,7 +158,7 @@ public sealed partial class Node
     /// <summary>Whether a point of the stage lies in the rectangle. One that is scaled to nothing covers nothing.</summary>
     public bool Covers(Vector2 point) => World.HasArea && Rect.Contains(FromStage(point));
 
-    /// <summary>The same for a rectangle that is at least that wide and high round the same middle.</summary>
+    /// <summary>Whether a point lies in the node's rectangle, or within the least size round its middle: small buttons stay easy to hit.</summary>
     internal bool IsNear(Vector2 point, float least)
     {
         if (!World.HasArea)

@@ -21,7 +21,7 @@ public sealed class UiEvent : WiredEvent
     private Action[] listeners = [];
 }
 
-/// <summary>The same with a value: the control's new one.</summary>
+/// <summary>An event of a control that hands its new value to whoever listens.</summary>
 public sealed class UiEvent<T> : WiredEvent
 {
     public void Add(Action<T> listener) => listeners = [.. listeners, listener];

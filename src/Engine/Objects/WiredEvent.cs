@@ -31,7 +31,7 @@ public abstract class WiredEvent
 /// <summary>A method of a component that content names, with the argument that it gives or the event's own value.</summary>
 internal sealed record Wire(Component Target, MethodInfo Method, object? Argument, bool TakesValue = false)
 {
-    /// <summary>The same call on the copy of its target.</summary>
+    /// <summary>The call as a copied object makes it: on the copy of its target.</summary>
     public Wire For(CopyMap map) => this with { Target = (Component)map.Translate(Target)! };
 
     public override string ToString() => $"{Target}.{Method.Name}";

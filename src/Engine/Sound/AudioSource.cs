@@ -69,7 +69,7 @@ public sealed class AudioSource
         }
     }
 
-    /// <summary>Its last sound fades within a few milliseconds, so that nothing clicks.</summary>
+    /// <summary>Stops the sound. It fades within a few milliseconds, so that nothing clicks.</summary>
     public void Stop()
     {
         lock (mixer)

@@ -21,7 +21,7 @@ public sealed class TextLayout
 
     internal long LastUsed { get; set; }
 
-    /// <summary>The same text in another style.</summary>
+    /// <summary>The layout of the same text in the next of the other styles in which it was asked for; null at the end of the chain.</summary>
     internal TextLayout? OtherStyle { get; init; }
 
     /// <summary>Without colour and size tags.</summary>

@@ -9,7 +9,7 @@ public sealed class Routine
         this.steps = steps;
     }
 
-    /// <summary>It has run to its end, failed, or was stopped.</summary>
+    /// <summary>Whether the routine has run to its end, failed, or was stopped.</summary>
     public bool IsDone { get; private set; }
 
     /// <summary>Ends it. A segment that is running now still goes on to its next wait.</summary>

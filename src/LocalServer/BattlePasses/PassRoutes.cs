@@ -41,7 +41,7 @@ public sealed class PassRoutes : Subject
         return new GivenItem(row.Text("exp_item_code"), exp);
     }
 
-    /// <summary>It goes into every pass that runs, and nowhere else: between two seasons it is worth nothing.</summary>
+    /// <summary>Experience for battle passes: it counts in every pass that runs, and between two seasons it is worth nothing.</summary>
     private sealed class Experience : Holding
     {
         public override Reward Give(Call call, JObject row, int count)

@@ -19,7 +19,7 @@ internal static class EvenDuel
     /// <summary>A fifth of a second between two turns.</summary>
     private const int Faster = 7;
 
-    /// <summary>So many of both sides face each other.</summary>
+    /// <summary>How many turns are kept apart: a full party of each side stands in a duel.</summary>
     private const int Standing = 8;
 
     /// <summary>Enough for three special skills.</summary>

@@ -10,7 +10,7 @@ public sealed record Party(IReadOnlyList<Fighter> Fighters, int Leader = 0, stri
 /// <param name="Code">Its row in <c>unit_masters</c>.</param>
 public sealed record Fighter(int Id, string Code)
 {
-    /// <summary>Its place in the party, where some are empty; otherwise it stands behind the one before.</summary>
+    /// <summary>The fighter's place in a party with gaps; null puts him behind the one before.</summary>
     public int? Place { get; init; }
 
     public int Level { get; init; } = 1;

@@ -18,7 +18,7 @@ public static class CollectBonus
             .GroupBy(reward => masters.Get("item_masters", reward.Text("item_code")).Text("kind_code"))
             .ToDictionary(static gains => gains.Key, static gains => gains.Sum(static reward => reward.Number("amount")));
 
-    /// <summary>The same as clients keep it.</summary>
+    /// <summary>The bonuses under the names that clients have for them.</summary>
     public static Dictionary<string, int> Totals(Records records, MasterRows masters, int playerId) =>
         Of(records, masters, playerId).ToDictionary(static total => "total_" + total.Key, static total => total.Value);
 }

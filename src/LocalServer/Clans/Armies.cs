@@ -72,7 +72,7 @@ internal sealed class Armies(Call call, IReadOnlyList<JObject> clans)
         return PointsPerWeek * luck * habit.Weeks(from, until);
     }
 
-    /// <summary>The same in every run of the program.</summary>
+    /// <summary>The same chance in every run of the program: what residents have done must not change when it is asked for again.</summary>
     private static Random Chance(DateTime round, int number) =>
         new(unchecked((number + 1) * 7919 ^ (int)(round.Ticks / TimeSpan.TicksPerDay * 104729)));
 }

@@ -9,7 +9,7 @@ public sealed class Enlistment : RoundRecord
     /// <summary>Empty until he has chosen, or was assigned.</summary>
     public string ClanCode { get; set; } = "";
 
-    /// <summary>They bring rewards to himself.</summary>
+    /// <summary>The points that the player has earned for himself: rewards follow from them.</summary>
     public int Points { get; set; }
 
     /// <summary>What he has done for the alliance. What he did before he chose one comes along.</summary>
@@ -18,10 +18,10 @@ public sealed class Enlistment : RoundRecord
     /// <summary>Up to so many points he has fetched his rewards.</summary>
     public int LastReceivedPoint { get; set; }
 
-    /// <summary>He has seen how the war ended.</summary>
+    /// <summary>Whether the player has seen how the war ended.</summary>
     public bool KnowsResult { get; set; }
 
-    /// <summary>He has his share of what the places give.</summary>
+    /// <summary>Whether the player has got what his place and that of his alliance bring.</summary>
     public bool HasPrizes { get; set; }
 }
 

@@ -9,7 +9,7 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.DamageRaces;
 
 /// <summary>A quest in which only the greatest damage of a single battle counts: it is ranked, and pays for each mark that it passes.</summary>
-/// <param name="quest">Its row.</param>
+/// <param name="quest">The code of the beast's row in <c>hunting_masters</c>.</param>
 public sealed class DamageRace(Call call, JObject quest)
 {
     /// <summary>How often residents come, for each step of their energy, and what one of rank 1 deals.</summary>

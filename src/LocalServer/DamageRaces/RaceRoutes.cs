@@ -11,28 +11,20 @@ public sealed class RaceRoutes : Subject
 {
     private const int Shown = 100;
 
-    /// <summary>So many stand on each side of the player.</summary>
+    /// <summary>How many places above and below his own a player is shown.</summary>
     private const int Reach = 10;
-
-    /// <summary>Which part of the ranking clients have before them.</summary>
-    private enum Part
-    {
-        Player = 10,
-        Top = 11,
-        Around = 12,
-    }
 
     public override void Add(Routes routes)
     {
-        routes.Read("total_damage_rankings", call => View(call, Part.Top));
-        routes.Read("total_damage_rankings/damage_rankings_for_around_player", call => View(call, Part.Around));
-        routes.Read("total_damage_rankings/damage_rankings_for_player", call => View(call, Part.Player));
+        routes.Read("total_damage_rankings", call => View(call, RankingView.Top));
+        routes.Read("total_damage_rankings/damage_rankings_for_around_player", call => View(call, RankingView.Around));
+        routes.Read("total_damage_rankings/damage_rankings_for_player", call => View(call, RankingView.Player));
     }
 
     public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         partyKind == PartyKind.DamageRace ? new RaceEncounter() : null;
 
-    private static object View(Call call, Part part)
+    private static object View(Call call, RankingView part)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("quest_code"));
         if ((QuestKind?)quest?.Number("kind") != QuestKind.DamageRace)
@@ -42,8 +34,8 @@ public sealed class RaceRoutes : Subject
         var own = ranking.Of(ranking.Latest, call.Player);
         var places = part switch
         {
-            Part.Top => ranking.Top(ranking.Latest, Shown),
-            Part.Around => ranking.Around(ranking.Latest, call.Player, Reach),
+            RankingView.Top => ranking.Top(ranking.Latest, Shown),
+            RankingView.Around => ranking.Around(ranking.Latest, call.Player, Reach),
             _ => own is null ? [] : [own],
         };
         return new

@@ -13,10 +13,6 @@ public sealed class Gacha
 {
     public const int TenAtOnce = 10;
 
-    private const int Tutorial = 3;
-    private const int Redrawn = 14;
-    private const int ItemGacha = 40;
-    private const int Pack = 50;
     private const int MostSeveral = 9;
 
     private readonly Call _call;
@@ -29,7 +25,7 @@ public sealed class Gacha
     {
         _call = call;
         _row =
-            call.Masters.Find("gacha_masters", code) is { } row && row.Number("kind") == Pack == isPack
+            call.Masters.Find("gacha_masters", code) is { } row && (GachaKind)row.Number("kind") == GachaKind.Pack == isPack
                 ? row
                 : throw new Refusal("このガチャは、見つかりません。");
         Past = PastOf(call, row);
@@ -43,7 +39,7 @@ public sealed class Gacha
     public PastDraws Past { get; }
 
     /// <summary>The player may draw again until he likes what came.</summary>
-    public bool IsRedrawn => _row.Number("kind") is Tutorial or Redrawn;
+    public bool IsRedrawn => (GachaKind)_row.Number("kind") is GachaKind.Lesson or GachaKind.Repeatable;
 
     /// <summary>How many things the player chooses himself; 0 where chance decides.</summary>
     public int Choices => _row.Number("select_count");
@@ -177,7 +173,7 @@ public sealed class Gacha
         var now = _call.Now;
         if (OwnEnd < now)
             return false;
-        return _row.IsOpen(now) || (_row.Number("kind") == ItemGacha && !(_row.Time("beginning_at") > now));
+        return _row.IsOpen(now) || ((GachaKind)_row.Number("kind") == GachaKind.Items && !(_row.Time("beginning_at") > now));
     }
 
     private bool IsReached(string limit, int count) => _row.Number(limit) is > 0 and var most && count >= most;

@@ -9,9 +9,6 @@ namespace LocalServer.Draws;
 /// <summary>What there is to be drawn, and the draws.</summary>
 public sealed class GachaRoutes : Subject
 {
-    /// <summary>What a small icon at home leads to.</summary>
-    private const int LimitedGacha = 3;
-
     public override void Add(Routes routes)
     {
         routes.Read("gachas/update_gacha_infos", Gacha.AllPastOf);
@@ -37,7 +34,7 @@ public sealed class GachaRoutes : Subject
             .Select(static gacha => new
             {
                 Id = gacha.Code,
-                Function = LimitedGacha,
+                Function = HomeIcon.Gacha,
                 GachaCode = gacha.Code,
                 ImageName = $"images/gacha/{gacha.Code}/{gacha.Code}_icon.png",
                 BeginningAt = "",
@@ -118,7 +115,7 @@ public sealed class GachaRoutes : Subject
     {
         var gacha = GachaOf(call);
         gacha.HideIcon();
-        return new { Function = LimitedGacha, GachaCode = gacha.Code };
+        return new { Function = HomeIcon.Gacha, GachaCode = gacha.Code };
     }
 
     /// <summary>The fighters as they stand with the player now; what they learn from each other, clients work out.</summary>

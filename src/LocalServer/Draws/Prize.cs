@@ -32,11 +32,11 @@ public sealed record Prize
     [JsonPropertyName("isNewUnit")]
     public bool IsNewUnit { get; private init; }
 
-    /// <summary>He could learn nothing more and has brought coins.</summary>
+    /// <summary>Whether the drawn fighter had nothing more to learn, and has brought coins instead.</summary>
     [JsonPropertyName("isMaxLevel")]
     public bool IsMaxLevel { get; private init; }
 
-    /// <summary>His special skill has not risen: only whom the gacha features brings that, as long as there is something left.</summary>
+    /// <summary>Whether the fighter's special skill has stayed as it was: only those whom the gacha features raise it, up to its highest level.</summary>
     public bool IsMaxSpecialLevel { get; private init; }
 
     public object? SpecialLevelGroup { get; private init; }

@@ -15,7 +15,7 @@ namespace LocalServer.Duels;
 /// </summary>
 public sealed class Gate(Call call, Season season)
 {
-    /// <summary>So many attacks are remembered.</summary>
+    /// <summary>How many attacks on his gate a player is told of, the newest ones.</summary>
     private const int Remembered = 10;
 
     /// <summary>Somebody comes in one of so many hours.</summary>

@@ -36,7 +36,7 @@ public static class Rivals
         return [.. chosen.OrderByDescending(static rival => rival.Power).Select(static rival => rival.Player)];
     }
 
-    /// <summary>He has not had the lesson yet: until then duels cost nothing.</summary>
+    /// <summary>Whether the player has still to have the lesson of duels: until then they cost nothing.</summary>
     public static bool IsNew(Player player) => !player.HasHad(LessonKind.Duels);
 
     /// <summary>The parties with which he awaits others; his usual ones until he has laid out any for it.</summary>

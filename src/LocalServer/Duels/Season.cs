@@ -28,7 +28,7 @@ public sealed class Season(Call call, JObject row)
 
     public string Code => row.Text("code");
 
-    /// <summary>It belongs to an event, which has battle points of its own.</summary>
+    /// <summary>Whether the season belongs to an event: such duels cost battle points of their own.</summary>
     public bool IsOfEvent => row.Text("event_section_code").Length > 0;
 
     public string EventCode => call.Masters.Find("event_section_masters", row.Text("event_section_code"))?.Text("event_code") ?? "";

@@ -7,7 +7,7 @@ namespace LocalServer.Duels;
 /// <summary>What a player has reached in one season of the arena.</summary>
 public sealed class SeasonScore : PointRecord
 {
-    /// <summary>So many duels in a row were won.</summary>
+    /// <summary>How many duels the player has won in a row.</summary>
     public int WinCount { get; set; }
 
     /// <summary>The longest such row.</summary>
@@ -19,7 +19,7 @@ public sealed class SeasonScore : PointRecord
     /// <summary>Who has come to his gate up to then is known. Nobody comes before his first visit to the arena.</summary>
     public DateTime? WatchedUntil { get; set; }
 
-    /// <summary>So many of them were held off and have not been rewarded yet.</summary>
+    /// <summary>How many attacks on the player's gate were held off and are still to be rewarded.</summary>
     public int HeldOff { get; set; }
 
     /// <summary>What his place has brought him has been given.</summary>

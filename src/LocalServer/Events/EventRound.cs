@@ -18,9 +18,6 @@ namespace LocalServer.Events;
 /// </summary>
 public sealed class EventRound(Call call, JObject row)
 {
-    private const int TotalPoint = 1;
-    private const int RepeatPoint = 10;
-
     /// <summary>What a resident earns on a usual day, for each step of his energy.</summary>
     private const int PointsPerDay = 40;
 
@@ -170,7 +167,8 @@ public sealed class EventRound(Call call, JObject row)
         return call
             .Masters.All("event_section_reward_masters")
             .Where(reward =>
-                reward.Number("reward_kind") is TotalPoint or RepeatPoint && sections.Contains(reward.Text("event_section_code"))
+                (EventReward)reward.Number("reward_kind") is EventReward.Total or EventReward.Repeated
+                && sections.Contains(reward.Text("event_section_code"))
             );
     }
 }

@@ -11,8 +11,6 @@ namespace LocalServer.Events;
 /// </summary>
 public sealed class Teams
 {
-    private const int SectionKind = 33;
-
     private readonly Call _call;
     private readonly JObject _section;
     private readonly List<string> _codes;
@@ -99,7 +97,7 @@ public sealed class Teams
     internal (int Place, int Of) ShareOf(string team) => (_codes.IndexOf(team), _codes.Count);
 
     private static IEnumerable<JObject> Sections(Call call) =>
-        call.Masters.All("event_section_masters").Where(static section => section.Number("event_kind") == SectionKind);
+        call.Masters.All("event_section_masters").Where(static section => (EventKind)section.Number("event_kind") == EventKind.Teams);
 
     private IEnumerable<JObject> Rows =>
         _call.Masters.All("team_masters").Where(team => team.Text("event_section_code") == _section.Text("code"));

@@ -18,7 +18,7 @@ public static class FurnishedRoom
     {
         public string Code { get; } = "code_furniture_" + (string)row[0]!;
 
-        public bool IsSurface => Category is Category.Floor or Category.WallPaper;
+        public bool IsSurface => Category is FurnitureCategory.Floor or FurnitureCategory.WallPaper;
 
         public Piece Place(Piece piece)
         {
@@ -26,7 +26,7 @@ public static class FurnishedRoom
                 return piece;
             bool isTurned = row.Count() > 3 && (bool)row[3]!;
             var (x, y) = ((int)row[1]! * Piece.Cell, (int)row[2]! * Piece.Cell);
-            if (Category is not (Category.Wall or Category.Ceiling))
+            if (Category is not (FurnitureCategory.Wall or FurnitureCategory.Ceiling))
                 piece.MoveTo(x, 0, -y, isTurned);
             else if (isTurned)
                 piece.MoveTo(-Piece.Cell, HangsAt, -y, isTurned);
@@ -37,6 +37,6 @@ public static class FurnishedRoom
 
         private const int HangsAt = 2 * Piece.Cell;
 
-        private Category Category => (Category)masters.Get("garden_object_masters", Code).Number("category");
+        private FurnitureCategory Category => (FurnitureCategory)masters.Get("garden_object_masters", Code).Number("category");
     }
 }

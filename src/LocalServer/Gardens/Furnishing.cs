@@ -11,9 +11,6 @@ namespace LocalServer.Gardens;
 /// </summary>
 public static class Furnishing
 {
-    /// <summary>The stones that protect the house: they are neither sold nor moved out.</summary>
-    public const int Guardian = 99;
-
     /// <summary>A room has 16 × 16 cells.</summary>
     public const int RoomSize = 16 * Piece.Cell;
 
@@ -50,7 +47,7 @@ public static class Furnishing
     public static void Remove(Call call, Piece piece)
     {
         var row = piece.Row(call.Masters);
-        if (IsSurface(row) || row.Number("kind") == Guardian)
+        if (IsSurface(row) || (FurnitureKind)row.Number("kind") == FurnitureKind.Crystal)
             throw new Refusal("これは、しまえません。");
         call.Records.Remove(piece);
     }
@@ -68,7 +65,8 @@ public static class Furnishing
     public static int Cost(Call call, Garden garden) =>
         Household.PiecesIn(call, garden).Sum(piece => piece.Row(call.Masters).Number("cost"));
 
-    private static bool IsSurface(JObject row) => (Category)row.Number("category") is Category.Floor or Category.WallPaper;
+    private static bool IsSurface(JObject row) =>
+        (FurnitureCategory)row.Number("category") is FurnitureCategory.Floor or FurnitureCategory.WallPaper;
 
     private static List<Piece> PiecesOf(Call call) => [.. Household.Of(call).SelectMany(garden => Household.PiecesIn(call, garden))];
 

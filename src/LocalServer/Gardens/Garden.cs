@@ -5,7 +5,7 @@ namespace LocalServer.Gardens;
 /// <summary>A room of a player's.</summary>
 public sealed class Garden : Record
 {
-    /// <summary>Its colour, which is also the code of its row.</summary>
+    /// <summary>The room's colour, which is also the code of its row.</summary>
     public required string GardenCode { get; init; }
 
     /// <summary>What the furniture in it may cost together.</summary>

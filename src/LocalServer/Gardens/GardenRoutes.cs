@@ -90,7 +90,9 @@ public sealed class GardenRoutes : Subject
     }
 
     private static bool IsSold(Call call, JObject row) =>
-        row.Number("kind") != Furnishing.Guardian && row.Number("price") > 0 && (row.Flag("is_sold_always") || row.IsOpen(call.Now));
+        (FurnitureKind)row.Number("kind") != FurnitureKind.Crystal
+        && row.Number("price") > 0
+        && (row.Flag("is_sold_always") || row.IsOpen(call.Now));
 
     /// <summary>Each stone plate lets a little more stand in the room.</summary>
     private static object? Expand(Call call)

@@ -11,7 +11,7 @@ public static class GuardianStone
     /// <summary>Puts it where nothing stands. A room that is full gets it on another day.</summary>
     public static void Raise(Call call)
     {
-        var row = call.Masters.All("garden_object_masters").First(static row => row.Number("kind") == Furnishing.Guardian);
+        var row = call.Masters.All("garden_object_masters").First(static row => (FurnitureKind)row.Number("kind") == FurnitureKind.Crystal);
         if (
             Inventory.Count(call, Furnishing.ItemOf(call.Masters, row.Text("code"))) > 0
             || Household.Of(call) is not [var first, ..]
@@ -38,7 +38,11 @@ public static class GuardianStone
     /// <summary>Nothing for what hangs or lies flat.</summary>
     private static Footprint FootprintOf(Piece piece, JObject row) =>
         row.Number("height") == 0
-        || (Category)row.Number("category") is Category.Floor or Category.WallPaper or Category.Wall or Category.Ceiling
+        || (FurnitureCategory)row.Number("category")
+            is FurnitureCategory.Floor
+                or FurnitureCategory.WallPaper
+                or FurnitureCategory.Wall
+                or FurnitureCategory.Ceiling
             ? default
             : new Footprint(
                 piece.PositionX,

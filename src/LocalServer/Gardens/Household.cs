@@ -79,7 +79,9 @@ public static class Household
     private const string FirstWallPaper = "code_furniture_0401_01";
     private const string Dust = "code_furniture_0201_03";
     private const string Gift = "code_furniture_0107_09";
-    private const int FirstUnits = 2;
+
+    /// <summary>Dorgan and Yuzuri talk in the room's lesson: they are the first to live there.</summary>
+    private static readonly string[] firstUnits = ["code_unit_3312_01", "code_unit_3403_01"];
 
     private static readonly (int X, int Y)[] dusty = [(3, 5), (9, 3), (7, 10)];
 
@@ -92,7 +94,11 @@ public static class Household
         bool hasFurnished = call.Player.HasHad(LessonKind.Room);
         first.UnitIds =
         [
-            .. call.Records.Of<Unit>(call.Player.Id).Take(hasFurnished ? MostUnits : FirstUnits).Select(static unit => unit.Id),
+            .. call
+                .Records.Of<Unit>(call.Player.Id)
+                .OrderBy(unit => !hasFurnished && !firstUnits.Contains(unit.UnitCode))
+                .Take(hasFurnished ? MostUnits : firstUnits.Length)
+                .Select(static unit => unit.Id),
         ];
         if (hasFurnished)
             foreach (var plan in FurnishedRoom.Number(0, call.Masters).Where(static plan => !plan.IsSurface))

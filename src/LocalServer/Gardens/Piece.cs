@@ -31,12 +31,3 @@ public sealed class Piece : Record
 
     public void MoveTo(int x, int y, int z, bool inversed) => (PositionX, PositionY, PositionZ, Inversed) = (x, y, z, inversed);
 }
-
-/// <summary>What a piece is to its room, by the numbers of the rows.</summary>
-public enum Category
-{
-    Floor = 4,
-    WallPaper = 5,
-    Wall = 6,
-    Ceiling = 7,
-}

@@ -13,7 +13,7 @@ public sealed class Guild : Record
 
     public required string Name { get; init; }
 
-    public required Policy Policy { get; set; }
+    public required GuildPolicy Policy { get; set; }
 
     /// <summary>Where the picture of its emblem lies.</summary>
     public required string IconName { get; set; }
@@ -26,15 +26,6 @@ public sealed class Guild : Record
     public DateTime? MessageUpdatedAt { get; set; }
 
     public override string Key() => DisplayId;
-}
-
-public enum Policy
-{
-    /// <summary>Anyone may join.</summary>
-    Public = 0,
-
-    /// <summary>Only those who were invited.</summary>
-    Private = 1,
 }
 
 /// <summary>A player belongs to an alliance, and to one alone.</summary>

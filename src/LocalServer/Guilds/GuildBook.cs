@@ -23,7 +23,7 @@ public static class GuildBook
     public static Guild? GuildOf(Records records, int playerId) =>
         Of(records, playerId) is { } place ? records.Find<Guild>(place.GuildId) : null;
 
-    /// <summary>Its members, the highest ranks first.</summary>
+    /// <summary>The members of an alliance, the highest ranks first.</summary>
     public static List<Membership> MembersOf(Records records, int guildId) =>
         [
             .. records
@@ -47,7 +47,7 @@ public static class GuildBook
                     DisplayId = FreeDisplayId(records, chance),
                     Code = row.Text("code"),
                     Name = row.Text("name"),
-                    Policy = (Policy)row.Number("policy"),
+                    Policy = (GuildPolicy)row.Number("policy"),
                     IconName = row.Text("icon_name"),
                     Message = row.Text("message"),
                     MessageUpdatedAt = now.Date.AddDays(-chance.Next(1, 20)),
@@ -70,7 +70,7 @@ public static class GuildBook
         }
     }
 
-    public static Guild Found(Call call, string name, Policy policy, string icon)
+    public static Guild Found(Call call, string name, GuildPolicy policy, string icon)
     {
         CheckFree(call.Records, call.Player.Id);
         var guild = call.Records.Add(
@@ -92,7 +92,7 @@ public static class GuildBook
         CheckFree(call.Records, call.Player.Id);
         if (!guild.Active)
             throw new Refusal("すでに解散済みの同盟です");
-        if (guild.Policy == Policy.Private && call.Records.Find<GuildInvitation>($"{call.Player.Id} {guild.Id}") is null)
+        if (guild.Policy == GuildPolicy.Private && call.Records.Find<GuildInvitation>($"{call.Player.Id} {guild.Id}") is null)
             throw new Refusal("この同盟には、招待された人だけが入れます。");
         if (MembersOf(call.Records, guild.Id).Count >= MostMembers)
             throw new Refusal("この同盟は、いっぱいです。");
@@ -115,7 +115,7 @@ public static class GuildBook
         call.Afterwards(() => call.World.Channels.Exclude(Channel(member.GuildId), player.PlayerCh));
     }
 
-    /// <summary>It ends for all, and is found no more.</summary>
+    /// <summary>Ends an alliance: all members leave it, and no search finds it any more.</summary>
     public static void Dissolve(Call call, Guild guild)
     {
         guild.Active = false;

@@ -176,8 +176,8 @@ public sealed class GuildRoutes : Subject
         return call.Records.All<Guild>().Where(guild => guild.Active && guild.Id != own);
     }
 
-    private static Policy ReadPolicy(Call call) =>
-        (Policy)call.Values.Number("policy") is var policy && Enum.IsDefined(policy) ? policy : throw Refusal.Unreadable("policy");
+    private static GuildPolicy ReadPolicy(Call call) =>
+        (GuildPolicy)call.Values.Number("policy") is var policy && Enum.IsDefined(policy) ? policy : throw Refusal.Unreadable("policy");
 
     /// <summary>An emblem is one of the signs that clients offer.</summary>
     private static string ReadIcon(Call call)

@@ -9,7 +9,7 @@ public sealed class Hunt : Record
 
     public required int GuildId { get; init; }
 
-    /// <summary>Its row.</summary>
+    /// <summary>The code of the beast's row in <c>hunting_masters</c>.</summary>
     public required string Code { get; init; }
 
     public HuntStatus Status { get; set; } = HuntStatus.Supplying;
@@ -43,18 +43,6 @@ public sealed class Hunt : Record
         if (Messages.Count > KeptMessages)
             Messages.RemoveAt(0);
     }
-}
-
-public enum HuntStatus
-{
-    /// <summary>What the beast comes for is being collected.</summary>
-    Supplying = 1,
-
-    /// <summary>It is there.</summary>
-    Hunting = 2,
-
-    /// <summary>It is beaten, and all rest for a while.</summary>
-    Hunted = 3,
 }
 
 public sealed record HuntFighter(int UnitId, int PlayerId);

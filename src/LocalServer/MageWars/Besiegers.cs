@@ -12,10 +12,8 @@ public static class Besiegers
     /// <summary>How often somebody of a force comes in a usual week.</summary>
     private const int PerWeek = 3;
 
-    /// <summary>They look for somebody of their own rank.</summary>
+    /// <summary>Among how many residents of the nearest rank an attacker is chosen.</summary>
     private const int Nearest = 5;
-
-    private const int UsualPoints = 190;
 
     private static readonly TimeSpan Step = TimeSpan.FromHours(1);
 
@@ -53,7 +51,7 @@ public static class Besiegers
                 strength ??= GuardianStrength.Of(call, player).Worth;
                 var odds = GuardianStrength.Of(call, attacker).Worth / strength.Value;
                 var hasFallen = chance.NextDouble() < odds / (1 + odds);
-                Sieges.Note(call, attacker.Id, player.Id, hasFallen, UsualPoints, own.DefendedUntil + Step * chance.NextDouble());
+                Sieges.Note(call, attacker.Id, player.Id, hasFallen, Deeds.UsualPoints, own.DefendedUntil + Step * chance.NextDouble());
             }
         }
     }

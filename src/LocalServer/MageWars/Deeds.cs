@@ -8,8 +8,8 @@ namespace LocalServer.MageWars;
 /// <summary>How somebody has fared in a term of the war, in attack and in defence.</summary>
 public sealed class Deeds : Record
 {
-    /// <summary>A guardian is worth so much, more or less.</summary>
-    private const int UsualPoints = 190;
+    /// <summary>The points that a won attack on a guardian brings on average.</summary>
+    internal const int UsualPoints = 190;
 
     /// <summary>What a resident does in a usual week: more, the more he likes to fight.</summary>
     private const int LeastAttacks = 2;

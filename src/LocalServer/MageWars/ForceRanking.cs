@@ -26,7 +26,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
         [WarTerm.Month] = RankingKind.GuardiansOfMonth,
     };
 
-    /// <summary>Among so many who have done most for their force players are found.</summary>
+    /// <summary>How many of those who have done most for a force are looked through for its members.</summary>
     private const int MostMembers = 100;
 
     private readonly Call _call = call;

@@ -31,7 +31,7 @@ public sealed class GuardianEncounter : Encounter
         // What the owner has changed meanwhile counts, but for what was there to break.
         var guardian = GuardianStrength.Of(call, owner) with { Hp = siege.MaxHp };
         var reply = SetUp(call.Masters, guardian, siege.Hp, Expedition.Lead(call, order.UnitIds, order.PartyKind), battle.Id, call.Now);
-        reply["guardian"] = JToken.Parse(Json.Join(sieges.View()!).ToJsonString());
+        reply["guardian"] = Json.Token(Json.Join(sieges.View()!));
         return reply;
     }
 

@@ -42,7 +42,7 @@ public sealed class AccountPages(World world)
 
     private static readonly TimeSpan LetterLife = TimeSpan.FromHours(1);
 
-    /// <summary>The same form again, with what was wrong; where not even that can be read, the words alone.</summary>
+    /// <summary>The form that was refused once more, with what was wrong; where not even its fields can be read, the words alone.</summary>
     private static string AfterRefusal(string path, Parameters values, string problem)
     {
         try

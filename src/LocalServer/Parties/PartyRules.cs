@@ -8,10 +8,6 @@ namespace LocalServer.Parties;
 /// <summary>What the rule of a tower or a contest allows: it may bound what a party costs, how many go, or ask for one attribute.</summary>
 public sealed class PartyRules
 {
-    private const int Cost = 1;
-    private const int Members = 2;
-    private const int OneAttribute = 11;
-
     private readonly Call _call;
     private readonly List<JObject> _rules;
     private readonly int _mostCost;
@@ -23,11 +19,11 @@ public sealed class PartyRules
         _rules = [.. call.Masters.All("tower_rule_masters").Where(rule => choiceCode.Length > 0 && rule.Text("choice_code") == choiceCode)];
     }
 
-    public int MostCost => Math.Min(Amount(Cost), _mostCost);
+    public int MostCost => Math.Min(Amount(PartyRule.Cost), _mostCost);
 
-    public int MostMembers => Amount(Members);
+    public int MostMembers => Amount(PartyRule.Members);
 
-    public bool AsksForOneAttribute => _rules.Exists(rule => rule.Number("party_rule_kind") == OneAttribute);
+    public bool AsksForOneAttribute => _rules.Exists(rule => (PartyRule)rule.Number("party_rule_kind") == PartyRule.OneAttribute);
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
@@ -45,9 +41,9 @@ public sealed class PartyRules
     private int AttributesOf(IEnumerable<Unit> party) =>
         party.Select(unit => _call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct().Count();
 
-    private int Amount(int kind) =>
+    private int Amount(PartyRule kind) =>
         _rules
-            .Where(rule => rule.Number("party_rule_kind") == kind)
+            .Where(rule => (PartyRule)rule.Number("party_rule_kind") == kind)
             .Select(rule => rule.Number("party_rule_amount"))
             .DefaultIfEmpty(int.MaxValue)
             .Min();

@@ -7,7 +7,7 @@ public sealed class Preset : Record
 {
     public required int PresetKind { get; init; }
 
-    /// <summary>Its number among those of its kind, which the client gives.</summary>
+    /// <summary>The preset's number among those of its kind, which the client gives.</summary>
     public required int PartyPresetId { get; init; }
 
     public string PartyName { get; set; } = "";

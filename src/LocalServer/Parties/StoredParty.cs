@@ -7,7 +7,7 @@ public sealed class StoredParty : Record
 {
     public required PartyKind Kind { get; init; }
 
-    /// <summary>Its place among the parties of its kind.</summary>
+    /// <summary>The party's place among those of its kind, from 0.</summary>
     public required int Index { get; init; }
 
     /// <summary>The fighters by their places; 0 for an empty one.</summary>

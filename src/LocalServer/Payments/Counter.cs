@@ -16,7 +16,7 @@ namespace LocalServer.Payments;
 /// </summary>
 public static class Counter
 {
-    /// <summary>So long the store waits for a payment that was put off.</summary>
+    /// <summary>How long the store waits for a payment that was put off.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
     /// <summary>Takes the price. From then on the goods are owed, whatever happens.</summary>
@@ -49,7 +49,7 @@ public static class Counter
         if (pack.Number("subscribable_days") > 0)
             Subscription.Begin(call, pack);
         else
-            foreach (var item in pack.Parts("pack_items").Where(item => item.Number("kind") == Packs.Item))
+            foreach (var item in pack.Parts("pack_items").Where(item => (PackPart)item.Number("kind") == PackPart.Item))
                 PresentBox.Put(call.Records, call.Player.Id, pack.Text("name"), item.Text("item_code"), item.Number("quantity"), call.Now);
         PresentBox.TellCount(call);
     }

@@ -24,14 +24,6 @@ public enum Admission
 /// <summary>The packs at the counter, and what each of them is to a player at this moment.</summary>
 public static class Packs
 {
-    /// <summary>What a part of a pack is.</summary>
-    public const int Item = 1;
-    private const int LoginBonus = 2;
-    private const int BattlePass = 3;
-
-    /// <summary>A pack that is offered to whoever has reached its rank.</summary>
-    private const int RankUp = 4;
-
     public static IEnumerable<JObject> OnSale(Call call) => call.Masters.All("payment_shop_masters").Where(pack => IsOnSale(call, pack));
 
     public static JObject Find(Call call, string code) =>
@@ -75,7 +67,7 @@ public static class Packs
 
     /// <summary>The purchase that has opened a season's pass to the player; null when he has only the free one.</summary>
     public static Purchase? OfBattlePass(Call call, string passCode) =>
-        call.Masters.All("payment_shop_masters").FirstOrDefault(pack => PartsOf(pack, BattlePass).Contains(passCode)) is { } pack
+        call.Masters.All("payment_shop_masters").FirstOrDefault(pack => PartsOf(pack, PackPart.BattlePass).Contains(passCode)) is { } pack
             ? Latest(call, pack)
             : null;
 
@@ -83,7 +75,7 @@ public static class Packs
         History(call)
             .FirstOrDefault(purchase => purchase.Code == pack.Text("code") && purchase.At >= (RoundOf(call, pack) ?? DateTime.MinValue));
 
-    public static IEnumerable<string> LoginBonusesOf(JObject pack) => PartsOf(pack, LoginBonus);
+    public static IEnumerable<string> LoginBonusesOf(JObject pack) => PartsOf(pack, PackPart.LoginBonus);
 
     public static object View(Call call, JObject pack)
     {
@@ -124,11 +116,11 @@ public static class Packs
     private static bool IsOnSale(Call call, JObject pack) =>
         pack.IsOpen(call.Now)
         && (SeasonOf(call, pack)?.IsOpen(call.Now) ?? true)
-        && (pack.Number("kind") != RankUp || EndOf(call, pack) > call.Now);
+        && ((PackKind)pack.Number("kind") != PackKind.RankUp || EndOf(call, pack) > call.Now);
 
     /// <summary>When the pack goes; null for one that stays.</summary>
     private static DateTime? EndOf(Call call, JObject pack) =>
-        pack.Number("kind") == RankUp
+        (PackKind)pack.Number("kind") == PackKind.RankUp
             ? RankUpOffer.Of(call, pack.Number("achieved_rank"))?.EndAt(pack) ?? DateTime.MinValue
             : pack.Time("end_at") ?? SeasonOf(call, pack)?.Time("end_at");
 
@@ -136,8 +128,8 @@ public static class Packs
     private static DateTime? RoundOf(Call call, JObject pack) => pack.Time("beginning_at") ?? SeasonOf(call, pack)?.Time("beginning_at");
 
     private static JObject? SeasonOf(Call call, JObject pack) =>
-        PartsOf(pack, BattlePass).Select(code => call.Masters.Get("battle_pass_masters", code)).FirstOrDefault();
+        PartsOf(pack, PackPart.BattlePass).Select(code => call.Masters.Get("battle_pass_masters", code)).FirstOrDefault();
 
-    private static IEnumerable<string> PartsOf(JObject pack, int kind) =>
-        pack.Parts("pack_items").Where(part => part.Number("kind") == kind).Select(part => part.Text("item_code"));
+    private static IEnumerable<string> PartsOf(JObject pack, PackPart kind) =>
+        pack.Parts("pack_items").Where(part => (PackPart)part.Number("kind") == kind).Select(part => part.Text("item_code"));
 }

@@ -11,7 +11,7 @@ namespace LocalServer.Payments;
 /// <summary>A pack that gives something day by day, as long as it runs.</summary>
 public sealed class Subscription : Record
 {
-    /// <summary>So many days before it ends it can be bought again, and goes on.</summary>
+    /// <summary>How many days before its end a subscription can be bought again, which lengthens it.</summary>
     private const int DaysToGoOn = 3;
 
     public required string PackCode { get; init; }
@@ -67,7 +67,7 @@ public sealed class Subscription : Record
         if (subscription.GivenAt >= call.Masters.LastReset(call.Now))
             return;
         subscription.GivenAt = call.Now;
-        foreach (var item in pack.Parts("pack_items").Where(item => item.Number("kind") == Packs.Item))
+        foreach (var item in pack.Parts("pack_items").Where(item => (PackPart)item.Number("kind") == PackPart.Item))
             PresentBox.Put(call.Records, call.Player.Id, pack.Text("name"), item.Text("item_code"), item.Number("quantity"), call.Now);
     }
 }

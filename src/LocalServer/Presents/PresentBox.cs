@@ -49,7 +49,7 @@ public static class PresentBox
             );
     }
 
-    /// <summary>The same for somebody who plays at this moment: his client hears of it.</summary>
+    /// <summary>Sends letters to the player of the call, whose client hears of them at once.</summary>
     public static void Send(Call call, Func<JObject, bool> fits)
     {
         Send(call.Records, call.Masters, call.Player.Id, fits, call.Now);

@@ -20,7 +20,7 @@ public sealed class Comrades : Record
     /// <summary>0 before the first of them is back.</summary>
     public int NextRoomId { get; set; }
 
-    /// <summary>Their time stands among those of the raid.</summary>
+    /// <summary>Whether the company's time is noted in the raid's ranking already.</summary>
     public bool HasTime { get; set; }
 
     public override string Key() => KeyOf(HallId);

@@ -20,8 +20,6 @@ public sealed class RaidEncounter : Encounter
     /// <summary>In which one learns how raids go.</summary>
     public const string Lesson = LessonBattle.FirstRaid;
 
-    private const int ForAlliances = 3;
-
     public override bool IsInHall(Call call, Order order) => true;
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
@@ -102,7 +100,7 @@ public sealed class RaidEncounter : Encounter
             .First(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid && quest.Texts("target_codes").Contains(raidCode));
 
     /// <summary>Only among themselves they open rooms for these.</summary>
-    public static bool IsForAlliances(JObject raid) => raid.Number("kind") == ForAlliances;
+    public static bool IsForAlliances(JObject raid) => (RaidKind)raid.Number("kind") == RaidKind.Clans;
 
     /// <summary>What a player hears who has too little to come; null when he has enough.</summary>
     public static string? MissingEntry(Call call, Player player, JObject raid, bool isHost)
@@ -204,7 +202,7 @@ public sealed class RaidEncounter : Encounter
             ["party_index"] = place + 1,
             ["leader_index"] = member.LeaderIndex,
             ["passive_ability_code"] = member.PassiveAbilityCode,
-            ["units"] = new JArray(view.Units(member).OfType<JsonObject>().Select(unit => JObject.Parse(unit.ToJsonString()))),
+            ["units"] = new JArray(view.Units(member).OfType<JsonObject>().Select(Json.Token)),
         };
     }
 

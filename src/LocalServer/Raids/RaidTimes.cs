@@ -42,15 +42,11 @@ public sealed class RaidTimes : Subject
 {
     private const int Shown = 100;
 
-    /// <summary>What clients know as the two kinds of lists of several raids.</summary>
-    private const int Own = 10;
-    private const int Best = 11;
-
     public override void Add(Routes routes)
     {
         routes.Read("time_attack_rankings", OfQuest);
-        routes.Read("time_attack_rankings/rankings_for_player", call => OfAreas(call, Own, place => IsOwn(call, place.Time)));
-        routes.Read("time_attack_rankings/rankings_for_top", call => OfAreas(call, Best, static _ => true));
+        routes.Read("time_attack_rankings/rankings_for_player", call => OfAreas(call, RankingView.Player, place => IsOwn(call, place.Time)));
+        routes.Read("time_attack_rankings/rankings_for_top", call => OfAreas(call, RankingView.Top, static _ => true));
     }
 
     /// <summary>Notes the time once, whoever of them comes home first.</summary>
@@ -82,7 +78,7 @@ public sealed class RaidTimes : Subject
         };
     }
 
-    private static object OfAreas(Call call, int kind, Predicate<(int Order, RaidTime Time)> isMeant)
+    private static object OfAreas(Call call, RankingView kind, Predicate<(int Order, RaidTime Time)> isMeant)
     {
         var areas = call.Values.Texts("area_codes").ToHashSet();
         var quests = call

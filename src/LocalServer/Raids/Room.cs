@@ -42,15 +42,6 @@ public sealed class Room : Record
     public Member? Find(int playerId) => Members.Find(member => member.PlayerId == playerId);
 }
 
-public enum RoomStatus
-{
-    Open = 1,
-    Ready = 2,
-    InBattle = 3,
-    AfterBattle = 4,
-    Closed = 5,
-}
-
 public sealed class Member
 {
     public required int PlayerId { get; init; }

@@ -12,7 +12,7 @@ public static class Rooms
     /// <summary>Whoever comes back from a battle has its results to read first.</summary>
     private const int SecondsToReturn = 120;
 
-    /// <summary>So many polls can get lost before somebody counts as gone.</summary>
+    /// <summary>How many polls of a client can get lost before its player counts as gone.</summary>
     private const int MissedPolls = 3;
 
     public static List<Room> All(Call call)
@@ -113,7 +113,7 @@ public static class Rooms
         call.World.Life.Plan(1 + call.World.Chance.Next(5), Hosting.KeepRoomsOpen);
     }
 
-    /// <summary>He hears nothing more of what is said there.</summary>
+    /// <summary>Ends the player's listening to the room's channel.</summary>
     private static void ShowOut(Call call, Room room, int playerId)
     {
         var player = call.Records.Find<Player>(playerId)!;

@@ -10,7 +10,7 @@ public sealed class RankingRoutes : Subject
 {
     private const int Shown = 100;
 
-    /// <summary>So many stand on each side of the player where he looks at those around him.</summary>
+    /// <summary>How many places above and below his own a player is shown.</summary>
     private const int Reach = 10;
 
     /// <summary>How many rankings one request can ask for.</summary>
@@ -87,7 +87,7 @@ public sealed class RankingRoutes : Subject
 
     private static JsonObject ViewLatest(Call call, Ranking ranking) => WithNeighbours(call, ranking, ranking.Latest);
 
-    /// <summary>The same with who stands around the player.</summary>
+    /// <summary>A ranking's first places together with those around the player.</summary>
     private static JsonObject WithNeighbours(Call call, Ranking ranking, int count)
     {
         var near = ranking.Around(count, call.Player, Reach);

@@ -6,12 +6,6 @@ namespace LocalServer.Realtime;
 /// <summary>The live connections that a player can choose from. Here they all lead to the same place: nobody is ever far from anybody.</summary>
 public sealed class ChannelRoutes : Subject
 {
-    /// <summary>What clients know as <c>ChangeFayeChannelStatus.Success</c>.</summary>
-    private const int Changed = 1;
-
-    /// <summary>What clients know as <c>ChannelStatus.Comfortable</c>.</summary>
-    private const int Quiet = 1;
-
     private static readonly string[] Names = ["第一閲覧室", "第二閲覧室", "第三閲覧室"];
 
     public override void Add(Routes routes)
@@ -34,7 +28,7 @@ public sealed class ChannelRoutes : Subject
         return new
         {
             Id = channel + 1,
-            Status = Changed,
+            Status = ChannelChange.Success,
             FayeChannels = List(call),
         };
     }
@@ -49,7 +43,7 @@ public sealed class ChannelRoutes : Subject
                     Active = true,
                     Host = call.World.Address,
                     FayeUrl = Url(call.World),
-                    Status = Quiet,
+                    Status = ChannelStatus.Comfortable,
                 }
         );
 }

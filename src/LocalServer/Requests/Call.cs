@@ -15,7 +15,8 @@ public sealed class Call(World world, Records records, Parameters values, string
 
     public World World => world;
 
-    public MasterRows Masters => world.Masters;
+    /// <summary>The rows of the day on which the request is answered.</summary>
+    public MasterRows Masters { get; } = world.Masters;
 
     public Records Records => records;
 
@@ -37,7 +38,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>What stands in the first open place of the path.</summary>
     public string Code => path[0];
 
-    /// <summary>The same as a number.</summary>
+    /// <summary>What stands in the first open place of the path, as a number.</summary>
     public int Id =>
         int.TryParse(path[0], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : throw Refusal.Unreadable("id");
 

@@ -20,7 +20,7 @@ public static class Neighbourhood
     /// <summary>A day of theirs goes on after midnight, until five.</summary>
     private const int DayBeginsAt = 5;
 
-    /// <summary>They move in with the first player, and bring their alliances.</summary>
+    /// <summary>Makes the residents and their alliances, when the first player comes.</summary>
     public static void Settle(Records records, MasterRows masters, DateTime now, Random chance)
     {
         if (records.Find<Resident>(masters.All("resident_masters")[0].Text("code")) is null)
@@ -43,7 +43,13 @@ public static class Neighbourhood
 
     /// <summary>Those who are up at this hour.</summary>
     public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now) =>
-        All(records, masters).FindAll(resident => IsUp(resident.Row, now));
+        [
+            .. records
+                .All<Resident>()
+                .Select(resident => (resident.PlayerId, Row: masters.Get("resident_masters", resident.Code)))
+                .Where(resident => IsUp(resident.Row, now))
+                .Select(resident => (records.Find<Player>(resident.PlayerId)!, resident.Row)),
+        ];
 
     public static List<(Player Player, JObject Row)> All(Records records, MasterRows masters) =>
         records

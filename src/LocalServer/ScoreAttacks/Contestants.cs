@@ -30,7 +30,7 @@ public sealed class Contestants(IReadOnlyList<JObject> battles, Func<JObject, in
         return best;
     }
 
-    /// <summary>The same in every run of the program.</summary>
+    /// <summary>The same chance in every run of the program: what residents have done must not change when it is asked for again.</summary>
     private int Seed(int residentId, int salt) =>
         unchecked((residentId * 7919) ^ (salt * 15485863) ^ (int)(beginning.Ticks / TimeSpan.TicksPerDay * 104729));
 

@@ -92,7 +92,7 @@ public sealed class RaisedFighters
         return raised;
     }
 
-    /// <summary>He has all the skills with which he comes.</summary>
+    /// <summary>Makes a fighter who is lent for the contest, with all the skills that he can have.</summary>
     public Unit Lend(string code, int id)
     {
         var unit = Fighters.New(_call.Masters, code, _call.Now, _call.Player.Id);
@@ -110,7 +110,7 @@ public sealed class RaisedFighters
             : Skills.AtLevel(_call.Masters, row.Text("group_code"), _floor.Number("ability_level")) ?? skill;
     }
 
-    /// <summary>His own weapons, and a lent one in each place that is left.</summary>
+    /// <summary>A fighter's own weapons, and a lent one in each place that is left.</summary>
     private IEnumerable<Battles.Weapon> Armed(Unit unit, List<Weapons.Weapon> weapons)
     {
         var own = weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle).ToList();

@@ -8,7 +8,7 @@ public sealed class ScoreMember : Record
     /// <summary>The term with its first day: it comes round again.</summary>
     public required string Term { get; init; }
 
-    /// <summary>His class, for the whole term.</summary>
+    /// <summary>The player's class, from 1, for the whole term.</summary>
     public int Grade { get; set; } = 1;
 
     /// <summary>The highest class that he had reached before; none until his first term has ended.</summary>

@@ -9,14 +9,6 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>What a player takes upon himself for a higher score; each option is held to.</summary>
 public sealed class ScoreOptions
 {
-    private const int MostCost = 101;
-    private const int Attributes = 201;
-    private const int WeaponKinds = 202;
-    private const int SpecialLevels = 203;
-    private const int Lent = 204;
-    private const int TowerRule = 301;
-    private const int Handicap = 401;
-
     private const int PerMille = 1000;
 
     /// <summary>What a kind of effect raises in an enemy.</summary>
@@ -41,14 +33,14 @@ public sealed class ScoreOptions
             throw Refusal.Unreadable("option_codes");
     }
 
-    public int CostLimit => Limit(MostCost);
+    public int CostLimit => Limit(ScoreOption.MostCost);
 
     /// <summary>What the party has to keep to; towers have the same rules.</summary>
     public PartyRules Rules
     {
         get
         {
-            var chosen = _chosen.Find(option => option.Number("kind") == TowerRule);
+            var chosen = _chosen.Find(option => (ScoreOption)option.Number("kind") == ScoreOption.TowerRule);
             return new(
                 _call,
                 chosen is null
@@ -68,10 +60,10 @@ public sealed class ScoreOptions
         var units = parties.SelectMany(party => party).ToList();
         var rows = units.ConvertAll(unit => _call.Masters.Get("unit_masters", unit.UnitCode));
         if (
-            rows.DistinctBy(row => row.Number("attribute_kind")).Count() > Limit(Attributes)
-            || rows.DistinctBy(row => row.Text("kind")).Count() > Limit(WeaponKinds)
-            || units.Sum(unit => unit.SpecialLevel) > Limit(SpecialLevels)
-            || units.Count(RaisedFighters.IsLent) > Limit(Lent)
+            rows.DistinctBy(row => row.Number("attribute_kind")).Count() > Limit(ScoreOption.Attributes)
+            || rows.DistinctBy(row => row.Text("kind")).Count() > Limit(ScoreOption.WeaponKinds)
+            || units.Sum(unit => unit.SpecialLevel) > Limit(ScoreOption.SpecialLevels)
+            || units.Count(RaisedFighters.IsLent) > Limit(ScoreOption.LentFighters)
         )
             throw new Refusal("選んだ条件に合わないパーティです。");
         var rules = Rules;
@@ -86,7 +78,7 @@ public sealed class ScoreOptions
     public void Strengthen(JObject battle)
     {
         var effects = _chosen
-            .Where(option => option.Number("kind") == Handicap)
+            .Where(option => (ScoreOption)option.Number("kind") == ScoreOption.Handicap)
             .SelectMany(option => _call.Masters.Get("passive_ability_masters", option.Text("kind_code")).Parts("effects"))
             .ToList();
         if (effects.Count == 0)
@@ -98,6 +90,6 @@ public sealed class ScoreOptions
     }
 
     /// <summary>An option without a number asks for nothing.</summary>
-    private int Limit(int kind) =>
-        _chosen.Find(option => option.Number("kind") == kind)?.Number("kind_num") is > 0 and var limit ? limit : int.MaxValue;
+    private int Limit(ScoreOption kind) =>
+        _chosen.Find(option => (ScoreOption)option.Number("kind") == kind)?.Number("kind_num") is > 0 and var limit ? limit : int.MaxValue;
 }

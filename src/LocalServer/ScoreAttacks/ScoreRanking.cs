@@ -92,7 +92,7 @@ public sealed class ScoreRanking(Call call, ScoreTerm term, int grade)
     public List<int> FinalScores() =>
         [.. Field().Select(resident => BestOf(resident, term.End)?.Score ?? 0).OrderByDescending(static score => score)];
 
-    /// <summary>They are spread over all classes, as strong as they are.</summary>
+    /// <summary>The residents who take part in the player's class: all are spread over the classes by their strength.</summary>
     protected override IEnumerable<Resident> Field()
     {
         var all = Call.Records.All<Resident>().OrderBy(RankOf).ToList();

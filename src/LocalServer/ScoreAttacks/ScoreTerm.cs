@@ -12,8 +12,6 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>One term of the contest, with its classes. It comes round again under the same code; what tells it apart is its first day.</summary>
 public sealed class ScoreTerm
 {
-    public const int Normal = 1;
-
     private readonly Call _call;
 
     private ScoreTerm(Call call, JObject row, DateTime beginning) => (_call, Row, Beginning) = (call, row, beginning);
@@ -47,7 +45,10 @@ public sealed class ScoreTerm
 
     /// <summary>The term that runs now; none between two terms.</summary>
     public static ScoreTerm? Open(Call call) =>
-        call.Masters.All("score_attack_term_masters").FirstOrDefault(row => KindOf(call, row) == Normal && row.IsOpen(call.Now)) is { } open
+        call
+            .Masters.All("score_attack_term_masters")
+            .FirstOrDefault(row => KindOf(call, row) == ScoreAttackKind.Normal && row.IsOpen(call.Now))
+            is { } open
             ? new ScoreTerm(call, open, open.Time("beginning_at")!.Value)
             : null;
 
@@ -62,8 +63,8 @@ public sealed class ScoreTerm
         );
     }
 
-    public static int KindOf(Call call, JObject term) =>
-        call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind");
+    public static ScoreAttackKind KindOf(Call call, JObject term) =>
+        (ScoreAttackKind)call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind");
 
     /// <summary>What can be fought in a term, the easiest first.</summary>
     public static IReadOnlyList<JObject> BattlesOf(Call call, JObject term) =>

@@ -11,13 +11,13 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>What a player has of one round of the contest of few words.</summary>
 public sealed class SpecialStanding : RoundRecord
 {
-    /// <summary>His part of what all have reached together.</summary>
+    /// <summary>The points that the player has added to the number of all.</summary>
     public int Contribution { get; set; }
 
     /// <summary>The rewards that he has, by their codes.</summary>
     public List<string> Received { get; set; } = [];
 
-    /// <summary>He was rewarded for his place at the end.</summary>
+    /// <summary>Whether the player has been rewarded for his place at the end.</summary>
     public bool HasPrize { get; set; }
 }
 
@@ -27,12 +27,8 @@ public sealed class SpecialStanding : RoundRecord
 /// <param name="beginning">It comes round again.</param>
 public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
 {
-    public const int Kind = 2;
-
     /// <summary>The board of all limits together.</summary>
     public const int Total = 0;
-
-    private const int MostCost = 101;
 
     /// <summary>A thousandth of each score goes to the number of all.</summary>
     private const int ScorePerPoint = 1000;
@@ -57,7 +53,10 @@ public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
         [
             .. call
                 .Masters.All("score_option_masters")
-                .Where(option => option.Number("kind") == MostCost && option.Text("option_group_code") == row.Text("option_group_code"))
+                .Where(option =>
+                    (ScoreOption)option.Number("kind") == ScoreOption.MostCost
+                    && option.Text("option_group_code") == row.Text("option_group_code")
+                )
                 .OrderByDescending(option => option.Number("kind_num")),
         ];
 
@@ -81,7 +80,7 @@ public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
     public static SpecialTerm? Shown(Call call) =>
         call
             .Masters.All("score_attack_term_masters")
-            .Where(row => ScoreTerm.KindOf(call, row) == Kind)
+            .Where(row => ScoreTerm.KindOf(call, row) == ScoreAttackKind.Special)
             .Select(row => new SpecialTerm(call, row, row.Time("beginning_at")!.Value))
             .FirstOrDefault(term =>
                 call.Now >= term.Beginning && (term.Event?.Time("close_at") ?? term.End) is var close && call.Now <= close

@@ -8,13 +8,6 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>What a term brings when it is over: another class perhaps, its rewards, and coins for the score. The next login tells it once.</summary>
 public static class TermEnd
 {
-    private enum Occasion
-    {
-        FirstTime = 1,
-        Class = 2,
-        Login = 3,
-    }
-
     /// <summary>Pays for the terms that have ended since the player was last told.</summary>
     public static void Settle(Call call)
     {
@@ -50,18 +43,18 @@ public static class TermEnd
         {
             var grade = row.Number("grade");
             if (grade > member.HighestGrade && grade <= reached)
-                Give(row, Occasion.FirstTime);
+                Give(row, ScoreReward.FirstTime);
             if (grade != reached)
                 continue;
-            Give(row, Occasion.Class);
-            Give(row, Occasion.Login);
+            Give(row, ScoreReward.Class);
+            Give(row, ScoreReward.Login);
         }
         if (Coins(term, member) is > 0 and var coins)
             Rewarding.Give(call, term.Row.Text("coin_item_code"), coins);
 
-        void Give(JObject row, Occasion occasion)
+        void Give(JObject row, ScoreReward occasion)
         {
-            foreach (var reward in row.Parts("rewards").Where(reward => reward.Number("reward_type") == (int)occasion))
+            foreach (var reward in row.Parts("rewards").Where(reward => (ScoreReward)reward.Number("reward_type") == occasion))
                 Rewarding.Give(call, reward.Text("item_code"), reward.Number("item_num"));
         }
     }

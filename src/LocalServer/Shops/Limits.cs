@@ -17,11 +17,4 @@ public static class Limits
             LimitReset.Monthly => call.Masters.LastMonthlyReset(call.Now),
             _ => null,
         };
-
-    private enum LimitReset
-    {
-        Daily = 1,
-        Weekly = 2,
-        Monthly = 3,
-    }
 }

@@ -8,9 +8,6 @@ namespace LocalServer.Shops;
 /// <summary>The rows of goods: which are on sale now, what they cost, and how often.</summary>
 public static class ShopGoods
 {
-    private const int Exchange = 3;
-    private const int Memorial = 4;
-    private const int ExchangeTab = 5;
     private const int MostPrices = 5;
 
     public static IEnumerable<JObject> OfNow(Call call) => call.Masters.All("shop_item_masters").Where(row => IsOnSale(call, row));
@@ -22,7 +19,7 @@ public static class ShopGoods
 
     public static IEnumerable<JObject> Packs(Call call) =>
         OfNow(call)
-            .Where(row => ShopOf(call, row).Number("kind") == Memorial)
+            .Where(row => (ShopKind)ShopOf(call, row).Number("kind") == ShopKind.Memorial)
             .Where(row =>
                 (ItemKind)Inventory.Row(call.Masters, row.Text("item_code")).Number("kind") is ItemKind.Pack or ItemKind.SpecialPack
             );
@@ -41,7 +38,7 @@ public static class ShopGoods
     }
 
     public static IEnumerable<Price> PricesOf(JObject shop, JObject goods) =>
-        shop.Number("kind") is Exchange or ExchangeTab
+        (ShopKind)shop.Number("kind") is ShopKind.Exchange or ShopKind.ExchangeTab
             ? Enumerable
                 .Range(1, MostPrices)
                 .Select(place => new Price(goods.Text($"sub_currency_item_code_{place}"), goods.Number($"sub_currency_price_{place}")))

@@ -12,9 +12,6 @@ public sealed class ShopRoutes : Subject
 {
     private const int MostAtOnce = 999;
 
-    /// <summary>Clients know the small pictures at home by this number.</summary>
-    private const int LimitedShop = 2;
-
     public override void Add(Routes routes)
     {
         routes.Read("shops", call => List(call, ShopGoods.OfShop(call, call.Values.Text("shop_code"))));
@@ -33,7 +30,7 @@ public sealed class ShopRoutes : Subject
             .Select(row => new
             {
                 Id = row.Text("code"),
-                Function = LimitedShop,
+                Function = HomeIcon.Shop,
                 ShopCode = row.Text("shop_code"),
                 ItemCode = row.Text("item_code"),
                 ImageName = $"images/shop/{row.Text("code")}_icon.png",

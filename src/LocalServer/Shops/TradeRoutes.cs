@@ -45,7 +45,7 @@ public sealed class TradeRoutes : Subject
         };
     }
 
-    /// <summary>His first skill tells: it is the one that clients go by.</summary>
+    /// <summary>Whether a fighter's first skill, by which clients go, is at its highest level.</summary>
     private static bool KnowsAll(Unit unit, MasterRows masters) =>
         unit.ActiveAbilities is [var first, ..] && Skills.IsAtTop(first, masters);
 

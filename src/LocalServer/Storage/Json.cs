@@ -30,6 +30,23 @@ public static class Json
     /// <summary>A part of a reply that is put together piece by piece.</summary>
     public static JsonNode? Node(object value) => JsonSerializer.SerializeToNode(value, value.GetType(), Replies);
 
+    /// <summary>A part of a reply that is made of rows.</summary>
+    public static JToken Token(JsonNode? node) =>
+        node switch
+        {
+            null => JValue.CreateNull(),
+            JsonObject fields => new JObject(fields.Select(static field => new JProperty(field.Key, Token(field.Value)))),
+            JsonArray parts => new JArray(parts.Select(Token)),
+            _ => node.GetValueKind() switch
+            {
+                JsonValueKind.String => node.GetValue<string>(),
+                JsonValueKind.Number when node.AsValue().TryGetValue<int>(out var number) => number,
+                JsonValueKind.Number when node.AsValue().TryGetValue<long>(out var number) => number,
+                JsonValueKind.Number => node.GetValue<double>(),
+                _ => node.GetValue<bool>(),
+            },
+        };
+
     /// <summary>One object with the fields of all.</summary>
     public static JsonObject Join(params ReadOnlySpan<object> parts)
     {

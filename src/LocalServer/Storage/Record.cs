@@ -7,7 +7,7 @@ namespace LocalServer.Storage;
 /// <summary>Something that the server keeps. Its class names the table, its public properties are what is kept.</summary>
 public abstract class Record
 {
-    /// <summary>Its number in its table, never given twice. Given when it is added.</summary>
+    /// <summary>The record's number in its table, given when it is added and never again to another.</summary>
     public int Id { get; set; }
 
     /// <summary>The player to whom it belongs; 0 for what is nobody's.</summary>

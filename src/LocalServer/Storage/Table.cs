@@ -37,7 +37,7 @@ internal sealed class Table : IDisposable
     private readonly SqliteCommand? _after;
     private readonly Dictionary<int, Loaded> _loaded = [];
 
-    /// <summary>The same by the keys that the file has for them; none where it has nothing under a key.</summary>
+    /// <summary>The loaded records by the keys that the file has for them; null where it has nothing under a key.</summary>
     private readonly Dictionary<string, Loaded?> _byLoadedKey = [];
 
     public Table(SqliteConnection connection, RecordWriter writer, Type type)

@@ -14,8 +14,6 @@ namespace LocalServer.Towers;
 public sealed class Climb
 {
     private const int WeekBegins = 1;
-    private const int Wall = 2;
-    private const int EventTower = 2;
 
     private readonly Call _call;
     private IReadOnlyDictionary<string, int>? _collected;
@@ -56,7 +54,7 @@ public sealed class Climb
     /// <summary>Whether this very request took what the entry costs: then the client takes it as well.</summary>
     public bool HasPaid { get; private set; }
 
-    /// <summary>It is climbed on the event's page, where nobody opens chests.</summary>
+    /// <summary>Whether the tower belongs to an event: it is climbed on the event's page, where nobody opens chests.</summary>
     public bool IsOfEvent => IsEvents(Tower);
 
     public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
@@ -65,7 +63,7 @@ public sealed class Climb
 
     private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
-    public static bool IsEvents(JObject tower) => tower.Number("kind") == EventTower;
+    public static bool IsEvents(JObject tower) => (TowerKind)tower.Number("kind") == TowerKind.Event;
 
     /// <summary>The tower to which a step belongs.</summary>
     /// <param name="isLeaving">Its battle has ended.</param>
@@ -164,8 +162,8 @@ public sealed class Climb
         fighter["real_mp"] = Share(left.RealMp, full["mp"], (int)fighter["max_mp"]!);
     }
 
-    /// <summary>He comes back with the share that the battle has left him.</summary>
-    /// <param name="fighter">He as the battle had him.</param>
+    /// <summary>Notes what share of his HP and MP a battle has left a fighter.</summary>
+    /// <param name="fighter">The fighter's record in the battle's snapshot.</param>
     public void TakeBack(Unit unit, JToken fighter, FighterLeft left)
     {
         var full = StatusOf(unit);
@@ -226,7 +224,7 @@ public sealed class Climb
     private void StandBefore(JObject step)
     {
         Run.CurrentStepCode = step.Text("code");
-        Run.CurrentWallHp = step.Number("kind") == Wall ? ((JObject)step["wall_master"]!).Number("hp") : 0;
+        Run.CurrentWallHp = (TowerStep)step.Number("kind") == TowerStep.Wall ? ((JObject)step["wall_master"]!).Number("hp") : 0;
         var group = step.Text("tower_rule_choice_group_code");
         Run.RuleChoiceCode = _call
             .Masters.All("tower_rule_choice_masters")

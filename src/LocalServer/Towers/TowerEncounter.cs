@@ -15,7 +15,6 @@ namespace LocalServer.Towers;
 public sealed class TowerEncounter : Encounter
 {
     private const int PerMille = 1000;
-    private const int Battle = 1;
 
     public override bool IsInHall(Call call, Order order) => true;
 
@@ -25,7 +24,7 @@ public sealed class TowerEncounter : Encounter
     {
         var climb = Climb.At(call, order.Code);
         var step = climb.Step;
-        if (!climb.Run.Initialized || step.Number("kind") != Battle)
+        if (!climb.Run.Initialized || (TowerStep)step.Number("kind") != TowerStep.Enemy)
             throw new Refusal("この段には、今は挑めません。");
         var rules = new PartyRules(call, climb.Run.RuleChoiceCode);
         var parties = Expedition.Choose(

@@ -59,7 +59,7 @@ public static class Camps
     /// <summary>What was spent on it is gone.</summary>
     public static void Cancel(Call call, int id) => call.Records.Remove(Get(call, id));
 
-    /// <summary>They are back, with whatever chance has given them.</summary>
+    /// <summary>Ends a training camp: its fighters come back with what chance has given them.</summary>
     public static (bool IsGreatSuccess, List<Reward> Rewards) Complete(Call call, int id)
     {
         var party = Get(call, id);

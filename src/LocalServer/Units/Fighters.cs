@@ -1,3 +1,4 @@
+using BattleServer;
 using LocalServer.Masters;
 using LocalServer.Storage;
 using LocalServer.Weapons;
@@ -8,6 +9,23 @@ namespace LocalServer.Units;
 /// <summary>What a fighter is: how he joins, what he costs a party, what he is in battle.</summary>
 public static class Fighters
 {
+    private static readonly ActiveAbilityConst.ABILITY_KIND[] Healing =
+    [
+        ActiveAbilityConst.ABILITY_KIND.heal,
+        ActiveAbilityConst.ABILITY_KIND.all_ally_heal,
+        ActiveAbilityConst.ABILITY_KIND.regene,
+        ActiveAbilityConst.ABILITY_KIND.detoxify,
+        ActiveAbilityConst.ABILITY_KIND.cure,
+        ActiveAbilityConst.ABILITY_KIND.sometimes_party_heal,
+    ];
+
+    private static readonly target_const.TARGET_TYPE[] OwnSide =
+    [
+        target_const.TARGET_TYPE.ally_one,
+        target_const.TARGET_TYPE.ally_party,
+        target_const.TARGET_TYPE.ally_all,
+    ];
+
     public static Unit Join(Records records, MasterRows masters, int playerId, string unitCode, DateTime now) =>
         records.Add(New(masters, unitCode, now, playerId));
 
@@ -63,7 +81,10 @@ public static class Fighters
     public static bool Heals(IEnumerable<string> skillCodes, MasterRows masters) =>
         skillCodes
             .SelectMany(code => masters.Get("active_ability_masters", code).Parts("effects"))
-            .Any(effect => effect.Number("kind") is 3 or 6 or 7 or 13 or 55 or 59 && effect.Number("target_kind") is 1 or 2 or 3);
+            .Any(effect =>
+                Healing.Contains((ActiveAbilityConst.ABILITY_KIND)effect.Number("kind"))
+                && OwnSide.Contains((target_const.TARGET_TYPE)effect.Number("target_kind"))
+            );
 
     /// <summary>The passive abilities that he can lend his party as its leader: those of the grades that he has reached.</summary>
     public static IEnumerable<string> LeaderPassives(Unit unit, MasterRows masters) =>

@@ -11,7 +11,7 @@ public sealed class Unit : Record
 
     public int AttributeKind { get; init; }
 
-    /// <summary>Its level.</summary>
+    /// <summary>The fighter's level.</summary>
     public int JobLevel { get; set; } = 1;
 
     /// <summary>What it has of the way to the next level.</summary>

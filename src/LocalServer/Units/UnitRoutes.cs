@@ -12,8 +12,6 @@ namespace LocalServer.Units;
 public sealed class UnitRoutes : Subject
 {
     private const int MostLevelsAtOnce = 50;
-    private const int GoldColour = 3;
-    private const int SilverColour = 2;
 
     public override void Add(Routes routes)
     {
@@ -142,10 +140,14 @@ public sealed class UnitRoutes : Subject
         var rarity = call.Masters.Get("unit_masters", unit.UnitCode).Number("rarity");
         var rows = call.Masters.All("enhancement_grade_masters");
         var colour = rows.First(row => row.Number("level") == Growth.SoulRank(unit, call.Masters)).Number("grade");
-        if ((ItemKind)ticket.Number("kind") != ItemKind.GoldTicket || ticket.Text("kind_code") != $"{rarity}" || colour > SilverColour)
+        if (
+            (ItemKind)ticket.Number("kind") != ItemKind.GoldTicket
+            || ticket.Text("kind_code") != $"{rarity}"
+            || colour > (int)SoulColour.Silver
+        )
             throw new Refusal("この闘士には、使えません。");
         Inventory.Take(call, code, 1);
-        Growth.SetSoulRank(unit, rows.First(row => row.Number("grade") == GoldColour).Number("level"), call.Masters);
+        Growth.SetSoulRank(unit, rows.First(row => (SoulColour)row.Number("grade") == SoulColour.Gold).Number("level"), call.Masters);
         return null;
     }
 

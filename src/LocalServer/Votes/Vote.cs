@@ -12,9 +12,6 @@ namespace LocalServer.Votes;
 /// <summary>A vote for the favourite of all players, held in one section of an event.</summary>
 public sealed class Vote
 {
-    /// <summary>The kind of such a section.</summary>
-    private const int SectionKind = 60;
-
     /// <summary>A resident votes so often on a usual day.</summary>
     private const double VotesPerDay = 12;
 
@@ -27,7 +24,7 @@ public sealed class Vote
     public static IEnumerable<Vote> All(Call call) =>
         call
             .Masters.All("event_section_masters")
-            .Where(section => section.Number("event_kind") == SectionKind)
+            .Where(section => (EventKind)section.Number("event_kind") == EventKind.Vote)
             .Select(section => new Vote(call, section));
 
     public static Vote Find(Call call, string eventCode) =>

@@ -10,7 +10,7 @@ public sealed class Weapon : Record
     /// <summary>The fighter who carries it; 0 for none.</summary>
     public int UnitId { get; set; }
 
-    /// <summary>Its place among his weapons, from 1.</summary>
+    /// <summary>The weapon's place among those of its fighter, from 1.</summary>
     public int Position { get; set; }
 
     public int Level { get; set; } = 1;

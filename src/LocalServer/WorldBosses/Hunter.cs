@@ -20,7 +20,7 @@ public sealed class Hunter : RoundRecord
     /// <summary>The enemies that have not fallen since he struck them: he has a share in what they leave behind.</summary>
     public List<string> Struck { get; init; } = [];
 
-    /// <summary>He has what his places have brought.</summary>
+    /// <summary>Whether the player has got what his places in the rankings bring.</summary>
     public bool HasPrizes { get; set; }
 
     protected override void Close(Call call, JObject row) => new WorldBoss(call, row).SendPrizes();

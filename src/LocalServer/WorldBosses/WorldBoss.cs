@@ -105,7 +105,7 @@ public sealed class WorldBoss
             _lair.StruckAt,
         });
 
-    /// <summary>The same as the news of a blow.</summary>
+    /// <summary>The enemies as the news of a blow tells of them.</summary>
     public IEnumerable<object> News() => _enemies.Select(NewsOf);
 
     /// <summary>The player sets out: that costs him a meal and one of the day's attacks.</summary>
@@ -264,7 +264,7 @@ public sealed class WorldBoss
 
     private double PerDay(Resident resident) => DamagePerDay * Zeal(resident) / _allZeal;
 
-    /// <summary>He strikes when he has the strength for the next blow, and never twice with the same force.</summary>
+    /// <summary>The damage of each blow that a resident has dealt between two times.</summary>
     private IEnumerable<int> Blows(Resident resident, DateTime from, DateTime until)
     {
         var its = _call.Masters.Get("resident_masters", resident.Code);

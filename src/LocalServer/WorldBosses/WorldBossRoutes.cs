@@ -77,7 +77,7 @@ public sealed class WorldBossRoutes : Subject
         return new { LastReceivedPoint = boss.Hunter.LastReceivedPoint, Rewards = rewards };
     }
 
-    /// <summary>They are counted for the boss that is about.</summary>
+    /// <summary>Points for the hunt of the world boss that is about.</summary>
     private sealed class HunterPoints : Holding
     {
         public override int Count(Call call, JObject row) => WorldBoss.Present(call).Hunter.Points;

@@ -13,7 +13,7 @@ public static class Mathf
     /// <summary>The sum, or the nearest number that an integer can hold: the strongest hits must not turn into healing.</summary>
     public static int Add(int a, int b) => (int)Math.Clamp((long)a + b, -int.MaxValue, int.MaxValue);
 
-    /// <summary>The same for a list of hits.</summary>
+    /// <summary>The sum of a list of hits, kept within the same limits.</summary>
     public static int Sum(int[] values)
     {
         var sum = 0L;

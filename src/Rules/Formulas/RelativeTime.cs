@@ -13,10 +13,10 @@ public static partial class RelativeTime
 {
     public const string Format = "yyyy/MM/dd HH:mm:ss";
 
-    /// <summary>After so many days everything comes round again.</summary>
+    /// <summary>After how many days the whole calendar of events comes round again.</summary>
     public const int RoundDays = 38;
 
-    /// <summary>So long before it comes round again, the next time is told instead of the last.</summary>
+    /// <summary>How many days before an event comes round again its next time is told instead of its last.</summary>
     private const int DaysAhead = 17;
 
     private static readonly DateTime FirstRound = new(2026, 4, 1);

@@ -67,7 +67,7 @@ public class CollectBonusTests : OnlineTest
         });
         PlayUntil(() => dialog != null && dialog.UpdateComplete);
         DialogManager.Open(dialog!);
-        PlayUntil(() => dialog!.EndOpend && IsFree);
+        PlayUntil(() => dialog!.HasOpened && IsFree);
         return dialog!;
     }
 }

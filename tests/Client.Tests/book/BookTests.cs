@@ -24,7 +24,8 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Meet(Dog, 200);
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.BOOK);
 
-        Tap("BookButton");
+        Tap("Btn_menu");
+        TapWhenItAnswers("BookButton");
         Await("the book", () => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook);
         HearLesson();
         TapWhenItAnswers("EnemyTabButton");
@@ -40,7 +41,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Await("the page again", () => !DialogManager.isOpenAnyDialog, DialogManager.TapBeside);
 
         TapWhenItAnswers("QuestListButtonGO");
-        Await("the quests", () => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.EndOpend);
+        Await("the quests", () => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.HasOpened);
         Assert.True(IsShown("BountyQuestListItem(Clone)"));
         string enemy = App.core.returnEnemyCodeFromBattle;
         DialogManager.TapBeside();

@@ -178,9 +178,10 @@ public class HomeTests : GameTest
     {
         SampleGame.LogIn();
         App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == "code_quest_main_0102_50");
-        var next = BeginnersGoals[0];
-        // With anything else left to do he would not be asked yet.
-        BeginnersGoals.Skip(1).ToList().ForEach(Complete);
+        var next = AchievementMasterVO
+            .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
+            .MinBy(static goal => goal.position)!;
+        CompleteAllBut(next);
         int kind = next.kind;
         next.kind = AchievementMasterVO.KIND_EQUIP_PRODUCE_NUM;
         try
@@ -214,7 +215,10 @@ public class HomeTests : GameTest
     public void Beginners_see_what_to_do_next_until_all_of_it_is_done()
     {
         SampleGame.LogIn();
-        var goals = BeginnersGoals;
+        var goals = AchievementMasterVO
+            .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
+            .OrderBy(static goal => goal.position)
+            .ToList();
         Complete(goals[0]);
         OpenHome();
         Play(1);
@@ -242,32 +246,45 @@ public class HomeTests : GameTest
         Assert.False(guide.Node.Active);
     }
 
-    /// <summary>Growth opens with the fifth quest: until then a goal that needs it would only turn him away.</summary>
     [Fact]
-    public void Beginners_are_shown_first_what_they_can_do_already()
+    public void A_goal_that_a_beginner_cant_work_on_yet_waits_behind_the_others()
     {
         SampleGame.LogIn();
+        CompleteAllBut([
+            .. AchievementMasterVO.notBookAchievements.Where(static goal =>
+                goal.kind is AchievementMasterVO.KIND_RAID_BATTLE_WIN_NUM or AchievementMasterVO.KIND_ROOM_ITEM
+            ),
+        ]);
         OpenHome();
-        Play(1);
         var guide = Stage.Root.GetBelow<BeginnerMissionGuideModule>()!;
-        string Shown() => guide.Node.Find("TitleText")!.Get<Label>()!.Text;
-        var goals = BeginnersGoals;
-        var growth = goals.Find(static goal => goal.kind == AchievementMasterVO.KIND_UNIT_LEVEL_UP)!;
-        goals.TakeWhile(goal => goal != growth).ToList().ForEach(Complete);
-        guide.Initialize();
-        Assert.Equal(growth.name, Shown());
+        Assert.StartsWith("ふたを開ける三人", Title());
 
-        App.core.playerVO.quests.Clear();
+        App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == TutorialDatas.TUTORIAL_RAID4_QUEST_CODE);
         guide.Initialize();
-        Assert.Equal(goals.Find(static goal => goal.kind == AchievementMasterVO.KIND_ICON_SETTING)!.name, Shown());
+        Assert.StartsWith("座る場所をつくる", Title());
+
+        string Title() => guide.Node.Find("TitleText")!.Get<Label>()!.Text;
     }
 
-    private static List<AchievementMasterVO> BeginnersGoals =>
-        [
-            .. AchievementMasterVO
-                .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
-                .OrderBy(static goal => goal.position),
-        ];
+    [Theory]
+    [InlineData(0, "", "code_chapter_main_0204")]
+    [InlineData(3, "", "code_chapter_main_0203")]
+    [InlineData(0, "code_chapter_main_0204", "code_chapter_main_0201")]
+    [InlineData(1, "code_chapter_main_0201 code_chapter_main_0204", "code_chapter_main_0202")]
+    [InlineData(2, "all", "code_chapter_main_0202")]
+    public void Adventure_leads_to_a_line_of_the_story_with_something_left_to_read(int lastLine, string read, string next)
+    {
+        SampleGame.LogIn();
+        var unread = MasterVO.Instance.chapter_masters.FindAll(row => row.part > 1 && read != "all" && !read.Contains(row.code));
+        var quests = unread.SelectMany(static chapter => chapter.questMasters).Select(static quest => quest.code).ToHashSet();
+        App.core.playerVO.quests.RemoveAll(quest => quests.Contains(quest.quest_code));
+        StoryBannerStatus.Instance.currentBanner = lastLine;
+
+        Assert.Equal(next, MainMenu.CurrentChapter()!.code);
+    }
+
+    private static void CompleteAllBut(params AchievementMasterVO[] left) =>
+        AchievementMasterVO.notBookAchievements.Except(left).ToList().ForEach(Complete);
 
     private static void Complete(AchievementMasterVO goal) =>
         App.proxy.achievementProxy.AddOrUpdateAchievement(

@@ -68,7 +68,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
     private void AwaitDialog<T>()
         where T : DialogBase
     {
-        Await(typeof(T).Name, () => Stage.Root.GetBelow<T>() is var dialog && dialog != null && dialog.EndOpend && IsFree);
+        Await(typeof(T).Name, () => Stage.Root.GetBelow<T>() is var dialog && dialog != null && dialog.HasOpened && IsFree);
         Play(0.2);
     }
 

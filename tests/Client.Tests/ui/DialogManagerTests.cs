@@ -198,7 +198,7 @@ public class DialogManagerTests : GameTest
     {
         var dialog = Build("first");
         DialogManager.Open(dialog);
-        while (!dialog.EndOpend)
+        while (!dialog.HasOpened)
             Frame();
         dialog.Close();
         Play(0.1);

@@ -20,6 +20,7 @@ public class MonthTests
             test.Time.Set(first.AddDays(evening));
             // Fails when his books and the server's differ.
             reached = await regular.SpendEvening();
+            Assert.True(regular.NewToday > 0, $"nothing new on evening {evening + 1}");
         }
         Assert.True(regular.Line.Repeated > 100);
 

@@ -8,7 +8,8 @@ using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Month;
 
-// The evening's battles: the story as far as it goes, then by turns for experience and for what his fighters need.
+// The evening's battles: the story as far as it goes, one place where he has never been, then by turns for experience and for what his
+// fighters need.
 public sealed partial class Regular
 {
     private const int BattlesAnEvening = 18;
@@ -18,6 +19,8 @@ public sealed partial class Regular
     private const int SoulRanksForRarity = 3;
     private const int Story = 1;
     private const int Free = 2;
+    private const int OfEvent = 3;
+    private const int OfFighter = 4;
     private const int OfWeekday = 7;
     private const int Challenge = 6;
     private const int AgainstEnemies = 1;
@@ -29,10 +32,14 @@ public sealed partial class Regular
 
     private int[] _party = [];
 
+    /// <summary>How many quests he had won when the evening's battles began.</summary>
+    private int _known;
+
     private static bool IsStory(JObject quest) => quest.Number("kind") == Story;
 
     private async Task FightForHalfAnHour()
     {
+        _known = _cleared.Count;
         for (var fought = 0; fought < BattlesAnEvening; fought++)
         {
             var wanted = (fought % 4) switch
@@ -65,15 +72,19 @@ public sealed partial class Regular
                 .Masters.All("quest_masters")
                 .Where(quest =>
                     quest.Number("target_kind") == AgainstEnemies
-                    && quest.Number("kind") is Story or Free or OfWeekday or Challenge
+                    && quest.Number("kind") is Story or Free or OfEvent or OfFighter or OfWeekday or Challenge
                     && quest.Number("required_item_num") <= Own[Books.Food]
+                    // Where only some forces may go he would need another party.
+                    && !quest.Numbers("allowed_groups").Any()
                     && quest.Number("recommended_rank") <= call.Player.Rank + 1
                     && _tooHard.GetValueOrDefault(quest.Text("code")) <= call.Player.Rank
                     && journey.Obstacle(quest) is null
                 )
                 .ToList();
         });
-        return open.Find(quest => !_cleared.Contains(quest.Text("code")) && IsStory(quest))
+        var fresh = open.FindAll(quest => !_cleared.Contains(quest.Text("code")));
+        return fresh.Find(IsStory)
+            ?? (_cleared.Count == _known ? fresh.MinBy(static quest => quest.Number("recommended_rank")) : null)
             ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
     }
 
@@ -83,11 +94,9 @@ public sealed partial class Regular
     private static double Finds(JObject quest, Dictionary<string, int> wanted) =>
         quest
             .Parts("drop_item_masters")
-            .Sum(drop =>
-                wanted.TryGetValue(drop.Text("item_code"), out var missing)
-                    ? Math.Min(1, drop.Number("drop_num") * drop.Number("drop_ratio") / 1000.0 / missing)
-                    : 0
-            ) / Price(quest);
+            .Select(static drop => (Code: drop.Text("item_code"), Amount: drop.Number("drop_num") * drop.Number("drop_ratio") / 1000.0))
+            .Append((Code: MoneyItem, Amount: quest.Number("money")))
+            .Sum(find => wanted.TryGetValue(find.Code, out var missing) ? Math.Min(1, find.Amount / missing) : 0) / Price(quest);
 
     /// <summary>The rarest go furthest, but nobody whom he has raised makes room for a beginner who is hardly better; and somebody heals.</summary>
     private async Task FormParty()

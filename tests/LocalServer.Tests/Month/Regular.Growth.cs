@@ -9,6 +9,7 @@ public sealed partial class Regular
 {
     private const int SkillSlots = 3;
     private const int TopSkillLevel = 5;
+    private const string MoneyItem = "code_item_0000_0001";
 
     private IEnumerable<JObject> Fighters() => Client.State["units"]!.Cast<JObject>().Where(unit => _party.Contains((int)unit["id"]!));
 
@@ -127,13 +128,17 @@ public sealed partial class Regular
             Own.Pay(item.Text("item_code"), item.Number("quantity"));
     }
 
-    /// <summary>What is missing for the next steps of his fighters.</summary>
+    /// <summary>What is missing for the next steps of his fighters, money included.</summary>
     private Dictionary<string, int> Wanted(params Func<JObject, JObject?>[] steps) =>
         Fighters()
             .SelectMany(unit => steps.Select(next => next(unit)))
             .OfType<JObject>()
-            .SelectMany(static step => step.Parts("required_item_masters"))
-            .GroupBy(static item => item.Text("item_code"), static item => item.Number("quantity"))
+            .SelectMany(static step =>
+                step.Parts("required_item_masters")
+                    .Select(static item => (Code: item.Text("item_code"), Quantity: item.Number("quantity")))
+                    .Append((Code: MoneyItem, Quantity: step.Number("required_money")))
+            )
+            .GroupBy(static need => need.Code, static need => need.Quantity)
             .Select(need => (Code: need.Key, Missing: need.Sum() - (int)Own.Of(need.Key)))
             .Where(static need => need.Missing > 0)
             .ToDictionary(static need => need.Code, static need => need.Missing);

@@ -14,6 +14,11 @@ public sealed partial class Regular
     private const string WithTicketForTen = "code_gacha_0010_0002";
     private const string WithTickets = "code_gacha_0001_0001";
     private const string GeneralStore = "code_shop_0001";
+    private const string PressedFlowers = "code_shop_0005_03";
+    private const string Shards = "code_item_0010_0001";
+
+    /// <summary>Every fifth step of affection asks for some.</summary>
+    private const int SparedShards = 100;
 
     private readonly Dictionary<string, int> _areaRewards = [];
 
@@ -34,7 +39,11 @@ public sealed partial class Regular
             .Select(static row => row!.Number("category"))
             .Distinct();
         foreach (var category in categories.Order())
-            Own.Enter((await Post("achievements/complete_all", new { category }))["reward_items"]!);
+        {
+            var reply = await Post("achievements/complete_all", new { category });
+            Own.Enter(reply["reward_items"]!);
+            Own.Enter(reply["event_rewards"]!);
+        }
 
         foreach (var area in Rows.All("area_masters").Where(static area => area.Text("reward_code").Length > 0))
         {
@@ -87,24 +96,29 @@ public sealed partial class Regular
         }
     }
 
-    /// <summary>Buys what his fighters lack for half of his money: their souls ask for the rest.</summary>
+    /// <summary>Buys what his fighters lack for half of his money, since their souls ask for the rest, and for the shards that he can spare.</summary>
     private async Task Shop()
     {
         await Return();
+        await Buy(GeneralStore, "price", MoneyItem, kept: (int)Own[Books.Money] / 2);
+        await Buy(PressedFlowers, "sub_currency_price_1", Shards, SparedShards);
+    }
+
+    private async Task Buy(string shop, string priceField, string currency, int kept)
+    {
         var wanted = Wanted(NextSoul, NextPresent);
-        var kept = Own[Books.Money] / 2;
-        var goods = await Line.Ask(HttpMethod.Get, $"shops?shop_code={GeneralStore}");
+        var goods = await Line.Ask(HttpMethod.Get, $"shops?shop_code={shop}");
         foreach (var offer in goods.Cast<JObject>())
         {
-            var (item, price, quantity) = (offer.Text("item_code"), offer.Number("price"), Math.Max(1, offer.Number("quantity")));
+            var (item, price, quantity) = (offer.Text("item_code"), offer.Number(priceField), Math.Max(1, offer.Number("quantity")));
             if (!wanted.TryGetValue(item, out var missing))
                 continue;
             var count = Math.Min(offer.Number("limit_count") - offer.Number("buy_count"), (missing + quantity - 1) / quantity);
-            count = (int)Math.Min(count, (Own[Books.Money] - kept) / price);
+            count = (int)Math.Min(count, (Own.Of(currency) - kept) / price);
             if (count <= 0)
                 continue;
             Own.Enter(await Post("shops", new { shop_item_id = offer["id"], buy_num = count }));
-            Own[Books.Money] -= price * count;
+            Own.Pay(currency, price * count);
         }
     }
 }

@@ -34,6 +34,9 @@ public sealed partial class Regular : IDisposable
 
     public BadLine Line { get; }
 
+    /// <summary>The quests that he won for the first time this evening.</summary>
+    public int NewToday => _cleared.Count - _known;
+
     /// <summary>Makes him a player, on his first evening.</summary>
     public static async Task<Regular> Join(TestServer test, int seed)
     {

@@ -4,44 +4,42 @@ using SkiaSharp;
 
 namespace Art;
 
+/// <summary>
 /// Takes the drawings of all clips apart into images that move: every group of pieces that stays together becomes a part,
 /// its silhouette another one below all paint. A part is drawn again where its light would fall wrongly.
-sealed class FigurePacker
+/// </summary>
+internal sealed class FigurePacker
 {
-    const double LightTolerance = 75; // degrees that a part may turn before its two tones look wrong
+    private const double LightTolerance = 75; // degrees that a part may turn before its two tones look wrong
 
-    /// One image of a part, and the direction of the light in it.
-    sealed record Image(int Part, double Light);
+    /// <summary>One image of a part, and the direction of the light in it.</summary>
+    private sealed record Image(int Part, double Light);
 
-    readonly FigureStyle style;
-    readonly double finer; // parts have more pixels than their size needs, or figures near the reader would look soft
-    readonly PieceGroups pieces = new();
-    readonly List<(string Name, string Drawing)> parts = [];
-    readonly Dictionary<int, List<Image>> images = [];
-    readonly List<(MotionFrames Clip, int[] Drawings)> clips = [];
-    readonly Dictionary<string, FigureClip> packed = [];
+    private readonly FigureStyle style;
+    private readonly double finer; // parts have more pixels than their size needs, or figures near the reader would look soft
+    private readonly PieceGroups pieces = new();
+    private readonly List<(string Name, string Drawing)> parts = [];
+    private readonly Dictionary<int, List<Image>> images = [];
+    private readonly List<(MotionFrames Clip, int[] Drawings)> clips = [];
+    private readonly Dictionary<string, FigureClip> packed = [];
 
     public FigurePacker(FigureStyle style, IEnumerable<MotionFrames> motions)
     {
         this.style = style;
         finer = Painter.PixelsPerUnit / style.PixelsPerUnit;
         foreach (var motion in motions)
-        {
             clips.Add((motion, [.. motion.Frames.Select(frame => pieces.Add(frame.Pieces))]));
-        }
         var painted = pieces.Painted();
         var groups = pieces.Contours().Concat(painted).ToArray();
         foreach (var (clip, drawings) in clips)
-        {
             packed[clip.Name] = Pack(clip, drawings, groups);
-        }
     }
 
-    /// Everything that decides how the figure looks, as text.
+    /// <summary>Everything that decides how the figure looks, as text.</summary>
     public string Description =>
         Convert.ToBase64String(new FigureFile((float)style.Height, [], packed).Write()) + string.Concat(parts.Select(part => part.Drawing));
 
-    /// Draws the parts.
+    /// <summary>Draws the parts.</summary>
     public (FigureFile Figure, SKBitmap Picture) Draw()
     {
         var sprites = parts.ConvertAll(part => Painter.Piece(part.Drawing, style.PixelsPerUnit));
@@ -62,39 +60,31 @@ sealed class FigurePacker
         return (figure, picture);
     }
 
-    FigureClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
+    private FigureClip Pack(MotionFrames clip, int[] drawings, PieceGroups.Group[] groups)
     {
         var series = new FrameSeries(style.Height);
         var shown = new Dictionary<int, Image>(); // by group: an image stays until its light is wrong
         for (int i = 0; i < drawings.Length; i++)
-        {
             series.Add(clip.Frames[i].Time, Place(drawings[i], clip, groups, shown));
-        }
         return new(clip.Length / 1000f, clip.Loop, clip.Effect / 1000f, (float)(clip.Stride ?? 0), series.Finish());
     }
 
-    List<FramePart> Place(int drawing, MotionFrames clip, PieceGroups.Group[] groups, Dictionary<int, Image> shown)
+    private List<FramePart> Place(int drawing, MotionFrames clip, PieceGroups.Group[] groups, Dictionary<int, Image> shown)
     {
         var rank = new Dictionary<int, int>();
         foreach (int piece in pieces.Order(drawing))
-        {
             rank[piece] = rank.Count;
-        }
         var frame = new List<(int Layer, int Rank, FramePart Part)>();
         for (int i = 0; i < groups.Length; i++)
         {
             var group = groups[i];
             if (pieces.Piece(drawing, group.Leader) is not { } leader)
-            {
                 continue;
-            }
             var joint = (clip.Flipped ? Joint.Start.Stretch(-1, 1).Then(leader.Joint) : leader.Joint).Then(group.Form.Inverse());
             var image = Find(i, group, drawing, joint, shown.GetValueOrDefault(i), clip.Whirling);
             shown[i] = image;
             if (group.Contour)
-            {
                 joint = Joint.Start.Move(style.ContourShift.X, style.ContourShift.Y).Then(joint);
-            }
             joint = joint.Stretch(finer, finer);
             int layer = group.Layer switch
             {
@@ -107,7 +97,7 @@ sealed class FigurePacker
         return [.. frame.OrderBy(part => part.Layer).ThenBy(part => part.Rank).Select(part => part.Part)];
     }
 
-    Image Find(int index, PieceGroups.Group group, int drawing, Joint joint, Image? last, bool whirling)
+    private Image Find(int index, PieceGroups.Group group, int drawing, Joint joint, Image? last, bool whirling)
     {
         var members = group.Members.Select(member => pieces.Piece(drawing, member)!).ToArray();
         bool lit = !group.Contour && !whirling && members.Any(member => member.Lit);
@@ -115,32 +105,24 @@ sealed class FigurePacker
         double light = Math.Atan2(y, x) * 180 / Math.PI;
         double Off(Image image) => Math.Abs(Math.IEEERemainder(image.Light - light, 360));
         if (!images.TryGetValue(index, out var known))
-        {
             images[index] = known = [];
-        }
         if (last != null && (!lit || Off(last) <= LightTolerance + 25))
-        {
             return last;
-        }
         var best = known.MinBy(Off);
         if (best != null && (!lit || Off(best) <= LightTolerance))
-        {
             return best;
-        }
         var image = new Image(parts.Count, light);
         known.Add(image);
         parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)));
         return image;
     }
 
-    string Draw(PieceGroups.Group group, Joint leader, PuppetPiece[] members)
+    private string Draw(PieceGroups.Group group, Joint leader, PuppetPiece[] members)
     {
         var toLeader = group.Form.Then(leader.Inverse());
         var drawing = new StringBuilder();
         foreach (var member in members)
-        {
             drawing.Append($"<g {toLeader.Then(member.Joint).Transform}>{(group.Contour ? member.Silhouette : member.Paint)}</g>");
-        }
         return group.Contour ? style.Inked(drawing.ToString()) : drawing.ToString();
     }
 }

@@ -2,31 +2,33 @@ using Engine;
 
 namespace Art;
 
-/// Where a part is in one frame. Group = the parts that show the same thing, each in its own light.
-sealed record FramePart(int Group, int Part, Joint Joint, double Opacity);
+/// <summary>Where a part is in one frame. Group = the parts that show the same thing, each in its own light.</summary>
+internal sealed record FramePart(int Group, int Part, Joint Joint, double Opacity);
 
-/// The visible parts from back to front, as exactly as they were drawn.
-sealed record SeriesFrame(int Time, PartPlace[] Parts)
+/// <summary>The visible parts from back to front, as exactly as they were drawn.</summary>
+internal sealed record SeriesFrame(int Time, PartPlace[] Parts)
 {
     public FigureFrame Packed => new(Time / 1000f, Array.ConvertAll(Parts, part => part.Packed));
 }
 
-readonly record struct PartPlace(int Part, double X, double Y, double Degrees, double ScaleX, double ScaleY, double Opacity)
+internal readonly record struct PartPlace(int Part, double X, double Y, double Degrees, double ScaleX, double ScaleY, double Opacity)
 {
     public FigurePose Packed => new(Part, new((float)X, (float)Y), Degrees, new((float)ScaleX, (float)ScaleY), Opacity);
 }
 
+/// <summary>
 /// The frames of one clip: angles run on without jumps, images change between two frames and never on the way,
 /// and frames that the game finds by mixing their neighbours are left out.
-sealed class FrameSeries(double height)
+/// </summary>
+internal sealed class FrameSeries(double height)
 {
-    const double Turned = 2.6; // degrees
-    const double Scaled = 0.02;
+    private const double Turned = 2.6; // degrees
+    private const double Scaled = 0.02;
 
-    readonly double near = height * 0.006; // units that nobody sees
-    readonly List<SeriesFrame> frames = [];
-    readonly Dictionary<int, double> angles = [];
-    List<FramePart> last = [];
+    private readonly double near = height * 0.006; // units that nobody sees
+    private readonly List<SeriesFrame> frames = [];
+    private readonly Dictionary<int, double> angles = [];
+    private List<FramePart> last = [];
 
     public void Add(int time, List<FramePart> parts)
     {
@@ -36,9 +38,7 @@ sealed class FrameSeries(double height)
             // the old images go all the way before the new ones take their place, unless they stand still
             var carried = new SeriesFrame(time - 1, [.. Carry(parts).Select(Place)]);
             if (!Between(frames[^1], frames[^1], carried))
-            {
                 frames.Add(carried);
-            }
         }
         frames.Add(new(time, [.. places]));
         last = parts;
@@ -57,14 +57,12 @@ sealed class FrameSeries(double height)
             }
         }
         if (frames.Count > 1)
-        {
             kept.Add(frames[^1]);
-        }
         return [.. kept.Select(frame => frame.Packed)];
     }
 
-    /// The parts of the last frame at their places in the new one. What the new one lacks follows its neighbour.
-    IEnumerable<FramePart> Carry(List<FramePart> parts)
+    /// <summary>The parts of the last frame at their places in the new one. What the new one lacks follows its neighbour.</summary>
+    private IEnumerable<FramePart> Carry(List<FramePart> parts)
     {
         var now = parts.ToDictionary(part => part.Group);
         var before = last.ToDictionary(part => part.Group);
@@ -89,40 +87,32 @@ sealed class FrameSeries(double height)
                 };
             }
             else
-            {
                 yield return part;
-            }
         }
     }
 
-    PartPlace Place(FramePart part)
+    private PartPlace Place(FramePart part)
     {
         var joint = part.Joint;
         bool mirrored = joint.a * joint.d - joint.b * joint.c < 0;
         if (mirrored)
-        {
             joint = joint.Stretch(-1, 1);
-        }
         double angle = Math.Atan2(joint.b - joint.c, joint.a + joint.d);
         var (sine, cosine) = Math.SinCos(angle);
         double width = cosine * joint.a + sine * joint.b;
         double height = cosine * joint.d - sine * joint.c;
         double degrees = -angle * 180 / Math.PI;
         if (angles.TryGetValue(part.Group, out double previous))
-        {
             degrees = previous + Math.IEEERemainder(degrees - previous, 360);
-        }
         angles[part.Group] = degrees;
         return new(part.Part, joint.e, -joint.f, degrees, mirrored ? -width : width, height, part.Opacity);
     }
 
-    /// Whether a frame lies on the straight way between two others; between twice the same, whether nothing has moved.
-    bool Between(SeriesFrame from, SeriesFrame to, SeriesFrame frame)
+    /// <summary>Whether a frame lies on the straight way between two others; between twice the same, whether nothing has moved.</summary>
+    private bool Between(SeriesFrame from, SeriesFrame to, SeriesFrame frame)
     {
         if (from.Parts.Length != frame.Parts.Length || to.Parts.Length != frame.Parts.Length)
-        {
             return false;
-        }
         double share = to.Time == from.Time ? 0 : (double)(frame.Time - from.Time) / (to.Time - from.Time);
         for (int i = 0; i < frame.Parts.Length; i++)
         {

@@ -1,8 +1,10 @@
 namespace Art;
 
+/// <summary>
 /// A clip as a series of complete drawings, dense enough that nothing is lost between them.
 /// Flipped = every drawing is turned as a whole to the other side. Whirling = it turns too fast for anybody to see the light.
-sealed record MotionFrames(
+/// </summary>
+internal sealed record MotionFrames(
     string Name,
     int Length,
     bool Loop,

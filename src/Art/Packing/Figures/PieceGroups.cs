@@ -1,18 +1,20 @@
 namespace Art;
 
-/// Finds out which pieces never move against each other in any drawing: those become one image.
-sealed class PieceGroups
+/// <summary>Finds out which pieces never move against each other in any drawing: those become one image.</summary>
+internal sealed class PieceGroups
 {
+    /// <summary>
     /// Pieces of one image, from back to front; it is drawn over the leader's joint. Form = how the build of the body stretches them:
     /// the image has it already, so that the game only moves and turns it, which it can do for many at once.
+    /// </summary>
     public sealed record Group(int Leader, int[] Members, bool Contour, PieceLayer Layer, Joint Form);
 
-    const double Tolerance = 0.02;
-    readonly Dictionary<string, int> names = [];
-    readonly List<PuppetPiece?[]> drawings = [];
-    readonly List<int[]> orders = [];
+    private const double Tolerance = 0.02;
+    private readonly Dictionary<string, int> names = [];
+    private readonly List<PuppetPiece?[]> drawings = [];
+    private readonly List<int[]> orders = [];
 
-    /// Takes in one drawing and gives it its number.
+    /// <summary>Takes in one drawing and gives it its number.</summary>
     public int Add(IReadOnlyList<PuppetPiece> pieces)
     {
         var seen = new Dictionary<string, int>();
@@ -23,15 +25,11 @@ sealed class PieceGroups
             int again = seen[content] = seen.GetValueOrDefault(content) + 1;
             string name = content + again;
             if (!names.TryGetValue(name, out order[i]))
-            {
                 names[name] = order[i] = names.Count;
-            }
         }
         var drawing = new PuppetPiece?[names.Count];
         for (int i = 0; i < pieces.Count; i++)
-        {
             drawing[order[i]] = pieces[i];
-        }
         drawings.Add(drawing);
         orders.Add(order);
         return drawings.Count - 1;
@@ -39,10 +37,10 @@ sealed class PieceGroups
 
     public PuppetPiece? Piece(int drawing, int piece) => piece < drawings[drawing].Length ? drawings[drawing][piece] : null;
 
-    /// The order of the pieces in a drawing, from back to front.
+    /// <summary>The order of the pieces in a drawing, from back to front.</summary>
     public int[] Order(int drawing) => orders[drawing];
 
-    /// Neighbours that always stay together, for the painted images.
+    /// <summary>Neighbours that always stay together, for the painted images.</summary>
     public List<Group> Painted()
     {
         var next = new Dictionary<int, int>();
@@ -53,9 +51,7 @@ sealed class PieceGroups
             {
                 int follower = i + 1 < order.Length ? order[i + 1] : -1;
                 if (next.TryAdd(order[i], follower) || next[order[i]] == follower)
-                {
                     continue;
-                }
                 torn.Add(order[i]);
             }
         }
@@ -67,58 +63,50 @@ sealed class PieceGroups
         for (int piece = 0; piece < names.Count; piece++)
         {
             if (followers.Contains(piece) || !taken.Add(piece))
-            {
                 continue;
-            }
             var members = new List<int> { piece };
             while (bonds.TryGetValue(members[^1], out int follower) && taken.Add(follower))
-            {
                 members.Add(follower);
-            }
             groups.Add(Together(members, false, Sample(piece).Layer));
         }
         return groups;
     }
 
-    /// Silhouettes that always stay together; all of them are ink, so their order does not matter.
+    /// <summary>Silhouettes that always stay together; all of them are ink, so their order does not matter.</summary>
     public List<Group> Contours()
     {
         var groups = new List<List<int>>();
         for (int piece = 0; piece < names.Count; piece++)
         {
             if (Sample(piece).Silhouette == "")
-            {
                 continue;
-            }
             var group = groups.Find(group => Rigid(group[0], piece));
             if (group == null)
-            {
                 groups.Add([piece]);
-            }
             else
-            {
                 group.Add(piece);
-            }
         }
         return groups.ConvertAll(group => Together(group, true, PieceLayer.Body));
     }
 
-    Group Together(List<int> members, bool contour, PieceLayer layer)
+    private Group Together(List<int> members, bool contour, PieceLayer layer)
     {
         int leader = Straightest(members);
         return new(leader, [.. members], contour, layer, FormOf(leader));
     }
 
-    /// Squashing slants what is turned, and an image cannot be slanted: the member that stands straightest leads.
-    int Straightest(List<int> members) =>
+    /// <summary>Squashing slants what is turned, and an image cannot be slanted: the member that stands straightest leads.</summary>
+    private int Straightest(List<int> members) =>
         members.Count == 1
             ? members[0]
             : members.MinBy(member =>
                 drawings.Max(drawing => member < drawing.Length && drawing[member] is { } piece ? Math.Round(piece.Joint.Slant, 3) : 0)
             );
 
+    /// <summary>
     /// As the piece is first seen; but what grows out of nothing is drawn at its largest, or its image would be a single pixel.
-    Joint FormOf(int piece)
+    /// </summary>
+    private Joint FormOf(int piece)
     {
         var first = Sample(piece).Joint.Form;
         var largest = drawings
@@ -128,28 +116,22 @@ sealed class PieceGroups
         return first.Area < largest.Area / 16 ? largest : first;
     }
 
-    PuppetPiece Sample(int piece) => drawings.First(drawing => piece < drawing.Length && drawing[piece] != null)[piece]!;
+    private PuppetPiece Sample(int piece) => drawings.First(drawing => piece < drawing.Length && drawing[piece] != null)[piece]!;
 
-    bool Rigid(int first, int second)
+    private bool Rigid(int first, int second)
     {
         Joint? between = null;
         for (int i = 0; i < drawings.Count; i++)
         {
             var (a, b) = (Piece(i, first), Piece(i, second));
             if (a == null && b == null)
-            {
                 continue;
-            }
             if (a == null || b == null || a.Layer != b.Layer)
-            {
                 return false;
-            }
             var now = a.Joint.Inverse().Then(b.Joint);
             between ??= now;
             if (!between.Value.Near(now, Tolerance))
-            {
                 return false;
-            }
         }
         return true;
     }

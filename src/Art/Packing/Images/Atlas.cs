@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Art;
 
-/// Many small pictures on one large one.
-static class Atlas
+/// <summary>Many small pictures on one large one.</summary>
+internal static class Atlas
 {
-    const int Gap = 2; // or neighbours would shine in when a picture is drawn between pixels
+    private const int Gap = 2; // or neighbours would shine in when a picture is drawn between pixels
 
-    /// Lays the sprites in rows, tall ones first, and tells where each lies.
+    /// <summary>Lays the sprites in rows, tall ones first, and tells where each lies.</summary>
     public static (SKBitmap Picture, SKRectI[] Places) Lay(IReadOnlyList<Sprite> sprites)
     {
         double area = sprites.Sum(sprite => (double)(sprite.Bitmap.Width + Gap) * (sprite.Bitmap.Height + Gap));
@@ -33,9 +33,7 @@ static class Atlas
         using var canvas = new SKCanvas(picture);
         canvas.Clear();
         for (int i = 0; i < sprites.Count; i++)
-        {
             canvas.DrawBitmap(sprites[i].Bitmap, places[i].Left, places[i].Top, SKSamplingOptions.Default);
-        }
         return (picture, places);
     }
 }

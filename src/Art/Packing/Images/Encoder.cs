@@ -5,12 +5,12 @@ using SkiaSharp;
 
 namespace Art;
 
-/// Pixels as files.
-static class Encoder
+/// <summary>Pixels as files.</summary>
+internal static class Encoder
 {
-    static readonly uint[] Checks = [.. Enumerable.Range(0, 256).Select(Check)];
+    private static readonly uint[] Checks = [.. Enumerable.Range(0, 256).Select(Check)];
 
-    /// Without any loss, in whichever form is smaller.
+    /// <summary>Without any loss, in whichever form is smaller.</summary>
     public static (string Extension, byte[] Content) Smallest(SKBitmap bitmap)
     {
         byte[] png = Png(bitmap);
@@ -18,7 +18,7 @@ static class Encoder
         return webp != null && webp.Length < png.Length ? (".webp", webp) : (".png", png);
     }
 
-    /// With 256 colours, in whichever form is smaller.
+    /// <summary>With 256 colours, in whichever form is smaller.</summary>
     public static (string Extension, byte[] Content) SmallestOfFew(SKBitmap bitmap)
     {
         var quantiser = new Quantiser(bitmap);
@@ -26,14 +26,12 @@ static class Encoder
         using var reduced = new SKBitmap(bitmap.Info);
         var pixels = reduced.GetPixelSpan();
         for (int i = 0; i < quantiser.Pixels.Length; i++)
-        {
             quantiser.Palette.AsSpan(quantiser.Pixels[i] * 4, 4).CopyTo(pixels[(i * 4)..]);
-        }
         byte[]? webp = Webp(reduced);
         return webp != null && webp.Length < png.Length ? (".webp", webp) : (".png", png);
     }
 
-    /// Without what the eye does not see.
+    /// <summary>Without what the eye does not see.</summary>
     public static (string Extension, byte[] Content) Seen(SKBitmap bitmap)
     {
         using var pixels = bitmap.PeekPixels();
@@ -43,7 +41,7 @@ static class Encoder
 
     public static byte[] PngOfFew(SKBitmap bitmap) => SmallPng(bitmap, new Quantiser(bitmap));
 
-    static byte[]? Webp(SKBitmap bitmap)
+    private static byte[]? Webp(SKBitmap bitmap)
     {
         using var pixels = bitmap.PeekPixels();
         using var data = pixels.Encode(new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossless, 60));
@@ -56,8 +54,8 @@ static class Encoder
         return data.ToArray();
     }
 
-    /// With a palette: a third of the size.
-    static byte[] SmallPng(SKBitmap bitmap, Quantiser quantiser)
+    /// <summary>With a palette: a third of the size.</summary>
+    private static byte[] SmallPng(SKBitmap bitmap, Quantiser quantiser)
     {
         using var file = new MemoryStream();
         file.Write([0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A]);
@@ -73,9 +71,7 @@ static class Encoder
         {
             int alpha = alphas[i] = quantiser.Palette[i * 4 + 3];
             for (int channel = 0; channel < 3 && alpha > 0; channel++)
-            {
                 colours[i * 3 + channel] = (byte)Math.Min(255, (quantiser.Palette[i * 4 + channel] * 255 + alpha / 2) / alpha);
-            }
         }
         Chunk(file, "PLTE", colours);
         Chunk(file, "tRNS", alphas);
@@ -84,7 +80,7 @@ static class Encoder
         return file.ToArray();
     }
 
-    static byte[] Squeezed(byte[] pixels, int width)
+    private static byte[] Squeezed(byte[] pixels, int width)
     {
         using var data = new MemoryStream();
         using (var squeeze = new ZLibStream(data, CompressionLevel.SmallestSize))
@@ -98,7 +94,7 @@ static class Encoder
         return data.ToArray();
     }
 
-    static void Chunk(MemoryStream file, string name, byte[] data)
+    private static void Chunk(MemoryStream file, string name, byte[] data)
     {
         Span<byte> number = stackalloc byte[4];
         BinaryPrimitives.WriteInt32BigEndian(number, data.Length);
@@ -110,13 +106,11 @@ static class Encoder
         file.Write(number);
     }
 
-    static uint Check(int value)
+    private static uint Check(int value)
     {
         uint check = (uint)value;
         for (int bit = 0; bit < 8; bit++)
-        {
             check = (check & 1) != 0 ? 0xEDB88320 ^ (check >> 1) : check >> 1;
-        }
         return check;
     }
 }

@@ -3,13 +3,13 @@ using Svg.Skia.TypefaceProviders;
 
 namespace Art;
 
-/// The game's own faces: a drawing looks alike on every machine, whatever fonts it has.
-sealed class Fonts : ITypefaceProvider
+/// <summary>The game's own faces: a drawing looks alike on every machine, whatever fonts it has.</summary>
+internal sealed class Fonts : ITypefaceProvider
 {
     public static readonly Fonts Instance = new();
 
-    readonly SKTypeface serif = Load("NotoSerifJP-Bold");
-    readonly (int Weight, SKTypeface Face)[] sans =
+    private readonly SKTypeface serif = Load("NotoSerifJP-Bold");
+    private readonly (int Weight, SKTypeface Face)[] sans =
     [
         (500, Load("Mplus1-Medium")),
         (700, Load("Mplus1-Bold")),
@@ -20,7 +20,7 @@ sealed class Fonts : ITypefaceProvider
     public SKTypeface? FromFamilyName(string family, SKFontStyleWeight weight, SKFontStyleWidth width, SKFontStyleSlant slant) =>
         family.Trim('\'', '"') == Serif ? serif : sans.MinBy(face => Math.Abs(face.Weight - (int)weight)).Face;
 
-    static SKTypeface Load(string name)
+    private static SKTypeface Load(string name)
     {
         string file = Path.Combine(Folders.Fonts, name + ".otf");
         return SKTypeface.FromFile(file) ?? throw new InvalidDataException($"{file} is no font.");

@@ -3,19 +3,19 @@ using Svg.Skia;
 
 namespace Art;
 
-/// A drawing as pixels, cut to what is visible. The origin of the drawing lies at (OriginX, OriginY), perhaps outside.
-sealed record Sprite(SKBitmap Bitmap, double OriginX, double OriginY);
+/// <summary>A drawing as pixels, cut to what is visible. The origin of the drawing lies at (OriginX, OriginY), perhaps outside.</summary>
+internal sealed record Sprite(SKBitmap Bitmap, double OriginX, double OriginY);
 
-/// Turns drawings into pixels.
-static class Painter
+/// <summary>Turns drawings into pixels.</summary>
+internal static class Painter
 {
-    /// What the game counts on: a picture of 200 pixels is 100 units wide.
+    /// <summary>What the game counts on: a picture of 200 pixels is 100 units wide.</summary>
     public const double PixelsPerUnit = 2;
 
-    const int Reach = 720; // no piece of any drawing lies further from its origin
-    const float Glance = 0.25f; // a small first picture tells where the visible part lies
+    private const int Reach = 720; // no piece of any drawing lies further from its origin
+    private const float Glance = 0.25f; // a small first picture tells where the visible part lies
 
-    /// A picture with a fixed size in units.
+    /// <summary>A picture with a fixed size in units.</summary>
     public static SKBitmap Picture(string svg, double pixelsPerUnit)
     {
         using var drawing = Load(svg);
@@ -30,15 +30,13 @@ static class Painter
         );
     }
 
-    /// A piece around its origin.
+    /// <summary>A piece around its origin.</summary>
     public static Sprite Piece(string body, double pixelsPerUnit)
     {
         using var drawing = Load(Document(Reach * 2, Reach * 2, $"<g transform=\"translate({Reach},{Reach})\">{body}</g>"));
         var box = Visible(drawing.Picture!, Glance, new SKRectI(0, 0, Reach * 2, Reach * 2));
         if (box.IsEmpty)
-        {
             return new(new SKBitmap(1, 1), 0, 0);
-        }
         float scale = (float)pixelsPerUnit;
         int left = (int)Math.Floor(box.Left * scale);
         int top = (int)Math.Floor(box.Top * scale);
@@ -59,18 +57,16 @@ static class Painter
         return new(cut, Reach * scale - left - exact.Left, Reach * scale - top - exact.Top);
     }
 
-    static SKSvg Load(string svg)
+    private static SKSvg Load(string svg)
     {
         var drawing = new SKSvg();
         drawing.Settings.TypefaceProviders = [Fonts.Instance];
         if (drawing.FromSvg(svg) == null)
-        {
             throw new InvalidDataException("A drawing cannot be read: " + svg[..Math.Min(200, svg.Length)]);
-        }
         return drawing;
     }
 
-    static SKBitmap Paint(SKPicture picture, int width, int height, float scale, float x, float y)
+    private static SKBitmap Paint(SKPicture picture, int width, int height, float scale, float x, float y)
     {
         var bitmap = new SKBitmap(new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
@@ -81,19 +77,17 @@ static class Painter
         return bitmap;
     }
 
-    static SKRectI Visible(SKPicture picture, float scale, SKRectI area)
+    private static SKRectI Visible(SKPicture picture, float scale, SKRectI area)
     {
         using var glance = Paint(picture, (int)(area.Width * scale), (int)(area.Height * scale), scale, 0, 0);
         var box = Visible(glance);
         if (box.IsEmpty)
-        {
             return box;
-        }
         int unit = (int)(1 / scale);
         return new((box.Left - 1) * unit, (box.Top - 1) * unit, (box.Right + 1) * unit, (box.Bottom + 1) * unit);
     }
 
-    /// The smallest box around all pixels that are not quite clear.
+    /// <summary>The smallest box around all pixels that are not quite clear.</summary>
     public static SKRectI Visible(SKBitmap bitmap)
     {
         var pixels = bitmap.GetPixelSpan();
@@ -106,18 +100,12 @@ static class Painter
             var row = pixels.Slice(y * bitmap.RowBytes, bitmap.Width * 4);
             int first = 0;
             while (first < bitmap.Width && row[first * 4 + 3] == 0)
-            {
                 first++;
-            }
             if (first == bitmap.Width)
-            {
                 continue;
-            }
             int last = bitmap.Width - 1;
             while (row[last * 4 + 3] == 0)
-            {
                 last--;
-            }
             top = top < 0 ? y : top;
             bottom = y + 1;
             left = Math.Min(left, first);

@@ -3,20 +3,22 @@ using SkiaSharp;
 
 namespace Art;
 
+/// <summary>
 /// Reduces a picture to 256 colours. These drawings have few colours and many soft edges between them, so nobody sees it.
-sealed class Quantiser
+/// </summary>
+internal sealed class Quantiser
 {
     public const int Count = 256;
-    const int Rounds = 4;
+    private const int Rounds = 4;
 
-    readonly uint[] colours; // every colour of the picture, premultiplied, as it lies in memory
-    readonly double[] weights;
-    readonly float[] centres = new float[Count * 4];
+    private readonly uint[] colours; // every colour of the picture, premultiplied, as it lies in memory
+    private readonly double[] weights;
+    private readonly float[] centres = new float[Count * 4];
 
-    /// The palette, premultiplied: red, green, blue, alpha.
+    /// <summary>The palette, premultiplied: red, green, blue, alpha.</summary>
     public byte[] Palette { get; } = new byte[Count * 4];
 
-    /// One number for each pixel.
+    /// <summary>One number for each pixel.</summary>
     public byte[] Pixels { get; }
 
     public Quantiser(SKBitmap bitmap)
@@ -24,9 +26,7 @@ sealed class Quantiser
         var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
         var counts = new Dictionary<uint, int>();
         foreach (uint pixel in pixels)
-        {
             CollectionsMarshal.GetValueRefOrAddDefault(counts, pixel, out _)++;
-        }
         counts.Remove(0); // clear pixels have a place of their own
         colours = [.. counts.Keys.Order()];
         weights = [.. colours.Select(colour => Math.Sqrt(counts[colour]))]; // or large areas would take all the places
@@ -36,42 +36,30 @@ sealed class Quantiser
         {
             Assign(nearest);
             if (round < Rounds)
-            {
                 Centre(nearest);
-            }
         }
         for (int i = 0; i < Palette.Length; i++)
-        {
             Palette[i] = (byte)Math.Round(centres[i]);
-        }
         var numbers = new Dictionary<uint, byte>(colours.Length + 1) { [0] = 0 };
         for (int i = 0; i < colours.Length; i++)
-        {
             numbers[colours[i]] = nearest[i];
-        }
         Pixels = new byte[pixels.Length];
         for (int i = 0; i < pixels.Length; i++)
-        {
             Pixels[i] = numbers[pixels[i]];
-        }
     }
 
-    /// Divides the colours into boxes: always the one that varies most, at its middle.
-    void Cut()
+    /// <summary>Divides the colours into boxes: always the one that varies most, at its middle.</summary>
+    private void Cut()
     {
         var boxes = new List<(int[] Members, double Spread, int Channel)> { Box([.. Enumerable.Range(0, colours.Length)]) };
         while (boxes.Count < Count - 1)
         {
             int widest = 0;
             for (int i = 1; i < boxes.Count; i++)
-            {
                 widest = boxes[i].Spread > boxes[widest].Spread ? i : widest;
-            }
             var (members, spread, channel) = boxes[widest];
             if (spread <= 0)
-            {
                 break;
-            }
             double mean = members.Sum(i => Channel(colours[i], channel) * weights[i]) / members.Sum(i => weights[i]);
             boxes[widest] = Box([.. members.Where(i => Channel(colours[i], channel) <= mean)]);
             boxes.Add(Box([.. members.Where(i => Channel(colours[i], channel) > mean)]));
@@ -80,13 +68,11 @@ sealed class Quantiser
         {
             double weight = boxes[box].Members.Sum(i => weights[i]);
             for (int channel = 0; channel < 4 && weight > 0; channel++)
-            {
                 centres[(box + 1) * 4 + channel] = (float)(boxes[box].Members.Sum(i => Channel(colours[i], channel) * weights[i]) / weight);
-            }
         }
     }
 
-    (int[] Members, double Spread, int Channel) Box(int[] members)
+    private (int[] Members, double Spread, int Channel) Box(int[] members)
     {
         var (best, along) = (0.0, 0);
         for (int channel = 0; channel < 4; channel++)
@@ -103,14 +89,12 @@ sealed class Quantiser
             }
             double spread = weight > 0 ? squares - sum * sum / weight : 0;
             if (spread > best + 1e-6)
-            {
                 (best, along) = (spread, channel);
-            }
         }
         return (members, best, along);
     }
 
-    void Assign(byte[] nearest)
+    private void Assign(byte[] nearest)
     {
         for (int i = 0; i < colours.Length; i++)
         {
@@ -137,26 +121,22 @@ sealed class Quantiser
         }
     }
 
-    void Centre(byte[] nearest)
+    private void Centre(byte[] nearest)
     {
         var sums = new double[Count * 5];
         for (int i = 0; i < colours.Length; i++)
         {
             int at = nearest[i] * 5;
             for (int channel = 0; channel < 4; channel++)
-            {
                 sums[at + channel] += Channel(colours[i], channel) * weights[i];
-            }
             sums[at + 4] += weights[i];
         }
         for (int place = 1; place < Count; place++)
         {
             for (int channel = 0; channel < 4 && sums[place * 5 + 4] > 0; channel++)
-            {
                 centres[place * 4 + channel] = (float)(sums[place * 5 + channel] / sums[place * 5 + 4]);
-            }
         }
     }
 
-    static byte Channel(uint colour, int channel) => (byte)(colour >> (channel * 8));
+    private static byte Channel(uint colour, int channel) => (byte)(colour >> (channel * 8));
 }

@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Art;
 
-/// The drawn files of content/pictures, painted for the screen, with the margins at which they stretch.
-static class ContentPictures
+/// <summary>The drawn files of content/pictures, painted for the screen, with the margins at which they stretch.</summary>
+internal static class ContentPictures
 {
     public static IEnumerable<Package> All()
     {
@@ -13,17 +13,13 @@ static class ContentPictures
             string path =
                 "pictures/" + Path.GetRelativePath(folder, Path.ChangeExtension(file, null)).Replace('\\', '/').ToLowerInvariant();
             if (file.EndsWith(".svg", StringComparison.Ordinal))
-            {
                 yield return new(path, () => Drafts.Picture(File.ReadAllText(file)));
-            }
             else if (file.EndsWith("slices.json", StringComparison.Ordinal))
-            {
                 yield return new(path, () => Copy(file));
-            }
         }
     }
 
-    static Draft Copy(string file)
+    private static Draft Copy(string file)
     {
         string text = File.ReadAllText(file);
         return new(text, () => [(".json", Encoding.UTF8.GetBytes(text))]);

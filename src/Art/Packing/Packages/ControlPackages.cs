@@ -3,15 +3,15 @@ using System.Text.Json;
 
 namespace Art;
 
-/// The controls of single screens, and one list of the margins at which they stretch.
-static class ControlPackages
+/// <summary>The controls of single screens, and one list of the margins at which they stretch.</summary>
+internal static class ControlPackages
 {
-    const string Folder = "pictures/controls/";
+    private const string Folder = "pictures/controls/";
 
-    /// In the picture's units, counted from its edge.
-    sealed record Slices(int Width, int Height, int Left, int Top, int Right, int Bottom, int Outset, bool Fixed);
+    /// <summary>In the picture's units, counted from its edge.</summary>
+    private sealed record Slices(int Width, int Height, int Left, int Top, int Right, int Bottom, int Outset, bool Fixed);
 
-    static readonly JsonSerializerOptions Format = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+    private static readonly JsonSerializerOptions Format = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
     public static IEnumerable<Package> All() =>
         ControlPictures
@@ -19,17 +19,17 @@ static class ControlPackages
             .Select(control => new Package(Folder + control.Name, () => Draw(control)))
             .Append(new(Folder + "slices", Margins));
 
-    static Draft Draw(ControlPicture control) =>
+    private static Draft Draw(ControlPicture control) =>
         Drafts.Picture(control.Width, control.Height, control.Draw(control.Width, control.Height), control.Outset);
 
-    static Draft Margins()
+    private static Draft Margins()
     {
         var slices = ControlPictures.All().ToDictionary(control => control.Name, Measure);
         string text = JsonSerializer.Serialize(slices, Format);
         return new(text, () => [(".json", Encoding.UTF8.GetBytes(text))]);
     }
 
-    static Slices Measure(ControlPicture control) =>
+    private static Slices Measure(ControlPicture control) =>
         new(
             control.Width + control.Outset * 2,
             control.Height + control.Outset * 2,

@@ -1,10 +1,12 @@
 namespace Art;
 
+/// <summary>
 /// Battle effects: three drawings each that grow, hold and fade in one clip, "anime_1". What spreads on the ground meanwhile is "ground".
-static class EffectPackages
+/// </summary>
+internal static class EffectPackages
 {
-    /// Effects that battles ask for by fixed names.
-    static readonly (string Name, string Key)[] Fixed =
+    /// <summary>Effects that battles ask for by fixed names.</summary>
+    private static readonly (string Name, string Key)[] Fixed =
     [
         ("battle_effect_0000_06_0", "down"),
         ("battle_effect_0000_11_0", "hit"),
@@ -16,8 +18,8 @@ static class EffectPackages
         ("battle_effect_delay_damage", "curse"),
     ];
 
-    static readonly FigureStyle Style = new(76, 3, silhouettes => silhouettes, (0, 0)); // shown at up to 2.2 times its size
-    static readonly FigureStyle Large = new(240, Painter.PixelsPerUnit, silhouettes => silhouettes, (0, 0));
+    private static readonly FigureStyle Style = new(76, 3, silhouettes => silhouettes, (0, 0)); // shown at up to 2.2 times its size
+    private static readonly FigureStyle Large = new(240, Painter.PixelsPerUnit, silhouettes => silhouettes, (0, 0));
 
     public static IEnumerable<Package> All() =>
         Effects
@@ -26,21 +28,21 @@ static class EffectPackages
             .SelectMany(effect => Both(effect.Item1, effect.Key))
             .Concat(LargeEffects.All.Select(Special));
 
-    /// What special skills show in place of the small drawings.
-    static Package Special(string key) =>
+    /// <summary>What special skills show in place of the small drawings.</summary>
+    private static Package Special(string key) =>
         new($"figures/gameobject/ec/battle_effect_{key}_large/battle_effect_{key}_large_control", () =>
             Drafts.Figure(Large, [LargeEffects.Gather(key), LargeEffects.Burst(key)])
         );
 
-    /// Effects look alike from both sides, so that signs stay readable.
-    static IEnumerable<Package> Both(string name, string key)
+    /// <summary>Effects look alike from both sides, so that signs stay readable.</summary>
+    private static IEnumerable<Package> Both(string name, string key)
     {
         Draft Draw() => Drafts.Figure(Style, [Clip(key), Ground(key)]);
         yield return new($"figures/gameobject/ec/{name}/{name}_control", Draw);
         yield return new($"figures/gameobject/ec/{name}_r/{name}_control_r", Draw);
     }
 
-    static MotionFrames Clip(string key)
+    private static MotionFrames Clip(string key)
     {
         var (_, grow, hold, fade) = Effects.All.First(effect => effect.Key == key);
         int length = grow + hold + fade;
@@ -48,7 +50,7 @@ static class EffectPackages
         return new("anime_1", length, false, grow, null, false, [.. moments.Select(time => (time, At(key, time, grow, hold, fade)))]);
     }
 
-    static MotionFrames Ground(string key)
+    private static MotionFrames Ground(string key)
     {
         var (_, grow, hold, fade) = Effects.All.First(effect => effect.Key == key);
         int length = grow + hold + fade;
@@ -73,12 +75,10 @@ static class EffectPackages
         );
     }
 
-    static IReadOnlyList<PuppetPiece> At(string key, double time, int grow, int hold, int fade)
+    private static IReadOnlyList<PuppetPiece> At(string key, double time, int grow, int hold, int fade)
     {
         if (time <= grow)
-        {
             return [Piece(key, 0, Joint.Start.Stretch(0.8 + 0.2 * time / grow, 0.8 + 0.2 * time / grow), 1)];
-        }
         if (time <= grow + hold)
         {
             double size = 1.12 - 0.12 * Math.Min(1, (time - grow) / hold * 2);
@@ -88,7 +88,7 @@ static class EffectPackages
         return [Piece(key, 2, Joint.Start.Move(0, -8 * gone), 1 - gone)];
     }
 
-    static PuppetPiece Piece(string key, int frame, Joint joint, double opacity)
+    private static PuppetPiece Piece(string key, int frame, Joint joint, double opacity)
     {
         string drawing = Effects.Frame(key, frame);
         return new($"frame-{frame + 1}", PieceLayer.Over, joint, PieceDrawing.Content(drawing), "", drawing, Opacity: opacity);

@@ -3,18 +3,18 @@ using System.Text.Json;
 
 namespace Art;
 
-/// What the rows of an event name: its name and banners, its buttons, and the places where it happens.
-static class EventPackages
+/// <summary>What the rows of an event name: its name and banners, its buttons, and the places where it happens.</summary>
+internal static class EventPackages
 {
-    const int Quest = 1;
-    const int Raid = 2;
-    const int Gacha = 20;
+    private const int Quest = 1;
+    private const int Raid = 2;
+    private const int Gacha = 20;
 
-    /// A way into another room, in the size of the rows' cells. Own = every event has its own picture of it.
-    sealed record Door(string Words, int Width = 153, int Height = 116, bool Own = true);
+    /// <summary>A way into another room, in the size of the rows' cells. Own = every event has its own picture of it.</summary>
+    private sealed record Door(string Words, int Width = 153, int Height = 116, bool Own = true);
 
-    /// By the kinds of the buttons.
-    static readonly Dictionary<int, Door> Doors = new()
+    /// <summary>By the kinds of the buttons.</summary>
+    private static readonly Dictionary<int, Door> Doors = new()
     {
         [Raid] = new("レイド", 316, 112),
         [11] = new("塔"),
@@ -27,7 +27,7 @@ static class EventPackages
         [108] = new("投票", 316, 112, Own: false),
     };
 
-    static readonly Dictionary<string, (string Icon, bool Own)> Signs = new()
+    private static readonly Dictionary<string, (string Icon, bool Own)> Signs = new()
     {
         ["btn_free_area"] = ("map", true),
         ["btn_counter"] = ("shop", false),
@@ -40,11 +40,11 @@ static class EventPackages
         ["btn_story_looking_back"] = ("eye", true),
     };
 
-    static readonly Depth Near = new(Ink, 0, 1.9);
-    static readonly Light Evening = Light.Named("dusk");
+    private static readonly Depth Near = new(Ink, 0, 1.9);
+    private static readonly Light Evening = Light.Named("dusk");
 
-    static readonly JsonElement[] Sections = MasterRows.All("event_section_masters");
-    static readonly JsonElement[] Buttons = MasterRows.All("event_section_button_masters");
+    private static readonly JsonElement[] Sections = MasterRows.All("event_section_masters");
+    private static readonly JsonElement[] Buttons = MasterRows.All("event_section_button_masters");
 
     public static IEnumerable<Package> All() =>
         [
@@ -66,10 +66,10 @@ static class EventPackages
             .. Lessons.All(),
         ];
 
-    static string EventOf(JsonElement row) =>
+    private static string EventOf(JsonElement row) =>
         Sections.First(section => section.Text("code") == row.Text("event_section_code")).Text("event_code");
 
-    static IEnumerable<Package> Event(JsonElement row)
+    private static IEnumerable<Package> Event(JsonElement row)
     {
         string code = row.Text("code");
         string name = row.Text("name");
@@ -100,7 +100,7 @@ static class EventPackages
             );
     }
 
-    static Package? Button(JsonElement row)
+    private static Package? Button(JsonElement row)
     {
         int kind = row.Number("kind");
         string image = row.Text("image_name");
@@ -122,8 +122,8 @@ static class EventPackages
         );
     }
 
-    /// Towers and other events show themselves.
-    static Scene Behind(JsonElement row)
+    /// <summary>Towers and other events show themselves.</summary>
+    private static Scene Behind(JsonElement row)
     {
         string target = row.Text("kind_code");
         return Scenes.All.GetValueOrDefault(target)
@@ -131,14 +131,14 @@ static class EventPackages
             ?? Scenes.All[row.Text("image_name")];
     }
 
-    /// Stands where a part of the event has no missions yet.
-    static Package Period(JsonElement row) =>
+    /// <summary>Stands where a part of the event has no missions yet.</summary>
+    private static Package Period(JsonElement row) =>
         RowPackages.Card("clan_achievement_title/" + row.Text("image_name"), 540, 240, () =>
             EventPictures.Lesson(Scenes.All[row.Text("image_name")], row.Text("tab_name"))
         );
 
-    /// The way from the page of a tower to another event: a frame, and what is in it.
-    static IEnumerable<Package> WayOut() =>
+    /// <summary>The way from the page of a tower to another event: a frame, and what is in it.</summary>
+    private static IEnumerable<Package> WayOut() =>
         [
             RowPackages.Card("event_tower/button/btn_event_map", 136, 108, () =>
                 Fill(PlatePath(3, 3, 130, 100, 9), BrassFill, Outline(2.4)) + Fill(PlatePath(9, 9, 118, 88, 8), Night, Outline(1.4))
@@ -148,7 +148,7 @@ static class EventPackages
             ),
         ];
 
-    static IEnumerable<Package> EventTower(JsonElement row)
+    private static IEnumerable<Package> EventTower(JsonElement row)
     {
         string code = row.Text("code");
         string name = row.Text("name");
@@ -161,11 +161,13 @@ static class EventPackages
         );
     }
 
-    static Package Template(string name, string text) =>
+    private static Package Template(string name, string text) =>
         new("figures/gameobject/" + name, () => new(text, () => [(".txt", Encoding.UTF8.GetBytes(text))]));
 
+    /// <summary>
     /// Templates like those that are written by hand: the place, the air of the hour and the things of the event; and the place to fight in.
-    static IEnumerable<Package> Place(string name, Ground ground)
+    /// </summary>
+    private static IEnumerable<Package> Place(string name, Ground ground)
     {
         string folder = name.StartsWith("tower") ? "bg_tower" : "event_bg";
         string text = $"""

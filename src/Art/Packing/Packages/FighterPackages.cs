@@ -1,15 +1,15 @@
 namespace Art;
 
-/// Everything that shows a fighter, by the code of the row.
-static class FighterPackages
+/// <summary>Everything that shows a fighter, by the code of the row.</summary>
+internal static class FighterPackages
 {
     public static IEnumerable<Package> All() =>
         [.. Fighters.All.SelectMany(Of), .. CutInColours.Attributes.SelectMany(CutIns), .. Forces()];
 
-    /// What picture names end with, by the count of bursts.
-    static readonly string[] Bursts = ["00", "01", "03", "05", "07"];
+    /// <summary>What picture names end with, by the count of bursts.</summary>
+    private static readonly string[] Bursts = ["00", "01", "03", "05", "07"];
 
-    static IEnumerable<Package> Of(Fighter fighter)
+    private static IEnumerable<Package> Of(Fighter fighter)
     {
         var look = fighter.Look;
         string image = fighter.Image;
@@ -41,22 +41,22 @@ static class FighterPackages
         yield return Picture($"card_unit_name/card_unit_name_{image}", 260, 56, () => NamePlate(look));
     }
 
-    static IEnumerable<Package> CutIns(string attribute)
+    private static IEnumerable<Package> CutIns(string attribute)
     {
         yield return Picture($"cutin/band_{attribute}", CutIn.Width, CutIn.BandHeight + CutIn.Edge * 2, () => CutIn.Band(attribute));
         yield return Picture($"cutin/lines_{attribute}", CutIn.Width, CutIn.BandHeight, () => CutIn.SpeedLines(attribute));
     }
 
-    /// The ground behind a fighter's details, by force.
-    static IEnumerable<Package> Forces() =>
+    /// <summary>The ground behind a fighter's details, by force.</summary>
+    private static IEnumerable<Package> Forces() =>
         ForceColours.Keys.Select(force => Picture($"unit_bg/unit_bg_{force.ToLowerInvariant()}", 568, 640, () => ForceGround(force)));
 
-    /// Fits into the window of a rarity frame of the same size.
+    /// <summary>Fits into the window of a rarity frame of the same size.</summary>
     internal static string Face(Look look, Expression face) =>
         Clip(RoundedPath(6, 6, 84, 84, 2.6), Group(Portrait.Draw(look, face), 47, PortraitFace.GrownMan(look) ? 46 : 51, 0.28));
 
-    /// The half figure for the large card; it fits into the window of its frame.
-    static string Card(Look look)
+    /// <summary>The half figure for the large card; it fits into the window of its frame.</summary>
+    private static string Card(Look look)
     {
         const double enlarged = 1.84;
         bool tall = look.Hat is "witch" or "feather" or "stovepipe" or "cone" or "puff" or "royal" or "cocked" or "stag" or "dented";
@@ -72,7 +72,7 @@ static class FighterPackages
         );
     }
 
-    static string NamePlate(Look look) =>
+    private static string NamePlate(Look look) =>
         Fill(PlatePath(6, 9, 248, 42, 7), Night, "fill-opacity=\"0.5\"")
         + Fill(PlatePath(6, 5, 248, 42, 7), PageFill, Outline(2.2))
         + Fill(PlatePath(10, 9, 240, 34, 5), "none", Outline(1.2, Brass))
@@ -80,7 +80,7 @@ static class FighterPackages
         + Emblems.AttributeSign(look.Attribute, 28, 26, 0.76)
         + Emblems.ForceCrest(look.Force, 232, 26, 0.6);
 
-    static string ForceGround(string force)
+    private static string ForceGround(string force)
     {
         string colour = Mix(ForceColours[force], Night, 0.35);
         return Rectangle(0, 0, 568, 640, 0, colour)
@@ -90,6 +90,6 @@ static class FighterPackages
             + Grain(0, 0, 568, 640, 160, 5, BrightBrass, 0.14);
     }
 
-    static Package Picture(string name, int width, int height, Func<string> draw) =>
+    private static Package Picture(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name, () => Drafts.Card(width, height, draw()));
 }

@@ -1,10 +1,10 @@
 namespace Art;
 
-/// Furniture, floors and walls of the room. A piece is named furniture_CCKK_NN: category, kind, design.
-static class GardenPackages
+/// <summary>Furniture, floors and walls of the room. A piece is named furniture_CCKK_NN: category, kind, design.</summary>
+internal static class GardenPackages
 {
-    /// The first four digits of the names, in the order of the kinds.
-    static readonly string[] Kinds =
+    /// <summary>The first four digits of the names, in the order of the kinds.</summary>
+    private static readonly string[] Kinds =
     [
         "0101",
         "0102",
@@ -28,7 +28,7 @@ static class GardenPackages
         "0701",
     ];
 
-    static readonly (string Light, string Dark)[] Floors =
+    private static readonly (string Light, string Dark)[] Floors =
     [
         ("#C08A55", "#AD7645"),
         ("#8E6A58", "#7A5648"),
@@ -36,7 +36,7 @@ static class GardenPackages
         ("#E4D6B8", "#A9855E"),
         ("#3E4E7C", "#303E66"),
     ];
-    static readonly string[] Papers = [Teal, "#7C3448", "#4A4478", "#2F5B48", "#C9AE78"];
+    private static readonly string[] Papers = [Teal, "#7C3448", "#4A4478", "#2F5B48", "#C9AE78"];
 
     public static IEnumerable<Package> All() =>
         [
@@ -53,8 +53,10 @@ static class GardenPackages
 
     public static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];
 
+    /// <summary>
     /// The picture of a piece is its part "chip", and "chip_f" what stands before its guests; the turned piece is built anew. The origin is the back corner of the footprint.
-    static IEnumerable<Package> Piece(string name, FurnitureKind kind)
+    /// </summary>
+    private static IEnumerable<Package> Piece(string name, FurnitureKind kind)
     {
         // The guardian's stone stands in rooms in the last of its stages.
         string figure = name.StartsWith("99", StringComparison.Ordinal) ? name + "_004" : name;
@@ -63,25 +65,21 @@ static class GardenPackages
         yield return new($"pictures/texture2d/garden_thumbnail/th_furniture_{name}", () => Thumbnail(kind));
     }
 
-    static Draft Draw(FurnitureKind kind, bool turned)
+    private static Draft Draw(FurnitureKind kind, bool turned)
     {
         var (width, depth) = turned ? (kind.Depth, kind.Width) : (kind.Width, kind.Depth);
         string shadow = kind.OnWall || kind.Hanging ? "" : Carpenter.Shadow(width, depth, kind.Height);
         string drawing = kind.Make(kind.Width, kind.Depth, kind.Height, turned);
         var pieces = new List<PuppetPiece>();
         if (shadow != "")
-        {
             pieces.Add(new("shadow", PieceLayer.Under, Joint.Start, shadow, "", shadow));
-        }
         pieces.Add(new("chip", PieceLayer.Body, Joint.Start, PieceDrawing.Content(drawing), "", drawing));
         if (kind.Front?.Invoke(kind.Width, kind.Depth, turned) is { } front)
-        {
             pieces.Add(new("chip_f", PieceLayer.Over, Joint.Start, PieceDrawing.Content(front), "", front));
-        }
         return Drafts.Figure(FigureStyle.Sign, [new("wait", 1000, true, null, null, false, [(0, pieces)])]);
     }
 
-    static Draft Thumbnail(FurnitureKind kind)
+    private static Draft Thumbnail(FurnitureKind kind)
     {
         double across = (kind.Width + kind.Depth) * Iso.HalfCellWidth;
         double down = (kind.Width + kind.Depth) * Iso.HalfCellHeight + kind.Height * Iso.StepHeight;
@@ -95,8 +93,8 @@ static class GardenPackages
         );
     }
 
-    /// Floor and walls fill the whole room; their back corner lies in the middle, so many units below the upper edge.
-    static IEnumerable<Package> Surface(string part, string name, int height, int corner, string drawing)
+    /// <summary>Floor and walls fill the whole room; their back corner lies in the middle, so many units below the upper edge.</summary>
+    private static IEnumerable<Package> Surface(string part, string name, int height, int corner, string drawing)
     {
         yield return new($"pictures/texture2d/garden_{part}/{name}", () => Drafts.Picture(1056, height, Group(drawing, 528, corner)));
         yield return new($"pictures/texture2d/garden_thumbnail/th_{name}", () =>

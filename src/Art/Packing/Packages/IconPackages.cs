@@ -1,7 +1,9 @@
 namespace Art;
 
+/// <summary>
 /// Small pictures: the signs of the interface by their own names, all others by those that the rows of the master data give them.
-static class IconPackages
+/// </summary>
+internal static class IconPackages
 {
     public static IEnumerable<Package> All() =>
         [
@@ -16,29 +18,27 @@ static class IconPackages
             ),
         ];
 
-    /// A passive is a bookplate. A buff shows by its tile what it does; the plain name serves the first of its kind.
-    static IEnumerable<Package> Glyph(StatusIcons.Status status)
+    /// <summary>A passive is a bookplate. A buff shows by its tile what it does; the plain name serves the first of its kind.</summary>
+    private static IEnumerable<Package> Glyph(StatusIcons.Status status)
     {
         yield return Icon("passive_icon", "passive_" + status.Glyph, () => Status("good", status.Glyph));
         yield return Icon("buff_icon", "buff_" + status.Glyph, () => Status(status.Tile, status.Glyph));
         foreach (var other in StatusIcons.All.Where(other => other.Glyph == status.Glyph && other.Tile is "up" or "down"))
-        {
             yield return Icon("buff_icon", $"buff_{other.Glyph}_{other.Tile}", () => Status(other.Tile, other.Glyph));
-        }
     }
 
-    /// What only one attribute meets carries its sign.
-    static IEnumerable<Package> OfAttribute(string attribute) =>
+    /// <summary>What only one attribute meets carries its sign.</summary>
+    private static IEnumerable<Package> OfAttribute(string attribute) =>
         [
             Icon("buff_icon", $"buff_resist_{attribute}_up", () => Group(StatusIcons.Resist(attribute, true), 0, 0, 1.6)),
             Icon("buff_icon", $"buff_resist_{attribute}_down", () => Group(StatusIcons.Resist(attribute, false), 0, 0, 1.6)),
             Icon("buff_icon", "buff_mine_" + attribute, () => Group(StatusIcons.Mine(attribute), 0, 0, 1.6)),
         ];
 
-    static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
+    private static string Status(string tile, string glyph) => Group(StatusIcons.Draw(tile, glyph), 0, 0, 1.6);
 
-    static Package Icon(string folder, string name, Func<string> draw) => Small($"texture2d/{folder}/{name}", draw);
+    private static Package Icon(string folder, string name, Func<string> draw) => Small($"texture2d/{folder}/{name}", draw);
 
-    static Package Small(string path, Func<string> draw) =>
+    private static Package Small(string path, Func<string> draw) =>
         new("pictures/" + path, () => Drafts.Card(64, 64, Group(draw(), 32, 32, 64 / 44.0))); // drawn 22 units to each side
 }

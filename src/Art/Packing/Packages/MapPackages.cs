@@ -1,7 +1,7 @@
 namespace Art;
 
-/// The charts of the three worlds.
-static class MapPackages
+/// <summary>The charts of the three worlds.</summary>
+internal static class MapPackages
 {
     public static IEnumerable<Package> All()
     {
@@ -18,6 +18,6 @@ static class MapPackages
         yield return Chart("ui_bg/world_map2", () => Art.Chart.Sheet(1, 2));
     }
 
-    static Package Chart(string path, Func<string> draw) =>
+    private static Package Chart(string path, Func<string> draw) =>
         new("pictures/texture2d/" + path, () => Drafts.Card(Art.Chart.Width, Art.Chart.Height, draw()));
 }

@@ -1,7 +1,7 @@
 namespace Art;
 
-/// Everything that the game loads from this program, by the paths of its asset packages.
-static class Packages
+/// <summary>Everything that the game loads from this program, by the paths of its asset packages.</summary>
+internal static class Packages
 {
     public static IReadOnlyList<Package> All =>
         [
@@ -23,26 +23,28 @@ static class Packages
             .. ContentPictures.All(),
         ];
 
-    /// A figure lies in a folder of its own name.
+    /// <summary>A figure lies in a folder of its own name.</summary>
     public static string Figure(string folder, string name) => $"figures/gameobject/{folder}/{name}/{name}_control";
 
+    /// <summary>
     /// Changes with the program, which holds the drawings, and with the drawn files, fonts and those rows of the content that pictures show.
+    /// </summary>
     public static string Stamp() => $"{typeof(Packages).Module.ModuleVersionId} {Draft.HashOf(string.Concat(Sources().Select(Describe)))}";
 
-    /// All files that pictures are made of.
+    /// <summary>All files that pictures are made of.</summary>
     public static IEnumerable<string> Sources() =>
         new[] { "fonts", "pictures" }
             .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Folders.Root, "content", folder), "*", SearchOption.AllDirectories))
             .Concat(MasterRows.Files)
             .Order(StringComparer.Ordinal);
 
-    static string Describe(string file)
+    private static string Describe(string file)
     {
         var info = new FileInfo(file);
         return $"{file} {info.Length} {info.LastWriteTimeUtc.Ticks}";
     }
 
-    static IEnumerable<Package> Enemy(Enemy enemy)
+    private static IEnumerable<Package> Enemy(Enemy enemy)
     {
         yield return new(Figure("enemy_chip", enemy.Code), () => Drafts.Figure(FigureStyle.Enemy(enemy), EnemyMotion.All(enemy)));
         yield return new($"figures/gameobject/face_scene/{enemy.Code}/{enemy.Code}", () =>
@@ -54,8 +56,8 @@ static class Packages
         );
     }
 
-    /// Places as flat pictures, behind the people of a story.
-    static IEnumerable<Package> StoryGrounds() =>
+    /// <summary>Places as flat pictures, behind the people of a story.</summary>
+    private static IEnumerable<Package> StoryGrounds() =>
         Stage.Views.Select(stage => new Package(
             "pictures/texture2d/story_bg/" + (stage.Name is "study" or "library-hall" ? "" : "place-") + stage.Name,
             () => Drafts.Picture(Stage.Width, Stage.Height, stage.Whole())

@@ -3,8 +3,8 @@ using Rules.Formulas;
 
 namespace Art;
 
-/// Pictures that a row of the master data makes by itself: its name, its place and its people.
-static class RowPackages
+/// <summary>Pictures that a row of the master data makes by itself: its name, its place and its people.</summary>
+internal static class RowPackages
 {
     public static IEnumerable<Package> All() =>
         [
@@ -45,10 +45,10 @@ static class RowPackages
             .. Enumerable.Range(1, 3).Select(Ornament),
         ];
 
-    /// Without its window, which would shine brighter than the fighters before it.
-    static readonly Stage PartyHall = new("party", width => Places.Layers(Places.Hall with { Far = "end" }, width));
+    /// <summary>Without its window, which would shine brighter than the fighters before it.</summary>
+    private static readonly Stage PartyHall = new("party", width => Places.Layers(Places.Hall with { Far = "end" }, width));
 
-    static IEnumerable<Package> Area(JsonElement row)
+    private static IEnumerable<Package> Area(JsonElement row)
     {
         string name = row.Text("image_name");
         yield return Card($"area_symbol/{name}", 120, 132, () => Group(AreaSymbols.Draw(name), 60, 104));
@@ -60,7 +60,7 @@ static class RowPackages
             );
     }
 
-    static IEnumerable<Package> Chapter(JsonElement row)
+    private static IEnumerable<Package> Chapter(JsonElement row)
     {
         string name = row.Text("bg_image");
         yield return Card($"chapter_main_bg/{name}", 426, 240, () => Vignette.View(name, 426, 240));
@@ -68,21 +68,22 @@ static class RowPackages
         yield return Card($"chapter_sub_banner/{name}", 342, 96, () => Vignette.View(name, 342, 96));
     }
 
-    /// The card of a whole line of chapters.
-    static Package Episode(KeyValuePair<string, Scene> scene) =>
+    /// <summary>The card of a whole line of chapters.</summary>
+    private static Package Episode(KeyValuePair<string, Scene> scene) =>
         View($"story_banner/{scene.Key}", 252, 152, () => scene.Value.Draw(252, 152));
 
-    /// As large as the navigator's board.
-    static Package Lesson(KeyValuePair<string, Scene> scene) => View($"tutorial/{scene.Key}", 588, 304, () => scene.Value.Draw(588, 304));
+    /// <summary>As large as the navigator's board.</summary>
+    private static Package Lesson(KeyValuePair<string, Scene> scene) =>
+        View($"tutorial/{scene.Key}", 588, 304, () => scene.Value.Draw(588, 304));
 
-    /// The main story's card is twice as high.
-    static Package QuestKind(KeyValuePair<string, Scene> scene)
+    /// <summary>The main story's card is twice as high.</summary>
+    private static Package QuestKind(KeyValuePair<string, Scene> scene)
     {
         var (width, height) = scene.Key == "quest_main" ? (282, 374) : (222, 146);
         return View($"quest_list/{scene.Key}", width, height, () => scene.Value.Draw(width, height));
     }
 
-    static Package SkillName(JsonElement row)
+    private static Package SkillName(JsonElement row)
     {
         string group = row.Text("group_code").Replace("code_skill_group_", "").ToLowerInvariant();
         string name = row.Text("name");
@@ -92,7 +93,7 @@ static class RowPackages
         return Card($"skill_name/unit_skillname_{group}", width, 92, () => Vignette.SkillName(name, width, 92, ink));
     }
 
-    static Package Stamp(JsonElement row)
+    private static Package Stamp(JsonElement row)
     {
         (string, string)[] faces =
         [
@@ -110,8 +111,8 @@ static class RowPackages
         );
     }
 
-    /// The second picture is for who has collected all copies.
-    static IEnumerable<Package> Memory(JsonElement row)
+    /// <summary>The second picture is for who has collected all copies.</summary>
+    private static IEnumerable<Package> Memory(JsonElement row)
     {
         string name = row.Text("image_name");
         // the rows name characters, whatever their rarity
@@ -125,15 +126,15 @@ static class RowPackages
         yield return View($"memorialstory_bg/{row.Text("bg_image_name")}_0", 284, 160, () => (scene with { Parts = "" }).Draw(284, 160));
     }
 
-    static Package RaidGroup(JsonElement row) => Banner("raid_group_button", row.Text("image_name"), 96, row.Text("name"));
+    private static Package RaidGroup(JsonElement row) => Banner("raid_group_button", row.Text("image_name"), 96, row.Text("name"));
 
-    static Package HomeBanner(JsonElement row)
+    private static Package HomeBanner(JsonElement row)
     {
         string name = row.Text("image_name");
         return Card($"home_banner/{name}", 342, 138, () => Vignette.Banner(Scenes.All[name], 342, 138, row.Text("name"), row.Text("note")));
     }
 
-    static Package HomeNotice(JsonElement row)
+    private static Package HomeNotice(JsonElement row)
     {
         string name = row.Text("image_name");
         return Card($"home_information/{name}", 560, 316, () =>
@@ -141,16 +142,16 @@ static class RowPackages
         );
     }
 
-    static Package Camp(JsonElement row)
+    private static Package Camp(JsonElement row)
     {
         string name = row.Text("image_name");
         return View($"training_camp/{name}", 560, 196, () => Clip("M0,0 H560 V196 H0Z", Group(Scenes.All[name].Whole(), 280, 178, 0.92)));
     }
 
-    static Package Banner(string folder, string name, int height, string title) =>
+    private static Package Banner(string folder, string name, int height, string title) =>
         Card($"{folder}/{name}", 342, height, () => Vignette.Banner(Scenes.All[name], 342, height, title));
 
-    static Package Shop(JsonElement row)
+    private static Package Shop(JsonElement row)
     {
         string[] icons = ["coin", "candle", "orb", "shield", "bookmark", "shard"];
         string icon = row.Text("icon_name");
@@ -163,23 +164,23 @@ static class RowPackages
         );
     }
 
-    /// Who stands behind the counter.
-    static Package Keeper(JsonElement row)
+    /// <summary>Who stands behind the counter.</summary>
+    private static Package Keeper(JsonElement row)
     {
         string name = row.Text("graphic");
         var look = Fighters.All.First(fighter => name.Contains(fighter.Image)).Look;
         return Card($"shop_face/{name}", 300, 320, () => Group(Portrait.Draw(look, PortraitFace.Six[1]), 150, 148, 0.46));
     }
 
-    static Package Clan(JsonElement row)
+    private static Package Clan(JsonElement row)
     {
         string name = row.Text("icon_name");
         string force = ForceColours.Keys.First(force => name.EndsWith(force, StringComparison.OrdinalIgnoreCase));
         return Card($"clan_icon/{name}", 64, 64, () => Emblems.ForceCrest(force, 32, 32, 0.92));
     }
 
-    /// What hangs on a key ring, large enough for the cloth of an alliance.
-    static Package KeyRing(JsonElement row)
+    /// <summary>What hangs on a key ring, large enough for the cloth of an alliance.</summary>
+    private static Package KeyRing(JsonElement row)
     {
         int code = row.Number("code");
         return new($"pictures/{KeyRingPicture.PathOf(code)}", () =>
@@ -187,8 +188,8 @@ static class RowPackages
         );
     }
 
-    /// By their numbers.
-    static readonly string[] keyRings =
+    /// <summary>By their numbers.</summary>
+    private static readonly string[] keyRings =
     [
         "door",
         "book",
@@ -222,20 +223,20 @@ static class RowPackages
         "thread",
     ];
 
-    /// Who wants votes smiles.
-    static Package Candidate(JsonElement row)
+    /// <summary>Who wants votes smiles.</summary>
+    private static Package Candidate(JsonElement row)
     {
         string name = row.Text("image_name");
         var look = Fighters.All.First(fighter => name.EndsWith(fighter.Image)).Look;
         return Card($"vote_icon/{name}", 96, 96, () => FighterPackages.Face(look, PortraitFace.Six[1]));
     }
 
-    static Package Tower(JsonElement row) =>
+    private static Package Tower(JsonElement row) =>
         Card($"tower_list/list_{row.Text("code")}", 342, 96, () =>
             Vignette.Banner(Scenes.All[row.Text("code")], 342, 96, row.Text("name"))
         );
 
-    static IEnumerable<Package> Trade(JsonElement row)
+    private static IEnumerable<Package> Trade(JsonElement row)
     {
         var fighter = Fighters.All.First(fighter => fighter.Code == row.Text("unit_code"));
         yield return Card($"trade_banner/{row.Text("banner_name")}", 342, 120, () =>
@@ -245,14 +246,14 @@ static class RowPackages
         yield return Card($"trade_profile/{row.Text("profile_name")}", 372, 100, () => ShopPictures.Introduction(about));
     }
 
-    static Package Gacha(JsonElement row) =>
+    private static Package Gacha(JsonElement row) =>
         Card($"gacha_title_label/{row.Text("image_name")}", 380, 44, () => TitlePlate(190, 4, row.Text("name"), 330, 20));
 
-    static Package Bingo(JsonElement row) =>
+    private static Package Bingo(JsonElement row) =>
         Card($"bingo_title/{row.Text("image_name")}", 380, 44, () => TitlePlate(190, 4, row.Text("title"), 330, 20));
 
-    /// What hangs on both sides of the home screen at a festival.
-    static Package Ornament(int number) => Card($"home_layout_graphic/home_layout_graphic_000{number}", 200, 120, () => Stroke(
+    /// <summary>What hangs on both sides of the home screen at a festival.</summary>
+    private static Package Ornament(int number) => Card($"home_layout_graphic/home_layout_graphic_000{number}", 200, 120, () => Stroke(
                 "M0,8 Q100,56 200,8",
                 4
             )
@@ -276,7 +277,7 @@ static class RowPackages
     internal static Package View(string name, int width, int height, Func<string> draw) =>
         new("pictures/texture2d/" + name.ToLowerInvariant(), () => Drafts.View(width, height, draw()));
 
-    /// What clients fetch by its address on the server, below "images", always as PNG.
+    /// <summary>What clients fetch by its address on the server, below "images", always as PNG.</summary>
     internal static Package Web(string name, int width, int height, Func<string> draw) =>
         new("pictures/images/" + name.ToLowerInvariant(), () => Drafts.WebPicture(width, height, draw()));
 }

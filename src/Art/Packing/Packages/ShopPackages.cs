@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Art;
 
-/// What shops and draws show before anybody has paid.
-static class ShopPackages
+/// <summary>What shops and draws show before anybody has paid.</summary>
+internal static class ShopPackages
 {
-    const int Item = 40;
+    private const int Item = 40;
 
     public static IEnumerable<Package> All() =>
         [
@@ -17,8 +17,8 @@ static class ShopPackages
             RowPackages.Card("gacha_bg/gacha_result_bg_base_sr", 640, 360, SummonPictures.GreatNight),
         ];
 
-    /// At home it leads to what a counter has only for a while.
-    static Package Reminder(JsonElement row)
+    /// <summary>At home it leads to what a counter has only for a while.</summary>
+    private static Package Reminder(JsonElement row)
     {
         string picture = MasterRows.All("item_masters").First(item => item.Text("code") == row.Text("item_code")).Text("image_name");
         return RowPackages.Web($"shop/{row.Text("code")}_icon", 52, 52, () =>
@@ -26,13 +26,13 @@ static class ShopPackages
         );
     }
 
-    static Package CardPack(JsonElement row)
+    private static Package CardPack(JsonElement row)
     {
         string name = row.Text("image_name").Replace("item", "card_pack");
         return RowPackages.Card("card_pack/" + name, 240, 360, () => Packs.Cards(name));
     }
 
-    static IEnumerable<Package> BattlePass(JsonElement row)
+    private static IEnumerable<Package> BattlePass(JsonElement row)
     {
         string code = row.Text("code");
         bool limited = row.Number("kind") == 2;
@@ -40,8 +40,8 @@ static class ShopPackages
         yield return RowPackages.Card($"battle_pass/{code}_payment", 180, 150, () => Packs.Diary(row.Text("premium_name"), true, limited));
     }
 
-    /// The tab, the heading of the stamp card, and the title over each fighter who is recommended.
-    static IEnumerable<Package> Gacha(JsonElement row)
+    /// <summary>The tab, the heading of the stamp card, and the title over each fighter who is recommended.</summary>
+    private static IEnumerable<Package> Gacha(JsonElement row)
     {
         string code = row.Text("code");
         string name = row.Text("name");

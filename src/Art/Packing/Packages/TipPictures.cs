@@ -1,7 +1,7 @@
 namespace Art;
 
-/// What the tips show instead of saying it.
-static class TipPictures
+/// <summary>What the tips show instead of saying it.</summary>
+internal static class TipPictures
 {
     public static IEnumerable<Package> All() =>
         [
@@ -19,7 +19,7 @@ static class TipPictures
                 ),
         ];
 
-    static readonly (string Name, string Words)[] sayings =
+    private static readonly (string Name, string Words)[] sayings =
     [
         ("tips_0003", "おにぎりは、時間がたつと回復"),
         ("tips_0004", "前にいるほど、ねらわれる"),
@@ -35,8 +35,8 @@ static class TipPictures
         ("tips_raid_0010", "ひとりで勝てない夜は、みんなで"),
     ];
 
-    /// What helps after a lost battle.
-    static readonly (string Name, string Scene, string Words)[] defeatHints =
+    /// <summary>What helps after a lost battle.</summary>
+    private static readonly (string Name, string Scene, string Words)[] defeatHints =
     [
         ("tips_0026", "tips_raid_0010", "相手に合う闘士を、おすすめ編成で"),
         ("tips_0027", "tips_0008", "回復のできる闘士を、ひとり"),
@@ -44,26 +44,26 @@ static class TipPictures
         ("tips_0029", "tips_0015", "ランクが上がると、闘士も伸びる"),
     ];
 
-    /// The help of the album of memories.
-    static readonly (string Name, string Scene, string[] Words)[] albumPages =
+    /// <summary>The help of the album of memories.</summary>
+    private static readonly (string Name, string Scene, string[] Words)[] albumPages =
     [
         ("tips_memorial_01", "memory_0001", ["包みを", "開けると、", "思い出が", "とどく"]),
         ("tips_memorial_02", "memory_0003", ["五枚", "そろうと、", "絵が", "かわる"]),
         ("tips_memorial_03", "memory_0002", ["ないものは、", "右のページで", "探せる"]),
     ];
 
-    static string Saying(string scene, string words) =>
+    private static string Saying(string scene, string words) =>
         Scenes.All[scene].Draw(480, 200) + OutlinedText(240, 30, words, 20, Sunlit, Ink, 7, 900, Serif);
 
-    /// A card fills its picture up to the hats: what is said stands next to it.
-    static string Beside(string scene, string[] words) =>
+    /// <summary>A card fills its picture up to the hats: what is said stands next to it.</summary>
+    private static string Beside(string scene, string[] words) =>
         Rectangle(0, 0, 480, 200, 0, Night)
         + Scenes.All[scene].Draw(340, 200)
         + string.Concat(
             words.Select((line, i) => OutlinedText(410, 106 + (i - (words.Length - 1) / 2.0) * 32, line, 20, Sunlit, Ink, 7, 900, Serif))
         );
 
-    static string WeakPoint() =>
+    private static string WeakPoint() =>
         Vignette.View("forest", 480, 200)
         + Group(EnemyBody.Draw(Enemies.All[4]), 150, 176, 1.5)
         + Group(EnemyBody.Draw(Enemies.All[4], new(Shift: 9, Tilt: 15, Height: 0.86, Arm: -24, Jaw: 0.4, Eyes: "hurt")), 350, 176, 1.5)
@@ -71,8 +71,8 @@ static class TipPictures
         + OutlinedText(350, 62, "2,846", 44, "#FFC062", Ink, 11, 900)
         + OutlinedText(350, 24, "弱点！", 18, "#FF9A86", Ink, 5, 900, Serif);
 
-    /// Which attribute beats which, one after the other and round again.
-    static string Wheel()
+    /// <summary>Which attribute beats which, one after the other and round again.</summary>
+    private static string Wheel()
     {
         string[] signs = ["fire", "wind", "water"];
         string[] names = ["火", "風", "水"];

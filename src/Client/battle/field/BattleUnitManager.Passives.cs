@@ -26,7 +26,7 @@ public sealed partial class BattleUnitManager
                     CreatePsssiveName(passive, view);
     }
 
-    /// <summary>It shows on all for whom it works; one that brings points at the start only on the leader.</summary>
+    /// <summary>Shows the leader's passive ability on all for whom it works; points at the start show on the leader alone.</summary>
     public void ShowPassiveEffect()
     {
         foreach (var view in playerBattleUnitList)

@@ -27,7 +27,7 @@ internal sealed class RunningAction(ActionInfo info)
         }
     }
 
-    /// <summary>It has landed, or it never will.</summary>
+    /// <summary>Shows what the blow has changed: it has landed, or never will.</summary>
     public void Settle()
     {
         foreach (var view in awaited ?? [])

@@ -34,7 +34,7 @@ public sealed partial class BattleUIManager
 
     public void HideWaveFade() => waveFade.Node.Active = false;
 
-    /// <summary>They come with the faces.</summary>
+    /// <summary>The gauges that slide in together with the faces.</summary>
     [Bound]
     private SlideIn[] _gauges = null!;
 

@@ -73,7 +73,7 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
         ShowPassives();
     }
 
-    /// <summary>Its own, and one for each weapon that brings some.</summary>
+    /// <summary>Shows the unit's own passive ability, and one for each weapon that brings some.</summary>
     private void ShowPassives()
     {
         if (passive is not null)

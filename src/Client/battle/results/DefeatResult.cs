@@ -40,7 +40,7 @@ public sealed class DefeatResult : Component
         set => _comfortText.Text = value;
     }
 
-    /// <summary>He stands beside the window with the words that were heard when it was over. Few have some for giving up.</summary>
+    /// <summary>Shows a fighter beside the window, with the words that were heard at the end. Few have some for giving up.</summary>
     public void ShowSpeaker(UnitVO unit, bool hasGivenUp)
     {
         _speaker.Show(unit, isWinner: false);

@@ -146,7 +146,6 @@ public sealed partial class SoloBattleScene
     }
 
     private const float normalSpeed = 0.99f;
-    private const int lessonOnDuels = 30;
 
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
     internal static string eventCode = "";
@@ -187,7 +186,7 @@ public sealed partial class SoloBattleScene
 
     private static bool MayShowMenu(Battle.BaseBattle battle) =>
         battle.record.Lesson is not { HasPauseMenu: false }
-        && (!battle.record.IsDuel || App.core.playerVO.unlocked_tutorials.Contains(lessonOnDuels))
+        && (!battle.record.IsDuel || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP))
         && !battle.IsSpecialSkill
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;

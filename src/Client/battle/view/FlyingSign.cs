@@ -51,7 +51,7 @@ public class FlyingSign : Component
     private const float riseSeconds = 0.6f;
     private const float rise = 28;
 
-    /// <summary>It stays readable for most of its way.</summary>
+    /// <summary>At what part of its way a sign begins to fade: it stays readable for most of it.</summary>
     private const float fadeFrom = 0.65f;
     private const float leaveFrom = 0.8f;
 

@@ -19,6 +19,6 @@ public static partial class UIStaticValues
     /// <summary>By the number of burst breaks.</summary>
     public static readonly string[] TORN_FILE_NUM_ARRAY = ["_00", "_01", "_03", "_05", "_07"];
 
-    /// <summary>The same in the edition of the PC store, which has pictures of its own.</summary>
+    /// <summary>The endings of the torn files' pictures in the edition of the PC store, which has its own.</summary>
     public static readonly string[] TORN_FILE_VANTOR_NUM_ARRAY = ["_00", "_02", "_04", "_06", "_08"];
 }

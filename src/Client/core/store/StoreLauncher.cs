@@ -28,7 +28,7 @@ public static class StoreLauncher
         VantorSdkWrapper.IsStoreEdition = true;
     }
 
-    /// <summary>The same person each time.</summary>
+    /// <summary>The number by which the store knows whoever plays in this folder: the same each time.</summary>
     private static string ViewerOf(string folder)
     {
         string file = Path.Combine(folder, "store-viewer.txt");

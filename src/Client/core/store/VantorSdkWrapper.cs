@@ -29,7 +29,7 @@ public sealed partial class VantorSdkWrapper : Component
     /// <summary>From this age on, in seconds, a purchase needs a new one-time token first.</summary>
     public const int TOKEN_RESET_TIME_BUYITEM = 6900;
 
-    /// <summary>So many seconds a one-time token lives.</summary>
+    /// <summary>After how many seconds a one-time token ends.</summary>
     public const int TOKEN_LIMIT = 7200;
 
     public static VantorSdkWrapper Instance =>

@@ -23,7 +23,7 @@ public static class Ways
         return true;
     }
 
-    /// <summary>The same for a player who did not look for the place himself: he has to know it.</summary>
+    /// <summary>Leads to a place that the player did not look for himself, if he knows it already.</summary>
     public static bool Send(Place place, string code = "", Action? leave = null)
     {
         if (IsKnown(place))

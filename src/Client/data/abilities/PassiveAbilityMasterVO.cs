@@ -27,10 +27,10 @@ public class PassiveAbilityMasterVO
 
     public string GetSePath => AssetBundlePaths.se_path + effect_se_name;
 
-    /// <summary>It applies to every unit.</summary>
+    /// <summary>Whether the ability applies to every unit.</summary>
     public bool IsPassiveTargetNone => target_attributes.Count == 0 && target_kinds.Count == 0;
 
-    /// <summary>Its only effect gives special points when a battle starts.</summary>
+    /// <summary>Whether the ability's only effect gives special points when a battle starts.</summary>
     public bool IsBattleStartSpUp => effects is [{ kind: SpecialPointUp, condition_kind: AtBattleStart }];
 
     public bool IsPassiveTarget(UnitVO unit) =>

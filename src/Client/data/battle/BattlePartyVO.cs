@@ -9,7 +9,7 @@ public partial class BattlePartyVO
     public const int CHANGE_PARTY_OUT = 1;
     public const int CHANGE_PARTY_IN = 2;
 
-    /// <summary>Its place in the battle; above 0 while it is on the field.</summary>
+    /// <summary>The party's place in the battle; above 0 while it is on the field.</summary>
     public int party_index = -1;
 
     /// <summary>The place that it had before it left the field.</summary>

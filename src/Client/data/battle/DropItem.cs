@@ -13,7 +13,7 @@ public class DropItem
 
     public ItemMasterVO master => _master ??= MasterVO.Instance.ItemMasterDic[item_code];
 
-    /// <summary>Its place among what a battle can bring: what only a special fighter or weapon finds comes first.</summary>
+    /// <summary>The order in lists of what a battle can bring: what only a special fighter or weapon finds comes first.</summary>
     public int SortOrder =>
         (DropType)drop_type switch
         {

@@ -21,7 +21,7 @@ public class EnemyUnitVO : UnitVOBase
     public readonly ReactiveProperty<long> accumulation_damage = new(0);
     public string enemy_group_code;
 
-    /// <summary>Its place on the field; 0 and less while it is not there.</summary>
+    /// <summary>The enemy's place on the field; 0 and less while it is not there.</summary>
     public int pos = 1;
 
     /// <summary>Whom it hates most; 0 for nobody.</summary>

@@ -6,6 +6,6 @@ public sealed class RecordFormatException(string problem, string path = "") : Fo
     public string Problem { get; } = problem;
     public string Path { get; } = path;
 
-    /// <summary>The same problem, seen from one level further out.</summary>
+    /// <summary>The same problem with the path of the record that holds this one put before it.</summary>
     public RecordFormatException Under(string outer) => new(Problem, Path is "" or ['[', ..] ? outer + Path : $"{outer}.{Path}");
 }

@@ -37,7 +37,7 @@ internal static class ValueReaders
         return IsRecord(element) ? Method(reader).MakeGenericMethod(element) : null;
     }
 
-    /// <summary>The same reader, for setting by reflection.</summary>
+    /// <summary>A reader that gives its value as an object, for fields that are set by reflection.</summary>
     public static ValueReader Boxing(FieldInfo field) =>
         Type.GetTypeCode(Nullable.GetUnderlyingType(field.FieldType) ?? field.FieldType) switch
         {

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A boss that several players fight together.</summary>
@@ -34,9 +36,9 @@ public partial class RaidMasterVO : TerminableVO
 
     public enum KIND
     {
-        Event = 1,
-        NORMAL = 2,
-        Clan = 3,
+        Event = (int)RaidKind.Event,
+        NORMAL = (int)RaidKind.Normal,
+        Clan = (int)RaidKind.Clans,
     }
 
     public enum Difficulty

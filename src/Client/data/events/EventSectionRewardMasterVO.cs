@@ -1,4 +1,5 @@
 using Rules.Formulas;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -29,13 +30,13 @@ public class EventSectionRewardMasterVO
             lastReceivePoint
         );
 
-    /// <summary>So many points it takes, for whoever has fetched everything up to there.</summary>
+    /// <summary>How many points the reward takes, for whoever has fetched everything up to the given number.</summary>
     public int TargetAfter(int lastReceivedPoint) => repeat_point >= 1 ? lastReceivedPoint + repeat_point : total_point;
 
     public enum REWARD_KIND
     {
-        TotalPoint = 1,
-        ClanTotalPoint = 2,
-        RepeatPoint = 10,
+        TotalPoint = (int)EventReward.Total,
+        ClanTotalPoint = (int)EventReward.ClanTotal,
+        RepeatPoint = (int)EventReward.Repeated,
     }
 }

@@ -10,7 +10,7 @@ public class GachaItemMasterVO
     public int quantity;
     public int special_up;
 
-    /// <summary>Its chance is its share of the list's weights.</summary>
+    /// <summary>The prize's chance is this number's share of the sum over the whole list.</summary>
     public int weight;
     public bool pickup;
     public int avatar_code;

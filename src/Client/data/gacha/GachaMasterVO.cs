@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A gacha: what it costs and what it shows. When it is open stands in <c>.Window</c>, its pictures in <c>.Pictures</c>.</summary>
@@ -47,22 +49,22 @@ public partial class GachaMasterVO : TerminableVO
 
     public enum KIND
     {
-        NORMAL = 1,
-        GODDESS = 2,
-        TUTORIAL = 3,
-        UNIT_NOMAL = 10,
-        UNIT_STEP = 11,
-        UNIT_SELECT = 12,
-        UNIT_PAID = 13,
-        UNIT_REDOING = 14,
-        WEAPON_NOMAL = 20,
-        WEAPON_STEP = 20,
-        WEAPON_SELECT = 22,
-        SKILL_NOMAL = 30,
-        SKILL_STEP = 31,
-        SKILL_SELECT = 32,
-        ITEM_NORMAL = 40,
-        PACK = 50,
+        NORMAL = (int)GachaKind.Normal,
+        GODDESS = (int)GachaKind.Goddess,
+        TUTORIAL = (int)GachaKind.Lesson,
+        UNIT_NOMAL = (int)GachaKind.Fighters,
+        UNIT_STEP = (int)GachaKind.FightersByStep,
+        UNIT_SELECT = (int)GachaKind.FightersOfChoice,
+        UNIT_PAID = (int)GachaKind.PaidFighters,
+        UNIT_REDOING = (int)GachaKind.Repeatable,
+        WEAPON_NOMAL = (int)GachaKind.Weapons,
+        WEAPON_STEP = (int)GachaKind.Weapons,
+        WEAPON_SELECT = (int)GachaKind.WeaponsOfChoice,
+        SKILL_NOMAL = (int)GachaKind.Skills,
+        SKILL_STEP = (int)GachaKind.SkillsByStep,
+        SKILL_SELECT = (int)GachaKind.SkillsOfChoice,
+        ITEM_NORMAL = (int)GachaKind.Items,
+        PACK = (int)GachaKind.Pack,
     }
 
     public enum RECOMMENDED_KIND

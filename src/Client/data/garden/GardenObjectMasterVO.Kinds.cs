@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <remarks>What kinds of objects there are, and what players call them.</remarks>
@@ -31,40 +33,40 @@ public partial class GardenObjectMasterVO
 
     public enum CATEGORY
     {
-        NONE = 0,
-        OBJECT = 1,
-        ITEM = 2,
-        CARPET = 3,
-        FLOOR = 4,
-        WALL_PAPER = 5,
-        WALL = 6,
-        CEILING = 7,
-        PRODUCT = 8,
+        NONE = (int)FurnitureCategory.None,
+        OBJECT = (int)FurnitureCategory.Object,
+        ITEM = (int)FurnitureCategory.Small,
+        CARPET = (int)FurnitureCategory.Carpet,
+        FLOOR = (int)FurnitureCategory.Floor,
+        WALL_PAPER = (int)FurnitureCategory.WallPaper,
+        WALL = (int)FurnitureCategory.Wall,
+        CEILING = (int)FurnitureCategory.Ceiling,
+        PRODUCT = (int)FurnitureCategory.Producer,
     }
 
     public enum KIND
     {
-        NONE = 0,
-        FIRE_PLACE = 1,
-        BATH = 2,
-        BED = 3,
-        SOFA = 4,
-        TABLE = 5,
-        CHAIR = 6,
-        SHELF = 7,
-        PARTITION = 8,
-        MUSIC = 9,
-        OBJECT_ETC = 10,
-        ITEM = 11,
-        RAG = 12,
-        CARPET_ETC = 13,
-        FLOOR = 14,
-        WALL_PAPER = 15,
-        WINDOW = 16,
-        WALL_ETC = 17,
-        LIGHT = 18,
-        CEILING_ETC = 19,
-        PRODUCT = 20,
-        CRYSTAL = 99,
+        NONE = (int)FurnitureKind.None,
+        FIRE_PLACE = (int)FurnitureKind.FirePlace,
+        BATH = (int)FurnitureKind.Bath,
+        BED = (int)FurnitureKind.Bed,
+        SOFA = (int)FurnitureKind.Sofa,
+        TABLE = (int)FurnitureKind.Table,
+        CHAIR = (int)FurnitureKind.Chair,
+        SHELF = (int)FurnitureKind.Shelf,
+        PARTITION = (int)FurnitureKind.Partition,
+        MUSIC = (int)FurnitureKind.Music,
+        OBJECT_ETC = (int)FurnitureKind.OtherObject,
+        ITEM = (int)FurnitureKind.Small,
+        RAG = (int)FurnitureKind.Rug,
+        CARPET_ETC = (int)FurnitureKind.OtherCarpet,
+        FLOOR = (int)FurnitureKind.Floor,
+        WALL_PAPER = (int)FurnitureKind.WallPaper,
+        WINDOW = (int)FurnitureKind.Window,
+        WALL_ETC = (int)FurnitureKind.OtherOnWall,
+        LIGHT = (int)FurnitureKind.Light,
+        CEILING_ETC = (int)FurnitureKind.OtherOnCeiling,
+        PRODUCT = (int)FurnitureKind.Producer,
+        CRYSTAL = (int)FurnitureKind.Crystal,
     }
 }

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>What a soul rank brings: the weapons that a unit can carry, and its colour.</summary>
@@ -11,13 +13,13 @@ public class EnhancementGradeMasterVO
 
     public enum SOUL_GRADE_COLOR
     {
-        WHITE = 0,
-        BRONZE = 1,
-        SILVER = 2,
-        GOLD = 3,
-        LAPISLAZULI = 4,
-        RAINBOW = 5,
-        NONE = 6,
+        WHITE = (int)SoulColour.White,
+        BRONZE = (int)SoulColour.Bronze,
+        SILVER = (int)SoulColour.Silver,
+        GOLD = (int)SoulColour.Gold,
+        LAPISLAZULI = (int)SoulColour.LapisLazuli,
+        RAINBOW = (int)SoulColour.Rainbow,
+        NONE = (int)SoulColour.None,
     }
 
     /// <summary>The letter of each colour.</summary>

@@ -59,7 +59,7 @@ public class GuardianBaseVO
         }
     }
 
-    /// <summary>The same, drawn once.</summary>
+    /// <summary>The fighters of the room, drawn by lot once and kept.</summary>
     public List<UnitVO> gardenUnitVOs => _gardenUnitVOs ??= PickRandomUnitList;
 
     public void ResetGardenUnitVOs() => _gardenUnitVOs = null;

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Extensions;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -39,7 +40,7 @@ public class GuildVO
 
     public enum POLICY
     {
-        PUBLIC = 0,
-        PRIVATE = 1,
+        PUBLIC = (int)GuildPolicy.Public,
+        PRIVATE = (int)GuildPolicy.Private,
     }
 }

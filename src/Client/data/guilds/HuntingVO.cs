@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>How far the guild's hunt has come.</summary>
@@ -52,8 +54,8 @@ public class HuntingVO
 
     public enum STATUS
     {
-        SUPPLYING = 1,
-        HUNTING = 2,
-        HUNTED = 3,
+        SUPPLYING = (int)HuntStatus.Supplying,
+        HUNTING = (int)HuntStatus.Hunting,
+        HUNTED = (int)HuntStatus.Hunted,
     }
 }

@@ -55,12 +55,12 @@ public partial class ItemMasterVO
 
     public string asset_bundle_wall_image_path => IsWall ? AssetBundlePaths.garden_wall_path + image_name : "";
 
-    private bool IsFloor => gardenObjectMaster?.category == 4;
+    private bool IsFloor => gardenObjectMaster?.category == (int)GardenObjectMasterVO.CATEGORY.FLOOR;
 
-    private bool IsWall => gardenObjectMaster?.category == 5;
+    private bool IsWall => gardenObjectMaster?.category == (int)GardenObjectMasterVO.CATEGORY.WALL_PAPER;
 
     private string GardenObjectIconPath =>
-        gardenObjectMaster?.kind == 99 ? AssetBundlePaths.garden_object_path + image_name + "_004"
+        gardenObjectMaster?.kind == (int)GardenObjectMasterVO.KIND.CRYSTAL ? AssetBundlePaths.garden_object_path + image_name + "_004"
         : IsFloor || IsWall ? AssetBundlePaths.garden_thumbnail_path + "th_" + image_name
         : AssetBundlePaths.garden_object_path + image_name;
 }

@@ -14,7 +14,7 @@ public partial class GameInfoVO
     /// <summary>Stands for the player's name in stories and messages.</summary>
     public const string PLAYER_NAME_REPLACEMENT = "(player)";
 
-    /// <summary>The same, in older texts.</summary>
+    /// <summary>What stands for the player's name in older texts.</summary>
     public const string PLAYER_NAME_REPLACEMENT_02 = "主人公";
 
     private DateTime _towerGroupRotationBeginningAt = DateTime.MaxValue;

@@ -12,7 +12,7 @@ public class LoginBonusVO
     public string started_at;
     public string expired_at;
 
-    /// <summary>Its stamp has not been shown yet.</summary>
+    /// <summary>Whether the day's stamp has still to be shown.</summary>
     public bool canReceive;
 
     public DateTime StartedAt => started_at.ToDateTime(DateTime.MinValue);

@@ -50,7 +50,7 @@ public class BgmMasterVO
 
     public string bgm_path => AssetBundlePaths.bgm_path + bgm_filename;
 
-    /// <summary>Its time is now. A rule without a start never has its time.</summary>
+    /// <summary>Whether the rule applies now. One without a start never does.</summary>
     public bool isPlay
     {
         get

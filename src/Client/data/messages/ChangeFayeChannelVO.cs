@@ -1,11 +1,13 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class ChangeFayeChannelVO : BaseVO
 {
     public enum ChangeFayeChannelStatus
     {
-        Failed = 0,
-        Success = 1,
+        Failed = (int)ChannelChange.Failed,
+        Success = (int)ChannelChange.Success,
     }
 
     public int status;

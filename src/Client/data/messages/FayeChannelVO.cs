@@ -6,10 +6,10 @@ public class FayeChannelVO : BaseVO
     /// <summary>How many people are there.</summary>
     public enum ChannelStatus
     {
-        None = 0,
-        Comfortable = 1,
-        Busy = 2,
-        Full = 3,
+        None = (int)Rules.Protocol.ChannelStatus.None,
+        Comfortable = (int)Rules.Protocol.ChannelStatus.Comfortable,
+        Busy = (int)Rules.Protocol.ChannelStatus.Busy,
+        Full = (int)Rules.Protocol.ChannelStatus.Full,
     }
 
     public string name;

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A small icon on the home screen that leads to an offer while it lasts.</summary>
@@ -14,9 +16,9 @@ public class MiniIconVO : HomeDisplayVO
 
     public enum FUNCTION
     {
-        GO_LIMITED_PAYMENT_SHOP = 1,
-        GO_LIMITED_SHOP = 2,
-        GO_LIMITED_GACHA = 3,
+        GO_LIMITED_PAYMENT_SHOP = (int)HomeIcon.PaidOffer,
+        GO_LIMITED_SHOP = (int)HomeIcon.Shop,
+        GO_LIMITED_GACHA = (int)HomeIcon.Gacha,
     }
 
     public string miniIconURL => ImageUrl;

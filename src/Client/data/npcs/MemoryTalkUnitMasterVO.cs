@@ -7,7 +7,7 @@ public class MemoryTalkUnitMasterVO
     public string unit_code;
     public int voice_kind;
 
-    /// <summary>His voices of that kind, which the card chooses, not <see cref="voice_kind"/>.</summary>
+    /// <summary>The fighter's voices of a kind, which the card chooses, not <see cref="voice_kind"/>.</summary>
     public List<VoiceMasterVO> GetVoiceMasters(int kind) =>
         MasterVO.Instance.voice_masters.FindAll(voice => voice.unit_code == unit_code && voice.kind == kind);
 }

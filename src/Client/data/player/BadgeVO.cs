@@ -57,6 +57,9 @@ public partial class BadgeVO : IRecordHooks
         Kinds.RankUpPack,
     ];
 
+    /// <summary>Those in the list of quests, which opens over home.</summary>
+    private static readonly Kinds[] questListKinds = [Kinds.Kizuna, Kinds.Event, Kinds.Slope, Kinds.Free, Kinds.ScoreAttack];
+
     public enum Kinds
     {
         Unit = 1,
@@ -153,7 +156,12 @@ public partial class BadgeVO : IRecordHooks
             Update(kind);
     }
 
-    public void UpdateAllForHome() => HomeSceneKinds.ForEach(Update);
+    public void UpdateAllForHome()
+    {
+        HomeSceneKinds.ForEach(Update);
+        foreach (var kind in questListKinds)
+            Update(kind);
+    }
 
     public void UpdateAchievement()
     {

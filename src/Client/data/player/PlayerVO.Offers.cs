@@ -9,7 +9,7 @@ public partial class PlayerVO
             ? battle_passes.Find(pass => pass.battle_pass_code == current.code)
             : null;
 
-    /// <summary>Their experience goes into all that run, up to the last level.</summary>
+    /// <summary>Adds experience to all battle passes that run, up to their last levels.</summary>
     public void FillBattlePasses(int exp)
     {
         foreach (var pass in battle_passes.Where(static pass => pass.master.IsAvailable()))

@@ -1,24 +1,25 @@
 using System.Collections.ObjectModel;
 using Orvane.Core;
 using R3;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
 /// <summary>A room in which players meet for a raid.</summary>
 public partial class MatchingVO : IRecordHooks
 {
-    public const int STATUS_MATCHING = 1;
-    public const int STATUS_READY = 2;
-    public const int STATUS_IN_BATTLE = 3;
-    public const int STATUS_AFTER_BATTLE = 4;
+    public const int STATUS_MATCHING = (int)RoomStatus.Open;
+    public const int STATUS_READY = (int)RoomStatus.Ready;
+    public const int STATUS_IN_BATTLE = (int)RoomStatus.InBattle;
+    public const int STATUS_AFTER_BATTLE = (int)RoomStatus.AfterBattle;
 
-    /// <summary>Its owner has closed it.</summary>
-    public const int STATUS_QUITED = 5;
+    /// <summary>The room's owner has closed it.</summary>
+    public const int STATUS_QUITED = (int)RoomStatus.Closed;
 
     /// <summary>The player was removed from it.</summary>
-    public const int STATUS_KICKED = 6;
+    public const int STATUS_KICKED = (int)RoomStatus.SentAway;
 
-    public const int STATUS_AFTER_EXPIRED = 10;
+    public const int STATUS_AFTER_EXPIRED = (int)RoomStatus.Expired;
     public const int MAX_MEMBER_NUM = 3;
     public const int MIN_MEMBER_NUM = 1;
 

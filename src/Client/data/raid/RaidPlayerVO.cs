@@ -5,7 +5,7 @@ public class RaidPlayerVO
 {
     public PlayerVOBase playerVO;
 
-    /// <summary>His four places; those without a unit are null.</summary>
+    /// <summary>The fighters by the party's four places; null stands for an empty one.</summary>
     public List<RaidUnitVO?> partyUnitVOs = [];
 
     public int select_leader_index = -1;

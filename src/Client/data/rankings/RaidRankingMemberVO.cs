@@ -44,7 +44,7 @@ public abstract class RaidRankingMemberVO
             ranker_title_code = title_code,
         };
 
-    /// <summary>His fighters as a party that somebody can look at.</summary>
+    /// <summary>The member's fighters as a party that can be looked at.</summary>
     public RankingPartyVO partyVO =>
         new()
         {

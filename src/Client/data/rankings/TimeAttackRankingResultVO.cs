@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class TimeAttackRankingResultVO
@@ -9,7 +11,7 @@ public class TimeAttackRankingResultVO
 
     public enum RANKING_VIEW_TYPE
     {
-        ForPlayer = 10,
-        ForTop = 11,
+        ForPlayer = (int)RankingView.Player,
+        ForTop = (int)RankingView.Top,
     }
 }

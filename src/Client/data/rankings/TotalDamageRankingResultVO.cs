@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class TotalDamageRankingResultVO
@@ -9,10 +11,10 @@ public class TotalDamageRankingResultVO
 
     public enum RANKING_VIEW_TYPE
     {
-        ForPlayer = 10,
-        ForTop = 11,
+        ForPlayer = (int)RankingView.Player,
+        ForTop = (int)RankingView.Top,
 
         /// <summary>The places next to the player's.</summary>
-        ForAround = 12,
+        ForAround = (int)RankingView.Around,
     }
 }

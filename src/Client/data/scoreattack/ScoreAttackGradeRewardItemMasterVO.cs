@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class ScoreAttackGradeRewardItemMasterVO
@@ -12,11 +14,11 @@ public class ScoreAttackGradeRewardItemMasterVO
     public enum REWARD_TYPE
     {
         /// <summary>For reaching the grade for the first time.</summary>
-        FIRST = 1,
+        FIRST = (int)ScoreReward.FirstTime,
 
         /// <summary>For staying in it.</summary>
-        KEEP = 2,
+        KEEP = (int)ScoreReward.Class,
 
-        LOG_IN = 3,
+        LOG_IN = (int)ScoreReward.Login,
     }
 }

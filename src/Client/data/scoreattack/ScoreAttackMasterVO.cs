@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -30,7 +31,7 @@ public class ScoreAttackMasterVO : ScoreAttackWindow
 
     public enum KINDS
     {
-        normal = 1,
-        special = 2,
+        normal = (int)ScoreAttackKind.Normal,
+        special = (int)ScoreAttackKind.Special,
     }
 }

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A condition that the player may take upon himself for a higher score.</summary>
@@ -51,12 +53,12 @@ public class ScoreOptionMasterVO
 
     public enum KINDS
     {
-        max_cost = 101,
-        total_attribute_kind = 201,
-        total_weapon_kind = 202,
-        total_fc_lv = 203,
-        total_rental_unit_count = 204,
-        tower_rule = 301,
-        passive = 401,
+        max_cost = (int)ScoreOption.MostCost,
+        total_attribute_kind = (int)ScoreOption.Attributes,
+        total_weapon_kind = (int)ScoreOption.WeaponKinds,
+        total_fc_lv = (int)ScoreOption.SpecialLevels,
+        total_rental_unit_count = (int)ScoreOption.LentFighters,
+        tower_rule = (int)ScoreOption.TowerRule,
+        passive = (int)ScoreOption.Handicap,
     }
 }

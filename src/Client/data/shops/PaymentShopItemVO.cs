@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>One thing in a pack that is sold for money.</summary>
@@ -10,9 +12,9 @@ public class PaymentShopItemVO
 
     public enum KIND
     {
-        ITEM = 1,
-        LOGIN_BONUS = 2,
-        BATTLE_PASS = 3,
+        ITEM = (int)PackPart.Item,
+        LOGIN_BONUS = (int)PackPart.LoginBonus,
+        BATTLE_PASS = (int)PackPart.BattlePass,
     }
 
     public bool IsLoginBonus => kind == (int)KIND.LOGIN_BONUS;

@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -44,11 +45,11 @@ public class PaymentShopVO
 
     public enum PAYMENT_ITEM_KIND
     {
-        LIMITED = 0,
-        NORMAL = 1,
-        PAIDPOWER = 2,
-        LIMITEDWEAPON = 3,
-        RANK_UP_PACK = 4,
+        LIMITED = (int)PackKind.Limited,
+        NORMAL = (int)PackKind.Normal,
+        PAIDPOWER = (int)PackKind.PaidPower,
+        LIMITEDWEAPON = (int)PackKind.LimitedWeapon,
+        RANK_UP_PACK = (int)PackKind.RankUp,
     }
 
     public string icon_path => AssetBundlePaths.pack_icon_path + image_name;

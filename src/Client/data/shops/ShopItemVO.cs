@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -33,10 +34,10 @@ public class ShopItemVO : TerminableVO
 
     public enum ResetKind
     {
-        NONE = 0,
-        DAILY = 1,
-        WEEKLY = 2,
-        MONTHLY = 3,
+        NONE = (int)LimitReset.Never,
+        DAILY = (int)LimitReset.Daily,
+        WEEKLY = (int)LimitReset.Weekly,
+        MONTHLY = (int)LimitReset.Monthly,
     }
 
     /// <summary>Below 1 for what can be bought any number of times.</summary>

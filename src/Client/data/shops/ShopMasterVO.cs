@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -23,11 +24,11 @@ public class ShopMasterVO : TerminableVO
 
     public enum SHOP_KIND
     {
-        NORMAL = 1,
-        EVENT = 2,
-        EXCHANGE = 3,
-        MEMORIAL = 4,
-        EXCHANGE_SUB = 5,
+        NORMAL = (int)ShopKind.Normal,
+        EVENT = (int)ShopKind.Event,
+        EXCHANGE = (int)ShopKind.Exchange,
+        MEMORIAL = (int)ShopKind.Memorial,
+        EXCHANGE_SUB = (int)ShopKind.ExchangeTab,
     }
 
     public string asset_bundle_icon_path => $"{AssetBundlePaths.shop_icon_path}btn_shop_{icon_name}";

@@ -1,15 +1,14 @@
 using Orvane.Core;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
 /// <summary>A story that plays by itself after a login in its window, once the player has been shown around.</summary>
 public class LoginStoryMasterVO : TerminableVO
 {
-    private const int RequiredTutorial = 9;
-
     public string code;
     public string story_code;
 
     public override bool IsAvailable(DateTime now = default) =>
-        base.IsAvailable(now) && (App.core.playerVO?.unlocked_tutorials?.Contains(RequiredTutorial) ?? false);
+        base.IsAvailable(now) && (App.core.playerVO?.unlocked_tutorials?.Contains((int)LessonKind.End) ?? false);
 }

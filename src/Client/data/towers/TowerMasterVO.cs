@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Extensions;
 using Rules.Formulas;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -29,8 +30,8 @@ public class TowerMasterVO : TerminableVO
 
     public enum KINDS
     {
-        YOMOTU = 1,
-        TOWER = 2,
+        YOMOTU = (int)TowerKind.Yomotu,
+        TOWER = (int)TowerKind.Event,
     }
 
     public NpcMasterVO? npcMasterVO => MasterVO.Instance.NpcMasterDic.Find(npc_code);

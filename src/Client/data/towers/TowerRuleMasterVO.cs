@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>One restriction of a rule choice: on the party, on the battle or on how it is won.</summary>
@@ -17,10 +19,10 @@ public class TowerRuleMasterVO
 
     public enum PARTY_RULE_KIND
     {
-        NONE = 0,
-        PARTY_COST = 1,
-        PARTY_MEMBER_NUM = 2,
-        ALL_SAME_ATTRIBUTE = 11,
+        NONE = (int)PartyRule.None,
+        PARTY_COST = (int)PartyRule.Cost,
+        PARTY_MEMBER_NUM = (int)PartyRule.Members,
+        ALL_SAME_ATTRIBUTE = (int)PartyRule.OneAttribute,
     }
 
     /// <summary>Rules are told by the description of their choice.</summary>

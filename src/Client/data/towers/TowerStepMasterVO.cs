@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -46,8 +47,8 @@ public class TowerStepMasterVO
 
     public enum Kinds
     {
-        Enemy = 1,
-        Wall = 2,
+        Enemy = (int)TowerStep.Enemy,
+        Wall = (int)TowerStep.Wall,
     }
 
     /// <summary>On an event's page somebody stands on the step, for all to see.</summary>

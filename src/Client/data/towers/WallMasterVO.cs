@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A wall that falls to one strength of those who are sent against it.</summary>
@@ -11,9 +13,9 @@ public class WallMasterVO
 
     public enum Kinds
     {
-        Hp = 1,
-        Attack = 2,
-        Magic = 3,
+        Hp = (int)WallKind.Hp,
+        Attack = (int)WallKind.Attack,
+        Magic = (int)WallKind.Mind,
     }
 
     public string[] KIND_NAMES = ["HP", "ATK", "M-ATK"];

@@ -52,7 +52,7 @@ public partial class WeaponVO
     /// <summary>An effect was drawn for it, and the player has not said yet which of the two stays.</summary>
     public bool HasWaitingPassive => IsSetingPassive && weapon_passive_abilities.Exists(static slot => slot.IsWaiting);
 
-    /// <summary>It is neither sold nor melted.</summary>
+    /// <summary>Whether a locked passive ability keeps the weapon from being sold or melted.</summary>
     public bool HasLockedPassive => IsSetingPassive && weapon_passive_abilities.Exists(static slot => slot.is_lock);
 
     /// <summary>The slots of a weapon that came with bare codes.</summary>

@@ -41,7 +41,7 @@ public sealed class ServerProcess : IDisposable
     /// <summary>The same, for words to the player.</summary>
     public StartFailure FailureKind { get; private set; }
 
-    /// <summary>It has run before: somebody may have played.</summary>
+    /// <summary>Whether the server has run in this folder before, so that somebody may have played.</summary>
     public bool HasRecords { get; private init; }
 
     /// <summary>Null when nobody has played on it, or when it can't be asked.</summary>

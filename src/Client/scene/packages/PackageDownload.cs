@@ -9,7 +9,7 @@ namespace Orvane.Core.AssetBundle;
 /// </summary>
 public sealed class PackageDownload(IReadOnlyList<PackageFile> packages, string host, string folder)
 {
-    /// <summary>So many are on their way at once.</summary>
+    /// <summary>How many packages are downloaded at the same time.</summary>
     public const int MAX_PARALLEL_LOAD_NUM = 30;
 
     public long Size { get; } = packages.Sum(static package => package.size);

@@ -11,7 +11,7 @@ public sealed class PoemSound : Component
             SoundManager.Instance.PlaySE(new SEData(seDatas[num], null));
     }
 
-    /// <summary>Their names.</summary>
+    /// <summary>The names of the poem's sounds.</summary>
     [Bound]
     private List<string> seDatas = [];
 

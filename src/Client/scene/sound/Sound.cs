@@ -65,7 +65,7 @@ public abstract class Sound(SoundData data, SoundPlayer player)
             fade = new Fade(fade?.Share ?? 1, 0, duration);
     }
 
-    /// <summary>Its source stays taken.</summary>
+    /// <summary>Pauses the sound, whose source stays taken.</summary>
     public void Pause()
     {
         if (!isPlaying)

@@ -20,7 +20,7 @@ public class SoundData
     /// <summary>The recording's own share of the volume.</summary>
     public float _originalVolume = 1;
 
-    /// <summary>It goes on until it is stopped.</summary>
+    /// <summary>Whether the sound goes on until it is stopped.</summary>
     public bool loop => _audioClip is { LoopEnd: > 0 };
 
     public int loopStartSamplePoint => loop ? _audioClip!.LoopStart : -1;

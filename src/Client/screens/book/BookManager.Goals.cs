@@ -22,7 +22,7 @@ public sealed partial class BookManager
 
     private List<AchievementMasterVO> _achievementList = [];
 
-    /// <summary>The same by kind and by whom they are about: a fighter's code, or the group of an enemy or a skill.</summary>
+    /// <summary>The book's goals by kind and by whom they are about: a fighter's code, or the group of an enemy or a skill.</summary>
     private ILookup<(int Kind, string Code), AchievementMasterVO> goals = null!;
 
     private List<AchievementMasterVO> _selectedUnitAchieveList =>

@@ -13,7 +13,7 @@ public sealed class ClanOptionallySelectModule : Component
     public void SetData(ClanBattleMasterVO clanBattle, Action<string> onClickDecideButton)
     {
         _onClickDecideButton = onClickDecideButton;
-        _clanMasters = [.. clanBattle.clanMasters.OrderBy(static _ => Guid.NewGuid())];
+        _clanMasters = [.. clanBattle.clanMasters.OrderBy(static _ => App.Chance.Next())];
         // All are there when the player turns the pages.
         foreach (var clan in _clanMasters)
             SceneLoader.Instance.LoadAssetBundleAsync<object>(clan.select_asset_path, static _ => { });

@@ -15,7 +15,7 @@ public sealed class ClanRandomSelectCard : Component
         Card.onPointerUp = Drop;
     }
 
-    /// <summary>It was not to be: the player may draw again.</summary>
+    /// <summary>Puts the drawn card back: the player may draw again.</summary>
     public void PutBack()
     {
         Card.ableToDrag = true;

@@ -78,7 +78,7 @@ public sealed class ClanRankingTowerGroup : Component
         );
     }
 
-    /// <summary>It names the other view.</summary>
+    /// <summary>The button's label, which names the view that a tap leads to.</summary>
     private void SetTop50ButtonLabel() => _top10ButtonLabel.Text = _showTop50InInvidualRanking ? "▶自分周辺の順位を見る" : "▶TOP50を見る";
 
     private void Say(string caption, bool isEmpty, string note)

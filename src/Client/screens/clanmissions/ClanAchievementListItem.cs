@@ -52,7 +52,7 @@ public sealed class ClanAchievementListItem : MainAchievementItem
     [Bound(Below = true)]
     private SkillIconCreator _skillIcon = null!;
 
-    /// <summary>It counts again and again.</summary>
+    /// <summary>The sign of a goal that counts again and again.</summary>
     [Bound(Below = true)]
     private Node _infiniteLBIconGO = null!;
 

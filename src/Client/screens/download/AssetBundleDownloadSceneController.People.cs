@@ -45,7 +45,7 @@ public sealed partial class AssetBundleDownloadSceneController
 
     private static List<TipsMasterVO> FirstTips => MasterVO.Instance.tips_masters.FindAll(static tip => tip.isFirstDownload);
 
-    /// <summary>They are there when the scene enters.</summary>
+    /// <summary>Lists who will be shown, so that they are there when the scene enters.</summary>
     private static void ListPeople()
     {
         foreach (var tip in FirstTips)

@@ -102,7 +102,7 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
 
     private const int downloadMusic = 201;
 
-    /// <summary>So many tell what is wrong.</summary>
+    /// <summary>How many names of missing packages are told: enough to see what is wrong.</summary>
     private const int mostNames = 10;
 
     private const string calculating = "ダウンロードサイズを計算しています...";

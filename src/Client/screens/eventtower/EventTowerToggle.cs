@@ -18,7 +18,8 @@ public sealed class EventTowerToggle : Component
         bool isCleared = run is not null && !string.IsNullOrEmpty(run.last_step_completed_at);
         _cleard.Active = isCleared;
         _stepText.Text = Progress();
-        _bossInfoObject.Active = !isCleared && NextBoss is not null;
+        // Until it opens, the date stands in the boss's place.
+        _bossInfoObject.Active = !isCleared && !button.isClose && NextBoss is not null;
         if (_bossInfoObject.Active)
             ShowBoss(NextBoss!);
         _closed.Active = button.isClose;

@@ -39,7 +39,7 @@ public static class GuildHome
             }
         );
 
-    /// <summary>He was dismissed, or the alliance is no more.</summary>
+    /// <summary>Leads the player out: he was dismissed, or the alliance is no more.</summary>
     private static void Leave()
     {
         App.core.playerVO.UpdateGuildInfo(0, GuildVO.NoGuild);

@@ -26,7 +26,7 @@ public sealed class GuildTab : Component
     private Button _guildButton = null!,
         _guildHuntButton = null!;
 
-    /// <summary>They mark the page that is open.</summary>
+    /// <summary>The frames that mark which page is open.</summary>
     [Bound(Below = true)]
     private Node _guildButtonFrame = null!,
         _guildHuntButtonFrame = null!;

@@ -95,7 +95,7 @@ public sealed class HomeFaceSceneGroup : Component
     /// <summary>The voice goes on: only the words would lie over what is shown.</summary>
     public void HideMessageInHomeInformation() => _message.HideWords();
 
-    /// <summary>He may speak, but nothing is written.</summary>
+    /// <summary>Keeps the fighter's words from being written, while his voice may be heard.</summary>
     public void SetSuppressMessage(bool value)
     {
         if (value)

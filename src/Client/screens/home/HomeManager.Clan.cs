@@ -33,7 +33,7 @@ public sealed partial class HomeManager
     [Bound]
     private Node _clanAchievementButtonGO = null!;
 
-    /// <summary>Its missions present themselves once the player has heard of stories and events.</summary>
+    /// <summary>Whether the alliance's missions are still to be presented: stories and events come first.</summary>
     private bool greetsClan;
 
     private static ClanPeriodMasterVO? Period => MasterVO.Instance.clan_period_masters.Find(static row => row.IsAvailable());

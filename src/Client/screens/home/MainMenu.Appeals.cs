@@ -19,7 +19,7 @@ public sealed partial class MainMenu
 
     private const double shownSeconds = 2;
 
-    /// <summary>So much faster than it comes an appeal goes.</summary>
+    /// <summary>How many seconds faster an appeal goes than it comes.</summary>
     private const float hurry = 0.5f;
 
     [Bound(Optional = true)]

@@ -32,7 +32,7 @@ public sealed class LoginBonus : Component
         Show();
     }
 
-    /// <summary>The same with the guide and the voice of the occasion.</summary>
+    /// <summary>Opens the card with the guide and the voice of the occasion.</summary>
     public void Create()
     {
         Show();

@@ -15,9 +15,9 @@ public static class AchievementWays
     /// <summary>There is one place where it is done.</summary>
     public static bool LeadSomewhere(AchievementMasterVO mission) => GoalOf(mission) is not null;
 
-    /// <summary>The player has come far enough to do it.</summary>
+    /// <summary>The player may go there now.</summary>
     public static bool IsWithinReach(AchievementMasterVO mission) =>
-        GoalOf(mission) is not { } goal || (Ways.IsKnown(goal.Place) && Ways.IsUnlocked(goal.Place, goal.Code));
+        GoalOf(mission) is { } goal && Ways.IsKnown(goal.Place) && Ways.IsOpen(goal.Place, goal.Code);
 
     /// <summary>Who stands there already only sees the windows close; who may not go there yet keeps them.</summary>
     public static void Go(AchievementMasterVO mission)

@@ -8,11 +8,11 @@ namespace Scenes.Shared.UnitList;
 // Numbers that follow from who stands where, leaders, and the buttons that wait for figures.
 public partial class PartyEditScreen
 {
-    /// <param name="isHpReflesh">Everybody has rested: only the gauges change.</param>
-    public void SetUnitStates(bool isHpReflesh, bool isLeaderUpdate)
+    /// <param name="isHpRefresh">Everybody has rested: only the gauges change.</param>
+    public void SetUnitStates(bool isHpRefresh, bool isLeaderUpdate)
     {
         foreach (var place in Rows.SelectMany(static row => row.unitList))
-            if (isHpReflesh)
+            if (isHpRefresh)
                 place.RefleshHp();
             else
                 place.SetState(isEditBattleParty: true);

@@ -37,7 +37,7 @@ public partial class PartyEditScreen
             Rebuild(_editPartyList[index], parties[index]);
         UpdatePartyVOs();
         UpdateHeader();
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
     }
 
     /// <summary>Tells the player when somebody costs more than the limit.</summary>

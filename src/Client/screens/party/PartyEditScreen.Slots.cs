@@ -67,12 +67,12 @@ public partial class PartyEditScreen
     protected override void ShowStates()
     {
         UseRoom();
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
     }
 
     protected override void OnChanged()
     {
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: true);
         UpdateHeader();
         UpdatePartyVOs();
     }
@@ -83,7 +83,7 @@ public partial class PartyEditScreen
         if (IsSpecialScoreAttack)
             _specialScoreAttackOptionWindow.Options.ChangeUnit(new PartyVO());
         UpdateHeader();
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: true);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: true);
     }
 
     protected override void Decorate(IntegrationUnitListItemData row)
@@ -96,7 +96,7 @@ public partial class PartyEditScreen
         row.isSpecial = IsSpecialQuest;
         row.isBeginnerBonus = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         if (occasion is TowerOccasion tower)
-            (row.hp, row.mp) = tower.StrengthOf(id);
+            (row.hp, row.mp) = tower.StrengthOf(row.unitVO);
     }
 
     private void OnCloseEditUnitListWindow()

@@ -58,7 +58,7 @@ public partial class PartyEditScreen
             App.proxy.inventoryProxy.ReduceItem(Tower.heal_required_item_code, Tower.heal_required_item_num);
             if (this == null)
                 return;
-            SetUnitStates(isHpReflesh: true, isLeaderUpdate: false);
+            SetUnitStates(isHpRefresh: true, isLeaderUpdate: false);
             SetCostInfo();
             ShortMessage.Show("全闘士のHPとSPを全回復しました。");
             ShowRecoverButton();

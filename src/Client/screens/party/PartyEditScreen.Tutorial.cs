@@ -14,7 +14,7 @@ public partial class PartyEditScreen
     /// <summary>The lesson that leads the player over this screen.</summary>
     private KIND _inTutorial = KIND.NONE;
 
-    /// <summary>He may not leave before he has set out.</summary>
+    /// <summary>Whether a lesson keeps the player here until he has set out.</summary>
     private bool IsBoundToGo => _inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
     /// <summary>Who has fought the lesson's battle may put parties together, whatever the records say.</summary>

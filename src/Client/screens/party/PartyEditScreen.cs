@@ -221,7 +221,7 @@ public partial class PartyEditScreen : PartyScreen
                 _editPartyList[index].SetInActive();
         }
         SetCostInfo();
-        SetUnitStates(isHpReflesh: false, isLeaderUpdate: false);
+        SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
         hasRows = true;
         if (defence is not null)
             ReBuildPartyUnits(defence);

@@ -39,7 +39,7 @@ public sealed class CommonRankingDialog : DialogBase
         }
     }
 
-    /// <summary>The same for a season of the arena, whether it belongs to an event or not.</summary>
+    /// <summary>Opens the ranking of a season of the arena, whether it belongs to an event or not.</summary>
     public static void CreateForSeason(PvpMasterVO season) =>
         App.proxy.rankingProxy.LoadEventRankingResult((int)RankingVO.KIND.PVP_EVENT, season.code, "-1", static results =>
         {

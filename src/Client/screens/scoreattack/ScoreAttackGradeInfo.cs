@@ -134,7 +134,7 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
     [Bound]
     private Label _ballonText = null!;
 
-    /// <summary>It shines beside good news.</summary>
+    /// <summary>The light beside good news.</summary>
     [Bound]
     private Node _ballonEffect = null!;
 

@@ -77,7 +77,7 @@ public abstract class ScoreQuestPage : Component
     /// <summary>Advice for the battle.</summary>
     public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
 
-    /// <summary>The same way back as the header's.</summary>
+    /// <summary>Goes back as the header's return button does.</summary>
     public void Leave() => SceneLoader.Instance.InvokeOnClickReturnButton();
 
     protected ScoreAttackBattleMasterVO _scoreAttackBattleMasterVO = null!;

@@ -7,7 +7,7 @@ namespace Scenes.ScoreAttack;
 
 public sealed class SpecialScoreAttackWay() : Way(Place.SpecialScoreAttack)
 {
-    /// <summary>It counts now.</summary>
+    /// <summary>Whether the contest runs now.</summary>
     public static bool IsRunning =>
         MasterVO.Instance.event_masters.Exists(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
 

@@ -105,7 +105,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     private void Greet()
     {
         SoundManager.Instance.LoadAndPlayBGM(titleBGM);
-        SoundManager.Instance.PlayVoice(AssetBundlePaths.voice_path + titleVoices[Random.Shared.Next(titleVoices.Length)]);
+        SoundManager.Instance.PlayVoice(AssetBundlePaths.voice_path + titleVoices[App.Chance.Next(titleVoices.Length)]);
     }
 
     private void ShowPlayerInfo()

@@ -17,7 +17,7 @@ public sealed class TitleOpening : Component
     [Bound]
     public TitlePlayerInfo PlayerInfo { get; private set; } = null!;
 
-    /// <summary>It has ended, or was skipped.</summary>
+    /// <summary>Whether the opening has ended, or was skipped.</summary>
     public bool IsAwake { get; private set; }
 
     /// <summary>The town is awake.</summary>
@@ -30,7 +30,7 @@ public sealed class TitleOpening : Component
         _place.Place = place ?? own;
     }
 
-    /// <summary>They go while the player is on his way into the game.</summary>
+    /// <summary>Shows the title's controls, or hides them while the player is on his way into the game.</summary>
     public void ShowControls(bool shown) => _mainUI.Active = shown;
 
     /// <summary>Goes to its end at once.</summary>

@@ -17,7 +17,7 @@ public sealed class TowerFloorMap : Component
                 _floors.Add(Dialogs.New<TowerFloorMark>(_floorContainer));
         // The lowest floor lies lowest.
         for (int i = 0; i < _floors.Count; i++)
-            _floors[i].Set(isCurrent: _floors.Count - 1 - i == currentFloorIndex);
+            _floors[i].Set(_floors.Count - i, isCurrent: _floors.Count - 1 - i == currentFloorIndex);
     }
 
     public int currentFloorIndex => _towerVO.masterVO!.floors.IndexOf(_towerVO.currentTowerFloorMasterVO);
@@ -37,7 +37,15 @@ public sealed class TowerFloorMap : Component
 
 public sealed class TowerFloorMark : Component
 {
-    public void Set(bool isCurrent) => _marker.Active = isCurrent;
+    /// <param name="floor">From 1, the lowest.</param>
+    public void Set(int floor, bool isCurrent)
+    {
+        _floorText.Text = $"{floor}階";
+        _marker.Active = isCurrent;
+    }
+
+    [Bound]
+    private Label _floorText = null!;
 
     [Bound]
     private Node _marker = null!;

@@ -110,7 +110,11 @@ public sealed partial class TowerManager : Component
         _areaCleared = null!;
 
     [Bound]
-    private Image _backgroundImage = null!;
+    private Image _backgroundImage = null!,
+        _openingImage = null!;
+
+    [Bound]
+    private Label _openingName = null!;
 
     [Bound]
     private TowerUnitChip _unitChip = null!;
@@ -211,9 +215,10 @@ public sealed partial class TowerManager : Component
     {
         CancelLoadingImage();
         string path = _towerVO!.currentTowerFloorMasterVO.imagePath;
+        _openingName.Text = _towerVO.currentTowerFloorMasterVO.name;
         if (SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
             {
-                _backgroundImage.Picture = picture;
+                _backgroundImage.Picture = _openingImage.Picture = picture;
                 callback();
             }) is { } loading)
             _loadingSubscriptions.Add(loading);

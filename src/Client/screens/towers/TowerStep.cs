@@ -10,7 +10,7 @@ public sealed class TowerStep : Component
 {
     public enum State
     {
-        /// <summary>It is still to come.</summary>
+        /// <summary>The step is still to come.</summary>
         None = 0,
         Current = 1,
         Cleared = 2,
@@ -58,7 +58,7 @@ public sealed class TowerStep : Component
         _clearedMarkerGO.Active = true;
     }
 
-    /// <summary>It has just been taken: whoever stood on it leaves, and the seal comes in his place.</summary>
+    /// <summary>Shows that the step has just been taken: whoever stood on it leaves, and the seal comes in his place.</summary>
     public void PlayAnimationForOut()
     {
         _enemyMarkerGO.Active = true;

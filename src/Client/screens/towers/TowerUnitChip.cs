@@ -58,7 +58,7 @@ public sealed class TowerUnitChip : Component
         });
     }
 
-    /// <summary>He looks on while what stood on the step goes.</summary>
+    /// <summary>Lets the fighter look on while what stood on the step goes.</summary>
     public void BreakingMotionFor(TowerStep towerStep, Action callback)
     {
         Play(ChipController.AnimWaitNormal_3);

@@ -208,7 +208,7 @@ public sealed class UnitLessons : Component
         }
     }
 
-    /// <summary>He has let go without a level. Where none can be had, the lesson goes on all the same.</summary>
+    /// <summary>Asks the player to press again if he let go without a level. Where none can be had, the lesson goes on.</summary>
     private void TutorialPowerUpInjectionCallback(int levelDiff)
     {
         if (Playing != KIND.UNIT_POWER_UP)

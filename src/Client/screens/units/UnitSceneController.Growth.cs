@@ -76,7 +76,7 @@ public sealed partial class UnitSceneController
         );
     }
 
-    /// <summary>He has been set down beside his present: somebody whom no touch can disturb takes it.</summary>
+    /// <summary>Puts a figure of its own beside the present, which takes it: no touch can disturb that one.</summary>
     private void GradeUPSDSet()
     {
         _menuUnitChip.Node.Active = false;

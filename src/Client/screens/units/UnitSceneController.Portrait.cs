@@ -12,7 +12,7 @@ namespace Orvane.SceneController;
 // Who is shown: his portrait, his name over it, what he says when he is tapped, and his clothes.
 public sealed partial class UnitSceneController
 {
-    /// <summary>So many pictures of a kind stay loaded: whoever leafs through the list comes back to the last ones.</summary>
+    /// <summary>How many pictures of a kind stay loaded: whoever leafs through the list comes back to the last ones.</summary>
     private const int MAX_CACHE_NUM = 10;
 
     [Bound]
@@ -48,7 +48,7 @@ public sealed partial class UnitSceneController
     /// <summary>Whose portrait is shown or on its way.</summary>
     private UnitVO? _faceSceneUnitVOCache;
 
-    /// <summary>His portrait was taken to another place, or is to be shown anew.</summary>
+    /// <summary>Shows the fighter's portrait, also when it was taken to another place before.</summary>
     public void SetUnitSceneCharacter(UnitVO unit)
     {
         _faceSceneUnitVOCache = null;
@@ -169,7 +169,7 @@ public sealed partial class UnitSceneController
 
     private void OnClickChangeUnitVersion() => ChangeSpecifiedUnitVersion(_unitVO.break_num + 1);
 
-    /// <summary>His clothes go round: after the last come the first again.</summary>
+    /// <summary>Shows the fighter in the chosen clothes; after the last come the first again.</summary>
     private void ChangeSpecifiedUnitVersion(int breakNum)
     {
         var unit = _unitVO;

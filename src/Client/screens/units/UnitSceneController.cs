@@ -58,7 +58,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
 
     public override Action? returnThisScene => static () => Load();
 
-    /// <summary>He is being made stronger, not looked at.</summary>
+    /// <summary>Whether the fighter is being made stronger, not only looked at.</summary>
     public bool isEnhance => _tab != TAB_MENU.DETAIL;
 
     public bool isDetail => _tab == TAB_MENU.DETAIL;
@@ -127,21 +127,22 @@ public sealed partial class UnitSceneController : SceneControllerBase
             ResetSortFilterStatus();
         _unitListWindow.Initialize(App.core.unitVOs, UnitListFirstSelect(), OnSelectedUnit);
         _unitListWindow.Show();
-        if (IsWanted is null && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
+        if (Wanted is null && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
             _unitListWindow.SelectFirstUnit();
         _badges.UpdateShow(_unitVO);
         if (_openTab != 0)
             OpenGrowth((POWER_UP_MEMU)(Math.Clamp(_openTab, 1, 3) - 1));
     }
 
-    private UnitVO? IsWanted => _enhanceUnitCode.Length == 0 ? null : UnitVO.FindByCode(_enhanceUnitCode);
+    /// <summary>The fighter for whom the scene was opened; null when it was opened for all.</summary>
+    private UnitVO? Wanted => _enhanceUnitCode.Length == 0 ? null : UnitVO.FindByCode(_enhanceUnitCode);
 
     private UnitVO UnitListFirstSelect()
     {
         var pupil = App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT)
             ? null
             : UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE);
-        return pupil ?? IsWanted ?? App.core.unitVOs[0];
+        return pupil ?? Wanted ?? App.core.unitVOs[0];
     }
 
     private static void ResetSortFilterStatus()

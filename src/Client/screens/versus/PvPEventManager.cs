@@ -68,7 +68,7 @@ public sealed partial class PvPEventManager : Component
         DialogManager.Open(dialog);
     }
 
-    /// <summary>The same party guards the house in all seasons.</summary>
+    /// <summary>Opens the party that guards the house, which is the same in all seasons.</summary>
     public void OnDefensePartyButton()
     {
         var screen = Dialogs.New<PartyEditScreen>();

@@ -19,7 +19,7 @@ public class PvPOpponentGroup : Component
     private DisplayToNextRewardCount displayReward = null!;
 }
 
-/// <summary>The same in the season of an event, with its banner and the player's place in it.</summary>
+/// <summary>The opponents in the season of an event, with its banner and the player's place in it.</summary>
 public sealed class PvPEventInformationGroup : PvPOpponentGroup
 {
     public override void Initialize(PvpMasterVO season)

@@ -35,7 +35,7 @@ public sealed class VoteRankingListItem : TableViewCell<VoteRankingListItemData>
         _top.Shift = new(0, _pile.Height);
     }
 
-    /// <summary>Their medals tell the place by themselves.</summary>
+    /// <summary>How many first places are told by their medals alone.</summary>
     private const int signs = 3;
     private const int mostBooks = 7;
     private const float book = 26;

@@ -97,7 +97,7 @@ public sealed partial class WorldQuestListItem
             _bossAttribute.Set(boss.attribute_kind);
     }
 
-    /// <summary>It may be filled up while the list is open.</summary>
+    /// <summary>Shows the cost anew when the player's stock of what the quest costs has changed while the list is open.</summary>
     protected override void OnUpdate()
     {
         if (paidWith is not null && paidWith.have_num != shownHeld)
@@ -122,7 +122,8 @@ public sealed partial class WorldQuestListItem
         _costIcon.DrawWhenLoaded(item!.asset_bundle_icon_path);
         if (_discount.Active)
             _discountText.Text = $"1/{raid!.ownerRequiredItemDiscountRate}";
-        bool showsHeld = raid is not null || questMaster.boss_flg;
+        // In an event bosses stand among the other quests: all of its prices are written in one way.
+        bool showsHeld = raid is not null || (questMaster.boss_flg && record._eventMaster is null);
         paidWith = showsHeld ? item : null;
         int held = shownHeld = item.have_num;
         _costText.Text =

@@ -64,7 +64,7 @@ public sealed class WorldBossRankingDialog : DialogBase
     [Bound]
     private WorldBossRankingScrollView _scrollView = null!;
 
-    /// <summary>It names the other view.</summary>
+    /// <summary>The button's label, which names the view that a tap leads to.</summary>
     [Bound]
     private Label _dispChangeButtonLabelText = null!;
 

@@ -76,7 +76,7 @@ public sealed class WorldStoryLineManager : Component
 
     public void OnClickRightButton() => Turn(_onClickRightButton);
 
-    /// <summary>He was hidden on his way: whoever sees him again sees him where he was going.</summary>
+    /// <summary>Puts the figure where it was going, if it was hidden on its way.</summary>
     protected override void OnEnabled()
     {
         var goal = getCurrentChapter();
@@ -133,7 +133,7 @@ public sealed class WorldStoryLineManager : Component
         isPlayingAnim = false;
     }
 
-    /// <summary>He outlives the line.</summary>
+    /// <summary>Takes the figure out of the line, which it outlives.</summary>
     private void KeepChip()
     {
         if (_chip == null)

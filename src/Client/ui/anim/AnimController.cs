@@ -24,7 +24,7 @@ public class AnimController : Component
 
     public bool IsReady => ScriptRoot != null && ScriptRoot.Sheet is not null;
 
-    /// <summary>Its object looks the other way.</summary>
+    /// <summary>Whether the figure's object is mirrored, so that it looks the other way.</summary>
     public virtual bool reverse => Node.Scale.X < 0;
 
     /// <summary>What is added to the figure's own colours; the opacity is the figure's.</summary>

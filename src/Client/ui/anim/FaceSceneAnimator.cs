@@ -1,3 +1,5 @@
+using Orvane.Core;
+
 namespace Orvane.Util;
 
 /// <summary>Lets a portrait speak, laugh and start.</summary>
@@ -69,8 +71,8 @@ public sealed class FaceSceneAnimator : Component
             animator!.Play(resting, ended: Rest);
         else
         {
-            breaths = Random.Shared.Next(fewestBreaths, fewestBreaths + 2);
-            animator!.Play(Random.Shared.Next(2) == 0 ? glance : shift, ended: Rest);
+            breaths = App.Chance.Next(fewestBreaths, fewestBreaths + 2);
+            animator!.Play(App.Chance.Next(2) == 0 ? glance : shift, ended: Rest);
         }
     }
 }

@@ -27,7 +27,7 @@ public partial class DialogBase : Component
     /// <summary>The backdrop that catches the taps beside the dialog.</summary>
     public Node? modalObject { get; set; }
 
-    public bool EndOpend => endOpend;
+    public bool HasOpened => hasOpened;
 
     public bool IsSkipOpenAnimation
     {
@@ -56,7 +56,7 @@ public partial class DialogBase : Component
 
     public virtual void Open()
     {
-        endOpend = false;
+        hasOpened = false;
         Node.Interactive = false;
         Node.Active = true;
         if (isSkipOpenAnimation)
@@ -69,7 +69,7 @@ public partial class DialogBase : Component
     {
         animator.Enabled = false;
         mode = Mode.Opened;
-        endOpend = true;
+        hasOpened = true;
         _opendAfterAction?.Invoke();
         Node.Interactive = true;
     }
@@ -172,7 +172,7 @@ public partial class DialogBase : Component
     private static readonly SEData closeSE = new("close", null);
 
     private Animator? _animator;
-    private bool endOpend;
+    private bool hasOpened;
     private bool isSkipOpenAnimation;
 
     protected Animator animator => _animator == null ? _animator = Node.GetOrAdd<Animator>() : _animator;
@@ -187,7 +187,7 @@ public partial class DialogBase : Component
     private float ClosingSeconds => animSec / Math.Abs(animator.Speed);
 
     // What its last action has removed from the stage needs no farewell.
-    private bool CanClose => mode != Mode.Closing && endOpend && Node.Parent != null;
+    private bool CanClose => mode != Mode.Closing && hasOpened && Node.Parent != null;
 
     protected IEnumerator<Wait> OpenOperation()
     {
@@ -199,7 +199,7 @@ public partial class DialogBase : Component
         SoundManager.Instance.PlaySE(openSE);
         yield return Wait.RealSeconds(animSec);
         mode = Mode.Opened;
-        endOpend = true;
+        hasOpened = true;
         yield return Wait.Frame;
         _opendAfterAction?.Invoke();
         // A tap beside the dialog may have closed it in that frame.

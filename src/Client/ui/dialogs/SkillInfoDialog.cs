@@ -19,7 +19,7 @@ public sealed class SkillInfoDialog : DialogBase
         BeginWith(nowLevel);
     }
 
-    /// <summary>The same of a passive skill: the levels that affection opens.</summary>
+    /// <summary>Shows a passive skill with the levels that affection opens.</summary>
     public void InitializePassive(string abilityGroupCode, int nowLevel, Action? onCloseCallback = null)
     {
         onBeforeClose = onCloseCallback;

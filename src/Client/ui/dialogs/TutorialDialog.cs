@@ -27,7 +27,7 @@ public class TutorialDialog : DialogBase
     [Bound]
     private TutorialScrollRect _tutorialScrollRect = null!;
 
-    /// <summary>Its place is there at once: a picture that comes late, or never, holds up no other.</summary>
+    /// <summary>Adds a page, whose place is there at once: a picture that comes late, or never, holds up no other.</summary>
     private void AddPage(string path)
     {
         var picture = _tutorialListItem.Create(_tutorialScrollRect.Content).Get<Image>()!;

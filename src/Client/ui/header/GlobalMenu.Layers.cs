@@ -70,7 +70,7 @@ public sealed partial class GlobalMenu
             DialogManager.Close();
     }
 
-    /// <summary>The same for what can't wait until it has opened: a menu that is still on its way can't be closed.</summary>
+    /// <summary>Removes the menu at once, even while it opens: one that is still on its way can't be closed.</summary>
     internal static void RemoveShortcut()
     {
         var menu = Shortcut;

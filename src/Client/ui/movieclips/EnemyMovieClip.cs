@@ -21,7 +21,7 @@ public sealed class EnemyMovieClip : UnitMovieClip
         magic_f = 3,
     }
 
-    /// <summary>He stands there when his drawings have come.</summary>
+    /// <summary>Loads an enemy's drawings, and shows him when they have come.</summary>
     /// <param name="code">What rows call his <c>graphic</c>.</param>
     public void Initialize(string code, Type a_type = Type.Boss)
     {

@@ -25,7 +25,7 @@ public sealed class NPCMovieClip : PeopleMovieClip<NPCMovieClip.MotionLabel>
         stay_f = 1,
     }
 
-    /// <summary>He keeps standing.</summary>
+    /// <summary>Unknown motions are passed over: the figure keeps standing.</summary>
     protected override void Refuse(string label) { }
 }
 

@@ -10,7 +10,7 @@ public sealed partial class ImageNum
         /// <summary>Lit, with a dark edge: over pictures and on seals.</summary>
         DEFAULT = 1,
 
-        /// <summary>The same, small.</summary>
+        /// <summary>Lit, with a dark edge, and small.</summary>
         MP = 2,
 
         /// <summary>Without an edge, to be coloured: on pages.</summary>

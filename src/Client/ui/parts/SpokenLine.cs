@@ -10,7 +10,7 @@ namespace Scenes.Shared;
 /// </summary>
 public sealed class SpokenLine : Component
 {
-    /// <summary>His words are to be read now.</summary>
+    /// <summary>Whether the fighter's words are to be read now.</summary>
     public bool IsShown => Node.Active;
 
     /// <summary>The voices of all that a tap can make a fighter say: a screen loads them, so that he answers at once.</summary>
@@ -55,7 +55,7 @@ public sealed class SpokenLine : Component
             SoundManager.Instance.PlayVoice(voice.voice_path);
     }
 
-    /// <summary>His words alone, until the caller ends them: his voice was heard before.</summary>
+    /// <summary>Shows the fighter's words without his voice, which was heard before, until the caller ends them.</summary>
     public void Write(VoiceMasterVO voice)
     {
         End();

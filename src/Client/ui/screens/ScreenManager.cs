@@ -149,7 +149,7 @@ public sealed partial class ScreenManager : Component
         callBackReturnAction = callBackCloseAction = _questList = null;
     }
 
-    /// <summary>They lie on the main canvas, with the header over them.</summary>
+    /// <summary>The screens that lie on the main canvas, with the header over them.</summary>
     private static readonly HashSet<string> _screenName =
     [
         "PartyEditScreen(Clone)",
@@ -159,7 +159,7 @@ public sealed partial class ScreenManager : Component
         "UnitGetScreen(Clone)",
     ];
 
-    /// <summary>They stand alone: all others close when they open and when they are left.</summary>
+    /// <summary>The screens that stand alone: all others close when these open and when they are left.</summary>
     private static readonly HashSet<string> _fullClearScreen = ["RaidMatchingListScreen(Clone)", "YomotuInfoScreen(Clone)"];
 
     private static readonly List<ScreenBase> _screenStack = [];

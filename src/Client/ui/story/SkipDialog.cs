@@ -23,7 +23,7 @@ public sealed class SkipDialog : Component
 
     public void Open()
     {
-        endOpend = false;
+        hasOpened = false;
         Node.Active = true;
         Node.Interactive = true;
         _currentRoutine?.Stop();
@@ -39,7 +39,7 @@ public sealed class SkipDialog : Component
 
     public void Close(Action? callback)
     {
-        if (mode == Mode.Closing || !endOpend)
+        if (mode == Mode.Closing || !hasOpened)
             return;
         Node.Interactive = false;
         _currentRoutine?.Stop();
@@ -67,7 +67,7 @@ public sealed class SkipDialog : Component
     private Routine? _currentRoutine;
 
     /// <summary>The opening has completely ended.</summary>
-    private bool endOpend;
+    private bool hasOpened;
 
     private IEnumerator<Wait> Opening()
     {
@@ -77,7 +77,7 @@ public sealed class SkipDialog : Component
         yield return Wait.RealSeconds(_animator.Length);
         mode = Mode.Opened;
         yield return Wait.Frame;
-        endOpend = true;
+        hasOpened = true;
     }
 
     private IEnumerator<Wait> Closing(Action? callback)

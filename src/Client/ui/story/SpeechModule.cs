@@ -20,7 +20,7 @@ public sealed class SpeechModule : StoryElement
         set => _prevSpeakerKind = value;
     }
 
-    /// <summary>He has not been sent away.</summary>
+    /// <summary>Whether the speaker is on the stage, and not sent away.</summary>
     public bool isOpen { get; set; } = true;
 
     public SpeechCharacterModule IsSpeechCharacterModule => _speechCharacterModule;
@@ -30,7 +30,7 @@ public sealed class SpeechModule : StoryElement
     /// <summary>What points from the line to its speaker.</summary>
     public Node? IsTextBalloon => Node.FindPath("Balloon");
 
-    /// <summary>His name, with the crest of his force. Whoever goes by another name does not show his colours.</summary>
+    /// <summary>Shows the speaker's name with the crest of his force. Whoever goes by another name does not show his colours.</summary>
     public void SetName(string name, string? speaker)
     {
         _nameText.Text = name;
@@ -47,7 +47,7 @@ public sealed class SpeechModule : StoryElement
         _prevSpeakerKind = speaker;
     }
 
-    /// <summary>His line lies on the page now. Without a name nothing points to him.</summary>
+    /// <summary>Shows that the line on the page is the speaker's. Without a name nothing points to him.</summary>
     public void Speak(bool withName)
     {
         _page.Active = true;

@@ -153,7 +153,7 @@ public sealed partial class StoryManager : Component
         public bool isNotClearSceneAssets;
         public bool isSkip;
 
-        /// <summary>It has been read or skipped: a second end does not count.</summary>
+        /// <summary>Whether the story has been read or skipped: a second end does not count.</summary>
         public bool isOver;
     }
 

@@ -7,7 +7,7 @@ namespace Shared;
 /// <summary>Turns a web page into the blocks that a <see cref="WebView"/> shows: headings, paragraphs, lists, pictures and links.</summary>
 public sealed class PageReader
 {
-    /// <summary>It takes a while and knows no stage: call it beside the main thread.</summary>
+    /// <summary>Takes a page apart into blocks. It takes a while and knows no stage: call it beside the main thread.</summary>
     /// <param name="address">Where the page came from; its links may be told relative to it.</param>
     public static List<PageBlock> Read(byte[] page, Uri address)
     {

@@ -16,7 +16,7 @@ public sealed partial class ActiveAbility
             switch_active_ability(code, switched_special_ability);
     }
 
-    /// <summary>After so many uses the next ability of the chain takes this one's place.</summary>
+    /// <summary>Whether the ability has been used so often that the next one of its chain takes its place.</summary>
     public bool is_used_untill_next_change_count(int count) =>
         next_active_ability_code.Length > 0 && next_change_count > 0 && count >= next_change_count;
 

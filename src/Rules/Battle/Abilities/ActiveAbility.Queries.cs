@@ -2,13 +2,13 @@ namespace BattleServer;
 
 public sealed partial class ActiveAbility
 {
-    /// <summary>It deals damage.</summary>
+    /// <summary>Whether any effect of the ability deals damage.</summary>
     public bool damage => effects.Exists(static effect => effect.damage);
 
     /// <summary>Covering units follow its hits up.</summary>
     public bool coverable => effects.Exists(static effect => effect.coverable);
 
-    /// <summary>It is in its unit's list, and the unit can use it now.</summary>
+    /// <summary>Whether the ability stands in its unit's list, and the unit can use it now.</summary>
     public bool can_use_ability => unit.can_use_ability(this) && is_listed;
 
     bool is_listed

@@ -196,7 +196,7 @@ public static class ActiveAbilityConst
     /// <summary>Kinds that lower the target when their main bonus is positive.</summary>
     public static readonly IReadOnlyList<ABILITY_KIND> CHANGE_STATUS_DEBUFF_KINDS = [ABILITY_KIND.resist, ABILITY_KIND.defence_damage];
 
-    /// <summary>So many of a unit's stacked statuses of one family take effect: the strongest.</summary>
+    /// <summary>How many of a unit's stacked statuses of one family take effect: the strongest.</summary>
     public const int BUFF_PICK_COUNT = 3;
 
     /// <summary>The cap on a side's special-skill points.</summary>

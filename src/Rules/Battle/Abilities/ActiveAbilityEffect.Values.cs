@@ -26,7 +26,7 @@ public sealed partial class ActiveAbilityEffect
     /// <summary>What a stat of the caster adds.</summary>
     public int revision_bonus => Mathf.RoundToInt(revision_value);
 
-    /// <summary>The same before it is made an integer, which heals do in another way.</summary>
+    /// <summary>The effect's value before it is made an integer, which heals do in another way.</summary>
     public float revision_value
     {
         get

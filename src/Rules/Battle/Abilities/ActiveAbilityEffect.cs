@@ -54,7 +54,7 @@ public sealed partial class ActiveAbilityEffect
     public int revenge_hp_ratio;
     public int revenge_damage_ratio;
 
-    /// <summary>So many hits above this damage end the status early.</summary>
+    /// <summary>What ends the status early: hits of at least this damage, up to a number of them.</summary>
     public EFFECT_CANCEL_CONDITION_KIND cancel_condition_kind;
     public int required_damage_lower_limit_to_cancel;
     public int required_attack_count_to_cancel;

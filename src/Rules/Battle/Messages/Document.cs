@@ -43,7 +43,7 @@ public abstract class Document : IEnumerable<KeyValuePair<string, DocumentValue>
         writer.WriteEndObject();
     }
 
-    /// <summary>The same as a tree of the JSON library, for readers that take messages from the network too.</summary>
+    /// <summary>The document as a tree of the JSON library, for readers that take messages from the network too.</summary>
     public JObject ToJObject()
     {
         using var writer = new JTokenWriter();

@@ -29,7 +29,7 @@ public abstract partial class Unit
         clear_hp_mp_value();
     }
 
-    /// <summary>The same for an effect of an ability, under the ability's names.</summary>
+    /// <summary>Notes an effect that an ability has on this unit, under the ability's names.</summary>
     void set_effect_info_by(ActiveAbility ability, Effect? effect = null)
     {
         effect ??= new Effect();

@@ -122,7 +122,7 @@ public abstract partial class BattleUnitBase
     private double cue;
     private bool isOrdered;
 
-    /// <summary>It ends the battle.</summary>
+    /// <summary>Whether the blow ends the battle.</summary>
     private bool isLastBlow;
 
     private bool _isEcho;

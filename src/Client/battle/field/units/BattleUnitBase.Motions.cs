@@ -63,7 +63,7 @@ public abstract partial class BattleUnitBase
             Chip.Play(ChipController.AnimWait, loop: true);
     }
 
-    /// <summary>It strikes, staggers or falls.</summary>
+    /// <summary>Whether the unit strikes, staggers or falls.</summary>
     public bool IsMoving =>
         mode is not (MODE.NONE or MODE.LOOP or MODE.STONE_LOOP or MODE.JUMP_LOOP or MODE.BATTLE_DEAD_END or MODE.FINISH)
         && Node.ActiveInTree;
@@ -211,7 +211,7 @@ public abstract partial class BattleUnitBase
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
     private Vector2? meeting;
 
-    /// <summary>Its way from the feet of whom it strikes.</summary>
+    /// <summary>Where the unit stands when it strikes, measured from the feet of its target.</summary>
     private Vector2 beside;
 
     /// <summary>Where on the stage it stands, or will in a moment.</summary>

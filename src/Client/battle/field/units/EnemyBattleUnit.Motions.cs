@@ -40,7 +40,7 @@ public sealed partial class EnemyBattleUnit
             BattleSounds.PlayEnemyMagic();
     }
 
-    /// <summary>It walks onto the field.</summary>
+    /// <summary>Lets the enemy walk onto the field.</summary>
     public void Enter()
     {
         const float way = 190;

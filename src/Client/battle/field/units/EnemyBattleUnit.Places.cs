@@ -67,7 +67,7 @@ public sealed partial class EnemyBattleUnit
             Chip.Play(ChipController.AnimWait, loop: true);
     }
 
-    /// <summary>It gives way to what it turns into.</summary>
+    /// <summary>Hides the enemy, which gives way to what it turns into.</summary>
     public void HideForMutate()
     {
         Node.Active = false;

@@ -84,7 +84,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         base.PrepareStance(a_info);
     }
 
-    /// <summary>It glows and draws breath until it strikes.</summary>
+    /// <summary>Lets the enemy glow and draw breath until it strikes.</summary>
     public override void ShowStanceEffect()
     {
         StopCharging();

@@ -23,7 +23,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
     /// <summary>Runs after each record that was taken over.</summary>
     public Action? onSyncUnit { get; set; }
 
-    /// <summary>Its party's row among those that share the field.</summary>
+    /// <summary>The row of the unit's party among those that share the field; −1 before it has one.</summary>
     public int partyOrder { get; protected set; } = -1;
 
     /// <summary>The place to which it always comes back.</summary>

@@ -31,7 +31,7 @@ public partial class PlayerBattleUnit
     public void SetObjectActivation() =>
         SetPresent(Record.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
 
-    /// <summary>Its bar shows what is known of it.</summary>
+    /// <summary>Shows what is known of the unit in the bar at the upper edge.</summary>
     public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);
 
     /// <summary>Several parties share the field.</summary>

@@ -43,7 +43,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
 
     public bool Has(string clip) => figure.Has(NameOf(clip));
 
-    /// <summary>It only stands there.</summary>
+    /// <summary>Whether the figure only stands there.</summary>
     public bool IsIdle => figure.Clip == NameOf(ChipController.AnimWait);
 
     /// <summary>How long until the blow of a clip lands and until it is over are the figure's own.</summary>

@@ -180,7 +180,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     private UnitVO? unit;
     private bool isDead;
 
-    /// <summary>Its special skill is being shown.</summary>
+    /// <summary>Whether the unit's special skill is being shown.</summary>
     private bool isFc;
 
     private bool Answers => unit is not null && !isDead && !isFc;

@@ -23,7 +23,7 @@ public sealed partial class FaceManager
         LetRivalRest();
     }
 
-    /// <summary>He begins with points for three: one after the other they leave the player time to answer.</summary>
+    /// <summary>Seconds between two special skills of the rival, who begins with points for three: the player has time to answer.</summary>
     private const double secondsOfRest = 25;
 
     private double rivalRestsUntil;

@@ -79,7 +79,7 @@ public sealed partial class TargetCursorManager
         soloCursors.Add(cursor);
     }
 
-    /// <summary>Its template says where it lies.</summary>
+    /// <summary>Makes the cursor for a whole group; its template says where it lies.</summary>
     private void CreateGroupCursor(Template template, TargetCursor.RANGE_TYPE range) =>
         template.Create<TargetCursor>(_cursorParent).Initialize(OnClickCursor, range, null);
 

@@ -15,7 +15,7 @@ public sealed class UpperBossDelayDamage : Component
         watched = stored.Subscribe(Count);
     }
 
-    /// <summary>It begins: from nothing, with the sign empty.</summary>
+    /// <summary>Begins the countdown of a delayed blow, with the sign still empty.</summary>
     public void SetBuff(Buff buff)
     {
         _sign.Picture = BuffIconAsset.GetIcon(buff);

@@ -77,7 +77,7 @@ public sealed partial class GachaProxy
         };
     }
 
-    /// <summary>He would bring coins.</summary>
+    /// <summary>Whether the player has learnt all that a fighter can teach: one more of him brings coins.</summary>
     private static bool HasLearntAll(UnitVO unit)
     {
         var groups = unit

@@ -60,7 +60,7 @@ public sealed partial class GachaProxy : BaseProxy
             callback(new GachaResultVO { items = rewards, stamp_card_items = [] });
         });
 
-    /// <summary>He likes it.</summary>
+    /// <summary>Keeps the result of a draw that can be repeated: the player is content with it.</summary>
     /// <param name="count">How many things it was.</param>
     public void PostRedoingGachaResult(string gachaCode, int count, Action<GachaResultVO>? callback) =>
         Draw("apply_temporary_items", new JObject { ["gacha_code"] = gachaCode }, result =>

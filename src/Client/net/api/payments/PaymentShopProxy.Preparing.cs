@@ -23,7 +23,7 @@ public sealed partial class PaymentShopProxy
             reply => callback(reply)
         );
 
-    /// <summary>The same in the edition of the PC store.</summary>
+    /// <summary>Prepares the counter in the edition of the PC store.</summary>
     public void PreparePaymentVantor()
     {
         var (store, asked) = (VantorSdkWrapper.Instance, LastPreparePaymentInfo);

@@ -21,7 +21,7 @@ internal sealed class WebSocket(string url)
     /// <summary>Returns at once; <see cref="Closed"/> follows.</summary>
     public void Close() => _ = end.CancelAsync();
 
-    /// <summary>The same, but what was sent before still goes out unless the line is stuck.</summary>
+    /// <summary>Closes the line after what was sent before, unless it is stuck.</summary>
     public void CloseAfterSending()
     {
         outgoing.Writer.TryComplete();

@@ -71,7 +71,7 @@ public sealed class SelectMemorialCradManager : Component
         _selectCardWindow.Active = !isPacks;
     }
 
-    /// <summary>They follow the card: only the player's own taps count.</summary>
+    /// <summary>Sets the toggles to what the card says: only the player's own taps count as changes.</summary>
     private void SetToggles(MemorialCardVO card)
     {
         _favoriteBatch.Change.Clear();

@@ -60,7 +60,7 @@ public sealed partial class UnitDetailInfo : Component
         _onClose?.Invoke();
     }
 
-    /// <summary>He feels the tap.</summary>
+    /// <summary>Lets the portrait answer a tap.</summary>
     public void OnCharacterAnimation()
     {
         if (_faceSceneController.created)
@@ -138,7 +138,7 @@ public sealed partial class UnitDetailInfo : Component
         _faceSceneController.WhenLoaded<FigureSheet>(path, sheet => _faceSceneController.CreateFaceScene(sheet, unit));
     }
 
-    /// <summary>His latest clothes come first.</summary>
+    /// <summary>Makes a button for each of the fighter's clothes, the latest first.</summary>
     private void ViewButtonUpdate()
     {
         _changeButtonParent.ClearChildren();

@@ -94,7 +94,7 @@ public abstract class EventPageTopButtonBase : Component
         Node.Size = System.Numerics.Vector2.Max(Node.Size, picture.Size);
     }
 
-    /// <summary>Its lock breaks as soon as the page has come, if it has not done so before.</summary>
+    /// <summary>Breaks the button's lock as soon as the page has come, if it has not broken before.</summary>
     /// <param name="shown">Whether it has.</param>
     protected void BreakOnce(ref bool shown, bool isReleased)
     {
@@ -103,7 +103,7 @@ public abstract class EventPageTopButtonBase : Component
         shown = _isBreak = true;
     }
 
-    /// <summary>The same for what opens part by part.</summary>
+    /// <summary>Breaks the lock of what opens part by part, once for each part.</summary>
     /// <param name="shown">The last part whose lock has broken.</param>
     protected void BreakOnce(ref int shown, bool isReleased)
     {

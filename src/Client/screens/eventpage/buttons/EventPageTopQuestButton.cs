@@ -109,8 +109,9 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
         _nextNameText.Text = _buttonVO.description;
     }
 
-    /// <summary>All of the event's own quests there are won.</summary>
+    /// <summary>All of the event's own quests there are won. A place that is always open is never done.</summary>
     private static bool IsDone(EventSectionButtonMasterVO row) =>
         MasterVO.Instance.AreaMasterDic.GetValueOrDefault(row.kind_code) is { } area
-        && area.questMasterVOs.Where(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT).All(static quest => quest.isCleared);
+        && area.questMasterVOs.FindAll(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT) is { Count: > 0 } own
+        && own.TrueForAll(static quest => quest.isCleared);
 }

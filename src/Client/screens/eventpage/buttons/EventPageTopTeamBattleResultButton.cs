@@ -35,7 +35,7 @@ public sealed class EventPageTopTeamBattleResultButton : EventPageTopButtonBase
         base.SetButtonStatus();
     }
 
-    /// <summary>It leads.</summary>
+    /// <summary>The sign of the team that leads.</summary>
     [Bound(Below = true)]
     private Node _advanceImage = null!;
 

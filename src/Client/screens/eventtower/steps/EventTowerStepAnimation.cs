@@ -39,10 +39,10 @@ public sealed class EventTowerStepAnimation : Component
         Play(ChipController.AnimWaitNormal_1);
     }
 
-    /// <summary>He has come up the stairs, and looks at the first step of the floor.</summary>
+    /// <summary>Puts the climber at the head of the stairs, from where he looks at the first step of the floor.</summary>
     public void PlaceBeside(Vector2 step) => Place(step + fromBelow, facesLeft: true);
 
-    /// <summary>He walks there, and takes the place of the one who stands there.</summary>
+    /// <summary>Lets the climber walk to a step, and take the place of whoever stands there.</summary>
     public IEnumerator<Wait> GoTo(Vector2 place)
     {
         Play(ChipController.AnimWalk);

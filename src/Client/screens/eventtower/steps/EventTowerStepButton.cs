@@ -13,7 +13,7 @@ public sealed class EventTowerStepButton : Component
     {
         NONE = 0,
 
-        /// <summary>It has just been won, and is still to be stamped.</summary>
+        /// <summary>The step has just been won, and is still to be stamped.</summary>
         LAST_CLEARED = 1,
         CLEARED = 2,
 
@@ -69,7 +69,7 @@ public sealed class EventTowerStepButton : Component
     /// <summary>The fighter leaves the floor.</summary>
     public IEnumerator<Wait> StartRightUpAnim() => Play(_rightUpAnimObj);
 
-    /// <summary>He comes from the floor below.</summary>
+    /// <summary>Shows the climber on his way from the floor below.</summary>
     public IEnumerator<Wait> StartRightDownAnim() => Play(_rightDownAnimObj);
 
     public void OnClickButton()

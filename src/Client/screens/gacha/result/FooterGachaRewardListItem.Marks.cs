@@ -20,11 +20,11 @@ public sealed partial class FooterGachaRewardListItem
             StartRoutine(TakeTurns());
     }
 
-    /// <summary>His skills.</summary>
+    /// <summary>The sign for the fighter's skills.</summary>
     [Bound(Below = true)]
     private Node _heartGO = null!;
 
-    /// <summary>His special skill.</summary>
+    /// <summary>The sign for the fighter's special skill.</summary>
     [Bound(Below = true)]
     private Node _fcLevelUpGO = null!;
 

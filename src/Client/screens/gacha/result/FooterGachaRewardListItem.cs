@@ -65,7 +65,7 @@ public sealed partial class FooterGachaRewardListItem : Component
     /// <summary>In the album there is room for its name.</summary>
     public void ShowName() => _nameText.Node.Active = true;
 
-    /// <summary>It has been presented: the book lies open from now on.</summary>
+    /// <summary>Shows the book open, since its fighter has been presented.</summary>
     public void Open()
     {
         if (!_faceHideIcon.Node.Active || isOpening)

@@ -141,7 +141,7 @@ public sealed partial class GachaResultSceneController
         _rewardEffectGroup.Node.Active = true;
     }
 
-    /// <summary>It stays open over what follows, until the player closes it.</summary>
+    /// <summary>Shows what the draw's last stop brings. The window stays open over what follows, until the player closes it.</summary>
     private void ShowStopperReward()
     {
         var items = _gachaResultVO

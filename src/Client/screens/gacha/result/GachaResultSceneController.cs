@@ -20,7 +20,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
         /// <summary>The books stand there, and wait for a tap.</summary>
         WAITE = 1,
 
-        /// <summary>They open, or lie open.</summary>
+        /// <summary>The books open, or lie open.</summary>
         RESULT = 2,
     }
 

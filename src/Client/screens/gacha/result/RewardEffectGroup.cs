@@ -15,7 +15,7 @@ public sealed partial class RewardEffectGroup : Component
         /// <summary>The player has seen it.</summary>
         TO_NEXT = 2,
 
-        /// <summary>He wants to see none of those to come.</summary>
+        /// <summary>The player skips all who are still to come.</summary>
         SKIP = 3,
     }
 

@@ -18,7 +18,7 @@ public static class StampRewards
             DialogManager.Open(GetItemDialog.Build(things, "以下のアイテムを入手しました", () => ShowUnits(rewards, closed)));
     }
 
-    /// <summary>The same thing from several stamps is one stack.</summary>
+    /// <summary>The things that several stamps bring, the same ones in one stack.</summary>
     public static List<ItemVO> ThingsOf(IEnumerable<GachaResultRewardVO> rewards) =>
         Stacks(
             rewards

@@ -126,7 +126,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
         DialogManager.Open(dialog);
     }
 
-    /// <summary>So many things are spent when they leave.</summary>
+    /// <summary>Notes how many things are spent to shorten the training camp, and how long it will take.</summary>
     public void updateItemNumAndTime(int itemNum, string time) => (_shortenedItemNum, _requiredTimeText.Text) = (itemNum, time);
 
     private const float ITEM_ICON_SIZE = 54;

@@ -18,7 +18,7 @@ public sealed class TrainingCampListItemData(TrainingCampListScrollView list)
     public TrainingCampListScrollView List => list;
 }
 
-/// <summary>Its row: the place, how long it takes and what it may bring.</summary>
+/// <summary>A training camp's row: the place, how long it takes and what it may bring.</summary>
 public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemData>
 {
     public override void UpdateContent(TrainingCampListItemData itemData)

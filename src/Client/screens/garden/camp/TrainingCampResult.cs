@@ -5,7 +5,7 @@ using Orvane.VO;
 
 namespace Scenes.Garden.TrainingCamp;
 
-/// <summary>They are back. The player has all of it already; here he sees who was there and what it is.</summary>
+/// <summary>Shows who has come back from a training camp, and with what. The player has all of it already.</summary>
 public sealed class TrainingCampResult : Component
 {
     /// <param name="returnMapCallBack">Runs once, at the end.</param>

@@ -24,14 +24,14 @@ public sealed partial class GardenUnit2d : ICarried
         Carry(pointer);
     }
 
-    /// <summary>His feet are below the hand.</summary>
+    /// <summary>Carries the fighter along, so that his feet are below the hand.</summary>
     public void Carry(Vector2 pointer)
     {
         if (isDrag)
             gu3d.MoveTo(Node.Parent!.FromStage(pointer) - new Vector2(0, collar));
     }
 
-    /// <summary>He lands where he was seen, or where there is room next to it.</summary>
+    /// <summary>Puts the fighter down where he was seen, or where there is room next to it.</summary>
     public void PutDown(Vector2 pointer)
     {
         if (!isDrag)

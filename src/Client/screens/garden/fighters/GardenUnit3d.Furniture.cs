@@ -41,7 +41,7 @@ public sealed partial class GardenUnit3d
     private float glided;
     private float glideSeconds;
 
-    /// <summary>He needs the place before the furniture again.</summary>
+    /// <summary>The place before the furniture, which stays the fighter's while he uses it: he needs it again to get up.</summary>
     private Vector2? claimed;
 
     private bool IsUsingFurniture =>

@@ -74,7 +74,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
         gu2d.UpdatePosture(position, _direction);
     }
 
-    /// <summary>He looks about for a moment.</summary>
+    /// <summary>Lets the fighter look about for a moment.</summary>
     public void StartWaiting()
     {
         StopUsing();
@@ -88,7 +88,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
         _direction = App.Chance.Next(2) == 0 ? Direction.RIGHT : Direction.LEFT;
     }
 
-    /// <summary>He stands still for a talk, and looks at the other.</summary>
+    /// <summary>Lets the fighter stand still for a talk, and look at the other.</summary>
     public void StartSpecialTalking(Direction direction)
     {
         _placeSpot3D = null;
@@ -264,7 +264,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
         aiState = AIState.Banzaing;
     }
 
-    /// <summary>He goes as far to the other side as the other has come near.</summary>
+    /// <summary>Lets the fighter step aside, as far as the other has come near.</summary>
     private void StartWaitEvading()
     {
         Play(ChipController.AnimWalk);

@@ -186,7 +186,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     }
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class GardenUnitListScrollView : TableViewController<IntegrationUnitListItemData>
 {
     public void Init(List<IntegrationUnitListItemData> rows, bool keepsPlace) => Initialize(rows, fixedPosition: !keepsPlace);

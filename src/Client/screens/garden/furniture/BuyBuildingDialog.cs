@@ -99,7 +99,7 @@ public class BuyBuildingDialog : DialogBase
     }
 }
 
-/// <summary>The same for a piece that makes things.</summary>
+/// <summary>Asks before a piece is bought that makes things.</summary>
 public sealed class BuyProductBuildingDialog : BuyBuildingDialog
 {
     public override void Initialize(

@@ -18,7 +18,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     /// <summary>The room from which it comes; empty for something that was just bought.</summary>
     public string gardenCode { get; set; } = "";
 
-    /// <summary>It is being moved.</summary>
+    /// <summary>Whether the piece is being moved.</summary>
     public bool ableToDrag { get; set; }
 
     /// <summary>The menu is about it: it blinks.</summary>
@@ -159,7 +159,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
 
     private Figure Shown => _reverse.Node.Active ? _reverse : _front;
 
-    /// <summary>It never moves by itself.</summary>
+    /// <summary>Shows a figure that never moves by itself.</summary>
     private void Show(Figure figure, FigureSheet sheet)
     {
         figure.Sheet = sheet;

@@ -13,7 +13,7 @@ public sealed class GardenBuilding3d : GardenObject3d
 
     public GardenObjectVO gardenObjectVO { get; }
 
-    /// <summary>Its width and depth as it stands.</summary>
+    /// <summary>The piece's width and depth as it stands, turned or not.</summary>
     public Vector2 Size { get; private set; }
 
     public override bool isCeiling => gardenObjectVO.category == (int)CATEGORY.CEILING;
@@ -22,7 +22,7 @@ public sealed class GardenBuilding3d : GardenObject3d
 
     public override bool isCarpet => gardenObjectVO.category == (int)CATEGORY.CARPET;
 
-    /// <summary>It hangs on one of the walls.</summary>
+    /// <summary>Whether the piece hangs on a wall or from the ceiling.</summary>
     public bool Hangs => isWall || isCeiling;
 
     public override int layerLevel =>
@@ -37,7 +37,7 @@ public sealed class GardenBuilding3d : GardenObject3d
     /// <summary>The middle of what it covers, in the world.</summary>
     public Vector3 centerPos => GardenUtils.ToWorld(Centre);
 
-    /// <summary>The same in the room.</summary>
+    /// <summary>The middle of the piece in the room's own measure.</summary>
     public Vector3 Centre => localPosition + new Vector3(Size.X / 2, 0, -Size.Y / 2);
 
     public GardenBuilding3d(GardenBuilding2d picture, GardenObjectVO record)

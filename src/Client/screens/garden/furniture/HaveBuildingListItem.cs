@@ -22,7 +22,7 @@ public sealed class HaveBuilidingListData : BuildingListData
     public string gardenCode = "";
 }
 
-/// <summary>Its card. A tap carries it into the room, from another one only after a question.</summary>
+/// <summary>The card of a piece that the player owns. A tap carries it into the room, from another one only after a question.</summary>
 public sealed class HaveBuildingListItem : BuildingListItem<HaveBuilidingListData>
 {
     public const string ALREADY_SET_TEXT = "設置済み";

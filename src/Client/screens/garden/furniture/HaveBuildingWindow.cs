@@ -90,7 +90,7 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
     }
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class HaveBuildingScrollView : TableViewController<HaveBuilidingListData>
 {
     public void Init(List<HaveBuilidingListData> rows) => Initialize(rows, fixedPosition: true);

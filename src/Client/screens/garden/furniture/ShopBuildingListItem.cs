@@ -19,7 +19,7 @@ public sealed class ShopBuilidingListItemData : BuildingListData
     public bool isFull => itemMaster is { gardenObjectMaster.limit: > 0 and var limit } && itemMaster.have_num >= limit;
 }
 
-/// <summary>Its card, with the price.</summary>
+/// <summary>The card of a piece that can be bought, with its price.</summary>
 public sealed class ShopBuildingListItem : BuildingListItem<ShopBuilidingListItemData>
 {
     public override void UpdateContent(ShopBuilidingListItemData itemData)

@@ -106,7 +106,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     }
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class ShopBuildingsScrollView : TableViewController<ShopBuilidingListItemData>
 {
     public void Init(List<ShopBuilidingListItemData> rows) => Initialize(rows, fixedPosition: true);

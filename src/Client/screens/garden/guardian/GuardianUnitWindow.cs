@@ -89,7 +89,7 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     }
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class GuardianUnitScrollView : TableViewController<IntegrationUnitListItemData>
 {
     public void Init(List<IntegrationUnitListItemData> rows, bool keepsPlace) => Initialize(rows, fixedPosition: !keepsPlace);

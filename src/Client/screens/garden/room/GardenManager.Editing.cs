@@ -255,7 +255,7 @@ public sealed partial class GardenManager
         };
     }
 
-    /// <summary>It was never there, and whoever had it has it again.</summary>
+    /// <summary>Undoes the arrival of a new piece: the room or the storage that had it has it again.</summary>
     private Action TakeBackNewPiece(GardenBuilding2d piece)
     {
         var from = App.core.gardenVOs.Find(garden => garden.garden_code == piece.gardenCode);

@@ -17,7 +17,7 @@ public sealed partial class GardenManager
     /// <summary>Those who stand about for a talk.</summary>
     public List<GardenUnit3d> SpecialTalkUnits { get; } = [];
 
-    /// <summary>They come in, each to a place of his own.</summary>
+    /// <summary>Lets the room's fighters come in, each to a place of his own.</summary>
     public void CreateUnits(List<UnitVO> unitVOs)
     {
         IsInitializeUnitCreate = true;
@@ -59,7 +59,7 @@ public sealed partial class GardenManager
             Place(unitVO, first, localPos, direction);
         });
 
-    /// <summary>He leaves the room; the server hears of it with the whole list.</summary>
+    /// <summary>Takes a fighter out of the room; the server hears of it with the whole list.</summary>
     public void PutAwayUnit(UnitVO unitVO)
     {
         if (_gardenVO.units?.Find(entry => entry.unit_id == unitVO.id) is { } entry)
@@ -106,7 +106,7 @@ public sealed partial class GardenManager
         return chosen;
     }
 
-    /// <summary>He gives a place up, if it is still his: in the meantime somebody else may have taken it.</summary>
+    /// <summary>Frees a place that a fighter had, if it is still his: in the meantime somebody else may have taken it.</summary>
     public void ReleasePlaceSpot(int id, GardenUnit2d unit)
     {
         if (CheckPlaceSpot(id, unit))

@@ -8,17 +8,17 @@ public abstract class GardenObject3d
     /// <summary>The room's lesson runs: nobody goes anywhere.</summary>
     public bool isTutorial;
 
-    /// <summary>Its place in the room.</summary>
+    /// <summary>The object's place in the room's own measure.</summary>
     public Vector3 localPosition;
 
-    /// <summary>The same in the world.</summary>
+    /// <summary>The object's place in the world.</summary>
     public Vector3 position
     {
         get => GardenUtils.ToWorld(localPosition);
         set => localPosition = GardenUtils.ToRoom(value);
     }
 
-    /// <summary>It was put away.</summary>
+    /// <summary>Whether the object was put away.</summary>
     public bool IsGone { get; private set; }
 
     public virtual bool isCeiling => false;
@@ -33,7 +33,7 @@ public abstract class GardenObject3d
     /// <summary>One step of its life.</summary>
     public virtual void Execute(float seconds) { }
 
-    /// <summary>Its corner that is nearest to the viewer.</summary>
+    /// <summary>The object's corner that is nearest to the viewer.</summary>
     public abstract Vector3 GetEdgeLocalPos();
 
     public virtual void Destroy() => IsGone = true;

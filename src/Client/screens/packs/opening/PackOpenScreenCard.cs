@@ -8,12 +8,12 @@ namespace Scenes.MemorialCard;
 /// <summary>A card from a pack: first its back, then the picture with a lamp for each copy. One copy too many shows the coins that it became.</summary>
 public sealed class PackOpenScreenCard : Component
 {
-    /// <summary>It has been tapped, and may lie open already.</summary>
+    /// <summary>Whether the card has been tapped, and may lie open already.</summary>
     public bool IsTurning { get; private set; }
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>It has had its moment, or needs none.</summary>
+    /// <summary>Whether the card's great moment is over, or it needs none.</summary>
     public bool IsBBOpen { get; private set; }
 
     public MemoryMasterVO.RARITY Rarity => _packOpenCardData.Rarity;

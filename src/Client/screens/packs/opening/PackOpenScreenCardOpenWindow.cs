@@ -123,7 +123,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         ShowButtons(isAllOpen: false);
     }
 
-    /// <summary>They lie as a fan in the middle and go to their places side by side.</summary>
+    /// <summary>Deals a card from the fan in the middle to its place in the row.</summary>
     private static void Deal(PackOpenScreenCard card, int place, int count)
     {
         var node = card.Node;

@@ -59,7 +59,7 @@ internal abstract class Occasion(string code, int kind)
 
     public virtual bool HasLeaders => true;
 
-    /// <summary>He has fallen on the way.</summary>
+    /// <summary>Whether the fighter has fallen earlier on the way, as in a tower, and can't go.</summary>
     public virtual bool IsWounded(int unitId) => false;
 
     public virtual int CostLimit => App.core.playerVO.max_unit_cost;

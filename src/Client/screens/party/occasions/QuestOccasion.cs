@@ -17,7 +17,7 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
 
     public override PresetKindType PresetKind => PresetKindType.Raid;
 
-    /// <summary>It is told before, and is another thing for the host than for his guests.</summary>
+    /// <summary>Nothing: what a raid costs is told before, and differs for the host and his guests.</summary>
     public override string? MissingEntry => null;
 }
 

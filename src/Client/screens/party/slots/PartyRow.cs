@@ -127,7 +127,7 @@ public abstract class PartyRow : Component
         }
     }
 
-    /// <summary>He and nobody else leads, whoever did before.</summary>
+    /// <summary>Makes the fighter on that place the only leader.</summary>
     /// <param name="index">−1 for none.</param>
     protected void Lead(int index)
     {

@@ -38,8 +38,6 @@ public sealed partial class RaidQuestInfoScreen
 
     private const int SEARCHTIME = 30;
 
-    private static readonly Random chance = new();
-
     private IDisposable? search;
     private DateTime searchEnds;
 
@@ -61,7 +59,7 @@ public sealed partial class RaidQuestInfoScreen
             return;
         var party = App.core.partyVOs.Find(stored => stored.index == 0 && _questMasterVO.target_codes.Contains($"{stored.kind}")) ?? new();
         App.proxy.matchingProxy.QuickJoin(
-            rooms[chance.Next(rooms.Count)].id,
+            rooms[App.Chance.Next(rooms.Count)].id,
             party.unitIdsFillZero,
             party.supporterIdsFillZero,
             _ =>

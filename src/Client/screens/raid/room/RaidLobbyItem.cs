@@ -48,7 +48,7 @@ public sealed class RaidLobbyItem : PartyRow
         _ownerObject.Active = owner;
     }
 
-    /// <summary>He has changed his party, or whether he is ready. Another member changes nothing here.</summary>
+    /// <summary>Shows that the member has changed his party, or whether he is ready. Another member changes nothing here.</summary>
     public void ChangeData(RaidPlayerVO member, QuestMasterVO? quest)
     {
         if (raidPlayer?.playerVO.id != member.playerVO.id)

@@ -154,7 +154,7 @@ public sealed partial class RaidLobbyScreen
         ShowStates();
     }
 
-    /// <summary>They are what goes into the battle, from the moment at which the player is ready.</summary>
+    /// <summary>Takes the parties that go into the battle, from the moment at which the player is ready.</summary>
     private void SelectParties()
     {
         var core = App.core;

@@ -15,7 +15,7 @@ public sealed class RaidMatchingListItemData(MatchingVO room, Action enter)
 
     public Action onClick => enter;
 
-    /// <summary>It has closed, and the session knows.</summary>
+    /// <summary>Whether the room has closed, as the session knows already.</summary>
     public bool isRemoved;
 }
 

@@ -11,7 +11,7 @@ public sealed class ShopEntranceListItem : Component
 
     public bool GetIsSelect => isSelect;
 
-    /// <summary>The same counter's sign on another page: both come forward together.</summary>
+    /// <summary>The sign of the same counter on another page: both come forward together.</summary>
     public ShopEntranceListItem? Twin { get; set; }
 
     public void Initialize(ShopMasterVO shop, Action onClick)

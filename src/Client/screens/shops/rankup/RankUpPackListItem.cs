@@ -7,7 +7,7 @@ namespace Scenes.Home;
 /// <summary>The packs that one new rank has brought, and how long they can be had.</summary>
 public sealed class RankUpPackListItem : Component
 {
-    /// <summary>Its place among the pages, from 0.</summary>
+    /// <summary>The pack's place among the pages, from 0.</summary>
     public int pageNum { get; private set; }
 
     public void Initialize(int page, RankUpGroupVO group, bool isActiveButton)

@@ -9,7 +9,7 @@ namespace Scenes.TradeShop;
 /// <summary>The chosen one in full size: who he is, and what he costs.</summary>
 public sealed class TradeShopUnit : Component
 {
-    /// <summary>He is still appearing.</summary>
+    /// <summary>Whether the fighter is still appearing.</summary>
     public bool IsLoading { get; private set; }
 
     public void SetUnitInfo(UnitTradeMasterVO offer, UnitTradeVO? count)

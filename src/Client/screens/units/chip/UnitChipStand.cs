@@ -28,10 +28,10 @@ public abstract class UnitChipStand : Component
         });
     }
 
-    /// <summary>He is glad of it.</summary>
+    /// <summary>Lets the figure be glad of a present.</summary>
     public void OnTakePresent() => Play(ChipController.AnimWin);
 
-    /// <summary>His soul rank may have changed.</summary>
+    /// <summary>Shows the stand that fits the fighter's soul rank, which may have changed.</summary>
     public void UpdateBaseImage(UnitVO unit)
     {
         _unitVO = unit;

@@ -7,7 +7,7 @@ namespace Scenes.Unit;
 /// <summary>Carries the figure. Dropped on the place for presents, it takes one.</summary>
 public sealed class UnitSceneChipParent : Draggable, IClickable
 {
-    /// <summary>He was tapped, not carried.</summary>
+    /// <summary>Raised when the figure was tapped, not carried.</summary>
     [Bound]
     public UiEvent Click { get; } = new();
 

@@ -52,7 +52,7 @@ public sealed partial class FaceSceneView : Component
         Start(Tween.Place(_viewButtonGroup, _rotated ? afterButtonPositon : beforeButtonPosition, moveTime));
     }
 
-    /// <summary>He feels the tap.</summary>
+    /// <summary>Lets the portrait answer a tap.</summary>
     public void OnClickActionButton() => Act(FaceSceneAnimator.cACTION_TAP);
 
     public void OnClickCloseButton()

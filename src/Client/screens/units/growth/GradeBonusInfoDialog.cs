@@ -42,7 +42,7 @@ public sealed class GradeBonusInfoDialog : DialogBase
         _playVoiceAction(grade);
     }
 
-    /// <summary>It opens where he is now.</summary>
+    /// <summary>Opens the list at the fighter's present grade.</summary>
     protected override void OnStarted()
     {
         base.OnStarted();

@@ -15,10 +15,10 @@ internal sealed record GrowthStep(string Title, string Unit, int From, int To, S
 
     public required int OldCost { get; init; }
 
-    /// <summary>He says something new at home.</summary>
+    /// <summary>Whether the fighter says something new at home from now on.</summary>
     public bool HasNewVoice { get; init; }
 
-    /// <summary>He has a story to tell now.</summary>
+    /// <summary>The story that the fighter can tell from now on.</summary>
     public PlayStoryMasterVO? Story { get; init; }
 
     public IReadOnlyList<UnitGradeRewardItemMasterVO> Rewards { get; init; } = [];

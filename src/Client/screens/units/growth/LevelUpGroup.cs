@@ -90,7 +90,7 @@ public sealed class LevelUpGroup : Component
             () => SetData(_unitVO)
         );
 
-    /// <summary>He or the page is left: nothing is bought.</summary>
+    /// <summary>Lets go of the button, since the fighter or the page is left: nothing is bought.</summary>
     public void Cancel()
     {
         if (pour is null || !pour.IsHeld)

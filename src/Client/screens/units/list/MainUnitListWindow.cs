@@ -67,5 +67,5 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
     private UnitVO? _selectedUnitVO;
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class MainUnitListScrollView : TableViewController<IntegrationUnitListItemData>;

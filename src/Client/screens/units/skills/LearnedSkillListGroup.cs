@@ -52,7 +52,7 @@ public sealed class LearnedSkillListItemData : SkillListItemData
     public bool selected;
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class LearnedSkillListScrollView : TableViewController<LearnedSkillListItemData>;
 
 /// <summary>A skill that he has learnt, or the free leaf.</summary>

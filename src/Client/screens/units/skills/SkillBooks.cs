@@ -70,10 +70,10 @@ public sealed class ChosenSkillBook : SkillBookListItemData
 {
     public Action<ItemVO> onClick = null!;
 
-    /// <summary>Its place among the chosen ones, from 1; 0 when it is not.</summary>
+    /// <summary>The book's place among the chosen ones, from 1; 0 when it is not chosen.</summary>
     public int index;
 
-    /// <summary>It teaches nothing to this fighter.</summary>
+    /// <summary>Whether the book teaches nothing to this fighter.</summary>
     public bool isOfNoUse;
 
     public bool IsChosen => index > 0;

@@ -74,5 +74,5 @@ public sealed class HaveWeaponListItemData : WeaponListItemData
     public bool selected;
 }
 
-/// <summary>Its view.</summary>
+/// <summary>The window's list.</summary>
 public sealed class HaveWeaponScrollView : TableViewController<HaveWeaponListItemData>;

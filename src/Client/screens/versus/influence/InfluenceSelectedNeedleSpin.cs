@@ -37,7 +37,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     public void Decide(string clanCode)
     {
         _cranNum = _clanMasters.FindIndex(clan => clan.code == clanCode);
-        _goalDeg = GoalOf(_cranNum, _clanMasters.Count, Random.Shared.NextSingle());
+        _goalDeg = GoalOf(_cranNum, _clanMasters.Count, App.Chance.NextSingle());
     }
 
     /// <summary>Each alliance has an equal share of the dial. The first lies to the left of the top, the others follow clockwise.</summary>
@@ -119,7 +119,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <summary>The quill waits for its tap.</summary>
     private bool _isSpin = true;
 
-    /// <summary>It has come to rest.</summary>
+    /// <summary>Whether the needle has come to rest.</summary>
     private bool _isTransition;
     private Action? _endCallBack;
 

@@ -36,7 +36,7 @@ public sealed class MageWarsAttackInfo : Component
 
     internal static void TellEnd(Action then) => DialogManager.Open(ConfirmDialog.Build("確認", "時間切れです。", then, "決定"));
 
-    /// <summary>So many faces have their full size.</summary>
+    /// <summary>Up to how many fighters the faces keep their full size.</summary>
     private const int usualFighters = 5;
 
     [Bound(Below = true)]

@@ -66,11 +66,15 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
             // Only now: after a refusal the cards can still be turned.
             _frontModal.Active = true;
             SoundManager.Instance.PlaySE(_decideMageSE);
-            Turn(App.core.playerVO.group);
             _ownerSerifText.Text = "";
             StartRoutine(
                 Play(
-                    [PlayAnimation($"{ANIM_CARD}{index}"), PlayOwnerSerif(_afterSelectSerif, waitAtEnd: true), PlayAnimation(ANIM_OUT)],
+                    [
+                        LeaveAlone(_cards[index]),
+                        PlayAnimation($"{ANIM_CARD}{index}"),
+                        PlayOwnerSerif(_afterSelectSerif, waitAtEnd: true),
+                        PlayAnimation(ANIM_OUT),
+                    ],
                     () => _closeCallback?.Invoke()
                 )
             );
@@ -86,6 +90,8 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
     private const string ANIM_DEFAULT = "MageWars_Entrance_Default";
     private const string ANIM_CARD = "MageWars_Card";
     private const string ANIM_OUT = "MageWars_Entrance_out";
+
+    private const float leaveSeconds = 0.3f;
 
     private const string guideCode = "code_unit_3101_01";
     private const string guideMotion = "story_02";
@@ -150,18 +156,22 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
         line.Replace("(player)", App.core.playerVO.name, StringComparison.Ordinal)
             .Replace("(force)", unitGroupDic.GetValueOrDefault(App.core.playerVO.group, ""), StringComparison.Ordinal);
 
-    /// <summary>All cards show the same: there was nothing to choose.</summary>
-    private void Turn(int force)
+    /// <summary>The others leave before it turns: they would all show the same.</summary>
+    private IEnumerator<Wait> LeaveAlone(ForceCard chosen)
     {
-        var picture = force switch
-        {
-            1 => _corvinTexture,
-            2 => _talvorTexture,
-            3 => _mirethTexture,
-            4 => _quillonTexture,
-            _ => null,
-        };
-        _cards.ForEach(card => card.Turn(picture));
+        foreach (var other in _cards.Where(card => card != chosen))
+            Tween.Opacity(other.Node, 0, leaveSeconds).Start();
+        yield return Wait.Seconds(leaveSeconds);
+        chosen.Turn(
+            App.core.playerVO.group switch
+            {
+                1 => _corvinTexture,
+                2 => _talvorTexture,
+                3 => _mirethTexture,
+                4 => _quillonTexture,
+                _ => null,
+            }
+        );
     }
 
     private IEnumerator<Wait> PlayAnimation(string state)

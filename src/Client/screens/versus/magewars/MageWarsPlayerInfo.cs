@@ -69,7 +69,7 @@ public sealed class MageWarsPlayerInfo : Component
     [Bound(Below = true)]
     private ForceIcon _forceIcon = null!;
 
-    /// <summary>His favourite fighter: a face, or all of him where there is room.</summary>
+    /// <summary>The player's favourite fighter: a face, or all of him where there is room.</summary>
     [Bound(Optional = true, Below = true)]
     private SimpleUnitIcon? _favoriteIcon;
 

@@ -7,7 +7,7 @@ namespace Scenes.GachaResult;
 /// <summary>The special skill of a fighter who has come, and how it rises.</summary>
 public sealed class GachaResultFcData : Component
 {
-    /// <summary>It has risen since it was last shown.</summary>
+    /// <summary>Whether the special skill has risen since it was last shown.</summary>
     public bool isLevelUp { get; private set; }
 
     /// <param name="unitId">Whose it is; his record knows which level was shown last.</param>

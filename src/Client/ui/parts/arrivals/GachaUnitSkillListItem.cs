@@ -9,7 +9,7 @@ namespace Scenes.GachaResult;
 /// <summary>One skill of a fighter who has come: its level, and how it grows.</summary>
 public sealed class GachaUnitSkillListItem : Component
 {
-    /// <summary>It belongs to somebody whom the player knows already.</summary>
+    /// <summary>Whether the skill belongs to a fighter whom the player has already.</summary>
     public bool overlap { get; private set; }
 
     /// <summary>How full the gauge is; it follows.</summary>

@@ -102,7 +102,7 @@ public sealed partial class UnitMessage : Component
     [Bound(Below = true)]
     private BookStage _bookStage = null!;
 
-    /// <summary>His words are on their way.</summary>
+    /// <summary>The wait until the fighter's words appear.</summary>
     private IDisposable? _waitTellSub;
 
     private void CancelTelling()

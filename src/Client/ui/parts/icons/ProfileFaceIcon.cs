@@ -86,11 +86,11 @@ public sealed class ProfileFaceIcon : LoadingIcon
     [Bound(Below = true)]
     private Image _frameImage = null!;
 
-    /// <summary>Its parent is the badge.</summary>
+    /// <summary>The player's rank; its parent is the badge.</summary>
     [Bound(Optional = true, Below = true)]
     private ImageNum? _playerRank;
 
-    /// <summary>Its parent is the gauge.</summary>
+    /// <summary>How far the player has come to the next rank; its parent is the gauge.</summary>
     [Bound(Optional = true, Below = true)]
     private Image? _rankExpImage;
 

@@ -5,7 +5,7 @@ namespace Scenes.Shared.Icon;
 // The objects of the template. A screen that needs fewer of them leaves them out.
 public partial class UnitIcon
 {
-    /// <summary>Its screen switches it.</summary>
+    /// <summary>The leader's sign, which the icon's screen switches.</summary>
     [Bound(Optional = true, Below = true)]
     public Node? LeaderIcon { get; private set; }
 

@@ -59,7 +59,7 @@ public partial class UnitIcon : LoadingIcon
         ShowGroup(unitMasterVO);
     }
 
-    /// <summary>The same in lists that hide the signs of what is not owned. A record without a code stands for nobody.</summary>
+    /// <summary>Fills the icon in lists that hide the signs of what is not owned. A record without a code stands for nobody.</summary>
     public void Initialize(UnitMasterVO unitMasterVO, bool view, bool viewselect)
     {
         if (unitMasterVO.code is not null)

@@ -28,7 +28,7 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
     public Action<IntegrationUnitListItemData>? onClick_data;
     public Action? onClick;
 
-    /// <summary>He was carried to that place on the stage.</summary>
+    /// <summary>Called when the fighter was carried out of the list, with the place on the stage where he was let go.</summary>
     public Action<UnitVO, System.Numerics.Vector2>? onDrop;
     public Action<ItemMasterVO>? _onClick_ivo;
     public Action<ItemMasterVO>? _onLongClick_ivo;
@@ -37,7 +37,7 @@ public sealed class IntegrationUnitListItemData : UnitListItemData
     public bool isSpecial;
     public QuestMasterVO? questMasterVO;
 
-    /// <summary>He stands on the place that is being filled.</summary>
+    /// <summary>Whether the fighter stands on the place of the party that is being filled.</summary>
     public Func<bool>? isDispSelectedCursor;
     public Func<bool>? isEditBattleParty;
 

@@ -20,7 +20,7 @@ public partial class UnitFilterBalloon
         return _isSpecialScoreAttack ? OfScoreAttack(passing, chosen) : passing;
     }
 
-    /// <summary>The same of fighters whom a ticket offers.</summary>
+    /// <summary>Those whom the filter lets through of the fighters that a ticket offers.</summary>
     public List<UnitMasterVO> GetFilteredSelectList(List<UnitMasterVO> units)
     {
         var chosen = Chosen;

@@ -5,12 +5,12 @@ namespace Scenes.Shared;
 
 public partial class UnitSortBalloon
 {
-    /// <summary>The same rows in the chosen order.</summary>
+    /// <summary>Puts rows into the chosen order.</summary>
     public List<T> GetSortedList<T>(List<T> rows, bool noEquip, bool isSpecialScoreAttack)
         where T : UnitListItemData =>
         Sort(rows, static row => row.unitVO, static row => (row.hp, row.mp), static row => row.isRental, noEquip, isSpecialScoreAttack);
 
-    /// <summary>The same fighters in the chosen order.</summary>
+    /// <summary>Puts fighters into the chosen order.</summary>
     public List<UnitVO> GetSortedList(List<UnitVO> units, bool noEquip, bool isSpecialScoreAttack) =>
         Sort(
             units,

@@ -18,7 +18,7 @@ public sealed partial class CommonRewardDialog : DialogBase
             Load(ranking, eventMaster, kind, eventMaster.isIncludeAnyTeamBattle ? TeamCode(eventMaster) : eventMaster.code);
     }
 
-    /// <summary>The same for an event of alliances; nothing opens when it has no ranking.</summary>
+    /// <summary>Opens the rewards of an event of alliances; nothing opens when it has no ranking.</summary>
     public static void CreateForClan(EventMasterVO eventMaster, KIND kind)
     {
         if (eventMaster.rankingMaster is { } ranking)

@@ -9,7 +9,7 @@ public class MultiSelectWeaponListItemData : WeaponListItemData
 {
     public Action<WeaponVO>? onClick;
 
-    /// <summary>Its place among the picked ones, from 1; 0 when it is not picked.</summary>
+    /// <summary>The weapon's place among the picked ones, from 1; 0 when it is not picked.</summary>
     public int selectedIndex;
 }
 

@@ -28,7 +28,7 @@ public class MultiSelectWeaponListItem<T> : WeaponListItem<T>
     private Node _selectedGO = null!,
         _bookmarkGO = null!;
 
-    /// <summary>Its parent is the seal that it stands on.</summary>
+    /// <summary>The weapon's place among the picked ones; its parent is the seal that it stands on.</summary>
     [Bound(Below = true)]
     private Label _selctedIndexText = null!;
 }

@@ -29,7 +29,7 @@ public partial class WeaponSortBalloon
         SILENCE_REGIST = 20,
     }
 
-    /// <summary>The same weapons in the chosen order. Equal ones keep theirs.</summary>
+    /// <summary>Puts weapons into the chosen order. Equal ones keep theirs.</summary>
     public List<WeaponVO> GetSortedList(List<WeaponVO> weaponVOs)
     {
         IEnumerable<WeaponVO> sorted = Sort(weaponVOs, (TYPE)Order.weapon_sort_type, Order.weapon_sort_is_ascending);

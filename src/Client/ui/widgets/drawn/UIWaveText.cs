@@ -1,6 +1,6 @@
 namespace Orvane.UI;
 
-/// <summary>The same for a text, whose edge has colours of its own.</summary>
+/// <summary>Waving letters: a text whose edge has colours of its own.</summary>
 public sealed class UIWaveText : UIWaveGraphic
 {
     [Bound]

@@ -49,7 +49,7 @@ public class TutorialScrollRect : ScrollView
         (Horizontal, Vertical, Throws) = (true, false, false);
     }
 
-    /// <summary>So much of a page must be drawn aside for it to turn: one part in so many.</summary>
+    /// <summary>What part of a page must be drawn aside for it to turn: 10 means a tenth.</summary>
     protected virtual float COUNT_CHANGE_DIF => 10;
 
     private const float turnSeconds = 0.15f;

@@ -13,7 +13,7 @@ public sealed class Status(BUFF_KINDS kind = 0, ActiveAbilityEffect? effect = nu
     /// <summary>How clients show it.</summary>
     public readonly bool buff = buff;
 
-    /// <summary>Its strength. The unit says what it means.</summary>
+    /// <summary>The status's strength, in a unit that depends on its kind.</summary>
     public int value = effect?.main_bonus ?? 0;
 
     /// <summary>What happens again and again as long as it runs.</summary>

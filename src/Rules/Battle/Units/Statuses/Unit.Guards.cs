@@ -32,7 +32,7 @@ public abstract partial class Unit
     ActiveAbilityEffect? revive_ability => revive_timer?.effect;
     public int revive_hp => revive_timer?.value ?? 0;
 
-    /// <summary>It draws the enemies' attacks.</summary>
+    /// <summary>Whether the unit draws the enemies' attacks.</summary>
     public bool engaged => engage_timer != null && alive && !jump;
 
     /// <summary>Draws whether the unit fends a hit off.</summary>

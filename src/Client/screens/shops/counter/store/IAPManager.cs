@@ -40,7 +40,7 @@ public sealed class IAPManager : Component, IStoreListener
 
     public void OnInitializeFailed(InitializationFailureReason reason) => _onFailed?.Invoke("エラー", "初期化に失敗しました。" + reason);
 
-    /// <summary>The same purchase twice in a row is told once; it comes again with the next session.</summary>
+    /// <summary>Hands a purchase on. One that comes twice in a row is handed on once, and again with the next session.</summary>
     public void ProcessPurchase(StoreProduct product)
     {
         if (product.transactionID == _issuedTransactionID)
