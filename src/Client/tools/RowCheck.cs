@@ -11,15 +11,19 @@ public static class RowCheck
     public static List<string> FindProblems()
     {
         var master = Pack("master");
-        return [.. new MasterContent(master).FindProblems().Concat(OfServer(master, Pack("server"))).Select(static problem => $"{problem}")];
+        var problems = new MasterContent(master).FindProblems().Concat(OfServer(master, Pack("server")));
+        return [.. problems.Select(static problem => problem.ToString())];
     }
 
     /// <summary>Relative times need some day to count from. It is always the same, so that the same rows have the same problems.</summary>
     private static readonly DateTime anyDay = new(2026, 4, 1, 12, 0, 0);
 
+    /// <summary>Fields in which no two rows of a list may say the same.</summary>
+    private static readonly string[] keys = ["code", "id"];
+
     private static byte[] Pack(string folder) => MasterPacker.Pack(Path.Combine(ContentFolders.Content, folder), anyDay);
 
-    /// <summary>The server's rows are bound to no class here, but their codes lead to the same rows and stories, and their ids are unique.</summary>
+    /// <summary>The server's rows are bound to no class here, but their codes lead to the same rows and stories, and no id stands twice.</summary>
     public static IEnumerable<MasterProblem> OfServer(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
     {
         var rows = RowsOf(server).ToList();
@@ -30,20 +34,16 @@ public static class RowCheck
             .Select(static text => text.Value)
             .Concat(Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, "stories")).Select(Path.GetFileNameWithoutExtension))
             .ToHashSet();
-        var ids = new Dictionary<(string, string), int>();
+        var first = new Dictionary<(string List, string Key, string Value), int>();
         foreach (var (list, number, row) in rows)
         {
-            string name = $"server/{list}";
+            string name = "server/" + list;
             foreach (var (field, code) in TextsIn(row, ""))
                 if (code.StartsWith("code_", StringComparison.Ordinal) && !known.Contains(code))
                     yield return new MasterProblem(name, number, $"{field} '{code}' leads nowhere: no row and no story has this code");
-            foreach (string key in new[] { "code", "id" })
-                if (
-                    row.ValueKind == JsonValueKind.Object
-                    && row.TryGetProperty(key, out var value)
-                    && !ids.TryAdd((list + key, value.ToString()), number)
-                )
-                    yield return new MasterProblem(name, number, $"{key} '{value}' is that of row {ids[(list + key, value.ToString())]} already");
+            foreach (string key in row.ValueKind == JsonValueKind.Object ? keys : [])
+                if (row.TryGetProperty(key, out var value) && !first.TryAdd((list, key, value.ToString()), number))
+                    yield return new MasterProblem(name, number, $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already");
         }
     }
 

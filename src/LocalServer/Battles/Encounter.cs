@@ -24,8 +24,8 @@ public abstract class Encounter
     public virtual void Abandon(Call call, StoredBattle battle) { }
 
     /// <summary>
-    /// Who may be sent there, and what they may cost together: as much as the player's rank allows, unless the fight has a limit of its own. It is
-    /// what <see cref="Begin"/> holds parties to and what recommended ones keep to; the client's <c>Occasion</c> shows the same.
+    /// Who may be sent there, and what they may cost together: as much as the player's rank allows, unless the fight has a limit of its own.
+    /// <see cref="Begin"/> holds parties to it, and recommended ones keep to it; the client's <c>Occasion</c> shows the same.
     /// </summary>
     public virtual PartyRules RulesOf(Call call, string code) => new(call, "", Expedition.CostLimit(call));
 

@@ -68,10 +68,12 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
     /// <summary>The switches for both are there all the same, and say when they can be used.</summary>
     public bool ShowsSwitches { get; init; }
 
-    /// <summary>The pause button is there and the back key does the same. In a raid, which never stops for one player, there is none in any case.</summary>
+    /// <summary>The player can stop the battle, with the pause button or the back key. A raid never stops, whatever stands here.</summary>
     public bool CanPause { get; init; } = true;
 
-    /// <summary>Who puts the game into the background finds the pause menu when he comes back; otherwise, or if he can't pause, the battle just goes on.</summary>
+    /// <summary>
+    /// Who puts the game into the background finds the pause menu when he comes back. Otherwise, or if he can't pause, the battle just goes on.
+    /// </summary>
     public bool PausesInBackground { get; init; } = true;
 
     public bool CanRetire { get; init; } = true;
