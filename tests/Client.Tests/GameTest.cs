@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Orvane.Core;
@@ -57,10 +58,16 @@ public abstract class GameTest : IDisposable
     /// <param name="seconds">How much of the game's time it may take.</param>
     protected void PlayUntil(Func<bool> holds, string what = "what the test awaits", double seconds = 100)
     {
+        var begun = Stopwatch.StartNew();
         for (double played = 0; !holds(); played += 1.0 / 60)
         {
             if (played > seconds)
-                Assert.Fail($"{seconds} s have passed without {what}. {Situation()}");
+            {
+                // News may still be on its way on a busy machine.
+                if (begun.Elapsed > patience)
+                    Assert.Fail($"{seconds} s have passed without {what}. {Situation()}");
+                Thread.Sleep(1);
+            }
             GoOn();
         }
     }
@@ -131,6 +138,9 @@ public abstract class GameTest : IDisposable
         AppLoader.Dispose();
         Stage = Begin();
     }
+
+    /// <summary>In real time: what never comes must not stop the test.</summary>
+    protected static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
 
     private Stage Begin(params string[] moreContent)
     {

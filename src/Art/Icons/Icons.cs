@@ -38,7 +38,7 @@ internal static class Icons
         (double top, double bottom) = name switch
         {
             "lantern" => (-52, 24),
-            "umbrella" => (-48, 24),
+            "umbrella" => (-51, 27),
             "hammer" => (-58, 20),
             "pan" => (-43, 11),
             "bow" => (-34, 34),

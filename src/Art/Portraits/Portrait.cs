@@ -123,7 +123,14 @@ internal sealed class Portrait(Look who, PortraitPose? hands = null, bool? turne
         });
 
     /// <summary>A low hat presses the hair down: what would stick out above the forehead is cut.</summary>
-    private static string Pressed(string hair) => Clip("M-260,-92 H260 V400 H-260Z", hair);
+    private string Pressed(string hair) =>
+        Clip(
+            // The opening of a hood reaches higher: its cloth hides the edge.
+            who.Hat is "hood" or "pointed-hood"
+                ? "M-260,-20 H-114 C-114,-100 -60,-142 4,-142 C66,-142 118,-100 118,-20 H260 V400 H-260Z"
+                : "M-260,-92 H260 V400 H-260Z",
+            hair
+        );
 
     /// <summary>A flat part of the face, in one of its states.</summary>
     private void Feature(string name, string state, Joint joint, Func<string> draw) => Place(name, state, joint, () => ("", draw()));

@@ -12,13 +12,45 @@ public static class ContentCheck
         try
         {
             var stage = GameStart.CreateStage(new ManualTime());
-            return [.. stage.Styles.Errors, .. Files().SelectMany(path => stage.Assets.Template(path).Errors)];
+            return [.. stage.Styles.Errors, .. Files().SelectMany(path => ProblemsOf(stage.Assets.Template(path), stage.Styles))];
         }
         finally
         {
             Log.Output = output;
         }
     }
+
+    /// <summary>So many pixels a text may lose with a part that is scaled down.</summary>
+    private const float tolerance = 1;
+
+    private static IEnumerable<string> ProblemsOf(Template template, Styles styles) =>
+        template.Errors.Concat(
+            template
+                .Original.GetAllBelow<Label>(hiddenToo: true)
+                .Select(label => (label, size: ShownSize(label, template.Original)))
+                .Where(shown => !styles.LetterSizes.Contains(shown.label.Size) || shown.size < styles.LetterSizes.Min() - tolerance)
+                .Select(shown =>
+                    $"{template.Name}: the letters of '{shown.label.Node}' are {shown.size:0.#} high, which has no name or is too small"
+                )
+        );
+
+    /// <summary>As the player sees it. What lies hidden in a part that is scaled down is not meant to show there.</summary>
+    private static float ShownSize(Label label, Node top)
+    {
+        float scale = 1;
+        bool isHidden = IsHidden(label.Node);
+        for (var node = label.Node; ; node = node.Parent!)
+        {
+            if (node.Scale.Y == 0 || (node.Scale.Y < 1 && isHidden))
+                return label.Size;
+            scale *= node.Scale.Y;
+            isHidden |= IsHidden(node);
+            if (node == top)
+                return label.Size * scale;
+        }
+    }
+
+    private static bool IsHidden(Node node) => !node.Active || node.Opacity == 0;
 
     /// <summary>The scenes by name. What lies in folders below them is built with the scene that it belongs to.</summary>
     internal static IEnumerable<string> Scenes =>

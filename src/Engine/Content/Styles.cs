@@ -29,6 +29,16 @@ public sealed class Styles(AssetFolders folders)
         return parts.Length == 2 && Values.Numbers(parts[1]) is [var opacity] ? colour.WithOpacity(colour.A * opacity) : colour;
     }
 
+    /// <summary>All that have a name.</summary>
+    public IReadOnlyCollection<float> LetterSizes
+    {
+        get
+        {
+            ReadOnce();
+            return letters.Values;
+        }
+    }
+
     /// <summary>The size of letters with that name.</summary>
     internal float? Letters(string name)
     {

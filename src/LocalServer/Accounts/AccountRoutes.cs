@@ -50,7 +50,7 @@ public sealed class AccountRoutes : Subject
             Status = 0,
             Message = "",
             ApiHost = call.World.Address,
-            AssetHost = call.World.Address + "/assets",
+            AssetHost = call.World.Address,
             VaskHost = call.World.Address,
             LastUpdatedInformationAt = call.Now.Date,
         };

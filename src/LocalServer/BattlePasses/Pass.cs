@@ -13,8 +13,6 @@ namespace LocalServer.BattlePasses;
 /// <summary>A season's pass as the player has it: a page for each level, with something for everybody and more behind the golden cover.</summary>
 public sealed class Pass
 {
-    /// <summary>The pass that is always there; beside it another may run for a festival.</summary>
-    private const int Normal = 1;
     private readonly Call _call;
     private readonly JObject _season;
     private readonly PassProgress _progress;
@@ -30,7 +28,10 @@ public sealed class Pass
 
     /// <summary>Whether the player has bought the golden cover of the usual pass, which opens missions too.</summary>
     public static bool IsGolden(Call call) =>
-        Seasons(call).Any(season => season.Number("kind") == Normal && Packs.OfBattlePass(call, season.Text("code")) is not null);
+        Seasons(call)
+            .Any(season =>
+                (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season.Text("code")) is not null
+            );
 
     public string ExpItem => _season.Text("exp_item_code");
 

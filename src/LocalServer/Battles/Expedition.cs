@@ -16,12 +16,7 @@ public static class Expedition
         if (unitIds.Count == 0 || unitIds.Count > mostParties * Layout.Places)
             throw new Refusal("パーティの数が合いません。");
         var chosen = unitIds.Where(id => id != 0).ToList();
-        // Only those who go are looked up: a player may own hundreds.
-        var owned = chosen
-            .Distinct()
-            .Select(call.Records.Find<Unit>)
-            .Where(unit => unit?.PlayerId == call.Player.Id)
-            .ToDictionary(unit => unit!.Id, unit => unit!);
+        var owned = Fighters.Owned(call.Records, call.Player.Id, chosen);
         if (chosen.Count == 0)
             throw new Refusal("パーティが編成されていません。パーティ編成をしてください");
         if (chosen.Distinct().Count() != chosen.Count || chosen.Exists(id => !owned.ContainsKey(id)))

@@ -18,7 +18,6 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
 
     private const int FullParty = 4;
     private const int MostParties = 3;
-    private const int OneParty = 1;
 
     private static readonly string[] Numbers =
     [
@@ -119,20 +118,17 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
             ? []
             : masters
                 .All("group_buff_masters")
-                .Where(bonus => (int)bonus["kind"]! == OneParty ? (int)bonus["required_group_kind"]! == force : united)
+                .Where(bonus =>
+                    (ForceBonusKind)(int)bonus["kind"]! == ForceBonusKind.OneParty ? (int)bonus["required_group_kind"]! == force : united
+                )
                 .Select(bonus => (string)bonus["code"]!);
 
     /// <summary>What a fighter or a weapon has against certain enemies while a campaign runs.</summary>
     private JArray Advantages(string code) =>
         new(
             masters
-                .All("sp_attack_masters")
-                .Where(row =>
-                    (string?)row["sp_attack_from"] == code
-                    && row["hp"] != null
-                    && Time(row, "beginning_at") < now
-                    && now < Time(row, "end_at")
-                )
+                .With("sp_attack_masters", "sp_attack_from", code)
+                .Where(row => row["hp"] != null && Time(row, "beginning_at") < now && now < Time(row, "end_at"))
                 .Select(row => new JObject
                 {
                     ["sp_attack_from"] = code,

@@ -8,31 +8,31 @@ namespace LocalServer.Battles;
 public sealed class FighterStatus
 {
     /// <summary>The number that a kind of passive ability raises: by a share of the fighter's own, by an amount, or as a chance.</summary>
-    private static readonly Dictionary<int, string> Shares = new()
+    private static readonly Dictionary<PassiveKind, string> Shares = new()
     {
-        [1] = "hp",
-        [2] = "mp",
-        [3] = "offense",
-        [4] = "defense",
-        [5] = "mind",
-        [6] = "agility",
+        [PassiveKind.HpShare] = "hp",
+        [PassiveKind.MpShare] = "mp",
+        [PassiveKind.OffenseShare] = "offense",
+        [PassiveKind.DefenseShare] = "defense",
+        [PassiveKind.MindShare] = "mind",
+        [PassiveKind.AgilityShare] = "agility",
     };
 
-    private static readonly Dictionary<int, string> Amounts = new()
+    private static readonly Dictionary<PassiveKind, string> Amounts = new()
     {
-        [41] = "hp",
-        [42] = "mp",
-        [43] = "offense",
-        [44] = "defense",
-        [45] = "mind",
-        [46] = "agility",
+        [PassiveKind.HpAmount] = "hp",
+        [PassiveKind.MpAmount] = "mp",
+        [PassiveKind.OffenseAmount] = "offense",
+        [PassiveKind.DefenseAmount] = "defense",
+        [PassiveKind.MindAmount] = "mind",
+        [PassiveKind.AgilityAmount] = "agility",
     };
 
-    private static readonly Dictionary<int, string> Chances = new()
+    private static readonly Dictionary<PassiveKind, string> Chances = new()
     {
-        [21] = "poison_resistance_ratio",
-        [22] = "stun_resistance_ratio",
-        [23] = "silence_resistance_ratio",
+        [PassiveKind.PoisonResistance] = "poison_resistance_ratio",
+        [PassiveKind.StunResistance] = "stun_resistance_ratio",
+        [PassiveKind.SilenceResistance] = "silence_resistance_ratio",
     };
 
     private readonly Dictionary<string, int> _own = [];
@@ -101,7 +101,7 @@ public sealed class FighterStatus
     {
         if (((int?)effect["condition_kind"] ?? 0) != 0)
             return;
-        var kind = (int)effect["kind"]!;
+        var kind = (PassiveKind)(int)effect["kind"]!;
         if (Shares.TryGetValue(kind, out var name))
             shares[name] = shares.GetValueOrDefault(name) + WithoutWeapons(name) * (int)effect["ratio"]! / 1000.0;
         else if (Amounts.TryGetValue(kind, out name))

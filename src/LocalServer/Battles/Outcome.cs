@@ -97,23 +97,20 @@ public sealed class BattleTags(string contentFolder)
     public ReportSalts Salts { get; } =
         JsonConvert.DeserializeObject<ReportSalts>(File.ReadAllText(Path.Combine(contentFolder, "battle_report.json")))!;
 
-    /// <summary>Sets the battle up as the client does, and notes what its fighters and enemies amount to.</summary>
+    /// <summary>Notes what the fighters and enemies of a battle amount to that is given to a client.</summary>
     public void Expect(StoredBattle battle, JObject reply, MasterRows masters)
     {
         var snapshot = (JObject)reply["local_battle"]!;
         snapshot["battle"] = reply["battle"]!["battle"];
-        var instance = new Instance(
-            new BattleSetup
-            {
-                battle_id = battle.Id,
-                snapshot = snapshot,
-                masters = new BattleMasters(masters),
-                random = new BattleServer.Random(1),
-                salts = Salts,
-            },
-            0
+        var enemies = snapshot["enemy_data"] is { } rival
+            ? rival["party_units"]!
+            : battle.EnemyGroups.SelectMany(code => snapshot[code]!["enemy_units"]!);
+        (battle.UnitTag, battle.EnemyTag) = BattleTracker.tags_of(
+            battle.Id,
+            [.. snapshot["player_data"]!["party_units"]!.Cast<JObject>()],
+            enemies.Cast<JObject>(),
+            new BattleMasters(masters),
+            Salts
         );
-        var tracker = new BattleTracker(instance.battle);
-        (battle.UnitTag, battle.EnemyTag) = (tracker.param_signature, tracker.enemy_param_signature);
     }
 }

@@ -1,10 +1,8 @@
 using System.Globalization;
-using System.Text.Json.Nodes;
 using LocalServer.Events;
 using LocalServer.Guilds;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Storage;
 
 namespace LocalServer.Chat;
 
@@ -85,31 +83,21 @@ public static class Chatting
         }
     }
 
-    public static JsonObject View(Message message, Player speaker) =>
-        Json.Join(
-            Common(message, message.Channel, speaker),
-            new
-            {
-                message.GuildId,
-                Group = message.Team.Length > 0 ? message.Team : message.Force.ToString(CultureInfo.InvariantCulture),
-                ReceivePlayerId = 0,
-            }
+    public static object View(Message message, Player speaker) =>
+        View(
+            message,
+            message.Channel,
+            speaker,
+            guildId: message.GuildId,
+            group: message.Team.Length > 0 ? message.Team : message.Force.ToString(CultureInfo.InvariantCulture)
         );
 
-    public static JsonObject View(Letter letter, Player owner, Player other) =>
-        Json.Join(
-            Common(letter, ChatChannel.Personal, letter.Sent ? owner : other),
-            new
-            {
-                GuildId = 0,
-                Group = "",
-                ReceivePlayerId = letter.Sent ? other.Id : owner.Id,
-            }
-        );
+    public static object View(Letter letter, Player owner, Player other) =>
+        View(letter, ChatChannel.Personal, letter.Sent ? owner : other, readerId: letter.Sent ? other.Id : owner.Id);
 
     public static string Time(DateTime at) => at.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
 
-    private static object Common(ISaying saying, ChatChannel channel, Player speaker) =>
+    private static object View(ISaying saying, ChatChannel channel, Player speaker, int guildId = 0, string group = "", int readerId = 0) =>
         new
         {
             saying.Id,
@@ -118,5 +106,8 @@ public static class Chatting
             saying.StampName,
             Time = Time(saying.At),
             Player = Profile.Public(speaker),
+            GuildId = guildId,
+            Group = group,
+            ReceivePlayerId = readerId,
         };
 }

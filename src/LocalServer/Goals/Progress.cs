@@ -16,8 +16,10 @@ public static class Progress
     /// <param name="code">What it was done with, for goals that ask for one thing.</param>
     public static void Count(Call call, GoalKind kind, int amount = 1, string code = "")
     {
-        foreach (var row in RowsOf(call, kind).Where(row => row.Text("kind_code") is var asked && (asked.Length == 0 || asked == code)))
-            Move(call, row, amount);
+        var rows = call.Masters.With("achievement_masters", "kind", (int)kind);
+        foreach (var row in rows.Where(row => row.Text("kind_code") is var asked && (asked.Length == 0 || asked == code)))
+            if (IsOpen(call, row))
+                Move(call, row, amount);
     }
 
     public static void CountQuest(Call call, JObject quest, int times = 1)
@@ -54,7 +56,7 @@ public static class Progress
         Reach(call, GoalKind.Fighters, units.Count);
         Reach(call, GoalKind.FighterLevel, units.Select(unit => unit.JobLevel).DefaultIfEmpty().Max());
         foreach (var row in RowsOf(call, GoalKind.SoulRankOf))
-            if (units.Find(unit => unit.UnitCode == row.Text("unit_code")) is { } unit)
+            if (row.Text("unit_code") is var code && units.Find(unit => unit.UnitCode == code) is { } unit)
                 MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
     }
 
@@ -84,11 +86,12 @@ public static class Progress
             MoveTo(call, row, amount);
     }
 
-    /// <summary>Some open only with the golden cover of the season's pass.</summary>
     private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
-        call
-            .Masters.With("achievement_masters", "kind", (int)kind)
-            .Where(row => row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call)));
+        call.Masters.With("achievement_masters", "kind", (int)kind).Where(row => IsOpen(call, row));
+
+    /// <summary>Some open only with the golden cover of the season's pass.</summary>
+    private static bool IsOpen(Call call, JObject row) =>
+        row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call));
 
     private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 

@@ -135,7 +135,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     /// <summary>When the term began that runs at a time.</summary>
     public static DateTime BeginningOf(Call call, WarTerm term, DateTime now)
     {
-        var reset = call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value;
+        var reset = call.Masters.ResetTime;
         return term == WarTerm.Week ? GameDay.LastWeeklyReset(now, DayOfWeek.Monday, reset) : GameDay.LastMonthlyReset(now, reset);
     }
 }

@@ -13,9 +13,13 @@ namespace LocalServer.Masters;
 public sealed class MasterRows(string contentFolder, DateTime now)
 {
     private readonly ConcurrentDictionary<string, Lazy<MasterList>> _lists = [];
+    private DayStart? _dayStart;
 
     /// <summary>The row that bears the settings of the game.</summary>
     public JObject Settings => List("application_config").Rows[0];
+
+    /// <summary>The time of day at which the game's day begins.</summary>
+    public DateTime ResetTime => (_dayStart ??= new DayStart(Settings.Time("date_time_string_to_reset_day")!.Value)).Time;
 
     public IReadOnlyList<JObject> All(string list) => List(list).Rows;
 
@@ -31,7 +35,9 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
     /// <summary>The row for one level, of a list that tells how the members of a group grow.</summary>
     public JObject OfLevel(string list, string group, int level) =>
-        List(list).ByLevel.GetValueOrDefault((group, level)) ?? throw new KeyNotFoundException($"{list} has no level {level} of '{group}'");
+        FindLevel(list, group, level) ?? throw new KeyNotFoundException($"{list} has no level {level} of '{group}'");
+
+    public JObject? FindLevel(string list, string group, int level) => List(list).ByLevel.GetValueOrDefault((group, level));
 
     private MasterList List(string name) => _lists.GetOrAdd(name, _ => new Lazy<MasterList>(() => Read(name))).Value;
 
@@ -79,6 +85,9 @@ public sealed class MasterRows(string contentFolder, DateTime now)
                 text.Value = RelativeTime.Resolve(value, now);
         return content is JArray rows ? [.. rows.Cast<JObject>()] : [(JObject)content];
     }
+
+    /// <summary>One object, since several threads may ask for it first.</summary>
+    private sealed record DayStart(DateTime Time);
 
     private sealed class MasterList
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Masters;
@@ -19,7 +20,10 @@ public static class Rows
     public static IEnumerable<JObject> Parts(this JObject row, string name) => row[name]?.Cast<JObject>() ?? [];
 
     public static DateTime? Time(this JObject row, string name) =>
-        DateTime.TryParse(row.Text(name), CultureInfo.InvariantCulture, out var time) ? time : null;
+        (string?)row[name] is { Length: > 0 } text
+        && (TimeText.TryRead<char>(text, out var time) || DateTime.TryParse(text, CultureInfo.InvariantCulture, out time))
+            ? time
+            : null;
 
     /// <summary>Whether a row that names a time is open; one that names none always is.</summary>
     public static bool IsOpen(this JObject row, DateTime now) =>

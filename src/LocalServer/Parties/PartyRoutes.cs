@@ -40,8 +40,8 @@ public sealed class PartyRoutes : Subject
             || leaders.Count > Layout.MostOfKind
         )
             throw Refusal.Unreadable("groups");
-        var owned = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.Id);
         var chosen = ids.Where(id => id != 0).ToList();
+        var owned = Fighters.Owned(call.Records, call.Player.Id, chosen);
         if (chosen.Exists(id => !owned.ContainsKey(id)) || chosen.Distinct().Count() != chosen.Count)
             throw new Refusal("このパーティには、いない闘士がいます。");
         for (var index = 0; index < leaders.Count; index++)

@@ -18,8 +18,6 @@ public sealed class CardPage(World world)
 {
     private const string Path = "/api/payment_shops/connect_to_sbps";
     private const string Purpose = "card_page";
-    private const int Finished = 400;
-    private const int GivenUp = 4;
     private static readonly TimeSpan Life = TimeSpan.FromHours(1);
 
     public static bool Serves(HttpRequest request) => HttpMethods.IsGet(request.Method) && request.Path == Path;
@@ -59,14 +57,14 @@ public sealed class CardPage(World world)
     {
         var order = Counter.Of(call, OrderStatus.Paid, OrderStatus.Cancelled).Find(order => order.PaidBy == PaidBy.CardPage);
         if (order is null)
-            return new { Status = 0 };
+            return new { Status = PaymentState.Welcome };
         var isPaid = order.Status == OrderStatus.Paid;
         Counter.HandOver(call, order);
         order.Status = OrderStatus.Settled;
         var code = order.Pack.Text("code");
         return new
         {
-            Status = isPaid ? Finished : GivenUp,
+            Status = isPaid ? PaymentState.Complete : PaymentState.GivenUp,
             PaymentShopCode = code,
             SbpsProductId = code,
         };

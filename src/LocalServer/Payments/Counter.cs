@@ -22,7 +22,7 @@ public static class Counter
     /// <summary>Takes the price. From then on the goods are owed, whatever happens.</summary>
     public static StoreOrder Sell(Call call, JObject pack, PaidBy paidBy, string? transaction = null)
     {
-        if (Packs.Admit(call, pack) != Admission.Welcome)
+        if (Packs.Admit(call, pack) != PaymentState.Welcome)
             throw new Refusal("この品は、今は購入できません。");
         var order = TakeDown(call, pack, paidBy, OrderStatus.Paid, transaction ?? Secrets.New());
         Purchasing.Pay(call, Packs.OfferOf(call, pack), transaction: order.Transaction);

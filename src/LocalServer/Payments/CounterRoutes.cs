@@ -8,9 +8,6 @@ namespace LocalServer.Payments;
 /// <summary>The counter for 龍玉 and packs: what is there, who may buy it, and what has been paid.</summary>
 public sealed class CounterRoutes : Subject
 {
-    private const int Credited = 400;
-    private const int ReceiptFailed = 304;
-
     public override void Add(Routes routes)
     {
         routes.Get("payment_shops", List);
@@ -46,12 +43,12 @@ public sealed class CounterRoutes : Subject
     private static object Prepare(Call call)
     {
         var code = call.Values.Text("shop_code");
-        var admission =
-            code.Length == 0 ? Admission.Welcome
-            : Counter.Unpaid(call).Count > 0 ? Admission.Interrupted
+        var state =
+            code.Length == 0 ? PaymentState.Welcome
+            : Counter.Unpaid(call).Count > 0 ? PaymentState.Interrupted
             : Packs.Find(call, code) is var pack ? Packs.Admit(call, pack)
-            : Admission.Welcome;
-        return new { Status = (int)admission };
+            : PaymentState.Welcome;
+        return new { Status = state };
     }
 
     /// <summary>A receipt is good for its goods once. Whoever brings it again hears that all is well.</summary>
@@ -59,7 +56,7 @@ public sealed class CounterRoutes : Subject
     {
         var values = call.Values;
         if (Receipts.Read(call, values.Text("signature"), values.Text("purchase_token"), values.Text("product_id")) is not { } order)
-            return new { Status = ReceiptFailed };
+            return new { Status = PaymentState.ReceiptFailed };
         Counter.HandOver(call, order);
         return Balance(call);
     }
@@ -77,7 +74,7 @@ public sealed class CounterRoutes : Subject
     private static object Balance(Call call) =>
         new
         {
-            Status = Credited,
+            Status = PaymentState.Complete,
             call.Player.PaidPower,
             call.Player.FreePower,
             call.Player.Money,

@@ -10,17 +10,6 @@ using Rules.Formulas;
 
 namespace LocalServer.Payments;
 
-/// <summary>What the counter says to somebody who wants to pay; clients know these numbers.</summary>
-public enum Admission
-{
-    Welcome = 0,
-    TooYoung = 101,
-    HadHisShare = 102,
-
-    /// <summary>An earlier purchase waits for its payment.</summary>
-    Interrupted = 103,
-}
-
 /// <summary>The packs at the counter, and what each of them is to a player at this moment.</summary>
 public static class Packs
 {
@@ -32,20 +21,20 @@ public static class Packs
             : throw new Refusal("この品は、今は売っていません。");
 
     /// <summary>Whether the player may buy it now. Whoever has not told his age can't.</summary>
-    public static Admission Admit(Call call, JObject pack)
+    public static PaymentState Admit(Call call, JObject pack)
     {
         if (
             !IsPurchasable(call, pack)
             || IsOnItsWay(call, pack)
             || (pack.Number("maximum_count") is > 0 and var limit && Bought(call, pack) >= limit)
         )
-            return Admission.HadHisShare;
+            return PaymentState.HadHisShare;
         var player = call.Player;
         return
             player.AgeYaer > 0
             && AgeLimit.Allows(AgeLimit.TypeOf(player.AgeYaer, player.AgeMonths, call.Now), pack.Number("price"), SpentThisMonth(call))
-            ? Admission.Welcome
-            : Admission.TooYoung;
+            ? PaymentState.Welcome
+            : PaymentState.TooYoung;
     }
 
     public static Offer OfferOf(Call call, JObject pack) =>

@@ -95,8 +95,7 @@ public sealed class Journey
                 continue;
             var code = area.Text("code");
             var old = _masters
-                .All("quest_masters")
-                .Where(quest => quest.Text("area_code") == code)
+                .With("quest_masters", "area_code", code)
                 .Select(quest => Find(quest.Text("code")))
                 .OfType<Quest>()
                 .Where(quest => quest.RewardReceivedAt < beginning)
@@ -113,10 +112,9 @@ public sealed class Journey
             ? 0
             : Rules.Formulas.AreaReward.Earned(
                 _masters
-                    .All("quest_masters")
+                    .With("quest_masters", "area_code", area.Text("code"))
                     .Count(quest =>
-                        quest.Text("area_code") == area.Text("code")
-                        && (QuestKind)quest.Number("kind") is QuestKind.Free or QuestKind.Event or QuestKind.Challenge
+                        (QuestKind)quest.Number("kind") is QuestKind.Free or QuestKind.Event or QuestKind.Challenge
                         && !quest.Numbers("required_wdays").Any()
                         && HasCleared(quest.Text("code"))
                     ),
@@ -138,7 +136,7 @@ public sealed class Journey
             return "このクエストは、今は開いていません。";
         if (quest.Texts("required_quest_codes").Any(required => !HasCleared(required)))
             return "このクエストには、まだ入れません。";
-        var reset = _masters.Settings.Time("date_time_string_to_reset_day")!.Value;
+        var reset = _masters.ResetTime;
         if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !Rules.Formulas.QuestDays.IsOpen(days, _now, reset))
             return "このクエストは、今日は開いていません。";
         if (Find(code) is not { } progress)

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -45,7 +44,9 @@ public sealed class RaidTimes : Subject
     public override void Add(Routes routes)
     {
         routes.Read("time_attack_rankings", OfQuest);
-        routes.Read("time_attack_rankings/rankings_for_player", call => OfAreas(call, RankingView.Player, place => IsOwn(call, place.Time)));
+        routes.Read("time_attack_rankings/rankings_for_player", call =>
+            OfAreas(call, RankingView.Player, place => IsOwn(call, place.Time))
+        );
         routes.Read("time_attack_rankings/rankings_for_top", call => OfAreas(call, RankingView.Top, static _ => true));
     }
 
@@ -120,21 +121,19 @@ public sealed class RaidTimes : Subject
             RankingMembersAsJson = place.Time.Members.Select(View),
         };
 
-    private static JsonObject View(RaidTimeMember member)
+    private static Dictionary<string, object> View(RaidTimeMember member)
     {
-        var view = Json.Join(
-            new
-            {
-                member.PlayerId,
-                PlayerRank = member.Rank,
-                member.Name,
-                FavoriteUnitCode = member.Favourite,
-                TitleCode = member.Title,
-                ScoreAttackCrownKind = member.Crown,
-                NpcFlg = member.IsResident,
-                Power = member.Units.Sum(unit => unit?.Power ?? 0),
-            }
-        );
+        var view = new Dictionary<string, object>
+        {
+            ["player_id"] = member.PlayerId,
+            ["player_rank"] = member.Rank,
+            ["name"] = member.Name,
+            ["favorite_unit_code"] = member.Favourite,
+            ["title_code"] = member.Title,
+            ["score_attack_crown_kind"] = member.Crown,
+            ["npc_flg"] = member.IsResident,
+            ["power"] = member.Units.Sum(unit => unit?.Power ?? 0),
+        };
         foreach (var (place, unit) in member.Units.Index())
         {
             view[$"unit_id_{place}"] = unit?.Id ?? 0;

@@ -15,8 +15,13 @@ public sealed class Database : IDisposable
     private readonly SqliteConnection _connection;
     private readonly Records _records;
     private readonly Thread _thread;
-
     private readonly string _file;
+
+    // What every transaction says.
+    private readonly Statement _begin;
+    private readonly Statement _commit;
+    private readonly Statement _beginJob;
+    private readonly Statement _keepJob;
 
     /// <exception cref="UnusableFileException">Another server has the file, or it can't be read.</exception>
     public Database(string file)
@@ -24,6 +29,10 @@ public sealed class Database : IDisposable
         _file = file;
         (_connection, RestoredFrom) = Open(file);
         _records = new Records(_connection);
+        _begin = new Statement(_connection, "BEGIN");
+        _commit = new Statement(_connection, "COMMIT");
+        _beginJob = new Statement(_connection, "SAVEPOINT job");
+        _keepJob = new Statement(_connection, "RELEASE job");
         _thread = new Thread(Work) { Name = "Database", IsBackground = true };
         _thread.Start();
     }
@@ -63,6 +72,8 @@ public sealed class Database : IDisposable
         _jobs.CompleteAdding();
         _thread.Join();
         _records.ForgetTables();
+        foreach (var statement in (Statement[])[_begin, _commit, _beginJob, _keepJob])
+            statement.Dispose();
         var isWhole = SafetyCopy.IsDue(_file) && _connection.Read("PRAGMA quick_check(1)") is "ok";
         _connection.Dispose();
         if (isWhole)
@@ -100,7 +111,11 @@ public sealed class Database : IDisposable
         try
         {
             connection.Open();
-            foreach (var setting in (string[])["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=FULL"])
+            // Pages go from the log to their places only after many changes: those that change all the time go there once.
+            foreach (
+                var setting in (string[])
+                    ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=FULL", "cache_size=-32000", "wal_autocheckpoint=4000"]
+            )
                 connection.Execute("PRAGMA " + setting);
             if (connection.Read("PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
@@ -134,9 +149,9 @@ public sealed class Database : IDisposable
     {
         try
         {
-            _connection.Execute("BEGIN");
+            _begin.Run();
             Exception?[] problems = [.. jobs.Select(Try)];
-            _connection.Execute("COMMIT");
+            _commit.Run();
             return problems;
         }
         catch (Exception problem)
@@ -150,18 +165,18 @@ public sealed class Database : IDisposable
 
     private Exception? Try(Job job)
     {
-        _connection.Execute("SAVEPOINT job");
+        _beginJob.Run();
         try
         {
             job.Work();
             _records.Save();
-            _connection.Execute("RELEASE job");
+            _keepJob.Run();
             return null;
         }
         // A full disk ends the whole transaction by itself.
         catch (Exception problem) when (IsInTransaction)
         {
-            _records.ForgetTables();
+            _records.Undo();
             _connection.Execute("ROLLBACK TO job; RELEASE job");
             return problem;
         }

@@ -62,14 +62,14 @@ public static class Json
     }
 
     /// <summary>A time as it stands in all that is written.</summary>
-    internal static string Text(DateTime time) => time.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+    internal static string Text(DateTime time) => string.Create(TimeText.Length, time, TimeText.Write);
 
     internal static void Write(Utf8JsonWriter writer, Record record) => JsonSerializer.Serialize(writer, record, record.GetType(), Kept);
 
     /// <summary>For a writer of records.</summary>
     internal static JsonWriterOptions OfRecords { get; } = new() { Encoder = Kept.Encoder, SkipValidation = true };
 
-    internal static Record Read(byte[] text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
+    internal static Record Read(ReadOnlySpan<byte> text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
 
     /// <summary>A record's numbers stand in columns of their own.</summary>
     private static void LeaveOutNumbers(JsonTypeInfo type)
@@ -91,10 +91,16 @@ public static class Json
     private sealed class TimeConverter : System.Text.Json.Serialization.JsonConverter<DateTime>
     {
         public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            DateTime.ParseExact(reader.GetString()!, RelativeTime.Format, CultureInfo.InvariantCulture);
+            !reader.HasValueSequence && TimeText.TryRead(reader.ValueSpan, out var time)
+                ? time
+                : DateTime.ParseExact(reader.GetString()!, RelativeTime.Format, CultureInfo.InvariantCulture);
 
-        public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options) =>
-            writer.WriteStringValue(Text(value));
+        public override void Write(Utf8JsonWriter writer, DateTime value, JsonSerializerOptions options)
+        {
+            Span<byte> text = stackalloc byte[TimeText.Length];
+            TimeText.Write(text, value);
+            writer.WriteStringValue(text);
+        }
     }
 
     /// <summary>Rows and the records of battles, which keep integers and reals apart.</summary>

@@ -12,6 +12,9 @@ public sealed class Records
     private readonly RecordWriter _writer = new();
     private readonly Dictionary<Type, Table> _tables = [];
 
+    /// <summary>The kinds whose table was first asked for in the running transaction.</summary>
+    private readonly List<Type> _new = [];
+
     internal Records(SqliteConnection connection) => _connection = connection;
 
     public T? Find<T>(int id)
@@ -75,11 +78,22 @@ public sealed class Records
 
     internal void Forget()
     {
+        _new.Clear();
         foreach (var table in _tables.Values)
             table.Forget();
     }
 
-    /// <summary>A table that was made within a transaction goes with it when it fails.</summary>
+    /// <summary>The running transaction has failed, and a table that was made within it has gone with it.</summary>
+    internal void Undo()
+    {
+        foreach (var type in _new)
+            if (_tables.Remove(type, out var table))
+                table.Dispose();
+        foreach (var table in _tables.Values)
+            table.ForgetAll();
+    }
+
+    /// <summary>For whoever changes the file itself, or closes it.</summary>
     internal void ForgetTables()
     {
         foreach (var table in _tables.Values)
@@ -90,8 +104,9 @@ public sealed class Records
     private Table TableOf<T>()
         where T : Record
     {
-        if (!_tables.TryGetValue(typeof(T), out var table))
-            _tables[typeof(T)] = table = new Table(_connection, _writer, typeof(T));
-        return table;
+        if (_tables.TryGetValue(typeof(T), out var table))
+            return table;
+        _new.Add(typeof(T));
+        return _tables[typeof(T)] = new Table(_connection, _writer, typeof(T));
     }
 }

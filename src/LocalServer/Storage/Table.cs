@@ -1,6 +1,5 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
-using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace LocalServer.Storage;
@@ -20,25 +19,29 @@ internal sealed class Table : IDisposable
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
     private readonly bool _isFixed;
     private int _kept;
-    private readonly SqliteCommand _insert;
-    private readonly SqliteCommand _update;
-    private readonly SqliteCommand _delete;
-    private readonly SqliteCommand _byId;
-    private readonly SqliteCommand _byKey;
-    private readonly SqliteCommand _byPlayer;
-    private readonly SqliteCommand _namedByPlayer;
-    private readonly SqliteCommand _all;
-    private readonly SqliteCommand _forget;
+    private readonly List<Statement> _statements = [];
+    private readonly Statement _insert;
+    private readonly Statement _update;
+    private readonly Statement _delete;
+    private readonly Statement _byId;
+    private readonly Statement _byKey;
+    private readonly Statement _byPlayer;
+    private readonly Statement _namedByPlayer;
+    private readonly Statement _all;
+    private readonly Statement _forget;
 
     // Only a table of ranked records has these.
-    private readonly SqliteCommand? _first;
-    private readonly SqliteCommand? _ahead;
-    private readonly SqliteCommand? _before;
-    private readonly SqliteCommand? _after;
+    private readonly Statement? _first;
+    private readonly Statement? _ahead;
+    private readonly Statement? _before;
+    private readonly Statement? _after;
     private readonly Dictionary<int, Loaded> _loaded = [];
 
     /// <summary>The loaded records by the keys that the file has for them; null where it has nothing under a key.</summary>
     private readonly Dictionary<string, Loaded?> _byLoadedKey = [];
+
+    /// <summary>Those that the running transaction has asked for: only they can have changed.</summary>
+    private readonly List<Loaded> _inHand = [];
 
     public Table(SqliteConnection connection, RecordWriter writer, Type type)
     {
@@ -46,7 +49,7 @@ internal sealed class Table : IDisposable
         _type = type;
         _isFixed = type.GetProperties().All(IsFixed);
         var name = Record.TableOf(type);
-        using var create = Command(
+        connection.Execute(
             $"""
             CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
             CREATE INDEX IF NOT EXISTS {name}_of_player ON {name} (player_id);
@@ -54,86 +57,49 @@ internal sealed class Table : IDisposable
                 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
             """
         );
-        create.ExecuteNonQuery();
-        _insert = Command(
-            $"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record) RETURNING id",
-            "player",
-            "key",
-            "record"
-        );
-        _update = Command(
-            $"UPDATE {name} SET player_id = $player, key = $key, record = $record WHERE id = $id",
-            "id",
-            "player",
-            "key",
-            "record"
-        );
-        _delete = Command($"DELETE FROM {name} WHERE id = $id", "id");
-        _byId = Command($"SELECT id, player_id, record FROM {name} WHERE id = $id", "id");
-        _byKey = Command($"SELECT id, player_id, record FROM {name} WHERE key = $key", "key");
-        _byPlayer = Command($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id", "player");
-        _namedByPlayer = Command(
-            $"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id",
-            "player"
-        );
-        _all = Command($"SELECT id, player_id, record FROM {name} ORDER BY id");
-        _forget = Command($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id", "newest");
+        _insert = Prepare($"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record) RETURNING id");
+        _update = Prepare($"UPDATE {name} SET player_id = $player, key = $key, record = $record WHERE id = $id");
+        _delete = Prepare($"DELETE FROM {name} WHERE id = $id");
+        _byId = Prepare($"SELECT id, player_id, record FROM {name} WHERE id = $id");
+        _byKey = Prepare($"SELECT id, player_id, record FROM {name} WHERE key = $key");
+        _byPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id");
+        _namedByPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id");
+        _all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
+        _forget = Prepare($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
         Sort(connection, name);
         string select = $"SELECT id, player_id, record FROM {name} WHERE board = $board";
-        _first = Command($"{select} ORDER BY behind, at, id LIMIT $most", "board", "most");
-        _ahead = Command(
-            $"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)",
-            "board",
-            "value",
-            "at",
-            "id"
-        );
-        _before = Command(
-            $"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most",
-            "board",
-            "value",
-            "at",
-            "id",
-            "most"
-        );
-        _after = Command(
-            $"{select} AND (behind, at, id) > (-$value, $at, $id) ORDER BY behind, at, id LIMIT $most",
-            "board",
-            "value",
-            "at",
-            "id",
-            "most"
-        );
+        _first = Prepare($"{select} ORDER BY behind, at, id LIMIT $most");
+        _ahead = Prepare($"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)");
+        _before = Prepare($"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most");
+        _after = Prepare($"{select} AND (behind, at, id) > (-$value, $at, $id) ORDER BY behind, at, id LIMIT $most");
 
-        SqliteCommand Command(string text, params string[] parameters)
+        Statement Prepare(string text)
         {
-            var command = connection.CreateCommand();
-            command.CommandText = text;
-            foreach (var parameter in parameters)
-                command.Parameters.Add(new SqliteParameter("$" + parameter, null));
-            return command;
+            var statement = new Statement(connection, text);
+            _statements.Add(statement);
+            return statement;
         }
     }
 
-    public Record? Find(int id) => _loaded.TryGetValue(id, out var known) ? known.Record : Read(_byId, id).FirstOrDefault();
+    public Record? Find(int id) => _loaded.TryGetValue(id, out var known) ? Hand(known) : Read(_byId.With(id)).FirstOrDefault();
 
     public Record? Find(string key)
     {
         if (_byLoadedKey.TryGetValue(key, out var known))
-            return known?.Record;
-        var found = Read(_byKey, key).FirstOrDefault();
+            return known is null ? null : Hand(known);
+        var found = Read(_byKey.With(key)).FirstOrDefault();
         if (found is null)
             Note(key, null);
         return found;
     }
 
-    public List<Record> Of(int playerId) => Read(_byPlayer, playerId);
+    public List<Record> Of(int playerId) => Read(_byPlayer.With(playerId));
 
     /// <summary>Only those that can be found by a key.</summary>
-    public List<Record> NamedOf(int playerId) => Read(_namedByPlayer, playerId);
+    public List<Record> NamedOf(int playerId) => Read(_namedByPlayer.With(playerId));
 
     public List<Record> All() => Read(_all);
 
@@ -141,22 +107,21 @@ internal sealed class Table : IDisposable
     public List<Record> First(string board, int most)
     {
         Save();
-        return Read(_first!, board, most);
+        return Read(_first!.With(board).With(most));
     }
 
     /// <summary>How many of its board are ahead of such a record; one that isn't kept stands behind all that are as far.</summary>
     public int Ahead(RankedRecord record)
     {
         Save();
-        Fill(_ahead!, record.Board, record.Value, Json.Text(record.At), NumberOf(record));
-        return Convert.ToInt32(_ahead!.ExecuteScalar());
+        return PlaceOf(record, _ahead!).Number();
     }
 
     /// <summary>Those who stand next to it on its board, in their order.</summary>
     public List<Record> Near(RankedRecord record, bool ahead, int most)
     {
         Save();
-        var near = Read((ahead ? _before : _after)!, record.Board, record.Value, Json.Text(record.At), NumberOf(record), most);
+        var near = Read(PlaceOf(record, (ahead ? _before : _after)!).With(most));
         if (ahead)
             near.Reverse();
         return near;
@@ -166,40 +131,36 @@ internal sealed class Table : IDisposable
     {
         var text = _writer.Write(record);
         var key = record.Key();
-        Fill(_insert, record.PlayerId, key, Encoding.UTF8.GetString(text));
-        record.Id = Convert.ToInt32(_insert.ExecuteScalar());
-        Take(record, key, text.ToArray());
+        record.Id = _insert.With(record.PlayerId).With(key).With(text).Number();
+        Hand(Take(record, key, text));
     }
 
     public void Remove(Record record)
     {
-        Fill(_delete, record.Id);
-        _delete.ExecuteNonQuery();
+        _delete.With(record.Id).Run();
         Drop(record.Id);
     }
 
     public void KeepNewest(int count)
     {
-        Fill(_forget, count);
-        using var gone = _forget.ExecuteReader();
-        while (gone.Read())
-            Drop(gone.GetInt32(0));
+        using var gone = _forget.With(count).Rows();
+        while (gone.Next())
+            Drop(gone.Number(0));
     }
 
     /// <summary>Writes what has changed since it was read.</summary>
     public void Save()
     {
-        foreach (var loaded in _loaded.Values)
+        foreach (var loaded in _inHand)
         {
             var record = loaded.Record;
-            if (_isFixed && record.PlayerId == loaded.PlayerId)
+            if (!loaded.IsInHand || _isFixed && record.PlayerId == loaded.PlayerId)
                 continue;
             var text = _writer.Write(record);
             if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
                 continue;
             var key = record.Key();
-            Fill(_update, record.Id, record.PlayerId, key, Encoding.UTF8.GetString(text));
-            _update.ExecuteNonQuery();
+            _update.With(record.PlayerId).With(key).With(text).With(record.Id).Run();
             if (key != loaded.Key)
             {
                 Note(loaded.Key, null);
@@ -212,8 +173,16 @@ internal sealed class Table : IDisposable
     /// <summary>The transaction has ended.</summary>
     public void Forget()
     {
-        if (_isFixed && _kept < MostKept)
-            return;
+        foreach (var loaded in _inHand)
+            loaded.IsInHand = false;
+        _inHand.Clear();
+        if (!_isFixed || _kept >= MostKept)
+            ForgetAll();
+    }
+
+    /// <summary>The transaction is undone: what stays in memory may have come with it.</summary>
+    public void ForgetAll()
+    {
         _loaded.Clear();
         _byLoadedKey.Clear();
         _kept = 0;
@@ -222,11 +191,8 @@ internal sealed class Table : IDisposable
     /// <summary>The file stays taken as long as a command is left over.</summary>
     public void Dispose()
     {
-        foreach (
-            var command in (SqliteCommand?[])
-                [_insert, _update, _delete, _byId, _byKey, _byPlayer, _namedByPlayer, _all, _forget, _first, _ahead, _before, _after]
-        )
-            command?.Dispose();
+        foreach (var statement in _statements)
+            statement.Dispose();
     }
 
     /// <summary>
@@ -249,39 +215,53 @@ internal sealed class Table : IDisposable
 
     private static int NumberOf(Record record) => record.Id == 0 ? int.MaxValue : record.Id;
 
-    private List<Record> Read(SqliteCommand command, params object[] values)
+    private static Statement PlaceOf(RankedRecord record, Statement statement) =>
+        statement.With(record.Board).With(record.Value).With(Json.Text(record.At)).With(NumberOf(record));
+
+    private List<Record> Read(Statement statement)
     {
-        Fill(command, values);
         var found = new List<Record>();
-        using var reader = command.ExecuteReader();
-        while (reader.Read())
+        using var rows = statement.Rows();
+        while (rows.Next())
         {
-            var id = reader.GetInt32(0);
+            var id = rows.Number(0);
             if (!_loaded.TryGetValue(id, out var known))
             {
-                var text = reader.GetFieldValue<byte[]>(2);
+                var text = rows.Text(2);
                 var record = Json.Read(text, _type);
                 record.Id = id;
-                record.PlayerId = reader.GetInt32(1);
+                record.PlayerId = rows.Number(1);
                 known = Take(record, record.Key(), text);
             }
-            found.Add(known.Record);
+            found.Add(Hand(known));
         }
         return found;
     }
 
-    private Loaded Take(Record record, string? key, byte[] text)
+    private Record Hand(Loaded loaded)
+    {
+        if (!loaded.IsInHand)
+        {
+            loaded.IsInHand = true;
+            _inHand.Add(loaded);
+        }
+        return loaded.Record;
+    }
+
+    private Loaded Take(Record record, string? key, ReadOnlySpan<byte> text)
     {
         _kept += text.Length;
-        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text);
+        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray());
         Note(key, loaded);
         return loaded;
     }
 
     private void Drop(int id)
     {
-        if (_loaded.Remove(id, out var loaded))
-            Note(loaded.Key, null);
+        if (!_loaded.Remove(id, out var loaded))
+            return;
+        loaded.IsInHand = false;
+        Note(loaded.Key, null);
     }
 
     /// <summary>What the file has under a key.</summary>
@@ -299,12 +279,6 @@ internal sealed class Table : IDisposable
         || (property.PropertyType.IsValueType || property.PropertyType == typeof(string))
             && property.SetMethod?.ReturnParameter.GetRequiredCustomModifiers().Contains(typeof(IsExternalInit)) != false;
 
-    private static void Fill(SqliteCommand command, params object?[] values)
-    {
-        for (var place = 0; place < values.Length; place++)
-            command.Parameters[place].Value = values[place] ?? DBNull.Value;
-    }
-
     /// <summary>A record with what it was when it was read.</summary>
     private sealed class Loaded(Record record, int playerId, string? key, byte[] text)
     {
@@ -315,5 +289,7 @@ internal sealed class Table : IDisposable
         public string? Key { get; set; } = key;
 
         public byte[] Text { get; set; } = text;
+
+        public bool IsInHand { get; set; }
     }
 }

@@ -101,7 +101,7 @@ public sealed class Climb
         Run.Units = [];
         Run.LastRevivedAt = Run.LastStepCompletedAt = null;
         Run.NextResetAt = Tower.Flag("reset_flg")
-            ? GameDay.NextWeeklyReset(_call.Now, (DayOfWeek)WeekBegins, _call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value)
+            ? GameDay.NextWeeklyReset(_call.Now, (DayOfWeek)WeekBegins, _call.Masters.ResetTime)
             : null;
         StandBefore(Steps[0]);
     }
@@ -211,7 +211,7 @@ public sealed class Climb
     /// <summary>Whoever has fought in an event's tower is well again with the next day.</summary>
     private void RestWithTheDay()
     {
-        var day = GameDay.LastReset(_call.Now, _call.Masters.Settings.Time("date_time_string_to_reset_day")!.Value);
+        var day = GameDay.LastReset(_call.Now, _call.Masters.ResetTime);
         if (Run.RestedAt >= day)
             return;
         Run.Units = [];

@@ -8,6 +8,5 @@ public static class TowerTerms
 {
     public const int Days = 7;
 
-    public static DateTime Begin(MasterRows masters, DateTime now) =>
-        GameDay.LastWeeklyReset(now, DayOfWeek.Monday, masters.Settings.Time("date_time_string_to_reset_day")!.Value);
+    public static DateTime Begin(MasterRows masters, DateTime now) => GameDay.LastWeeklyReset(now, DayOfWeek.Monday, masters.ResetTime);
 }

@@ -7,8 +7,6 @@ namespace LocalServer.TrainingCamps;
 /// <summary>Training camps: parties leave for some hours and come back with things.</summary>
 public sealed class CampRoutes : Subject
 {
-    private const int Running = 1;
-
     public override void Add(Routes routes)
     {
         routes.Post("training_camps/start", Start);
@@ -19,7 +17,7 @@ public sealed class CampRoutes : Subject
 
     public override object OfPlayer(Call call) => new { ProgressTrainingCampParties = Camps.Of(call).Select(View) };
 
-    private static JsonObject View(CampParty party) => Json.Join(party, new { Status = Running });
+    private static JsonObject View(CampParty party) => Json.Join(party, new { Status = CampStatus.Running });
 
     private static object Start(Call call)
     {

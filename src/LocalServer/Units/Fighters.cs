@@ -29,6 +29,10 @@ public static class Fighters
     public static Unit Join(Records records, MasterRows masters, int playerId, string unitCode, DateTime now) =>
         records.Add(New(masters, unitCode, now, playerId));
 
+    /// <summary>Those of the fighters who are the player's. Only they are looked up: he may own hundreds.</summary>
+    public static Dictionary<int, Unit> Owned(Records records, int playerId, IEnumerable<int> ids) =>
+        ids.Distinct().Select(records.Find<Unit>).Where(unit => unit?.PlayerId == playerId).ToDictionary(unit => unit!.Id, unit => unit!);
+
     /// <summary>A fighter as he comes: with his first skills in the slots that are open.</summary>
     public static Unit New(
         MasterRows masters,

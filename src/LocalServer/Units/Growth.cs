@@ -20,8 +20,9 @@ public static class Growth
     public static int MaxLevel(Unit unit, int playerRank, MasterRows masters)
     {
         var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_level_attribute_group_code");
-        var highest = masters.With("unit_level_attribute_masters", "group_code", group).Max(row => row.Number("level"));
-        return Math.Min(playerRank, highest);
+        return masters.FindLevel("unit_level_attribute_masters", group, playerRank) is not null
+            ? playerRank
+            : Math.Min(playerRank, masters.With("unit_level_attribute_masters", "group_code", group).Max(row => row.Number("level")));
     }
 
     /// <summary>Raises him as far as his experience and his limit go. At the limit, what he has towards the next level waits there.</summary>

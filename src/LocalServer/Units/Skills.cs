@@ -18,10 +18,7 @@ public static class Skills
     public static JObject Row(Skill skill, MasterRows masters) => masters.Get("active_ability_masters", skill.ActiveAbilityCode);
 
     public static string? AtLevel(MasterRows masters, string group, int level) =>
-        masters
-            .All("active_ability_masters")
-            .FirstOrDefault(row => row.Text("group_code") == group && row.Number("level") == level)
-            ?.Text("code");
+        masters.With("active_ability_masters", "group_code", group).FirstOrDefault(row => row.Number("level") == level)?.Text("code");
 
     public static int TopLevel(MasterRows masters) => masters.All("active_ability_level_masters").Max(row => row.Number("level"));
 

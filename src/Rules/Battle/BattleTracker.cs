@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Newtonsoft.Json.Linq;
 
 namespace BattleServer;
 
@@ -9,6 +10,20 @@ namespace BattleServer;
 /// </summary>
 public sealed class BattleTracker
 {
+    /// <summary>What the tags tell of a unit, by the names in its record.</summary>
+    static readonly string[] PARAMS =
+    [
+        "attribute_kind",
+        "max_hp",
+        "total_offense",
+        "total_defense",
+        "total_resistance_attr10",
+        "total_resistance_attr11",
+        "total_resistance_attr12",
+        "total_resistance_attr20",
+        "total_resistance_attr21",
+    ];
+
     /// <summary>The tags of the player's units and of the enemies.</summary>
     public readonly string param_signature;
     public readonly string enemy_param_signature;
@@ -63,51 +78,88 @@ public sealed class BattleTracker
         return tag_of(text.ToString());
     }
 
-    string player_params()
+    /// <summary>
+    /// The tags that the report of a battle will have, from the records out of which it is built: nothing in the battle changes what
+    /// they tell. Building it takes many times as long.
+    /// </summary>
+    /// <param name="units">The records of the player's units.</param>
+    /// <param name="enemies">The records of every enemy of every wave, or of the rival's units.</param>
+    public static (string units, string enemies) tags_of(
+        int battle_id,
+        IReadOnlyCollection<JObject> units,
+        IEnumerable<JObject> enemies,
+        IBattleMasters masters,
+        ReportSalts salts
+    ) =>
+        (
+            tag_of(
+                player_params(battle_id, units.Select(unit => ((string)unit["code"]!, params_of(unit), codes_of(unit))), masters, salts)
+            ),
+            tag_of(enemy_params(battle_id, enemies.Select(params_of), salts))
+        );
+
+    string player_params() =>
+        player_params(
+            battle.id,
+            battle.player_units.Select(unit => (unit.code, params_of(unit), codes_of(unit))),
+            battle.setup.masters,
+            battle.setup.salts
+        );
+
+    string enemy_params() => enemy_params(battle.id, battle.enemy_units.Select(params_of), battle.setup.salts);
+
+    static string player_params(
+        int battle_id,
+        IEnumerable<(string code, int[] numbers, string[] ability_codes)> units,
+        IBattleMasters masters,
+        ReportSalts salts
+    )
     {
+        var all = units.ToList();
         // Units that share a code share the abilities of the last of them.
         var ability_codes = new Dictionary<string, string>();
-        foreach (var unit in battle.player_units)
-            ability_codes[unit.code] = string.Concat(ability_codes_of(unit));
+        foreach (var (code, _, codes) in all)
+            ability_codes[code] = string.Concat(
+                codes.Concat(masters.collect_next_active_ability_codes(codes)).Distinct().Order(StringComparer.Ordinal)
+            );
 
-        var text = new StringBuilder().Append(battle.id);
-        foreach (var unit in battle.player_units)
-            append_params(text, unit).Append(ability_codes[unit.code]).Append(battle.setup.salts.unit);
+        var text = new StringBuilder().Append(battle_id);
+        foreach (var (code, numbers, _) in all)
+            text.AppendJoin("", numbers).Append(ability_codes[code]).Append(salts.unit);
         return text.ToString();
     }
 
-    string enemy_params()
+    static string enemy_params(int battle_id, IEnumerable<int[]> enemies, ReportSalts salts)
     {
-        var text = new StringBuilder().Append(battle.id);
-        foreach (var unit in battle.enemy_units)
-            append_params(text, unit).Append(battle.setup.salts.enemy);
+        var text = new StringBuilder().Append(battle_id);
+        foreach (var numbers in enemies)
+            text.AppendJoin("", numbers).Append(salts.enemy);
         return text.ToString();
     }
 
     /// <summary>
-    /// The abilities as they stand now, those of the record, and all that follow them in their chains. A special form counts as the ability for
-    /// which it stands in: the server knows nothing of what has been shown meanwhile.
+    /// The abilities as they stand now and those of the record; all that follow them in their chains count as well. A special form counts
+    /// as the ability for which it stands in: the server knows nothing of what has been shown meanwhile.
     /// </summary>
-    IEnumerable<string> ability_codes_of(PlayerUnit unit)
-    {
-        string[] codes =
-        [
-            .. unit.active_abilities.Select(ability => (ability.switched_special_ability ?? ability).code),
-            .. unit.active_ability_codes,
-        ];
-        return codes.Concat(battle.setup.masters.collect_next_active_ability_codes(codes)).Distinct().Order(StringComparer.Ordinal);
-    }
+    static string[] codes_of(PlayerUnit unit) =>
+        [.. unit.active_abilities.Select(ability => (ability.switched_special_ability ?? ability).code), .. unit.active_ability_codes];
 
-    static StringBuilder append_params(StringBuilder text, Unit unit) =>
-        text.Append(unit.attribute_kind)
-            .Append(unit.max_hp)
-            .Append(unit.total_offense)
-            .Append(unit.total_defense)
-            .Append(unit.total_resistance_attr10)
-            .Append(unit.total_resistance_attr11)
-            .Append(unit.total_resistance_attr12)
-            .Append(unit.total_resistance_attr20)
-            .Append(unit.total_resistance_attr21);
+    static string[] codes_of(JObject unit) => [.. unit["active_ability_codes"]!.Select(code => (string)code!)];
+
+    static int[] params_of(Unit unit) =>
+        [
+            unit.attribute_kind,
+            unit.max_hp,
+            unit.total_offense,
+            unit.total_defense,
+            unit.total_resistance_attr10,
+            unit.total_resistance_attr11,
+            unit.total_resistance_attr12,
+            unit.total_resistance_attr20,
+            unit.total_resistance_attr21,
+        ];
+
+    static int[] params_of(JObject unit) => [.. PARAMS.Select(name => (int?)unit[name] ?? 0)];
 
     static string tag_of(string text) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 

@@ -24,7 +24,8 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         Meet(Dog, 200);
         App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.BOOK);
 
-        Tap("BookButton");
+        Tap("Btn_menu");
+        TapWhenItAnswers("BookButton");
         Await("the book", () => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook);
         HearLesson();
         TapWhenItAnswers("EnemyTabButton");

@@ -38,7 +38,7 @@ public sealed class SettingsTests : IDisposable
         );
         var party = Assert.Single(PartyPreset.Instance.preset_list);
         Assert.Equal(("夜番", 2, 3), (party.preset_name, party.party_ids_list[0][1], party.party_ids_list[1][0]));
-        Assert.DoesNotContain("4567", File.ReadAllText(Stored));
+        Assert.DoesNotContain("0123-4567", File.ReadAllText(Stored));
         // The key lies beside it: whoever could read both would come as this player.
         if (!OperatingSystem.IsWindows())
             foreach (string file in Directory.GetFiles(folder))

@@ -54,6 +54,13 @@ public class QuestTests
         """;
 
     [Theory]
+    [InlineData("森", "森/迷子のしおり")]
+    [InlineData("迷子のしおり", "迷子のしおり")]
+    [InlineData(null, "迷子のしおり")]
+    public void A_quest_is_named_after_its_place_unless_both_have_the_same_name(string? place, string told) =>
+        Assert.Equal(told, new QuestMasterVO { name = "迷子のしおり" }.Under(place));
+
+    [Theory]
     [InlineData("first", "2026/04/01 12:00", "", true)]
     [InlineData("second", "2026/04/01 12:00", "", false)]
     [InlineData("second", "2026/04/01 12:00", "first", true)]

@@ -7,6 +7,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Garden;
 using Scenes.Garden.UnitList;
+using Area = LocalServer.Quests.Area;
 
 namespace Client.Tests.garden;
 
@@ -132,13 +133,36 @@ public class RoomEditingTests : OnlineTest
         Assert.DoesNotContain(record, objects);
     }
 
+    [Fact]
+    public void A_room_opens_with_its_chapter_for_somebody_who_has_seen_it_locked()
+    {
+        const string opened = "code_area_main_0104";
+        LogInAndWait();
+        int playerId = App.core.playerVO.id;
+        OnServer(records => records.Remove(records.Find<Area>($"{playerId} {opened}")!));
+        GoToRoom();
+        var green = MasterVO.Instance.garden_masters.Find(static row => row.code == "green")!;
+        Assert.DoesNotContain(green, App.core.playerVO.ableToUseGardenList);
+        Assert.Equal("灯火の港", green.AreaName);
+
+        OnServer(records => records.Add(new Area { PlayerId = playerId, AreaCode = opened }));
+        App.proxy.questProxy.UpdateWithQuestResultVO(new QuestResultVO { area = new AreaVO { area_code = opened } });
+        GoToRoom();
+        Assert.Contains(green, App.core.playerVO.ableToUseGardenList);
+    }
+
     private GardenManager Open()
     {
         bool isIn = false;
         LogIn(() => isIn = true);
         PlayUntil(() => isIn);
+        GoToRoom();
+        return Stage.Root.GetBelow<GardenManager>()!;
+    }
+
+    private void GoToRoom()
+    {
         GardenSceneController.LoadMyGarden();
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Garden && IsFree && IsShown("Objects"));
-        return Stage.Root.GetBelow<GardenManager>()!;
     }
 }

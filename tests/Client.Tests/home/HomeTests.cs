@@ -181,6 +181,7 @@ public class HomeTests : GameTest
         var next = AchievementMasterVO
             .notBookAchievements.Where(static goal => goal.category == (int)AchievementMasterVO.CATEGORY.BEGINNER)
             .MinBy(static goal => goal.position)!;
+        CompleteAllBut(next);
         int kind = next.kind;
         next.kind = AchievementMasterVO.KIND_EQUIP_PRODUCE_NUM;
         try
@@ -243,12 +244,52 @@ public class HomeTests : GameTest
         }
         guide.Initialize();
         Assert.False(guide.Node.Active);
-
-        static void Complete(AchievementMasterVO goal) =>
-            App.proxy.achievementProxy.AddOrUpdateAchievement(
-                new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
-            );
     }
+
+    [Fact]
+    public void A_goal_that_a_beginner_cant_work_on_yet_waits_behind_the_others()
+    {
+        SampleGame.LogIn();
+        CompleteAllBut([
+            .. AchievementMasterVO.notBookAchievements.Where(static goal =>
+                goal.kind is AchievementMasterVO.KIND_RAID_BATTLE_WIN_NUM or AchievementMasterVO.KIND_ROOM_ITEM
+            ),
+        ]);
+        OpenHome();
+        var guide = Stage.Root.GetBelow<BeginnerMissionGuideModule>()!;
+        Assert.StartsWith("ふたを開ける三人", Title());
+
+        App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code == TutorialDatas.TUTORIAL_RAID4_QUEST_CODE);
+        guide.Initialize();
+        Assert.StartsWith("座る場所をつくる", Title());
+
+        string Title() => guide.Node.Find("TitleText")!.Get<Label>()!.Text;
+    }
+
+    [Theory]
+    [InlineData(0, "", "code_chapter_main_0204")]
+    [InlineData(3, "", "code_chapter_main_0203")]
+    [InlineData(0, "code_chapter_main_0204", "code_chapter_main_0201")]
+    [InlineData(1, "code_chapter_main_0201 code_chapter_main_0204", "code_chapter_main_0202")]
+    [InlineData(2, "all", "code_chapter_main_0202")]
+    public void Adventure_leads_to_a_line_of_the_story_with_something_left_to_read(int lastLine, string read, string next)
+    {
+        SampleGame.LogIn();
+        var unread = MasterVO.Instance.chapter_masters.FindAll(row => row.part > 1 && read != "all" && !read.Contains(row.code));
+        var quests = unread.SelectMany(static chapter => chapter.questMasters).Select(static quest => quest.code).ToHashSet();
+        App.core.playerVO.quests.RemoveAll(quest => quests.Contains(quest.quest_code));
+        StoryBannerStatus.Instance.currentBanner = lastLine;
+
+        Assert.Equal(next, MainMenu.CurrentChapter()!.code);
+    }
+
+    private static void CompleteAllBut(params AchievementMasterVO[] left) =>
+        AchievementMasterVO.notBookAchievements.Except(left).ToList().ForEach(Complete);
+
+    private static void Complete(AchievementMasterVO goal) =>
+        App.proxy.achievementProxy.AddOrUpdateAchievement(
+            new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
+        );
 
     private void OpenHome()
     {

@@ -156,7 +156,9 @@ public class AccountLinkTests : OnlineTest
     private void ComeBack()
     {
         Assert.True(OwnAddress.HandOver(browser.WayBack));
-        PlayUntilMessage();
+        // The address comes through the system, in real time.
+        PlayInRealTimeUntil(() => DialogManager.isOpenAnyDialog);
+        Play(1);
     }
 
     private void CloseMessage()

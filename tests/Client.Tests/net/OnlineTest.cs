@@ -143,9 +143,6 @@ public abstract class OnlineTest : GameTest
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A request that nobody will ever answer must not stop the test.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
-
     private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
     private readonly HeldPort port = new();
     private readonly ServerSettings settings;

@@ -6,6 +6,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Client.Tests.party;
@@ -179,6 +180,35 @@ public class PartyEditScreenTests : GameTest
         (climber.hp, climber.real_hp) = (hp, realHp);
         Assert.Equal(mayGo, screen.IsAbleClick(climber.unit_id));
         Assert.Equal(mayGo, screen.Decide(null, confirmLimitBreakUnit: false));
+    }
+
+    [Fact]
+    public void In_a_tower_who_has_not_climbed_yet_is_measured_like_the_others_without_his_weapons()
+    {
+        SampleGame.LogIn();
+        var climbing = StoredMain().Clone();
+        climbing.kind = (int)PartyVO.KINDS.TOWER;
+        App.core.partyVOs.Add(climbing);
+        var master = MasterVO.Instance.tower_masters.Find(row => row.kind == (int)TowerMasterVO.KINDS.TOWER)!;
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.InitializeAsTower(
+            new TowerVO { tower_code = master.code, current_step_code = master.floors[0].steps[0].code, units = [] },
+            (_, _) => { },
+            null,
+            null
+        );
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        AwaitFigures();
+        SortStatus.Instance.unit_sort_type = (int)UnitSortBalloon.TYPE.HP;
+        Tap(Places(0)[1]);
+        Play(0.5);
+        var shown = List.showUnitVOs;
+        Assert.Contains(shown, static unit => unit.statusVO.hp > unit.noEquipstatusVO.hp);
+        Assert.All(
+            Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree),
+            cell => Assert.Equal($"{shown[cell.DataIndex].noEquipstatusVO.hp}", cell.unitIcon.statusText!.Text)
+        );
     }
 
     [Fact]

@@ -17,7 +17,15 @@ public sealed class PackageDownloadTests : GameTest
         foreach (string picture in pictures)
             Write(Path.Combine(library, "build", "pictures", picture), bytes);
         server = GameServer
-            .Start(new ServerSettings { DataFolder = Path.Combine(library, "data"), ContentFolder = Path.Combine(library, "content") })
+            .Start(
+                new ServerSettings
+                {
+                    DataFolder = Path.Combine(library, "data"),
+                    ContentFolder = Path.Combine(library, "content"),
+                    Player = ReadyPlayer.Advanced,
+                    Time = Time,
+                }
+            )
             .GetAwaiter()
             .GetResult();
         App.serverConfig.assetBundleHost = server.Address;
@@ -88,6 +96,26 @@ public sealed class PackageDownloadTests : GameTest
         Assert.Equal(pictures[0], Assert.Single(Download(missing).Failed).name);
     }
 
+    [Fact]
+    public void Whoever_goes_on_without_some_lets_the_server_know()
+    {
+        ServerConfig.ACCESS_POINT_URL = server.Address;
+        bool isIn = false;
+        App.serverConfig.GetAccessPoint("1.0.0", "1", _ => App.Instance!.UuidLoginStart(() => isIn = true));
+        PlayInRealTimeUntil(() => isIn);
+        bool isComplete = false;
+        AssetBundleDownloadSceneController.Load(() => isComplete = true, () => Assert.Fail("Two pictures are missing."));
+        PlayInRealTimeUntil(() => DialogManager.isOpenAnyDialog);
+        Play(0.5);
+        File.Delete(Path.Combine(library, "build", "pictures", pictures[0]));
+        Tap("ConfirmButton");
+        PlayInRealTimeUntil(() => IsShown("NoButton"));
+        Play(0.5);
+        Tap("NoButton");
+        Assert.True(isComplete);
+        PlayInRealTimeUntil(() => ReadLog().Contains($"1 files could not be downloaded: {pictures[0]}"));
+    }
+
     [Theory]
     [InlineData("../outside.png")]
     [InlineData("/etc/outside.png")]
@@ -99,6 +127,7 @@ public sealed class PackageDownloadTests : GameTest
     public override void Dispose()
     {
         ContentFolders.Packages = null;
+        App.proxy.fayeProxy.Dispose();
         server.DisposeAsync().AsTask().Wait();
         Directory.Delete(library, recursive: true);
         base.Dispose();
@@ -109,6 +138,15 @@ public sealed class PackageDownloadTests : GameTest
 
     private readonly string library = Directory.CreateTempSubdirectory("packages").FullName;
     private readonly GameServer server;
+
+    /// <summary>The server is still writing it.</summary>
+    private string ReadLog()
+    {
+        using var log = new StreamReader(
+            new FileStream(Path.Combine(library, "data", "server.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite)
+        );
+        return log.ReadToEnd();
+    }
 
     private static void Write(string file, byte[] content)
     {

@@ -18,7 +18,7 @@ public class SampleBattleTests
         "に気絶",
         "に沈黙",
         "「反撃」",
-        "「最後の一頁」"
+        "「追い風速達便」"
     )]
     [InlineData("duel", "大閂の関", "援護", "「反撃」", "に沈黙")]
     public void The_same_seed_tells_the_same_battle_to_its_report(string name, params string[] events)

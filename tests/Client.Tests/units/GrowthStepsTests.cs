@@ -76,6 +76,35 @@ public class GrowthStepsTests : OnlineTest
         Assert.Equal(unit.statusVO.mind - before, told.statusKindToDiffValue[StatusVO.KIND.MIND]);
     }
 
+    [Theory]
+    [InlineData(20_000, "闘士を、ここまで\n運んでください")]
+    [InlineData(0, "贈り物が、まだ\n足りません")]
+    public void Nobody_is_asked_to_carry_a_fighter_who_can_not_be_given_anything(int presents, string asked)
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            foreach (string code in Presents)
+            {
+                Inventory.Put(records, player, code, 1, App.Now);
+                records.Find<Item>($"{player} {code}")!.Num = presents;
+            }
+        });
+        LogInAndWait();
+        UnitSceneController.Load();
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        var page = Page<GradeGroup>();
+        page.SetData(UnitVO.FindByCode("code_unit_3332_01")!);
+        Assert.Equal(presents > 0, page.CanGrow);
+        Assert.Equal(asked, page.Node.Find("PlaceWord")!.Get<Label>()!.Text);
+    }
+
+    private static IEnumerable<string> Presents =>
+        MasterVO
+            .Instance.unit_grade_present_masters.SelectMany(static row => row.required_item_masters.Select(static item => item.item_code))
+            .Distinct();
+
     private static void BecomeRich(LocalServer.Storage.Records records, int playerId)
     {
         var player = records.Find<LocalServer.Players.Player>(playerId)!;
@@ -84,11 +113,7 @@ public class GrowthStepsTests : OnlineTest
             (unit.JobLevel, unit.Exp) = (1, 0);
         var needed = MasterVO
             .Instance.enhancement_masters.SelectMany(static row => row.required_item_masters.Select(static item => item.item_code))
-            .Concat(
-                MasterVO.Instance.unit_grade_present_masters.SelectMany(static row =>
-                    row.required_item_masters.Select(static item => item.item_code)
-                )
-            );
+            .Concat(Presents);
         foreach (string code in needed.Distinct())
             Inventory.Put(records, playerId, code, 20_000, App.Now);
     }

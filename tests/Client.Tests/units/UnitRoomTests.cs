@@ -111,6 +111,25 @@ public class UnitRoomTests : GameTest
         }
     }
 
+    [Fact]
+    public void A_book_that_is_closed_to_beginners_goes_back_to_its_place_and_calls_nobody()
+    {
+        OpenPage<UnitSceneController>(0);
+        var badges = Stage.Root.GetBelow<Badges>()!;
+        var pupil = App.core.unitVOs.Find(static unit => unit.ableToEnhance || unit.ableToGradeUp)!;
+        badges.UpdateShow(pupil);
+        Assert.True(IsShown("BookBadge"));
+        App.core.playerVO.quests.Clear();
+        badges.UpdateShow(pupil);
+        Assert.False(IsShown("BookBadge"));
+
+        Find("Btn_PowerUp").Get<Toggle>()!.IsOn = true;
+        Play(0.5);
+
+        Assert.Equal(Vector2.Zero, Find("Btn_PowerUp").Shift);
+        Assert.NotEqual(Vector2.Zero, Find("Btn_Visual").Shift);
+    }
+
     private string Name => Find("UnitName").Get<Label>()!.Text;
 
     private string Money => Find("HaveMana").Get<Label>()!.Text;

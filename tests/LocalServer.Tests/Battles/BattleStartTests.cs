@@ -1,4 +1,6 @@
+using BattleServer;
 using LocalServer.Battles;
+using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Battles;
@@ -37,6 +39,50 @@ public class BattleStartTests
         // The skill of this fighter turns into another and back.
         Assert.Contains("code_active_ability_3414_01_N_01", named);
         Assert.All(named, code => Assert.True(snapshot.ContainsKey(code), code));
+    }
+
+    /// <summary>Nobody could end a battle whose report the server does not know.</summary>
+    [Fact]
+    public void The_server_expects_the_tags_that_the_battle_itself_comes_to()
+    {
+        var rows = Samples.Masters;
+        var tags = new BattleTags(Path.Combine(Samples.Repository, "content"));
+        var shijima = new Fighter(102, "code_unit_3416_01");
+        Participant player = new(7, "頭首", [new Party([Shiori, shijima]), new Party([Shiori with { Id = 103, Level = 9 }])]);
+        Participant rival = new(8, "好敵手", [new Party([Shiori with { Id = 201, Grade = 4 }, shijima with { Id = 202 }])]);
+        var start = new BattleStart(rows);
+        var quests = rows.All("quest_masters")
+            .Where(quest => quest.Texts("target_codes").Any(code => rows.Find("enemy_group_masters", code) is not null));
+        JObject[] battles =
+        [
+            .. quests.Select(quest => start.OfQuest(quest.Text("code"), player, 9, Now)),
+            start.Duel(player with { Parties = [player.Parties[0]] }, rival, 9, Now),
+        ];
+        Assert.True(battles.Length > 100);
+        Assert.All(battles, reply =>
+        {
+            var stored = new StoredBattle
+            {
+                Id = 9,
+                Code = "",
+                PartyKind = PartyKind.Main,
+                EnemyGroups = [.. reply["battle"]!["battle"]!["enemy_group_codes"]!.Select(code => (string)code!)],
+            };
+            tags.Expect(stored, reply, rows);
+            var battle = new Instance(
+                new BattleSetup
+                {
+                    battle_id = 9,
+                    snapshot = (JObject)reply["local_battle"]!,
+                    masters = new BattleMasters(rows),
+                    random = new BattleServer.Random(1),
+                    salts = tags.Salts,
+                },
+                0
+            ).battle;
+            var tracker = new BattleTracker(battle);
+            Assert.Equal((tracker.param_signature, tracker.enemy_param_signature), (stored.UnitTag, stored.EnemyTag));
+        });
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using LocalServer.Masters;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Storage;
@@ -57,6 +58,75 @@ public class DatabaseTests
         });
     }
 
+    [Fact]
+    public async Task Whoever_fails_takes_back_what_he_was_the_first_to_keep_and_what_stays_in_memory()
+    {
+        await using var test = await TestServer.Start();
+        var database = test.Server.World.Database;
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            // The first time, the table itself goes as well.
+            await Assert.ThrowsAsync<InvalidOperationException>(() =>
+                database.Run(records =>
+                {
+                    records.Add(new Seal { Name = "owl" });
+                    throw new InvalidOperationException();
+                })
+            );
+            await database.Run(records => Assert.Null(records.Find<Seal>("owl")));
+        }
+
+        var owl = await database.Run(records => records.Add(new Seal { Name = "owl", Words = "本を返すまで、夜は明けない" }));
+        await database.Run(records =>
+        {
+            Assert.Same(owl, records.Find<Seal>("owl"));
+            records.Remove(owl);
+        });
+        await Assert.ThrowsAsync<InvalidOperationException>(() =>
+            database.Run(records =>
+            {
+                Assert.Null(records.Find<Seal>("owl"));
+                throw new InvalidOperationException();
+            })
+        );
+        await database.Run(records =>
+        {
+            records.Add(new Seal { Name = "", Words = owl.Words });
+            Assert.Equal([""], records.All<Seal>().ConvertAll(seal => seal.Name));
+        });
+        await test.Restart();
+        Assert.Equal(owl.Words, await test.Server.World.Database.Run(records => records.Find<Seal>("")!.Words));
+    }
+
+    [Fact]
+    public async Task Only_whoever_breaks_a_rule_of_the_file_is_undone()
+    {
+        await using var test = await TestServer.Start();
+        var database = test.Server.World.Database;
+        await database.Run(records => records.Add(new Book { Title = "fables" }));
+
+        var twice = database.Run(records => records.Add(new Book { Title = "fables" }));
+        var other = database.Run(records => records.Add(new Book { Title = "riddles" }));
+
+        await Assert.ThrowsAsync<Microsoft.Data.Sqlite.SqliteException>(() => twice);
+        await other;
+        await database.Run(records => Assert.Equal(["fables", "riddles"], records.All<Book>().ConvertAll(book => book.Title)));
+    }
+
+    [Theory]
+    [InlineData("2026/12/31 23:59:09", "2026/12/31 23:59:09")]
+    [InlineData("2028/02/29 00:00:00", "2028/02/29 00:00:00")]
+    [InlineData("2026/02/29 00:00:00", null)]
+    [InlineData("2026/13/01 00:00:00", null)]
+    [InlineData("2026/01/01 24:00:00", null)]
+    [InlineData("2026/01/01T00:00:00", "2026/01/01 00:00:00")]
+    [InlineData("2026/01/01 00:00", "2026/01/01 00:00:00")]
+    public void Rows_tell_times_or_none(string text, string? expected)
+    {
+        var time = new Newtonsoft.Json.Linq.JObject { ["at"] = text }.Time("at");
+        Assert.Equal(expected, time?.ToString("yyyy/MM/dd HH:mm:ss", System.Globalization.CultureInfo.InvariantCulture));
+    }
+
     /// <summary>Two subjects may have a class of one name; their records would land in each other's hands.</summary>
     [Fact]
     public void Every_kind_of_record_has_a_table_of_its_own()
@@ -74,6 +144,16 @@ public class DatabaseTests
         public List<string> Readers { get; init; } = [];
 
         public override string Key() => Title;
+    }
+
+    /// <summary>One that stays in memory, since nobody can change it.</summary>
+    private sealed class Seal : LocalServer.Storage.Record
+    {
+        public required string Name { get; init; }
+
+        public string Words { get; init; } = "";
+
+        public override string Key() => Name;
     }
 
     private sealed class Note : LocalServer.Storage.Record

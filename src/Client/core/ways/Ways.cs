@@ -38,7 +38,7 @@ public static class Ways
     public static bool IsOpen(Place place, string code = "") => WhyNot(place, code) is null;
 
     /// <summary>The player has come far enough for it, whether or not anything goes on there now.</summary>
-    public static bool IsUnlocked(Place place) => ways.Value[place].WhyLocked("") is null;
+    public static bool IsUnlocked(Place place, string code = "") => ways.Value[place].WhyLocked(code) is null;
 
     /// <summary>The player has had the lesson that shows it to him, or it needs none.</summary>
     public static bool IsKnown(Place place) =>

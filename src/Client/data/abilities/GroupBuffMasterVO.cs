@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class GroupBuffMasterVO
@@ -9,7 +11,7 @@ public class GroupBuffMasterVO
 
     public enum KIND
     {
-        NORMAL = 1,
-        ULTRA = 2,
+        NORMAL = (int)ForceBonusKind.OneParty,
+        ULTRA = (int)ForceBonusKind.AllParties,
     }
 }

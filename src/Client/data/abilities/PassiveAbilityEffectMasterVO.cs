@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 public class PassiveAbilityEffectMasterVO
@@ -14,41 +16,41 @@ public class PassiveAbilityEffectMasterVO
 
     public enum EFFECT_KINDS
     {
-        HP_RATIO = 1,
-        MP_RATIO = 2,
-        OFFENSE_RATIO = 3,
-        DEFENSE_RATIO = 4,
-        MIND_RATIO = 5,
-        AGILITY_RATIO = 6,
-        DOUBLE = 11,
-        CRITICAL = 12,
-        COUNTER = 13,
-        POISON_REGISTANCE = 21,
-        STUN_REGISTANCE = 22,
-        SILENCE_RESISTANCE = 23,
-        HP_CONST = 41,
-        MP_CONST = 42,
-        OFFENSE_CONST = 43,
-        DEFENSE_CONST = 44,
-        MIND_CONST = 45,
-        AGILITY_CONST = 46,
+        HP_RATIO = (int)PassiveKind.HpShare,
+        MP_RATIO = (int)PassiveKind.MpShare,
+        OFFENSE_RATIO = (int)PassiveKind.OffenseShare,
+        DEFENSE_RATIO = (int)PassiveKind.DefenseShare,
+        MIND_RATIO = (int)PassiveKind.MindShare,
+        AGILITY_RATIO = (int)PassiveKind.AgilityShare,
+        DOUBLE = (int)PassiveKind.Double,
+        CRITICAL = (int)PassiveKind.Critical,
+        COUNTER = (int)PassiveKind.Counter,
+        POISON_REGISTANCE = (int)PassiveKind.PoisonResistance,
+        STUN_REGISTANCE = (int)PassiveKind.StunResistance,
+        SILENCE_RESISTANCE = (int)PassiveKind.SilenceResistance,
+        HP_CONST = (int)PassiveKind.HpAmount,
+        MP_CONST = (int)PassiveKind.MpAmount,
+        OFFENSE_CONST = (int)PassiveKind.OffenseAmount,
+        DEFENSE_CONST = (int)PassiveKind.DefenseAmount,
+        MIND_CONST = (int)PassiveKind.MindAmount,
+        AGILITY_CONST = (int)PassiveKind.AgilityAmount,
     }
 
     /// <summary>The kinds that do not depend on the unit's own numbers.</summary>
     public enum EFFECT_CONST_KINDS
     {
-        DOUBLE = 11,
-        CRITICAL = 12,
-        COUNTER = 13,
-        POISON_REGISTANCE = 21,
-        STUN_REGISTANCE = 22,
-        SILENCE_RESISTANCE = 23,
-        HP_CONST = 41,
-        MP_CONST = 42,
-        OFFENSE_CONST = 43,
-        DEFENSE_CONST = 44,
-        MIND_CONST = 45,
-        AGILITY_CONST = 46,
+        DOUBLE = (int)PassiveKind.Double,
+        CRITICAL = (int)PassiveKind.Critical,
+        COUNTER = (int)PassiveKind.Counter,
+        POISON_REGISTANCE = (int)PassiveKind.PoisonResistance,
+        STUN_REGISTANCE = (int)PassiveKind.StunResistance,
+        SILENCE_RESISTANCE = (int)PassiveKind.SilenceResistance,
+        HP_CONST = (int)PassiveKind.HpAmount,
+        MP_CONST = (int)PassiveKind.MpAmount,
+        OFFENSE_CONST = (int)PassiveKind.OffenseAmount,
+        DEFENSE_CONST = (int)PassiveKind.DefenseAmount,
+        MIND_CONST = (int)PassiveKind.MindAmount,
+        AGILITY_CONST = (int)PassiveKind.AgilityAmount,
     }
 
     /// <summary>The name of the effect's kind; nothing for a kind that only battles know.</summary>

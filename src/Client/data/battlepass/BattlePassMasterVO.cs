@@ -1,4 +1,5 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -25,8 +26,8 @@ public class BattlePassMasterVO : TerminableVO
 
     public enum Kinds
     {
-        Normal = 1,
-        Limited = 2,
+        Normal = (int)BattlePassKind.Normal,
+        Limited = (int)BattlePassKind.Limited,
     }
 
     /// <summary>Empty between two seasons.</summary>

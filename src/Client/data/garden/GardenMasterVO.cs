@@ -15,13 +15,9 @@ public class GardenMasterVO
     public bool free;
     public int area_code;
 
-    /// <summary>The place with which the room opens; those of the first world are numbered.</summary>
+    /// <summary>The place whose end opens the room, with the next place; those of the first world are numbered.</summary>
     public string AreaName =>
-        (
-            MasterVO.Instance.AreaMasterDic.Find(area_code.ToString())
-            ?? MasterVO.Instance.AreaMasterDic.Find($"code_area_main_01{area_code:00}")
-        )?.name
-        ?? "";
+        MasterVO.Instance.quest_masters.Find(quest => quest.release_area_code == $"code_area_main_01{area_code:00}")?.areaMaster.name ?? "";
 
     public static Colour GetGardenBgColor(string colorName) =>
         colorName switch

@@ -1,4 +1,5 @@
 using Orvane.Extensions;
+using Rules.Protocol;
 
 namespace Orvane.VO;
 
@@ -22,7 +23,7 @@ public class TrainingCampPartyVO
 
     public enum STATUS
     {
-        NOT_START = 0,
-        RUNNING = 1,
+        NOT_START = (int)CampStatus.NotStarted,
+        RUNNING = (int)CampStatus.Running,
     }
 }

@@ -6,7 +6,8 @@ namespace Orvane.VO;
 /// <summary>Rewards that wait, and units and things that can be used.</summary>
 public partial class BadgeVO
 {
-    public bool HasAbleToEnhanceUnit => App.core.unitVOs.Exists(unit => unit.ableToEnhance || unit.ableToGradeUp);
+    public bool HasAbleToEnhanceUnit =>
+        App.core.playerVO.unlockGrowth && App.core.unitVOs.Exists(unit => unit.ableToEnhance || unit.ableToGradeUp);
 
     public int AchievementRewardCount
     {

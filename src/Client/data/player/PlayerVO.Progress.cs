@@ -11,6 +11,9 @@ public partial class PlayerVO
 
     public bool unlockRaid => Ways.IsUnlocked(Place.RaidRooms);
 
+    /// <summary>Until then nothing calls him to make his fighters stronger.</summary>
+    public bool unlockGrowth => Ways.IsUnlocked(Place.Units, nameof(TutorialDatas.KIND.UNIT));
+
     public bool unlockPartyEdit => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
 
     /// <summary>Whoever has only heard how raids go, and left, is still led to his first.</summary>

@@ -91,6 +91,9 @@ public partial class QuestMasterVO : TerminableVO
 
     public AreaMasterVO areaMaster => _areaMaster ??= MasterVO.Instance.AreaMasterDic[area_code];
 
+    /// <summary>Such as "栞の森/迷子のしおり". A place with a single quest mostly bears its name, which is said once.</summary>
+    public string NameWithPlace => Under(areaMaster.name);
+
     public List<QuestMasterVO> requiredQuestMasters =>
         _requiredQuestMasters ??= [.. required_quest_codes.Select(code => MasterVO.Instance.QuestMasterDic[code])];
 
@@ -107,6 +110,9 @@ public partial class QuestMasterVO : TerminableVO
     public bool isStoryOnly => target_kind == (int)TARGET_KIND.STORY_ONLY;
 
     public bool isDispInWorldQuestList => kind is not ((int)KIND.MAIN or (int)KIND.SUB or (int)KIND.COLLECT);
+
+    /// <summary>Its name after that of what it belongs to, unless both have the same.</summary>
+    public string Under(string? group) => string.IsNullOrEmpty(group) || group == name ? name : $"{group}/{name}";
 
     private static bool IsMission(string? code) => code is not null && MasterVO.Instance.MissionMasterDic.ContainsKey(code);
 }

@@ -86,6 +86,8 @@ public sealed class GachaConfirmDialog : DialogBase
 
     private string Describe(ItemMasterVO currency)
     {
+        if (_gachaMaster.PriceOf(_shotNum, _timeRatio) == 0)
+            return $"無料でガチャを{_shotNum}回行います\nよろしいですか？";
         bool isMany = _timeRatio >= 2;
         string text =
             $"{currency.name}を消費して{(isMany ? $"{_timeRatio}倍" : "")}ガチャを{_shotNum}回行います\nよろしいですか？\n"

@@ -105,16 +105,6 @@ public sealed partial class HomeManager
             });
     }
 
-    /// <summary>To the event of now, or the one that is still to be seen.</summary>
-    public void OnClickEventPage()
-    {
-        var events = MasterVO.Instance.event_masters.FindAll(static row => !row.isIncludePvpEvent);
-        if ((events.Find(static row => row.isOpen) ?? events.Find(static row => row.isView)) is { } current)
-            EventViewDialog.EventPageSceneLoad(current.code);
-        else
-            ShortMessage.Show(noEvent);
-    }
-
     /// <summary>Tells once more of the event whose things are collected all year round.</summary>
     public void OnClickOpenEventPageDialog()
     {

@@ -12,15 +12,22 @@ public sealed partial class MainMenu : Component
     /// <summary>The chapter that the adventure button leads to; none when there is no story at all.</summary>
     public ChapterMasterVO? chapterMasterVO { get; private set; }
 
-    /// <summary>Where the main story goes on. What all share comes first; who has finished it goes on with the force that he read last.</summary>
+    /// <summary>
+    /// Where the main story goes on. What all share comes first, then the line of the force that the player read last, that of Quillon, and any other
+    /// that has something left. Once all is read, the last of them stays.
+    /// </summary>
     public static ChapterMasterVO? CurrentChapter()
     {
-        if (ChapterMasterVO.GetCurrentChapter(common, true, "", -1) is { } current)
-            return current;
-        int episode = StoryBannerStatus.Instance.currentBanner;
-        if (episode == common || !Enum.IsDefined((ChapterMasterVO.EPISODE_KIND)episode))
-            episode = MasterVO.Instance.chapter_masters.Exists(static row => row.episode == quillon) ? quillon : common;
-        return ChapterMasterVO.GetCurrentChapter(episode, false, "", -1);
+        var lines = new[] { StoryBannerStatus.Instance.currentBanner, quillon }
+            .Concat(Enum.GetValues<ChapterMasterVO.EPISODE_KIND>().Select(static line => (int)line))
+            .Where(static line => line is > common and <= quillon)
+            .ToList();
+        return First([common, .. lines], withoutLastChapter: true) ?? First([.. lines, common], withoutLastChapter: false);
+
+        static ChapterMasterVO? First(IEnumerable<int> lines, bool withoutLastChapter) =>
+            lines
+                .Select(line => ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter, "", -1))
+                .FirstOrDefault(static row => row is not null);
     }
 
     /// <param name="onClick">Runs after most buttons: the menu of short ways closes itself that way.</param>
@@ -67,6 +74,7 @@ public sealed partial class MainMenu : Component
     {
         chapterMasterVO = CurrentChapter();
         _storyBanner.Initialize();
+        _mageButton.Node.Active = Ways.IsUnlocked(Place.MageWars);
         _mageButton.Node.Find("Word")!.Get<Label>()!.Text = WarWay.Name;
         if (_beginnerMissionGuide.Node.Active)
             _beginnerMissionGuide.Initialize();

@@ -37,6 +37,8 @@ public sealed partial class ShortcutDialog : DialogBase
         Ways.Open(Place.Book, leave: Close);
     }
 
+    public void OnClickEvents() => Ways.Open(Place.Events, leave: Close);
+
     public void OnClickTipsButton()
     {
         Close();

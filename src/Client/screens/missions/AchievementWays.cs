@@ -15,6 +15,10 @@ public static class AchievementWays
     /// <summary>There is one place where it is done.</summary>
     public static bool LeadSomewhere(AchievementMasterVO mission) => GoalOf(mission) is not null;
 
+    /// <summary>The player may go there now.</summary>
+    public static bool IsWithinReach(AchievementMasterVO mission) =>
+        GoalOf(mission) is { } goal && Ways.IsKnown(goal.Place) && Ways.IsOpen(goal.Place, goal.Code);
+
     /// <summary>Who stands there already only sees the windows close; who may not go there yet keeps them.</summary>
     public static void Go(AchievementMasterVO mission)
     {

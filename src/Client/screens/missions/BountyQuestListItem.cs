@@ -11,7 +11,7 @@ public sealed class BountyQuestListItem : Component
     {
         _questCode = questCode;
         _onClick = onClick;
-        _questName.Text = $"{Quest.areaMaster.name}/{Quest.name}";
+        _questName.Text = Quest.NameWithPlace;
         _diableGO.Active = !Quest.ableToEnter;
     }
 

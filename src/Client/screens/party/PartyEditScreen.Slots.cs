@@ -96,7 +96,7 @@ public partial class PartyEditScreen
         row.isSpecial = IsSpecialQuest;
         row.isBeginnerBonus = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         if (occasion is TowerOccasion tower)
-            (row.hp, row.mp) = tower.StrengthOf(id);
+            (row.hp, row.mp) = tower.StrengthOf(row.unitVO);
     }
 
     private void OnCloseEditUnitListWindow()

@@ -10,7 +10,7 @@ public static class LockedQuests
         DialogManager.Open(
             ConfirmDialog.Build(
                 "確認",
-                headline + "\n\n" + string.Concat(required.Select(static quest => $"・{quest.areaMaster.name}/{quest.name}\n")),
+                headline + "\n\n" + string.Concat(required.Select(static quest => $"・{quest.NameWithPlace}\n")),
                 null,
                 "決定"
             )

@@ -104,5 +104,5 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
     }
 
     private void Ask(string question, Action onYes) =>
-        DialogManager.Open(YesNoDialog.Build($"{questMaster.areaMaster.name}/{questMaster.name}", question, onYes, null, "決定", "戻る"));
+        DialogManager.Open(YesNoDialog.Build(questMaster.NameWithPlace, question, onYes, null, "決定", "戻る"));
 }

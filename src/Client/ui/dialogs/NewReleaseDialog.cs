@@ -11,7 +11,7 @@ public sealed class NewReleaseDialog : DialogBase
     {
         Begin("新しいクエストが解放されました", callback);
         foreach (var quest in quests)
-            AddRow(quest.areaMaster, quest.name, quest.areaMaster.name);
+            AddRow(quest.areaMaster, quest.name, quest.areaMaster.name == quest.name ? "" : quest.areaMaster.name);
     }
 
     public void SetAria(AreaMasterVO area, Action? callback)

@@ -7,8 +7,8 @@ public sealed class PullsOut : Component
 {
     protected override void OnCreated()
     {
-        var toggle = Get<Toggle>()!;
-        toggle.Change.Add(Move);
+        toggle = Get<Toggle>()!;
+        toggle.Change.Add(_ => Move());
         if (toggle.IsOn)
             Node.Shift = _way;
     }
@@ -20,11 +20,14 @@ public sealed class PullsOut : Component
     [Bound]
     private float _seconds = 0.12f;
 
+    private Toggle toggle = null!;
     private Tween? moving;
 
-    private void Move(bool isOn)
+    /// <summary>To where it belongs now: whoever heard of the change first may have taken it back.</summary>
+    private void Move()
     {
         moving?.Stop();
+        bool isOn = toggle.IsOn;
         var (from, to) = (Node.Shift, isOn ? _way : Vector2.Zero);
         moving = Tween
             .Number(0, 1, _seconds, share => Node.Shift = Vector2.Lerp(from, to, share))

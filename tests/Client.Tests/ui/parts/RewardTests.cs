@@ -121,7 +121,7 @@ public class RewardTests : GameTest
         Assert.True(closed);
     }
 
-    /// <summary>Not everybody has words for each of his transformations.</summary>
+    /// <summary>Words for the second transformation come with the tenth grade.</summary>
     [Theory]
     [InlineData(1, true)]
     [InlineData(2, false)]
@@ -129,7 +129,7 @@ public class RewardTests : GameTest
     {
         bool isOver = false;
         var owned = UnitVO.FindByCode("code_unit_3311_01")!;
-        owned.grade = 10;
+        owned.grade = 9;
         var unit = owned.unitMaster;
         var sheet = Stage.Assets.Figure(unit.face_scene_image_path_none_torn);
         var message = Dialogs.New<UnitMessage>(SceneLoader.Instance.mainContentGO);

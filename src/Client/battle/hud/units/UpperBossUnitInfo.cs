@@ -41,7 +41,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     {
         base.OnUpdate();
         RunDown(_realHPPer);
-        if (!enemyBattleUnit.IsOneOfTwoBosses)
+        if (enemyBattleUnit != null && !enemyBattleUnit.IsOneOfTwoBosses)
             Fold();
     }
 

@@ -37,7 +37,11 @@ public sealed class QuestProxy : BaseProxy
         if (questResultVO.quest is { } quest)
             Replace(player.quests, quest, static quest => quest.quest_code);
         if (questResultVO.area is { } area)
+        {
             Replace(player.areas, area, static area => area.area_code);
+            // A new place may open a room: who goes there next asks again.
+            App.core.gardenVOs = [];
+        }
         foreach (var reward in questResultVO.rewards ?? [])
             reward.AddToPlayer();
         questResultVO.first_mission_reward?.AddToPlayer();

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Orvane.Proxy;
 
@@ -9,8 +10,8 @@ public sealed class SBPSProxy : BaseProxy
 {
     public enum PaymentStatus
     {
-        PaymentCancel = 304,
-        PaymentComplete = 400,
+        PaymentCancel = (int)PaymentState.ReceiptFailed,
+        PaymentComplete = (int)PaymentState.Complete,
     }
 
     public const string EncryptSbpsParamsUrl = "/api/payment_shops/encrypt_sbps_params";

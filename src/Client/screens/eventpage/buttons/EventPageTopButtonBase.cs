@@ -124,7 +124,7 @@ public abstract class EventPageTopButtonBase : Component
     protected static string Requirement(QuestMasterVO? quest) =>
         quest is null
             ? LOCK_STATE_ON_CLICK_MESSAGE
-            : $"以下のクエストをクリア後に解放されます。\n\n・{quest.areaMaster.name}/{quest.name}\n";
+            : $"以下のクエストをクリア後に解放されます。\n\n・{quest.NameWithPlace}\n";
 
     private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
 

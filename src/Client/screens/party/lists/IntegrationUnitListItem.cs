@@ -25,7 +25,10 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
                 break;
             case eSITUATION.UnitList:
                 ShowChosen();
-                _badge.Show(itemData.unitVO is { ableToEnhance: true } or { ableToGradeUp: true } or { able_unlock_pos.Count: > 0 });
+                _badge.Show(
+                    itemData.unitVO.able_unlock_pos.Count > 0
+                        || (App.core.playerVO.unlockGrowth && itemData.unitVO is { ableToEnhance: true } or { ableToGradeUp: true })
+                );
                 break;
             case eSITUATION.Profile:
                 ShowChosen();

@@ -26,8 +26,12 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public override bool IsWounded(int unitId) => run.isDeadUnit(unitId);
 
-    /// <summary>What he has left; −1 for who has not climbed yet.</summary>
-    public virtual (int Hp, int Mp) StrengthOf(int unitId) => ClimberOf(unitId) is { } climber ? (climber.hp, climber.mp) : unknown;
+    /// <summary>What he has left. Whoever has not climbed yet is measured like the others.</summary>
+    public virtual (int Hp, int Mp) StrengthOf(UnitVO unit)
+    {
+        var climber = ClimberOf(unit.id) ?? TowerUnitVO.ConvertFromUnitVO(unit);
+        return (climber.hp, climber.mp);
+    }
 
     public TowerUnitVO? ClimberOf(int unitId) => run.units?.Find(entry => entry.unit_id == unitId);
 
@@ -40,8 +44,6 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
     public override PresetKindType PresetKind => PresetKindType.Solo;
 
     public override bool HasPresetsOnServer => true;
-
-    protected static readonly (int, int) unknown = (-1, -1);
 }
 
 /// <summary>An event's tower has rules that the player chooses, and its fighters can be rested for an item.</summary>
@@ -58,8 +60,8 @@ internal sealed class EventTowerOccasion(TowerVO run) : TowerOccasion(run)
 
     public override bool IsWounded(int unitId) => Tower.isDeadUnitEventTower(unitId);
 
-    public override (int Hp, int Mp) StrengthOf(int unitId) =>
-        ClimberOf(unitId) is { } climber ? (climber.real_hp, climber.real_mp) : unknown;
+    public override (int Hp, int Mp) StrengthOf(UnitVO unit) =>
+        ClimberOf(unit.id) is { } climber ? (climber.real_hp, climber.real_mp) : (unit.statusVO.hp, unit.statusVO.mp);
 
     public override void Save(List<PartyVO> parties, Action saved) =>
         App.proxy.partyProxy.ReflectParty(PartyKind, parties, _ => saved(), tower_rule_choice_code: Tower.rule_choice_code);

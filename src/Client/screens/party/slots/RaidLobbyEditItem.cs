@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.VO;
 
 namespace Scenes.Shared.UnitList;
@@ -89,6 +90,6 @@ public sealed class RaidLobbyEditItem : PartyRow
         if (power == shownPower)
             return;
         shownPower = power;
-        _playerPowImageNum.Write(power);
+        _playerPowImageNum.Write(power.NumberWithDelimiter());
     }
 }

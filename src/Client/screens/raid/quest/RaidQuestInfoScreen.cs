@@ -25,7 +25,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     {
         (_questMasterVO, joinButtonFlg, _onCloseCallback) = (questMasterVO, viewjoin, onClose);
         _raidMasterVO = MasterVO.Instance.RaidMasterDic[questMasterVO.target_codes[0]];
-        _titleText.Text = $"{questMasterVO.RaidGroupMasterVO?.name}/{questMasterVO.name}";
+        _titleText.Text = questMasterVO.Under(questMasterVO.RaidGroupMasterVO?.name);
         _raidRanking.Init(questMasterVO);
         ShowEnemy(_raidMasterVO.enemyUnitMaster);
         ShowCosts();

@@ -4,6 +4,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.ChargeShop;
 using Scenes.Home;
 
@@ -13,20 +14,20 @@ using Scenes.Home;
 /// </summary>
 public sealed class PaymentChecker : Component
 {
-    public const int STATUS_RESIST = 0;
-    public const int STATUS_LIMIT_PRICE_ERROR = 101;
-    public const int STATUS_MAXIMUM_COUNT_ERROR = 102;
-    public const int PREVIOUS_BRWL_ERROR = 103;
+    public const int STATUS_RESIST = (int)PaymentState.Welcome;
+    public const int STATUS_LIMIT_PRICE_ERROR = (int)PaymentState.TooYoung;
+    public const int STATUS_MAXIMUM_COUNT_ERROR = (int)PaymentState.HadHisShare;
+    public const int PREVIOUS_BRWL_ERROR = (int)PaymentState.Interrupted;
     public const int VANTOR_POINT_DEFICIENCY = 104;
     public const int STATUS_OS_TYPE_DIFFERENCE = 201;
     public const int STATUS_OS_TYPE_ERROR = 202;
     public const int STATUS_SHOP_MASTER_CHECK_ERROR = 301;
     public const int STATUS_SHOP_MASTER_CHECK_SUCCESS = 302;
     public const int STATUS_RECIPT_SERVER_ERROR = 303;
-    public const int STATUS_RECIEPT_FAILED = 304;
+    public const int STATUS_RECIEPT_FAILED = (int)PaymentState.ReceiptFailed;
     public const int STATUS_RECEIPT_SUCCESS = 305;
     public const int STATUS_ADD_POINT_ERROR = 306;
-    public const int STATUS_COMPLETE = 400;
+    public const int STATUS_COMPLETE = (int)PaymentState.Complete;
 
     public void AfterPayment(List<PaymentShopVO> packs, PurchaseDataVO purchase)
     {

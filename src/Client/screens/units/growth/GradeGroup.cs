@@ -175,6 +175,7 @@ public sealed class GradeGroup : Component
         _nextLevelInfoText = null!,
         _currentImageNum = null!,
         _selectLevelImageNum = null!,
+        _placeWord = null!,
         _remainingText = null!;
 
     [Bound(Below = true)]
@@ -252,7 +253,9 @@ public sealed class GradeGroup : Component
         }
         _limitNumTextGO.Active = PresentsLeft <= 0;
         _treasureImage.Node.Active = PresentsLeft > 0;
-        _remainingText.Text = $"今日はあと{Math.Max(0, PresentsLeft)}回";
+        _placeWord.Node.Active = _remainingText.Node.Active = PresentsLeft > 0;
+        _placeWord.Text = needs.HasMaterials ? "闘士を、ここまで\n運んでください" : "贈り物が、まだ\n足りません";
+        _remainingText.Text = $"今日はあと{PresentsLeft}回";
     }
 
     private void ShowNextLevel()

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -8,8 +9,9 @@ public sealed class Badges : Component
 {
     public void UpdateShow(UnitVO unit)
     {
-        bool canEnhance = unit.ableToEnhance;
-        bool canGradeUp = unit.ableToGradeUp;
+        bool isOpen = App.core.playerVO.unlockGrowth;
+        bool canEnhance = isOpen && unit.ableToEnhance;
+        bool canGradeUp = isOpen && unit.ableToGradeUp;
         _enhancementBadge.Active = canEnhance;
         _gradeBadge.Active = canGradeUp;
         _skillBadge.Show(unit.able_unlock_pos.Count > 0);

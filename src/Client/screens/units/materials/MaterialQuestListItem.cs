@@ -12,7 +12,7 @@ public sealed class MaterialQuestListItem : Component
     public void Initialize(bool isMoney, QuestMasterVO quest, int value, bool isUnitBonus, bool isWeaponBonus, Action<string> onClick)
     {
         (_quest, _onClick) = (quest, onClick);
-        _questName.Text = NameOf(quest);
+        _questName.Text = quest.NameWithPlace;
         _unitBonusDropIconGO.Active = isUnitBonus;
         _weaponBonusDropIconGO.Active = isWeaponBonus;
         _dropRatio.Node.Parent!.Active = !isUnitBonus && !isWeaponBonus;
@@ -40,7 +40,7 @@ public sealed class MaterialQuestListItem : Component
             return;
         }
         string required = string.Concat(
-            _quest.required_quest_codes.Select(static code => $"・{NameOf(MasterVO.Instance.QuestMasterDic[code])}\n")
+            _quest.required_quest_codes.Select(static code => $"・{MasterVO.Instance.QuestMasterDic[code].NameWithPlace}\n")
         );
         DialogManager.Open(ConfirmDialog.Build("確認", "以下のクエストをクリア後に解放されます。\n\n" + required, null, "決定"));
     }
@@ -58,8 +58,6 @@ public sealed class MaterialQuestListItem : Component
 
     private QuestMasterVO _quest = null!;
     private Action<string> _onClick = null!;
-
-    private static string NameOf(QuestMasterVO quest) => $"{quest.areaMaster.name}/{quest.name}";
 
     /// <summary>Free quests are shown on the map first.</summary>
     private bool LearnsOnMap()

@@ -26,7 +26,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _onCloseCallback = onCloseCallback;
         _onUseSpeedTicket = onUseSpeedTicket;
         _file.Show(
-            $"{questMasterVO.areaMaster.name}/{questMasterVO.name}",
+            questMasterVO.NameWithPlace,
             questMasterVO.description,
             questMasterVO.image_name?.FirstOrDefault(),
             questMasterVO.enemyUnitMasters ?? [],

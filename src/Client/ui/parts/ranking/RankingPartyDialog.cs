@@ -17,7 +17,7 @@ public sealed class RankingPartyDialog : DialogBase
     {
         _titleText.Text = _rankingVO.quest_name + " 編成";
         _timeText.Text = "クリアタイム " + _rankingVO.clear_time_str;
-        _totalPowerText.Text = $"{_rankingVO.ranker_power}";
+        _totalPowerText.Text = $"{_rankingVO.ranker_power:#,0}";
     }
 
     /// <summary>Blocks for which there was no party stay empty.</summary>

@@ -16,6 +16,7 @@ public sealed class GardenListItem : Component
         isLocked = App.core.playerVO.current_area_code < master.area_code;
         _roomIcon.Set(gardenVO.garden_code);
         _nameText.Text = master.name;
+        _nameText.Node.Position = _nameText.Node.Position with { Y = isLocked ? aboveReason : 0 };
         _costGO.Active = !isLocked;
         _disableGO.Active = isLocked;
         _costText.Text = $"{gardenVO.cost} / {gardenVO.max_cost}";
@@ -29,6 +30,9 @@ public sealed class GardenListItem : Component
         else
             GardenSceneController.LoadMyGarden(_gardenVO);
     }
+
+    /// <summary>Where the name of a locked room stands: below it lies what opens it.</summary>
+    private const float aboveReason = 7;
 
     [Bound(Below = true)]
     private RoomIcon _roomIcon = null!;
