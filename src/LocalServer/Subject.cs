@@ -23,10 +23,10 @@ public abstract class Subject
             .Select(type => (Subject)Activator.CreateInstance(type)!),
     ];
 
-    /// <summary>What clients can ask of it.</summary>
+    /// <summary>Adds the requests that the subject answers.</summary>
     public virtual void Add(Routes routes) { }
 
-    /// <summary>The kinds of things that it keeps in its own way: all others lie in the bag.</summary>
+    /// <summary>Adds the kinds of things that the subject keeps as records of its own; all others lie in the bag.</summary>
     public virtual void Add(Holdings holdings) { }
 
     /// <summary>One record with what every subject has to tell.</summary>
@@ -49,13 +49,13 @@ public abstract class Subject
     /// <summary>What the reply to a login tells of it, beside the player; its fields join those of the others.</summary>
     public virtual object? AtLogin(Call call) => null;
 
-    /// <summary>What the player's own record tells of it.</summary>
+    /// <summary>Fields that the subject adds to the record with which the player himself is described.</summary>
     public virtual object? OfPlayer(Call call) => null;
 
-    /// <summary>What of it waits for the player: a number for each mark that calls him.</summary>
+    /// <summary>Numbers on the red marks of home: how much of the subject waits for the player.</summary>
     public virtual object? Badges(Call call) => null;
 
-    /// <summary>What whoever begins to listen to the channel hears at once.</summary>
+    /// <summary>Messages sent at once to a client that begins to listen to the channel.</summary>
     public virtual IEnumerable<object> Greeting(Call call, string channel) => [];
 
     /// <summary>Small pictures at home that lead to what is offered here for a time.</summary>

@@ -40,7 +40,7 @@ public sealed class World(ServerSettings settings, Database database)
     /// <summary>The players' time, to the second, as all texts have it.</summary>
     public DateTime Now => settings.Now;
 
-    /// <summary>What was to be heard before, nobody has heard.</summary>
+    /// <summary>When this run of the server began: nobody can have sent a sign of life since before it.</summary>
     public DateTime StartedAt { get; } = settings.Now;
 
     public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();

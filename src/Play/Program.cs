@@ -41,9 +41,9 @@ try
         case [var address] when address.StartsWith(OwnAddress.Scheme + ":", StringComparison.Ordinal):
             return OwnAddress.HandOver(address) ? 0 : 1;
         case ["--check"]:
-            var problems = ContentCheck.FindProblems();
+            List<string> problems = [.. ContentCheck.FindProblems(), .. RowCheck.FindProblems()];
             problems.ForEach(Console.WriteLine);
-            Console.WriteLine($"{problems.Count} problems in scenes and templates");
+            Console.WriteLine($"{problems.Count} problems in scenes, templates and rows");
             return problems.Count == 0 ? 0 : 1;
         case ["--battle", var battle, .. var chosen]
             when SampleBattle.Names.Contains(battle) && ulong.TryParse(chosen is [] ? "1" : string.Join(' ', chosen), out var seed):

@@ -17,7 +17,7 @@ internal sealed record Fighter(string Code, string Latin, int Rarity, Look Look)
     /// <summary>What package paths call it: "3101_01".</summary>
     public string Image => Code.Replace("code_unit_", "");
 
-    /// <summary>How often the seams of the clothes may burst.</summary>
+    /// <summary>How many burst breaks the fighter has: each needs a picture with one more torn seam.</summary>
     public int Bursts => Math.Max(1, Rarity - 1);
 }
 

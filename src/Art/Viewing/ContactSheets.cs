@@ -41,7 +41,6 @@ internal static class ContactSheets
                 [
                     "raid_group_button",
                     "training_camp",
-                    "shop_icon",
                     "tower_list",
                     "trade_banner",
                     "skill_name",

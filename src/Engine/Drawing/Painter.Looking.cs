@@ -24,10 +24,10 @@ public sealed partial class Painter
 
     private bool isLooking;
 
-    /// <summary>What is shown.</summary>
+    /// <summary>Fingerprint of what is drawn, apart from its place.</summary>
     private Fingerprint seen;
 
-    /// <summary>Where, and how clearly.</summary>
+    /// <summary>Fingerprint of where things are drawn, and how opaque.</summary>
     private Fingerprint where;
 
     private void Look(Gradient gradient)

@@ -96,7 +96,7 @@ public sealed class Picture
     internal static SKRect Scaled(SKRectI part, float share) =>
         new(part.Left * share, part.Top * share, part.Right * share, part.Bottom * share);
 
-    /// <summary>Whom it was cut from, or itself.</summary>
+    /// <summary>The whole picture that this one was cut from, through all cuts; itself when it is whole.</summary>
     internal Picture Original => whole?.Original ?? this;
 
     /// <summary>The picture that this one was cut from.</summary>

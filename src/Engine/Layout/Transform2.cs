@@ -40,7 +40,7 @@ internal readonly record struct Transform2(float A, float B, float C, float D, f
         }
     }
 
-    /// <summary>What comes to this when it is done inside another.</summary>
+    /// <summary>The transform that, applied inside the outer one, gives this one.</summary>
     public Transform2 Inside(in Transform2 outer)
     {
         float share = 1 / outer.Area;

@@ -6,7 +6,7 @@ namespace LocalServer.Battles;
 /// <summary>The records of one battle by their codes, with everything that they name.</summary>
 internal sealed class BattleRecords(MasterRows masters)
 {
-    /// <summary>What an ability can turn into.</summary>
+    /// <summary>Fields of an ability that name others which it can turn into.</summary>
     private static readonly string[] Forms =
     [
         "next_active_ability_code",
@@ -15,7 +15,7 @@ internal sealed class BattleRecords(MasterRows masters)
         "break_ability_code",
     ];
 
-    /// <summary>What only screens ask for.</summary>
+    /// <summary>Fields that only screens read: the engine is spared them.</summary>
     private static readonly string[] Looks =
     [
         "description",

@@ -23,8 +23,11 @@ public abstract class Encounter
     /// <summary>The player has broken the fight off, or never came back from it: he has lost it, without a report.</summary>
     public virtual void Abandon(Call call, StoredBattle battle) { }
 
-    /// <summary>Who may be sent there.</summary>
-    public virtual PartyRules RulesOf(Call call, string code) => new(call, "");
+    /// <summary>
+    /// Who may be sent there, and what they may cost together: as much as the player's rank allows, unless the fight has a limit of its own.
+    /// <see cref="Begin"/> holds parties to it, and recommended ones keep to it; the client's <c>Occasion</c> shows the same.
+    /// </summary>
+    public virtual PartyRules RulesOf(Call call, string code) => new(call, "", Expedition.CostLimit(call));
 
     /// <summary>How many parties go together, where no quest tells it.</summary>
     public virtual int PartyCount(Call call) => 1;

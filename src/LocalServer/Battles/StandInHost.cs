@@ -27,7 +27,7 @@ internal sealed class StandInHost(Instance instance, HallBattle battle)
             _lastArrival = command.At;
     }
 
-    /// <summary>What he orders now, if anything.</summary>
+    /// <summary>The command that the host would send at this time; null for none.</summary>
     public JObject? Order(long now)
     {
         if (!instance.battle.started)

@@ -15,7 +15,7 @@ public sealed class Enlistment : RoundRecord
     /// <summary>What he has done for the alliance. What he did before he chose one comes along.</summary>
     public int Contribution { get; set; }
 
-    /// <summary>Up to so many points he has fetched his rewards.</summary>
+    /// <summary>The value of <see cref="Points"/> up to which its rewards have been given.</summary>
     public int LastReceivedPoint { get; set; }
 
     /// <summary>Whether the player has seen how the war ended.</summary>

@@ -11,22 +11,20 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.DamageRaces;
 
 /// <summary>A battle that nobody wins: it lasts until the time is up or all have fallen, and whoever does not give up has done it.</summary>
-public sealed class RaceEncounter : Encounter
+public sealed class RaceEncounter : QuestEncounter
 {
-    private readonly QuestEncounter _quest = new();
-
     public override bool IsInHall(Call call, Order order) => true;
 
     public override JObject Begin(Call call, Order order, StoredBattle battle) =>
         (QuestKind?)call.Masters.Find("quest_masters", order.Code)?.Number("kind") == QuestKind.DamageRace
-            ? _quest.Begin(call, order, battle)
+            ? base.Begin(call, order, battle)
             : throw Refusal.Unreadable("code");
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
     {
         if (outcome.Surrendered)
             return;
-        _quest.End(call, battle, outcome with { Won = true }, reply);
+        base.End(call, battle, outcome with { Won = true }, reply);
         var rewards = new DamageRace(call, call.Masters.Get("quest_masters", battle.Code)).Note(outcome.Damage, () =>
             RankedParty.AsFought(call, battle, fighter => call.Records.Find<Unit>((int)fighter["id"]!))
         );

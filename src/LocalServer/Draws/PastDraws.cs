@@ -17,10 +17,10 @@ public sealed class PastDraws : RoundRecord
     /// <summary>Tens on the way to the next thing that is guaranteed.</summary>
     public int StopperStepCount { get; set; }
 
-    /// <summary>How often that was reached.</summary>
+    /// <summary>How many times a guaranteed thing has been drawn.</summary>
     public int StopperRepeatCount { get; set; }
 
-    /// <summary>On the game's day on which it was drawn last.</summary>
+    /// <summary>Draws on the day of <see cref="PickedAt"/>, which some gachas limit.</summary>
     public int DailyCount { get; set; }
 
     public DateTime? PickedAt { get; set; }

@@ -20,7 +20,7 @@ public sealed class DuelEncounter : Encounter
 
     /// <param name="code">That of the season: each bounds what a party may cost.</param>
     public override PartyRules RulesOf(Call call, string code) =>
-        new(call, "", Season.Find(call, code)?.Row.Number("limit_cost") ?? int.MaxValue);
+        new(call, "", Season.Find(call, code)?.Row.Number("limit_cost") ?? Expedition.CostLimit(call));
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
@@ -29,7 +29,7 @@ public sealed class DuelEncounter : Encounter
         var rival = call.Records.Find<Player>(order.Code);
         if (rival is null || !rivals.Contains(rival.Id))
             throw new Refusal("この相手とは、今は戦えません。");
-        Expedition.Choose(call, order.UnitIds, MostParties, season.Row.Number("limit_cost"));
+        Expedition.Choose(call, order.UnitIds, MostParties, RulesOf(call, season.Code).MostCost);
         Pay(call.Player, season);
         var score = season.Score;
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);

@@ -22,7 +22,7 @@ public sealed class SeasonScore : PointRecord
     /// <summary>How many attacks on the player's gate were held off and are still to be rewarded.</summary>
     public int HeldOff { get; set; }
 
-    /// <summary>What his place has brought him has been given.</summary>
+    /// <summary>The prizes for the player's final place have been sent.</summary>
     public bool HasPrizes { get; set; }
 
     protected override void Close(Call call, JObject row) => new Season(call, row).SendPrizes();

@@ -6,7 +6,7 @@ namespace LocalServer.Goals;
 /// <summary>What a ready player has done before anybody counted. Goals that last know of it; those of a day or an event begin with him.</summary>
 public static class Past
 {
-    /// <summary>What he reached on the way waits to be fetched.</summary>
+    /// <summary>Writes down so much for all goals of the kind; rewards of those that are reached by it wait to be fetched.</summary>
     public static void Remember(Records records, MasterRows masters, int playerId, GoalKind kind, int amount, DateTime now)
     {
         foreach (var row in masters.With("achievement_masters", "kind", (int)kind))

@@ -24,7 +24,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
 
     private static readonly int[] Elements = [10, 11, 12, 20, 21];
 
-    /// <summary>By which guardians are compared.</summary>
+    /// <summary>One number for HP and stats together: twice as strong in all of them is twice the worth.</summary>
     public double Worth => Math.Sqrt((double)Hp * (Offense + Defense));
 
     public static GuardianStrength Of(Call call, Player player)

@@ -15,10 +15,10 @@ public static class Courtesy
     /// <summary>Nobody says yes before he has read to the end.</summary>
     private static readonly TimeSpan Reading = TimeSpan.FromMinutes(1);
 
-    /// <summary>By then even the longest sleeper has been up.</summary>
+    /// <summary>A sleeping resident's invitation is answered after this time: by then he has been up.</summary>
     private static readonly TimeSpan Sleep = TimeSpan.FromDays(1);
 
-    /// <summary>Who has not been here for so long is not waited for.</summary>
+    /// <summary>Only players who were online within this time are asked into alliances.</summary>
     private static readonly TimeSpan Presence = TimeSpan.FromHours(1);
 
     public static void Live(Call call)

@@ -24,7 +24,7 @@ public sealed class HuntEncounter : Encounter
         var hunt = hunting.Hunt;
         if (hunt.Status != HuntStatus.Hunting || hunt.Code != order.Code)
             throw new Refusal("強敵は、今はいません。");
-        Expedition.Choose(call, order.UnitIds, PartyCount(call), Expedition.CostLimit(call));
+        Expedition.Choose(call, order.UnitIds, PartyCount(call), RulesOf(call, order.Code).MostCost);
         if (hunt.Fighters.Exists(fighter => order.UnitIds.Contains(fighter.UnitId)))
             throw new Refusal("もう戦った闘士は、この討伐が終わるまで休みます。");
         var group = hunting.Row.Text("enemy_group_code");

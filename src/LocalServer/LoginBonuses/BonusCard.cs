@@ -7,7 +7,7 @@ public sealed class BonusCard : Record
 {
     public required string LoginBonusCode { get; init; }
 
-    /// <summary>How many there are.</summary>
+    /// <summary>The number of stamps on the card.</summary>
     public int Day { get; set; }
 
     public required DateTime StartedAt { get; set; }

@@ -17,7 +17,7 @@ public static class Besiegers
 
     private static readonly TimeSpan Step = TimeSpan.FromHours(1);
 
-    /// <summary>Of a longer absence nobody remembers the beginning.</summary>
+    /// <summary>Attacks are worked out for at most this much of an absence, so that a login after a year does not take long.</summary>
     private static readonly TimeSpan Longest = TimeSpan.FromDays(14);
 
     /// <summary>Settles who has attacked the player of the call since somebody last asked: the same hours always bring the same people.</summary>

@@ -22,7 +22,7 @@ public sealed class GuardianEncounter : Encounter
         var owner = call.Records.Find<Player>(order.Code) ?? throw new Refusal("プレイヤーが見つかりません。");
         var sieges = new Sieges(call);
         var siege = sieges.Against(owner);
-        Expedition.Choose(call, order.UnitIds, mostParties: 1, Expedition.CostLimit(call));
+        Expedition.Choose(call, order.UnitIds, mostParties: 1, RulesOf(call, order.Code).MostCost);
         if (order.UnitIds.Exists(siege.BattledUnitIds.Contains))
             throw new Refusal("もう戦った闘士は、この攻撃が終わるまで休みます。");
         // Whoever breaks the battle off has had his turn as well.

@@ -9,7 +9,7 @@ namespace LocalServer.MageWars;
 /// <summary>The attacks of the player of a call: one at a time, and a rest after each.</summary>
 public sealed class Sieges
 {
-    /// <summary>What it brings to have withstood an attack.</summary>
+    /// <summary>Points for a defender whose guardian has withstood an attack.</summary>
     public const int PointsOfDefence = 20;
 
     private const int LeastPoints = 150;

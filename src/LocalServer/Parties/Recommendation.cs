@@ -23,10 +23,17 @@ public static class Recommendation
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
         var code = values.OptionalText("kind_code") ?? "";
         var quest = call.Masters.Find("quest_masters", code);
-        var encounter = Encounter.For(call, (PartyKind)values.Number("kind"), code);
+        // Whoever defends in the arena keeps to the same limit as his rivals.
+        var kind = (PartyKind)values.Number("kind") switch
+        {
+            PartyKind.DuelDefence => PartyKind.Duel,
+            PartyKind.EventDuelDefence => PartyKind.EventDuel,
+            var own => own,
+        };
+        var encounter = Encounter.For(call, kind, code);
         var rules = isSpecial
             ? SpecialScoreAttack.RulesOf(call, values.Texts("option_codes"))
-            : encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "");
+            : encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "", Expedition.CostLimit(call));
         var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
@@ -41,7 +48,7 @@ public static class Recommendation
                     : others.Contains(element) ? 0
                     : unwanted
                 ),
-            isSpecial ? rules.MostCost : Math.Min(rules.MostCost, Expedition.CostLimit(call)),
+            rules.MostCost,
             Math.Max(1, quest?.Number("party_count_limit") ?? encounter?.PartyCount(call) ?? 1),
             rules.MostMembers,
             new Opposition(call.Masters, quest).WorthOf

@@ -15,7 +15,7 @@ using Rules.Lessons;
 namespace LocalServer.Quests;
 
 /// <summary>The battle of a quest.</summary>
-public sealed class QuestEncounter : Encounter
+public class QuestEncounter : Encounter
 {
     /// <summary>The kinds of quests that are fought by the rules of a contest.</summary>
     private static readonly QuestKind[] Contests = [QuestKind.DamageRace, QuestKind.ScoreAttack];
@@ -63,9 +63,14 @@ public sealed class QuestEncounter : Encounter
         BountyBoard.CountQuest(call, quest);
     }
 
-    private static Participant Chosen(Call call, Order order, JObject quest)
+    private Participant Chosen(Call call, Order order, JObject quest)
     {
-        var parties = Expedition.Choose(call, order.UnitIds, Math.Max(1, quest.Number("party_count_limit")), Expedition.CostLimit(call));
+        var parties = Expedition.Choose(
+            call,
+            order.UnitIds,
+            Math.Max(1, quest.Number("party_count_limit")),
+            RulesOf(call, order.Code).MostCost
+        );
         var forces = quest.Numbers("allowed_groups").ToList();
         if (forces.Count > 0 && parties.SelectMany(party => party).Any(unit => !forces.Contains(Fighters.Force(unit, call.Masters))))
             throw new Refusal("このクエストには行けない闘士がいます。");

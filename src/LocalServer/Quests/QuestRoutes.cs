@@ -106,7 +106,7 @@ public sealed class QuestRoutes : Subject
             call,
             values.Numbers("unit_ids"),
             Math.Max(1, quest.Number("party_count_limit")),
-            Battles.Expedition.CostLimit(call)
+            new QuestEncounter().RulesOf(call, quest.Text("code")).MostCost
         );
         var cost = quest.Number("required_item_num") * count;
         Inventory.Take(call, quest.Text("required_item_code"), cost);

@@ -6,7 +6,7 @@ namespace LocalServer.Realtime;
 /// <summary>One socket. Whoever has something to say puts it into its queue; only one task writes.</summary>
 internal sealed class Line(WebSocket socket, long number)
 {
-    /// <summary>Who is this far behind does not read any more.</summary>
+    /// <summary>Messages that may wait for a client. One with more unread is taken for dead, and cut off.</summary>
     private const int MostWaiting = 10_000;
     private const int LongestFrame = 256 * 1024;
 

@@ -51,7 +51,7 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         return true;
     }
 
-    /// <summary>What he misses from now on waits for him.</summary>
+    /// <summary>Notes that the connection was lost; messages are kept for him until he is back.</summary>
     public void Cut(DateTimeOffset now)
     {
         CutAt = now;

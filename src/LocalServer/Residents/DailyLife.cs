@@ -131,7 +131,7 @@ public sealed class DailyLife : IAsyncDisposable
         }
     }
 
-    /// <summary>What is due by now.</summary>
+    /// <summary>Lets the residents do all that is due by now.</summary>
     public async Task Live()
     {
         await _turn.WaitAsync();

@@ -13,7 +13,9 @@ public static class Volunteers
 {
     private const int Shortlist = 5;
 
-    /// <summary>How far off the right rank is worse than being woken.</summary>
+    /// <summary>
+    /// Added to a sleeper's distance from the raid's rank, where 1 is that whole rank: he is woken only if all others are further off.
+    /// </summary>
     private const int Sleep = 1;
 
     /// <summary>

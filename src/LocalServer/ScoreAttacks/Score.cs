@@ -11,7 +11,7 @@ public sealed record Score(int ClearPoint, int TimePoint, int SecondsLeft, int A
     private const double ForEachFallen = 0.1;
     private const double ForAllWounds = 0.2;
 
-    /// <summary>From this share of what could be had on.</summary>
+    /// <summary>The lowest share of fighters standing, or of HP left, that earns each letter.</summary>
     private static readonly (double Share, string Letter)[] Letters = [(1, "S"), (0.75, "A"), (0.5, "B"), (0.25, "C"), (0, "D")];
 
     public double DeathPenalty => Math.Round(1 - ForEachFallen * Fallen, 2);

@@ -92,7 +92,9 @@ public abstract class BattleForPoints : Encounter
 /// <summary>A battle of the contest that runs all year.</summary>
 public sealed class ScoreEncounter : BattleForPoints
 {
-    public override PartyRules RulesOf(Call call, string code) => ScoreTerm.Open(call)?.Rules ?? new PartyRules(call, "");
+    /// <summary>The term's rule and what the player's rank allows both count.</summary>
+    public override PartyRules RulesOf(Call call, string code) =>
+        new(call, ScoreTerm.Open(call)?.Rule?.Text("code") ?? "", Expedition.CostLimit(call));
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {

@@ -17,7 +17,7 @@ public sealed class ScoreMember : Record
     /// <summary>The best that he has done.</summary>
     public int Score { get; set; }
 
-    /// <summary>For his place in the term before.</summary>
+    /// <summary>The crown shown beside his name, for his place in the term before.</summary>
     public int CrownKind { get; set; }
 
     public int MaxDifficulty { get; set; }

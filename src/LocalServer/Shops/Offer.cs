@@ -9,6 +9,6 @@ public sealed record Offer(string Code, params IReadOnlyList<Price> Prices)
     /// <summary>How often each player can have it; 0 for any number.</summary>
     public int Limit { get; init; }
 
-    /// <summary>What was bought before does not count any more.</summary>
+    /// <summary>Only purchases since then count towards the limit.</summary>
     public DateTime LimitSince { get; init; }
 }

@@ -12,7 +12,7 @@ namespace LocalServer.Storage;
 /// </summary>
 public abstract class RoundRecord : Record
 {
-    /// <summary>What comes back.</summary>
+    /// <summary>The code of the event, season, war or boss.</summary>
     public string Code { get; set; } = "";
 
     /// <summary>When the round began to which all this belongs.</summary>

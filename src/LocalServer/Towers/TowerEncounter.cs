@@ -18,7 +18,13 @@ public sealed class TowerEncounter : Encounter
 
     public override bool IsInHall(Call call, Order order) => true;
 
-    public override PartyRules RulesOf(Call call, string code) => new(call, Climb.At(call, code).Run.RuleChoiceCode);
+    /// <summary>A tower's rule on cost stands in place of what the player's rank allows, also where it allows more.</summary>
+    public override PartyRules RulesOf(Call call, string code)
+    {
+        var choice = Climb.At(call, code).Run.RuleChoiceCode;
+        var rules = new PartyRules(call, choice);
+        return rules.MostCost < int.MaxValue ? rules : new PartyRules(call, choice, Expedition.CostLimit(call));
+    }
 
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
@@ -26,13 +32,8 @@ public sealed class TowerEncounter : Encounter
         var step = climb.Step;
         if (!climb.Run.Initialized || (TowerStep)step.Number("kind") != TowerStep.Enemy)
             throw new Refusal("この段には、今は挑めません。");
-        var rules = new PartyRules(call, climb.Run.RuleChoiceCode);
-        var parties = Expedition.Choose(
-            call,
-            order.UnitIds,
-            step.Number("party_num"),
-            Math.Min(rules.MostCost, Expedition.CostLimit(call))
-        );
+        var rules = RulesOf(call, order.Code);
+        var parties = Expedition.Choose(call, order.UnitIds, step.Number("party_num"), rules.MostCost);
         rules.Check(parties);
         climb.Admit(parties.SelectMany(party => party));
         Points.SpendAp(call.Player, step.Number("required_ap"), call.Masters, call.Now);

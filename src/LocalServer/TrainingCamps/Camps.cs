@@ -56,7 +56,7 @@ public static class Camps
         return party;
     }
 
-    /// <summary>What was spent on it is gone.</summary>
+    /// <summary>Ends a camp early, without its results and without giving back what it cost.</summary>
     public static void Cancel(Call call, int id) => call.Records.Remove(Get(call, id));
 
     /// <summary>Ends a training camp: its fighters come back with what chance has given them.</summary>

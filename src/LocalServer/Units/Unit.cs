@@ -14,13 +14,13 @@ public sealed class Unit : Record
     /// <summary>The fighter's level.</summary>
     public int JobLevel { get; set; } = 1;
 
-    /// <summary>What it has of the way to the next level.</summary>
+    /// <summary>Experience since the last level.</summary>
     public int Exp { get; set; }
 
     /// <summary>The soul rank that it has reached; empty before the first.</summary>
     public string EnhancementCode { get; set; } = "";
 
-    /// <summary>By which requests about his soul name him.</summary>
+    /// <summary>The id that requests about the fighter's soul give: that of the fighter himself.</summary>
     public int EnhancementId => Id;
 
     public int Grade { get; set; } = 1;

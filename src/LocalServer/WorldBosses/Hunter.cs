@@ -9,10 +9,10 @@ public sealed class Hunter : RoundRecord
 {
     public int Points { get; set; }
 
-    /// <summary>Up to here he has been paid.</summary>
+    /// <summary>The value of <see cref="Points"/> up to which its rewards have been given.</summary>
     public int LastReceivedPoint { get; set; }
 
-    /// <summary>On the day of the last one.</summary>
+    /// <summary>Attacks on the day of <see cref="AttackedAt"/>: each day allows only so many.</summary>
     public int Attacks { get; set; }
 
     public DateTime AttackedAt { get; set; }

@@ -11,10 +11,10 @@ public sealed class Lair : Record
     /// <summary>When the round began to which all this belongs.</summary>
     public required DateTime Round { get; init; }
 
-    /// <summary>By the enemies' codes.</summary>
+    /// <summary>HP left of each enemy, by its code.</summary>
     public Dictionary<string, int> Hp { get; init; } = [];
 
-    /// <summary>What each resident has dealt, so that nothing counts twice.</summary>
+    /// <summary>Damage of each resident that <see cref="Hp"/> has lost already, by his player id, so that nothing counts twice.</summary>
     public Dictionary<int, int> Counted { get; init; } = [];
 
     /// <summary>When the last blow fell, in milliseconds, and never twice the same: what bears the higher number is the newer news.</summary>

@@ -18,7 +18,7 @@ public sealed class WorldBossEncounter : Encounter
             throw new Refusal("ワールドボスは、今はいません。");
         if (boss.Current != enemy)
             throw new Refusal("この相手とは、今は戦えません。");
-        Expedition.Choose(call, order.UnitIds, PartyCount(call), Expedition.CostLimit(call));
+        Expedition.Choose(call, order.UnitIds, PartyCount(call), RulesOf(call, order.Code).MostCost);
         boss.SetOut();
         var reply = new BattleStart(call.Masters).AgainstWaves(
             [enemy.Text("enemy_group_code")],

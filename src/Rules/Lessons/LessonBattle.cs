@@ -26,7 +26,7 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
         new(First, LessonKind.FirstBattle)
         {
             AutomaticPlay = true,
-            HasPauseMenu = false,
+            CanPause = false,
             HasSpecialSkills = false,
             HasResults = false,
             Next = NextStep.Name,
@@ -35,7 +35,7 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
         new(Second, LessonKind.SpecialSkills)
         {
             AutomaticPlay = false,
-            HasPauseMenu = false,
+            CanPause = false,
             BeginsWithPoints = true,
             SpecialSkillsFellAll = true,
             Next = NextStep.Download,
@@ -45,7 +45,7 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
         {
             AutomaticPlay = true,
             ShowsSwitches = true,
-            HasPauseMenu = false,
+            CanPause = false,
             IsReported = true,
         },
         new(Fourth, LessonKind.None) { IsReported = true },
@@ -54,7 +54,7 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
         new(Attributes, LessonKind.AttributeExercise),
         new(WeaponKinds, LessonKind.WeaponKindExercise),
         new(Actions, LessonKind.ActionExercise),
-        new(SeveralSpecialSkills, LessonKind.ChainExercise) { HasPauseMenu = false, BeginsWithPoints = true },
+        new(SeveralSpecialSkills, LessonKind.ChainExercise) { PausesInBackground = false, BeginsWithPoints = true },
         new(Statuses, LessonKind.StatusExercise),
         new(SeveralBlows, LessonKind.CounterExercise),
     ];
@@ -62,14 +62,19 @@ public sealed record LessonBattle(string Quest, LessonKind Lesson)
     /// <summary>Null for a battle that teaches nothing.</summary>
     public static LessonBattle? Of(string? quest) => quest is null ? null : All.FirstOrDefault(row => row.Quest == quest);
 
-    /// <summary>Whether the party fights by itself. The player can change neither that nor the speed, nor stop the battle; null leaves all to him.</summary>
+    /// <summary>Whether the party fights by itself. The player can change neither that nor the speed; null leaves both to him.</summary>
     public bool? AutomaticPlay { get; init; }
 
     /// <summary>The switches for both are there all the same, and say when they can be used.</summary>
     public bool ShowsSwitches { get; init; }
 
-    /// <summary>Who puts the game into the background finds the pause menu when he comes back; otherwise the battle just goes on.</summary>
-    public bool HasPauseMenu { get; init; } = true;
+    /// <summary>The player can stop the battle, with the pause button or the back key. A raid never stops, whatever stands here.</summary>
+    public bool CanPause { get; init; } = true;
+
+    /// <summary>
+    /// Who puts the game into the background finds the pause menu when he comes back. Otherwise, or if he can't pause, the battle just goes on.
+    /// </summary>
+    public bool PausesInBackground { get; init; } = true;
 
     public bool CanRetire { get; init; } = true;
 

@@ -2,9 +2,11 @@ using Engine;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Lessons;
 
 namespace Client.Tests.battle;
 
@@ -32,6 +34,17 @@ public sealed class PauseTests : BattleTest, INotifier
         strip.Node.GetBelow<ScrollView>()!.NormalizedPosition = new(1, 0);
         PlayBattle(0.1);
         Assert.Equal((hasMore, false), (strip.Node.Find("Earlier")!.Active, strip.Node.Find("Later")!.Active));
+    }
+
+    /// <summary>Where there is no button, the back key stops nothing either.</summary>
+    [Theory]
+    [InlineData(LessonBattle.First, false)]
+    [InlineData(LessonBattle.Third, false)]
+    [InlineData(LessonBattle.Fourth, true)]
+    public void A_lesson_s_row_says_whether_the_player_may_pause(string quest, bool canPause)
+    {
+        Begin(questCode: quest);
+        Assert.Equal((canPause, !canPause), (Hud.Node.Find("PauseButtonGO")!.Active, TutorialPlayer.instance.isLeading));
     }
 
     [Fact]

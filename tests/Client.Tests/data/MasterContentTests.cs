@@ -1,4 +1,5 @@
 using System.Text;
+using Orvane.Tools;
 using Orvane.VO;
 using Orvane.VO.Checks;
 using Rules.Formulas;
@@ -8,10 +9,13 @@ namespace Client.Tests.data;
 public class MasterContentTests
 {
     [Fact]
-    public void The_sample_data_has_no_problems() =>
-        Assert.Empty(
-            new MasterContent(TestWorld.Samples(new DateTime(2026, 4, 1, 12, 0, 0))).FindProblems().Select(problem => problem.ToString())
-        );
+    public void The_games_rows_have_no_problems() => Assert.Empty(RowCheck.FindProblems());
+
+    [Theory]
+    [InlineData("""{ "shop_item_masters": [{ "code": "a", "item_code": "code_item_x" }] }""", "row 1: item_code 'code_item_x' leads nowhere")]
+    [InlineData("""{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""", "row 2: id '1' is that of row 1 already")]
+    public void A_wrong_row_of_the_server_is_named(string rows, string problem) =>
+        Assert.Contains(problem, Assert.Single(RowCheck.OfServer("{}"u8.ToArray(), Encoding.UTF8.GetBytes(rows))).ToString());
 
     /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>
     [Fact]

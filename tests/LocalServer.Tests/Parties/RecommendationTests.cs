@@ -25,8 +25,10 @@ public class RecommendationTests
             Assert.All(Codes(parties), unit => Assert.Contains((int)masters.Get("unit_masters", unit)["group"]!, forces));
     }
 
-    [Fact]
-    public async Task Each_season_of_the_arena_has_its_own_cost_limit()
+    [Theory]
+    [InlineData(8)]
+    [InlineData(9)]
+    public async Task Each_season_of_the_arena_has_its_own_cost_limit_for_attack_and_defence(int kind)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
@@ -35,7 +37,7 @@ public class RecommendationTests
             "parties/recommend",
             new
             {
-                kind = 8,
+                kind,
                 kind_code = "a rival",
                 pvp_code = "code_event_0003",
                 main_attribute_kind = -1,

@@ -26,7 +26,6 @@ internal static class RowPackages
             .. MasterRows.Read("home_banner_masters", "image_name", Folders.ServerRows).Select(HomeBanner),
             .. MasterRows.Read("home_information_masters", "image_name", Folders.ServerRows).Select(HomeNotice),
             .. MasterRows.Read("training_camp_masters", "image_name").Select(Camp),
-            .. MasterRows.Read("shop_masters", "icon_name").Select(Shop),
             .. MasterRows.Read("npc_masters", "graphic").Select(Keeper),
             .. MasterRows.Read("clan_masters", "icon_name").Select(Clan),
             .. MasterRows.All("key_ring_masters").Select(KeyRing),
@@ -150,19 +149,6 @@ internal static class RowPackages
 
     private static Package Banner(string folder, string name, int height, string title) =>
         Card($"{folder}/{name}", 342, height, () => Vignette.Banner(Scenes.All[name], 342, height, title));
-
-    private static Package Shop(JsonElement row)
-    {
-        string[] icons = ["coin", "candle", "orb", "shield", "bookmark", "shard"];
-        string icon = row.Text("icon_name");
-        int number = icon[^1] - '0';
-        return Card($"shop_icon/btn_shop_{icon}", 200, 64, () =>
-            Fill(PlatePath(3, 3, 194, 56, 8), Mix(ForceColours.Values.ElementAt(number % 4), Deep, 0.3), Outline(2.4))
-            + Fill(PlatePath(7, 7, 186, 48, 7), "none", Outline(1.2, BrightBrass))
-            + Group(Icons.Draw(icon.StartsWith("event") ? "ticket" : icons[number]), 36, 31, 1.1)
-            + OutlinedText(62, 37, row.Text("name"), Math.Min(17, 126.0 / row.Text("name").Length), Sunlit, Ink, 4, 800, Sans, "start")
-        );
-    }
 
     /// <summary>Who stands behind the counter.</summary>
     private static Package Keeper(JsonElement row)

@@ -84,7 +84,7 @@ public sealed partial class BattleUIManager
         bool isRaid = battle.IsRaidBattle;
         _battleSpeedToggle.Node.Active = !isRaid;
         _autoToggle.Node.Active = true;
-        _pauseButtonGO.Active = !isRaid;
+        _pauseButtonGO.Active = !isRaid && battle.Lesson is not { CanPause: false };
         _retireButton.Active = isRaid && battle.IsOwner;
         _stampButton.Active = isRaid;
         _reconnectButton.Node.Active = isRaid;
@@ -113,7 +113,6 @@ public sealed partial class BattleUIManager
 
     private void LockForLesson(bool automatic, bool showsSwitches)
     {
-        _pauseButtonGO.Active = false;
         _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = showsSwitches;
         foreach (var toggle in new[] { _battleSpeedToggle, _autoToggle })
         {

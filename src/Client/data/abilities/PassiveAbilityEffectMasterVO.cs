@@ -58,6 +58,6 @@ public class PassiveAbilityEffectMasterVO
 
     public bool IsConstKind => Enum.IsDefined((EFFECT_CONST_KINDS)kind);
 
-    /// <summary>What an effect of such a kind adds.</summary>
+    /// <summary>What an effect of a constant kind adds: those on stats name it as an amount, the others as a ratio.</summary>
     public int ConstGain => kind >= (int)EFFECT_KINDS.HP_CONST ? amount : ratio;
 }

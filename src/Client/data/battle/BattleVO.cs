@@ -31,7 +31,7 @@ public partial class BattleVO
     /// <summary>The player has come back to it, straight from the login.</summary>
     public bool isRejoined;
 
-    /// <summary>How long the others had been fighting then.</summary>
+    /// <summary>Seconds of the battle that had passed when the player came back to it.</summary>
     public int missedSeconds;
 
     /// <summary>Leave the game when the series of battles is over.</summary>

@@ -27,7 +27,7 @@ public class EnemyUnitVO : UnitVOBase
     /// <summary>Whom it hates most; 0 for nobody.</summary>
     public int hate_unit_id;
 
-    /// <summary>What is left to break its stance.</summary>
+    /// <summary>Points left until the enemy's stance breaks, of <see cref="max_break_hp"/>.</summary>
     public int break_hp;
     public int max_break_hp;
 

@@ -33,6 +33,7 @@ public class TerminableVO
         return beginningAt <= now && now <= endAt;
     }
 
+    /// <param name="datenull">True: the row must name both ends and be open. False: it must leave an end out, whatever the time.</param>
     public virtual bool IsAvailable(bool datenull, DateTime now = default)
     {
         var hasStart = beginningAt != DateTime.MinValue;

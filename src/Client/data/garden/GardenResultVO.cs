@@ -10,7 +10,7 @@ public class GardenResultVO : IRecordHooks
     public AchievementVO next_challenge_achievement;
     public int hunting_status;
 
-    /// <summary>How far the story has come: it opens the rooms.</summary>
+    /// <summary>The area that the player's story has reached: rooms open with it.</summary>
     public int current_area_code;
 
     public void OnBeforeSerialize() { }

@@ -6,6 +6,6 @@ public class TowerGroupMasterVO
     public string tower_code;
     public List<int> groups;
 
-    /// <summary>From 0.</summary>
+    /// <summary>The day of the rotation on which these forces may climb, from 0.</summary>
     public int day;
 }

@@ -8,7 +8,7 @@ public class WallMasterVO
     public int hp;
     public int kind;
 
-    /// <summary>What the wall takes away from everybody's blow.</summary>
+    /// <summary>Subtracted from each fighter's strength before it counts as damage to the wall.</summary>
     public int required_power;
 
     public enum Kinds

@@ -20,7 +20,7 @@ public sealed class EventPageMovieScreen : ScreenBase
         _endSkipButton.Active = false;
         _skipButton.Active = closeButtonFlg;
         endCall = closeCallback;
-        music = BgmMasterVO.PickKindOptionBgmName(musicOfFilms, eventMaster.code);
+        music = BgmMasterVO.PickKindOptionBgmName((int)BgmMasterVO.BGM_LOCATION_ENUM.EVENT_MOVIE, eventMaster.code);
         App.SetAndroidBackAction(OnClickClose);
         string film = eventMaster.poemPath + (playMovieTeamCode.Length > 0 ? "_" + playMovieTeamCode : "");
         SceneLoader.Instance.LoadAssetBundleAsync<Template>(film, Play, ShowEndButton);
@@ -35,8 +35,6 @@ public sealed class EventPageMovieScreen : ScreenBase
     }
 
     protected override void OnDestroyed() => App.DropAndroidBackAction(OnClickClose);
-
-    private const int musicOfFilms = 1100;
 
     [Bound]
     private Node _skipButton = null!;

@@ -18,7 +18,7 @@ public sealed class VoteSceneController : SceneControllerBase
             SceneName.Vote,
             controller =>
             {
-                controller.bgmName = BgmMasterVO.PickKindOptionBgmName(storyPlace, vote.code);
+                controller.bgmName = BgmMasterVO.PickKindOptionBgmName((int)BgmMasterVO.BGM_LOCATION_ENUM.EVENT, vote.code);
                 ((VoteSceneController)controller).manager.Initialize(vote, vote.available_vote_sections[0]);
             },
             static controller => ((VoteSceneController)controller).manager.TutorialView()
@@ -45,8 +45,6 @@ public sealed class VoteSceneController : SceneControllerBase
         manager.OnClickBackButton();
         return true;
     }
-
-    private const int storyPlace = 1000;
 
     [Bound]
     private VotePageTopManager manager = null!;

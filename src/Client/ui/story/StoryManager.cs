@@ -30,7 +30,7 @@ public sealed partial class StoryManager : Component
         Dispose = 5,
     }
 
-    /// <summary>What the fade changes in each frame, however long that lasts.</summary>
+    /// <summary>Opacity that the fade gains or loses in each frame, however long the frame lasts.</summary>
     public const float FADE_DIFF_PER_FRAME = 0.1f;
 
     public static StoryManager Instance => Stage.Only(ref _instance);

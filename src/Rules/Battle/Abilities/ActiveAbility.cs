@@ -40,7 +40,7 @@ public sealed partial class ActiveAbility
     public int chain_bonus2;
     public int chain_duration_sec;
 
-    /// <summary>What the chain makes of this use.</summary>
+    /// <summary>Multiplies the damage of this use: 1, or more when it follows others in a chain of special skills.</summary>
     public float chain_ratio = 1;
 
     // What the passives have made of the costs. The bounded values below are those to be paid.

@@ -23,7 +23,7 @@ public sealed partial class ActiveAbilityEffect
         }
     }
 
-    /// <summary>What a stat of the caster adds.</summary>
+    /// <summary>Points added to the effect, a share of one of the caster's stats.</summary>
     public int revision_bonus => Mathf.RoundToInt(revision_value);
 
     /// <summary>The effect's value before it is made an integer, which heals do in another way.</summary>

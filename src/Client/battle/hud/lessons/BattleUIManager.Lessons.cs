@@ -17,7 +17,7 @@ public sealed partial class BattleUIManager
     private BattleLessons? _lessons;
 
     private void MarkTutorialBattle() =>
-        TutorialPlayer.instance.playingTutorialBattle = record.Lesson is { AutomaticPlay: not null };
+        TutorialPlayer.instance.playingTutorialBattle = record.Lesson is { CanPause: false };
 
     private void CheckAndPlayTutorial() => lessons.Begin();
 }

@@ -32,7 +32,7 @@ public class ActionIcon : Component
 
     public bool isEmpty => unit is null || activeAbilityVO is null;
 
-    /// <summary>As it was in the last frame.</summary>
+    /// <summary>The skill could be used in the last frame; asked for anew in each.</summary>
     public bool ableToUse { get; private set; }
 
     /// <param name="skill">None for an empty place.</param>

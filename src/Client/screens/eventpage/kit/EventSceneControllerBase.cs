@@ -7,7 +7,7 @@ namespace Scenes.EventPage;
 /// <summary>What the scenes of all events' pages have in common.</summary>
 public abstract class EventSceneControllerBase : SceneControllerBase
 {
-    public static int EventBGMLocationNumber => 1000;
+    public static int EventBGMLocationNumber => (int)BgmMasterVO.BGM_LOCATION_ENUM.EVENT;
 
     public override bool ableToReturnButton => true;
 

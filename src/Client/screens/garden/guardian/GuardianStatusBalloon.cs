@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Scenes.Garden.GardianDeploy;
 
-/// <summary>What the guardian comes to, all in all.</summary>
+/// <summary>The guardian's HP, attack, defence and resistances, of its fighters and its room together.</summary>
 public sealed class GuardianStatusBalloon : Component
 {
     public void InitVO(GardenVO? gardenVO, GuardianBaseVO guardianBaseVO)
@@ -58,8 +58,7 @@ public sealed class GuardianStatusBalloon : Component
     private GardenVO? _gardenVO;
     private GuardianBaseVO _guardianBaseVO = null!;
 
-    // A role that nobody has is worth nothing, whatever stands in the room.
-
+    /// <summary>A role that no fighter has shows 0, whatever the room would add.</summary>
     private void Write(Label text, StatusVO.KIND kind) =>
         text.Text = _guardianBaseVO.GetStatusUnitVO((int)kind) is { } unit ? GuardianFigures.Of(kind, unit, _gardenVO).Total : "0";
 

@@ -1,6 +1,7 @@
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
+using Rules.Lessons;
 
 namespace Orvane.Tools;
 
@@ -111,7 +112,7 @@ public sealed class BattleLessonSample : ISample
 {
     public void Show(Stage stage)
     {
-        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), "code_quest_main_0101_20");
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), LessonBattle.Second);
         SceneLoader.Instance.StartRoutine(Listen(stage));
     }
 
@@ -123,6 +124,12 @@ public sealed class BattleLessonSample : ISample
     }
 
     private const double secondsToRead = 3;
+}
+
+/// <summary>The third battle of a new player, which goes by itself: he sees the switches that he will have.</summary>
+public sealed class BattleWatchedSample : ISample
+{
+    public void Show(Stage stage) => ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), LessonBattle.Third);
 }
 
 /// <summary>The last blow, in the moment when it tears the picture outwards.</summary>

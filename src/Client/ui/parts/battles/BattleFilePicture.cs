@@ -24,7 +24,7 @@ public sealed class BattleFilePicture : Component
 
     protected override void OnCreated() => usualScale = _foe.Node.Scale.Y;
 
-    /// <summary>From the ground to the upper edge.</summary>
+    /// <summary>Units from the ground to the picture's upper edge: taller figures are made smaller.</summary>
     private const float room = 235;
 
     private float usualScale;

@@ -8,7 +8,7 @@ namespace Scenes.Shared;
 /// <summary>Introduces fighters who have just come, one after the other. A new one has something to say; with the last one's words it closes.</summary>
 public sealed class UnitGetScreen : ScreenBase
 {
-    /// <summary>How much each of them counts, as a soul.</summary>
+    /// <summary>How many of each fighter have come.</summary>
     public int addUnitNum { get; set; } = 1;
 
     /// <summary>

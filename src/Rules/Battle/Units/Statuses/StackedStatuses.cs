@@ -63,7 +63,7 @@ public sealed class StackedStatuses(BUFF_KINDS kind, bool buff, bool highest_fir
 
     bool is_stronger(StackedStatus status, StackedStatus other) => highest_first ? status.value > other.value : status.value < other.value;
 
-    /// <summary>What the statuses do together: only so many count.</summary>
+    /// <summary>The sum of the strongest <see cref="BUFF_PICK_COUNT"/> statuses; weaker ones do nothing.</summary>
     public int SumOfStrongest
     {
         get
