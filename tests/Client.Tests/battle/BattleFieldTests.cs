@@ -93,6 +93,69 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void What_is_special_about_several_hits_stands_once_over_them()
+    {
+        Begin();
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        for (int hit = 0; hit < 5; hit++)
+        {
+            numbers.SetDamageNum(new() { value = 10 + hit, actor = new() }, Units.ownBattleUnitList[0], isDot: true, isBleeding: false);
+            var column = numbers
+                .Node.GetAllBelow<FlyingNumber>()
+                .Where(static number => number.Node.Active && !number.IsLeaving)
+                .OrderByDescending(static number => number.Start.Y)
+                .ToList();
+            Assert.False(column[0].IsWordAbove);
+            Assert.All(column.Skip(1), static number => Assert.True(number.IsWordAbove));
+        }
+    }
+
+    [Fact]
+    public void An_effect_for_all_shows_on_everybody_whom_it_reaches()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(2);
+        var skill = MasterVO.Instance.active_ability_masters.First(static skill =>
+            skill is { special: false, effect_type: (int)ActiveAbilityMasterVO.EffectTypes.All, isForFriends: true }
+        );
+        var friends = Units.ownBattleUnitList;
+        // Two things happen to each of them.
+        var results = friends
+            .Concat(friends)
+            .Select(static friend => new Orvane.Battle.BattleInfo.Unit
+            {
+                unit_type = BattleVO.UNIT_TYPE_PLAYER,
+                battle_index = friend.unitVO.battle_index,
+            })
+            .Select(friend => new ActionResultVO(friend, new(), skill.code, isShowEffect: true, actor: null, isEcho: false))
+            .ToList();
+        Units.ShowSkillEffects(results, isSpecial: false);
+        var shown = Stage.Root.GetAllBelow<PassingEffect>().Where(static effect => effect.Node.Active).ToList();
+        Assert.All(friends, friend => Assert.Single(shown, effect => effect.Node.StagePosition == friend.Chip.Middle));
+    }
+
+    [Fact]
+    public void Whoever_changes_shape_after_a_special_skill_is_seen_to_strike_first()
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 100, 30);
+        var user = Units.ownBattleUnitList.First(static unit =>
+            unit.unitVO.specialActiveAbilityMasterVOs[0].motion_order_kind
+            == (int)ActiveAbilityMasterVO.MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS
+        );
+        var face = Hud.faceManager.faces.First(face => face.unitInfo!.unit_vo == user.unitVO);
+        SkillOrders.Give(face.unitInfo!, user.unitVO.specialActiveAbilityMasterVOs[0]);
+        PlayUntil(static () => App.core.currentBattle!.effectManager!.HasChainEffectController, 15);
+        int before = Units.enemyBattleUnitList.Sum(static enemy => enemy.SeenHp);
+        PlayUntil(() => Units.enemyBattleUnitList.Sum(static enemy => enemy.SeenHp) < before, 10);
+        Assert.True(App.core.currentBattle!.IsSpecialSkill);
+        Assert.False(user.isMetamorphosis);
+        PlayUntil(() => user.isMetamorphosis, 2);
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 5);
+    }
+
+    [Fact]
     public void Numbers_stay_in_sight_while_the_picture_is_close()
     {
         Begin();

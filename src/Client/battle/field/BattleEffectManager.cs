@@ -12,7 +12,9 @@ public sealed partial class BattleEffectManager : Component
 {
     /// <summary>Plays the effect of a skill at a point of the stage; a plain hit when there is none of its name.</summary>
     /// <param name="effectFlipPath">The package to take instead, when the skill has one for this side.</param>
+    /// <param name="isSilent">It is heard from another one already.</param>
     /// <param name="ground">Where the target stands: part of the effect spreads on the ground behind it.</param>
+    /// <param name="bearer">Whoever takes it along when he walks on.</param>
     public void PlayEffect(
         string effectName,
         Vector2 position,
@@ -22,22 +24,28 @@ public sealed partial class BattleEffectManager : Component
         ActiveAbilityMasterVO? activeAbility,
         bool isDelayDamage = false,
         bool isInstantDeath = false,
-        Vector2? ground = null
+        bool isSilent = false,
+        Vector2? ground = null,
+        Node? bearer = null
     )
     {
         string path = effectFlipPath.Length > 0 ? effectFlipPath : $"{AssetBundlePaths.effect_chip_path}{effectName}/{effectName}_control";
         var sheet = BattleAssets.Instance.GetAsset<FigureSheet>(path) ?? BattleAssets.Instance.GetAsset<FigureSheet>(plainHit);
-        if (!isDelayDamage && !isInstantDeath && activeAbility is not null)
-            BattleSounds.Play(activeAbility.effect_se_path);
-        else if (isDelayDamage)
-            BattleSounds.Play(AssetBundlePaths.se_path + "se_battle_effect_0000_62_0");
-        else if (isInstantDeath)
-            BattleSounds.Play(AssetBundlePaths.se_path + "se_battle_effect_0000_114_0");
+        if (!isSilent)
+            BattleSounds.Play(
+                isDelayDamage ? AssetBundlePaths.se_path + "se_battle_effect_0000_62_0"
+                : isInstantDeath ? AssetBundlePaths.se_path + "se_battle_effect_0000_114_0"
+                : activeAbility?.effect_se_path
+            );
         if (activeAbility is { effects: [{ kind: (int)ActiveAbilityEffectMasterVO.Kinds.Resurrection }, ..] })
             Burst(BattleAssets.Instance.GetAsset<FigureSheet>(revival), position, size, isReverse);
-        Burst(sheet, position, size, isReverse);
-        if (ground is { } feet && sheet is not null && sheet.Has(groundClip))
-            Spare(sheet, _ground).Play(sheet, _ground.FromStage(feet), size, groundClip);
+        Burst(sheet, position, size, isReverse, bearer);
+        if (ground is not { } feet || sheet is null || !sheet.Has(groundClip))
+            return;
+        var spread = Spare(sheet, _ground);
+        spread.Play(sheet, _ground.FromStage(feet), size, groundClip);
+        if (bearer != null)
+            spread.GoAlong(bearer);
     }
 
     public void PlayPassiveEffect(PassiveAbilityMasterVO passive, Vector2 position)
@@ -87,7 +95,7 @@ public sealed partial class BattleEffectManager : Component
 
     private readonly Dictionary<(string, Node), Spares<PassingEffect>> effects = [];
 
-    private void Burst(FigureSheet? sheet, Vector2 position, float size, bool isReverse)
+    private void Burst(FigureSheet? sheet, Vector2 position, float size, bool isReverse, Node? bearer = null)
     {
         if (sheet is null)
             return;
@@ -95,6 +103,8 @@ public sealed partial class BattleEffectManager : Component
         effect.Play(sheet, _effects.FromStage(position), size);
         if (isReverse)
             effect.Node.Scale = new(-size, size);
+        if (bearer != null)
+            effect.GoAlong(bearer);
     }
 
     private PassingEffect Spare(FigureSheet sheet, Node layer)

@@ -17,22 +17,22 @@ public sealed partial class BattleUnitManager
         var ability = MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(results[0].ability_code ?? "");
         bool isForAll = ability?.effect_type == (int)ActiveAbilityMasterVO.EffectTypes.All;
         bool isOtherForAll = ability?.another_effect_type == (int)ActiveAbilityMasterVO.EffectTypes.All;
-        // An effect for the whole group plays on the first whom the action did not miss.
-        bool isMainDue = true;
-        bool isOtherDue = true;
-        foreach (var result in results)
+        // Everybody shows what happens to him, but an effect for the whole group is heard once.
+        bool isMainHeard = false;
+        bool isOtherHeard = false;
+        for (int i = 0; i < results.Length; i++)
         {
+            var result = results[i];
+            bool isShown = !results.Take(i).Any(earlier => !earlier.miss && IsSameTarget(earlier, result));
             if (ability is not null && !string.IsNullOrEmpty(ability.another_effect) && LiesOnOtherSide(ability, result))
             {
-                ShowSkillEffect(result, isSpecial, isOtherDue, isOtherForAll, isAnotherEffect: true);
-                if (isOtherForAll && isOtherDue)
-                    isOtherDue = result.miss;
+                ShowSkillEffect(result, isSpecial, isShown, isSilent: isOtherForAll && isOtherHeard, isAnotherEffect: true);
+                isOtherHeard |= !result.miss;
                 continue;
             }
-            bool isDue = isMainDue && !(ability is not null && DrainsForItself(ability, result));
-            ShowSkillEffect(result, isSpecial, isDue, isForAll, isAnotherEffect: false);
-            if (isForAll && isDue)
-                isMainDue = result.miss;
+            isShown &= !(ability is not null && DrainsForItself(ability, result));
+            ShowSkillEffect(result, isSpecial, isShown, isSilent: isForAll && isMainHeard, isAnotherEffect: false);
+            isMainHeard |= isShown && !result.miss;
         }
     }
 
@@ -50,7 +50,7 @@ public sealed partial class BattleUnitManager
         return Resistances.Of(target, attribute) + status - 500 is >= 0 and < 500;
     }
 
-    public void PlayEffect(string? abilityCode, int unitType, BattleUnitBase targetUnit, bool isAnotherEffect, bool showAll)
+    public void PlayEffect(string? abilityCode, int unitType, BattleUnitBase targetUnit, bool isAnotherEffect, bool isSilent = false)
     {
         if (!MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
             return;
@@ -63,10 +63,11 @@ public sealed partial class BattleUnitManager
                     ? ability.another_effect_flip_path
                     : ability.effect_flip_path
                 : "";
-        targetUnit.ShowEffect(effect, showAll, isOwnSide && !isFlipped, ability, flipPath);
+        bool isHelp = isAnotherEffect ? (TargetKinds)GetAnotherEffectUnitKind(ability) < TargetKinds.EnemyOne : ability.isForFriends;
+        targetUnit.ShowEffect(effect, isOwnSide && !isFlipped, ability, flipPath, isSilent: isSilent, isHelp: isHelp);
     }
 
-    private void ShowSkillEffect(ActionResultVO result, bool isSpecial, bool showEffect, bool showAll, bool isAnotherEffect)
+    private void ShowSkillEffect(ActionResultVO result, bool isSpecial, bool showEffect, bool isSilent, bool isAnotherEffect)
     {
         var target = GetBattleUnit(result.unit_type, result.battle_index);
         if (target == null)
@@ -90,17 +91,20 @@ public sealed partial class BattleUnitManager
         if (result.miss)
             _popNumEmitter.CreateMissAttackAttackEffect(target);
         else if (showEffect && (!isSpecial || isAnotherEffect))
-            ShowEffectOf(result, target, isAnotherEffect, showAll);
+            ShowEffectOf(result, target, isAnotherEffect, isSilent);
     }
 
     /// <summary>Plain blows have no ability; they burst all the same.</summary>
-    private void ShowEffectOf(ActionResultVO result, BattleUnitBase target, bool isAnotherEffect, bool showAll)
+    private void ShowEffectOf(ActionResultVO result, BattleUnitBase target, bool isAnotherEffect, bool isSilent)
     {
         if (string.IsNullOrEmpty(result.ability_code))
-            target.ShowEffect("", false, false, null, "");
+            target.ShowEffect("", false, null, "");
         else
-            PlayEffect(result.ability_code, result.unit_type, target, isAnotherEffect, showAll);
+            PlayEffect(result.ability_code, result.unit_type, target, isAnotherEffect, isSilent);
     }
+
+    private static bool IsSameTarget(ActionResultVO one, ActionResultVO other) =>
+        one.unit_type == other.unit_type && one.battle_index == other.battle_index;
 
     private static bool DrainsForItself(ActiveAbilityMasterVO ability, ActionResultVO result) =>
         result.battle_index == result.actor?.battle_index && ability.effects.Exists(static effect => effect.kind == (int)Kinds.Drain);

@@ -16,9 +16,9 @@ public sealed partial class BattleUnitManager
         bool fadeOut
     )
     {
-        bool isForFriends =
-            abilityMaster.effects is [var first, ..] && (TargetKinds)first.target_kind is > TargetKinds.Invalid and < TargetKinds.EnemyOne;
-        var concerned = targets.FindAll(target => target != null && target is PlayerBattleUnit == user is PlayerBattleUnit == isForFriends);
+        var concerned = targets.FindAll(target =>
+            target != null && target is PlayerBattleUnit == user is PlayerBattleUnit == abilityMaster.isForFriends
+        );
         var players = Unrelated(playerBattleUnitList);
         var rivals = Unrelated(pvpEnemyBattleUnitList);
         var enemies = Unrelated(enemyBattleUnitList);

@@ -14,7 +14,7 @@ public sealed partial class BattleUnitManager
             return;
         _popNumEmitter.PopRegeneration(a_info.value, view, isMagic: false);
         if (!string.IsNullOrEmpty(a_info.ability_code))
-            PlayEffect(a_info.ability_code, a_info.actor.unit_type, view, isAnotherEffect: true, showAll: false);
+            PlayEffect(a_info.ability_code, a_info.actor.unit_type, view, isAnotherEffect: true);
     }
 
     public void MpHot(HotDotInfo a_info)

@@ -35,15 +35,6 @@ public sealed partial class BattleUnitManager : Component
     public double TakeCue() =>
         isLastAttackEffect ? 0 : cues.Take(Stage.Clock.Game, All.Count(static view => view.unitVOBase.alive && view.Node.ActiveInTree));
 
-    /// <summary>Where effects for all appear: amid those who stand with that unit.</summary>
-    public System.Numerics.Vector2 MiddleOfSide(BattleUnitBase unit)
-    {
-        var (sum, count) = (System.Numerics.Vector2.Zero, 0);
-        foreach (var view in SideOf(unit))
-            (sum, count) = (sum + view.Chip.Middle, count + 1);
-        return count == 0 ? unit.Chip.Middle : sum / count;
-    }
-
     /// <summary>Those who can be seen on its side.</summary>
     public IEnumerable<BattleUnitBase> SideOf(BattleUnitBase unit) =>
         All.Where(view => view is PlayerBattleUnit == unit is PlayerBattleUnit && view.Node.ActiveInTree);

@@ -157,7 +157,7 @@ public sealed class PopNumEmitter : Component
         float strength = result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito * (result.critical ? 1.5f : 1);
         bool isAside = target is PlayerBattleUnit { party_index: > 0 };
         float size = isSpecial
-            ? strength >= 1
+            ? strength == 1
                 ? LargestSize
                 : LargeSize
             : isAside
@@ -257,17 +257,27 @@ public sealed class PopNumEmitter : Component
         float ceiling = Node.FromStage(new(0, highestStart)).Y;
         for (int i = 0; i < flying.Count; i++)
         {
+            bool isFull = i + 1 >= mostInPile;
+            ShareWord(below, isFull ? null : flying[i]);
             float least = below.Start.Y + below.Height;
             if (flying[i].Start.Y >= least)
                 return;
-            if (i + 1 >= mostInPile || least > ceiling)
+            if (isFull || least > ceiling)
             {
+                ShareWord(below, null);
                 flying[i].Leave();
                 continue;
             }
             flying[i].PushUpTo(least);
             below = flying[i];
         }
+    }
+
+    /// <summary>A blow of many hits says once what is special about them, over the whole column.</summary>
+    private static void ShareWord(FlyingSign below, FlyingSign? above)
+    {
+        if (below is FlyingNumber number)
+            number.IsWordAbove = above is FlyingNumber other && other.Word.Length > 0 && other.Word == number.Word;
     }
 
     private static bool IsAbove(FlyingSign other, FlyingSign latest) =>

@@ -160,24 +160,44 @@ public abstract partial class BaseBattle
             effectManager!.OnEndChainEffect();
         uiManager!.HideLimitBreakName();
         unitManager!.FadeUnrelatedSpecialSkillUnit(skill, special.view, special.targets, false);
-        if (order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis)
-            yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
-        _waitloadSpecialSkillEnumerator = null;
+        bool isChanging = order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis;
         if (info.final_attack)
-            unitManager!.StartLastAttackEffect(special.view.Chip.Middle, MiddleOf(special), () => onFinishSpecial(special));
-        else
-            onFinishSpecial(special);
+        {
+            _waitloadSpecialSkillEnumerator = null;
+            unitManager!.StartLastAttackEffect(special.view.Chip.Middle, MiddleOf(special), () =>
+            {
+                // There is no time left to watch it: the light of the blow hides the change.
+                if (isChanging)
+                    special.user!.MetamorphosisSD();
+                ShowResults(special);
+                onFinishSpecial(special);
+            });
+            yield break;
+        }
+        ShowResults(special);
+        if (isChanging)
+            yield return _managers!.StartRoutine(Metamorphosis(special.user!, skill));
+        _waitloadSpecialSkillEnumerator = null;
+        onFinishSpecial(special);
+    }
+
+    /// <summary>What the skill did to everybody is seen as soon as it is felt.</summary>
+    private void ShowResults(SpecialActionInfo special)
+    {
+        special.view.ShowSpecialSkillEffects(special.actionInfo);
+        Land(special.action, special.view);
     }
 
     /// <summary>Seconds that whoever casts draws back before anything happens.</summary>
     private const double untilBlow = 0.5;
 
-    /// <summary>The foes that it strikes, whomever it helps besides; else those whom it helps.</summary>
+    /// <summary>Those whom its main effect is for, whatever it does to others besides.</summary>
     private static List<BattleUnitBase> Struck(SpecialActionInfo special)
     {
-        var targets = special.targets.OfType<BattleUnitBase>().Where(target => target != special.view).ToList();
-        var foes = targets.FindAll(target => target is PlayerBattleUnit != special.view is PlayerBattleUnit);
-        return foes.Count > 0 ? foes : targets;
+        var targets = special.targets.OfType<BattleUnitBase>().ToList();
+        bool isForFriends = special.specialAbilityMaster.isForFriends;
+        var meant = targets.FindAll(target => target is PlayerBattleUnit == special.view is PlayerBattleUnit == isForFriends);
+        return meant.Count > 0 ? meant : targets;
     }
 
     private static System.Numerics.Vector2 MiddleOf(SpecialActionInfo special)
@@ -226,8 +246,6 @@ public abstract partial class BaseBattle
         _stackSpecialActionInfos.Remove(special);
         // Those that still wait have been paid for.
         uiManager!.SetReservedFCCount(0);
-        special.view.ShowSpecialSkillEffects(info);
-        Land(special.action, special.view);
         if (!StartSpecialSkill())
             GoOn();
         uiManager.ReturnFace(user != null ? user.unitVO : special.pvpuser!.unitVO);

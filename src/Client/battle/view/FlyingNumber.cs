@@ -5,7 +5,18 @@ namespace Orvane.Battle.UI;
 /// <summary>What a blow took or a spell gave.</summary>
 public sealed class FlyingNumber : FlyingSign
 {
-    public override float Height => (_word.Text.Length > 0 ? row + wordHeight : row) * size;
+    public override float Height =>
+        (Math.Max(row, _amount.Size * packed) + (_word.Text.Length > 0 && !IsWordAbove ? wordHeight : 0)) * size;
+
+    /// <summary>What stands above it, as 弱点！ does.</summary>
+    public string Word => _word.Text;
+
+    /// <summary>The number above it says the same: once is enough.</summary>
+    public bool IsWordAbove
+    {
+        get => !_word.Enabled;
+        set => _word.Enabled = !value;
+    }
 
     /// <param name="amount">What is shown, without a sign.</param>
     /// <param name="at">Where it appears, as seen from the parent's pivot.</param>
@@ -18,6 +29,7 @@ public sealed class FlyingNumber : FlyingSign
         _amount.Colour = colour ?? own;
         _amount.Value = amount;
         _word.Text = word;
+        IsWordAbove = false;
         Fly(at);
     }
 
@@ -43,7 +55,10 @@ public sealed class FlyingNumber : FlyingSign
     private Label _word = null!;
 
     private const float largest = 1.3f;
-    private const float wordHeight = 22;
+    private const float wordHeight = 36;
+
+    /// <summary>Of the letters' size, for digits reach neither up nor down as far as letters.</summary>
+    private const float packed = 0.9f;
 
     private float size = 1;
     private Colour own;

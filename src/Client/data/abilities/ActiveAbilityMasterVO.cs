@@ -91,6 +91,13 @@ public class ActiveAbilityMasterVO
     /// <summary>Others only learn from it: it costs nothing, brings nothing and never rests.</summary>
     public bool IsNeverUsed => equipment_type is [EQUIPMENT_TYPE_PRODUCE_ONLY];
 
+    /// <summary>Its main effect is for its user's own side, whatever it does to foes besides.</summary>
+    public bool isForFriends =>
+        effects is [var first, ..]
+        && (ActiveAbilityEffectMasterVO.TargetKinds)first.target_kind
+            is > ActiveAbilityEffectMasterVO.TargetKinds.Invalid
+                and < ActiveAbilityEffectMasterVO.TargetKinds.EnemyOne;
+
     public string effect_path => EffectPath(effect);
 
     /// <summary>What a special skill shows: drawn for a whole group.</summary>

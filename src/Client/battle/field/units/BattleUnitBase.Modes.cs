@@ -132,10 +132,10 @@ public abstract partial class BattleUnitBase
     {
         if (intended == MODE.NONE || App.core.currentBattle!.IsSpecialSkill)
             return;
-        if (cue <= Stage.Clock.Game)
-            (mode, intended) = (intended, MODE.NONE);
-        else if (Units.isLastAttackEffect)
+        if (Units.isLastAttackEffect)
             ForceInvolkeActionEffect();
+        else if (cue <= Stage.Clock.Game)
+            (mode, intended) = (intended, MODE.NONE);
     }
 
     /// <summary>Whoever has no HP left falls, but only after all blows that are on their way have been seen.</summary>

@@ -98,29 +98,34 @@ public abstract partial class BattleUnitBase
 
     /// <summary>Plays an effect over the unit.</summary>
     /// <param name="a_name">The effect's name.</param>
-    /// <param name="showAll">Over the middle of its side instead.</param>
+    /// <param name="isSilent">Others beside it are heard already.</param>
+    /// <param name="isHelp">Does it good, whatever the ability does to others.</param>
     public void ShowEffect(
         string a_name,
-        bool showAll,
         bool isReverse,
         ActiveAbilityMasterVO? activeAbility,
         string effectFlipPath,
         bool isDelayDamage = false,
-        bool isInstantDeath = false
-    ) =>
+        bool isInstantDeath = false,
+        bool isSilent = false,
+        bool isHelp = false
+    )
+    {
+        bool isBlow = !isHelp && (activeAbility is null || activeAbility.effects.Exists(PlayerBattleUnit.HasAttack));
         Effects.PlayEffect(
             a_name,
-            showAll ? Units.MiddleOfSide(this)
-                : activeAbility is null || activeAbility.effects.Exists(PlayerBattleUnit.HasAttack) ? Chip.Contact
-                : Chip.Middle,
-            showAll ? EffectSize * ForAll : EffectSize,
+            isBlow ? Chip.Contact : Chip.Middle,
+            EffectSize,
             isReverse,
             effectFlipPath,
             activeAbility,
             isDelayDamage,
             isInstantDeath,
-            ground: Chip.Node.StagePosition
+            isSilent,
+            ground: Chip.Node.StagePosition,
+            bearer: Body
         );
+    }
 
     public void ShowPassiveEffect(PassiveAbilityMasterVO passiveAbilityMaster) =>
         Effects.PlayPassiveEffect(passiveAbilityMaster, Chip.Middle);
@@ -199,9 +204,6 @@ public abstract partial class BattleUnitBase
     private const float EffectHeight = 68;
     private const float EffectShare = 0.6f;
     private const float SmallestEffect = 0.62f;
-
-    /// <summary>How much larger an effect for a whole side is.</summary>
-    private const float ForAll = 1.7f;
 
     /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
     private const float Apart = 130;
@@ -427,6 +429,6 @@ public abstract partial class BattleUnitBase
     private void PlayStatusEffect(string? abilityCode, string path, bool isDelayDamage = false, bool isInstantDeath = false)
     {
         if (MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
-            ShowEffect(ability.effect, false, false, ability, path, isDelayDamage, isInstantDeath);
+            ShowEffect(ability.effect, false, ability, path, isDelayDamage, isInstantDeath);
     }
 }
