@@ -95,8 +95,9 @@ internal static class EventPackages
                 Vignette.Banner(Scenes.All["btn_raid"], 342, 96, name, "レイド")
             );
         if (row.Text("score_attack_code") != "")
+            // Behind a list: whoever stood there would lose his head to its rows.
             yield return RowPackages.Card(folder + "event_sp_score_attack_quest_list_bg", 568, 320, () =>
-                scene.Draw(568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.55\"")
+                (scene with { Parts = "" }).Draw(568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.55\"")
             );
     }
 
