@@ -81,10 +81,12 @@ public class SkillTeachingTests : OnlineTest
                 Inventory.Put(records, player, book, 1, App.Now);
         });
         Enter();
-        int known = Azuku.active_abilities.Count;
         foreach (string book in books)
+        {
+            int known = Azuku.active_abilities.Count;
             App.proxy.activeAbilityProxy.UseBook(Azuku, "", [book], _ => { });
-        PlayUntil(() => Azuku.active_abilities.Count == known + books.Length && IsFree);
+            PlayUntil(() => Azuku.active_abilities.Count > known && IsFree);
+        }
         var (first, second) = (Azuku.active_abilities[^2], Azuku.active_abilities[^1]);
         Assert.Equal((0, UnitVO.TaughtPlace), (first.position, second.position));
 

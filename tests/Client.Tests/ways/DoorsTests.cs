@@ -129,6 +129,9 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
+    /// <summary>Nobody answers here, which the game learns in real time.</summary>
+    protected override void AwaitServer() => SpinWait.SpinUntil(static () => !ServerRequest.IsAnyUnderway, patience);
+
     private string Told => Find("UsualText").Get<Label>()!.Text;
 
     private void Await(string scene) =>
