@@ -30,11 +30,11 @@ public static class SampleGame
         return menu;
     }
 
-    /// <summary>Begins his session whoever plays: for what only he owns. Loads the rows once for the whole process.</summary>
+    /// <summary>Begins his session whoever plays: for what only he owns.</summary>
     public static PlayerVO Begin()
     {
-        MasterAsset.Instance = new MasterAsset { masterVO = masters.Value };
-        var rows = masters.Value;
+        var rows = Rows();
+        MasterAsset.Instance = new MasterAsset { masterVO = rows };
         var player = Player(rows);
         var login = RecordBinder.Empty<LoginResultVO>();
         login.player = player;
@@ -64,14 +64,21 @@ public static class SampleGame
     private const int firstId = 1000;
     private const int rank = 40;
 
-    private static readonly Lazy<MasterVO> masters = new(() =>
+    /// <summary>What comes round again every few weeks has its times for one day: on another one the rows are read anew.</summary>
+    private static (DateTime Day, MasterVO Rows)? read;
+
+    private static MasterVO Rows()
     {
+        var today = App.Now.Date;
+        if (read is { } known && known.Day == today)
+            return known.Rows;
         var rows = RecordBinder.Read<MasterVO>(MasterPacker.Pack(Path.Combine(ContentFolders.Content, "master"), App.Now));
         // Its look-ups go through the one store of the process.
         MasterAsset.Instance = new MasterAsset { masterVO = rows };
         rows.Initialize();
+        read = (today, rows);
         return rows;
-    });
+    }
 
     private static PlayerVO Player(MasterVO rows)
     {
