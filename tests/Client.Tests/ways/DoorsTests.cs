@@ -13,7 +13,9 @@ namespace Client.Tests.ways;
 /// <summary>Where the game's doors lead, and what keeps them shut.</summary>
 public class DoorsTests : GameTest
 {
-    public DoorsTests() => SampleGame.Begin();
+    /// <summary>The player has heard how each event begins: that story would be asked for, and nobody answers here.</summary>
+    public DoorsTests() =>
+        SampleGame.Begin().seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
 
     [Theory]
     [InlineData(Place.Map, "2", SceneName.World)]

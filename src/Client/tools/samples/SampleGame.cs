@@ -64,19 +64,19 @@ public static class SampleGame
     private const int firstId = 1000;
     private const int rank = 40;
 
-    /// <summary>What comes round again every few weeks has its times for one day: on another one the rows are read anew.</summary>
-    private static (DateTime Day, MasterVO Rows)? read;
+    /// <summary>What comes round again every few weeks has its times for one moment: in another hour the rows are read anew.</summary>
+    private static (DateTime Hour, MasterVO Rows)? read;
 
     private static MasterVO Rows()
     {
-        var today = App.Now.Date;
-        if (read is { } known && known.Day == today)
+        var hour = App.Now.Date.AddHours(App.Now.Hour);
+        if (read is { } known && known.Hour == hour)
             return known.Rows;
         var rows = RecordBinder.Read<MasterVO>(MasterPacker.Pack(Path.Combine(ContentFolders.Content, "master"), App.Now));
         // Its look-ups go through the one store of the process.
         MasterAsset.Instance = new MasterAsset { masterVO = rows };
         rows.Initialize();
-        read = (today, rows);
+        read = (hour, rows);
         return rows;
     }
 
