@@ -119,12 +119,16 @@ public class ArenaTests : GameTest
     {
         SampleGame.LogIn();
         PvPEventSceneController.Load(MasterVO.Instance.pvp_masters.Find(static row => row.isOpen)!.code);
-        PvPEventSceneController.Season!.endAt = App.Now.AddDays(-1);
+        var season = PvPEventSceneController.Season!;
+        var end = season.endAt;
+        season.endAt = App.Now.AddDays(-1);
 
         PvPEventSceneController.Return(static () => { });
 
         PlayUntil(() => IsShown("ConfirmDialog(Clone)"), "a word about the season's end");
         Assert.Equal("イベント期間が終了したためホームに戻ります。", Find("ConfirmDialog(Clone)").Find("MainText")!.Get<Label>()!.Text);
+        // Other tests share the rows.
+        season.endAt = end;
     }
 
     private void Open()

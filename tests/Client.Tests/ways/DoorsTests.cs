@@ -131,8 +131,8 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
-    /// <summary>Nobody answers here, which the game learns in real time.</summary>
-    protected override void AwaitServer() => SpinWait.SpinUntil(static () => !ServerRequest.IsAnyUnderway, patience);
+    /// <summary>Nobody answers here. The game would learn that in real time, on a slow machine before it has reached the scene.</summary>
+    protected override void AwaitServer() => App.loader.ForgetCalls();
 
     private string Told => Find("UsualText").Get<Label>()!.Text;
 
