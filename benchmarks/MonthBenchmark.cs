@@ -1,12 +1,14 @@
 using LocalServer;
 using LocalServer.Tests;
 using LocalServer.Tests.Month;
+using Orvane.Core;
 
 namespace Benchmarks;
 
 /// <summary>
 /// Plays two months of evenings, or as many as are named, and prints how the fighters grew beside what is promised:
-/// <c>./bench month [EVENINGS]</c>. It fails when something was lost or doubled, or when an evening held nothing that he had not done before.
+/// <c>./bench month [EVENINGS [FOLDER]]</c>. It fails when something was lost or doubled, or when an evening held nothing that he had not done before.
+/// His game is kept in the folder, for <c>./play --data FOLDER</c>: what somebody meets who has played for weeks shows in no younger one.
 /// </summary>
 public sealed class MonthBenchmark : IBenchmark
 {
@@ -41,6 +43,8 @@ public sealed class MonthBenchmark : IBenchmark
                 Figure Compare(string what, double now, double then) =>
                     new($"evening-{evening}-{what}", now, FormattableString.Invariant($"of {then:0.#}"));
             }
+            if (arguments is [_, var folder])
+                Keep(test, folder);
             if (dull.Count > 0)
                 throw new InvalidOperationException("There was nothing new to do on the evenings " + string.Join(", ", dull));
         }
@@ -48,5 +52,22 @@ public sealed class MonthBenchmark : IBenchmark
         {
             test.DisposeAsync().AsTask().GetAwaiter().GetResult();
         }
+    }
+
+    private static void Keep(TestServer test, string folder)
+    {
+        test.Stop().GetAwaiter().GetResult();
+        var kept = Path.Combine(folder, "server");
+        Directory.CreateDirectory(kept);
+        foreach (var file in Directory.EnumerateFiles(test.Folder))
+            File.Copy(file, Path.Combine(kept, Path.GetFileName(file)), overwrite: true);
+
+        SettingsStore.Open(Path.Combine(folder, "settings"));
+        LoginID.Instance.uuid = Regular.Device;
+        LoginID.Instance.Save();
+        SettingsStore.Open(null);
+        Console.Error.WriteLine(
+            FormattableString.Invariant($"./play --data {folder} --date \"{test.Time.GetUtcNow().AddDays(1).ToLocalTime():yyyy-MM-dd HH:mm}\"")
+        );
     }
 }

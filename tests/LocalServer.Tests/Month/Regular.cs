@@ -9,7 +9,7 @@ namespace LocalServer.Tests.Month;
 /// </summary>
 public sealed partial class Regular : IDisposable
 {
-    private const string Device = "regular";
+    public const string Device = "regular";
 
     private const string Pupil = "code_unit_3312_01";
     private const string LessonsBook = "code_item_0100_0000_03";
