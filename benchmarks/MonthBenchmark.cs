@@ -1,4 +1,5 @@
 using LocalServer;
+using LocalServer.Masters;
 using LocalServer.Tests;
 using LocalServer.Tests.Month;
 using Orvane.Core;
@@ -44,7 +45,7 @@ public sealed class MonthBenchmark : IBenchmark
                     new($"evening-{evening}-{what}", now, FormattableString.Invariant($"of {then:0.#}"));
             }
             if (arguments is [_, var folder])
-                Keep(test, folder);
+                Keep(test, regular, folder);
             if (dull.Count > 0)
                 throw new InvalidOperationException("There was nothing new to do on the evenings " + string.Join(", ", dull));
         }
@@ -54,8 +55,19 @@ public sealed class MonthBenchmark : IBenchmark
         }
     }
 
-    private static void Keep(TestServer test, string folder)
+    private static void Keep(TestServer test, Regular regular, string folder)
     {
+        // A player without a name is asked for one, and whoever has had no lesson is led by the hand.
+        test.Act(
+                regular.Client,
+                static call =>
+                {
+                    call.Player.Name = "常連";
+                    call.Player.UnlockedTutorials.UnionWith(call.Masters.Get("ready_player_masters", "advanced").Numbers("unlocked_tutorials"));
+                }
+            )
+            .GetAwaiter()
+            .GetResult();
         test.Stop().GetAwaiter().GetResult();
         var kept = Path.Combine(folder, "server");
         Directory.CreateDirectory(kept);
