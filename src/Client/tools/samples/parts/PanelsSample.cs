@@ -28,7 +28,7 @@ public sealed class PanelsSample : ISample
         sheet.NextRow();
         sheet.Add<DetailSkillInfo>().Set(Skill, unit: unit);
         sheet.Add<SkillInfo>().Set(Skill);
-        sheet.Add<SkillListItem>(scale: 0.9f).Initialize(Skill);
+        sheet.Add<SkillListItem>().Initialize(Skill);
     }
 
     public void Enter(Stage stage, string state)
