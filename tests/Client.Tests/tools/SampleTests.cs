@@ -26,25 +26,27 @@ public class SampleTests : GameTest
         if (ScreenManager.isOpenAnyScreen && sample is not LayoutSample)
             Assert.Empty(FindHoles());
         var faults = TextFit.FindOverflows(Stage).ToList();
+        PlayLoading(1);
+        faults.AddRange(FindTooSmall());
         foreach (string state in sample.States)
         {
-            faults.AddRange(FindTooSmall());
             sample.Enter(Stage, state);
             Play(0.2);
             faults.AddRange(TextFit.FindOverflows(Stage));
+            if (state != sample.States[^1])
+                PlayLoading(1);
+            faults.AddRange(FindTooSmall());
         }
-        faults.AddRange(FindTooSmall());
         Assert.True(faults.Count == 0, string.Join("\n", faults.Distinct()));
     }
 
-    /// <summary>Once the screen has come. What is small for a moment only is growing.</summary>
+    /// <summary>What is still growing has another size a moment later.</summary>
     private List<string> FindTooSmall()
     {
-        PlayLoading(1);
         var small = TextFit.FindTooSmall(Stage).ToList();
         if (small.Count == 0)
             return small;
-        PlayLoading(0.2);
+        Play(0.05);
         return [.. small.Intersect(TextFit.FindTooSmall(Stage))];
     }
 

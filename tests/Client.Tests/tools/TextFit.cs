@@ -27,13 +27,16 @@ internal static class TextFit
             if (!label.IsRunning || string.IsNullOrWhiteSpace(label.Text) || !IsSeen(label.Node))
                 continue;
             float size = label.Size * (label.Node.ToStage(Vector2.UnitY) - label.Node.ToStage(Vector2.Zero)).Length();
-            if (size < smallest)
-                yield return $"{label.Node} '{label.Text}' is only {size:0.#} high";
+            if (size > folded && size < smallest)
+                yield return $"{label.Node} '{label.Text}' is only {size:0.##} high";
         }
     }
 
     /// <summary>Scales are written with two digits.</summary>
     private const float rounding = 0.15f;
+
+    /// <summary>A part that has been scaled away shows nothing.</summary>
+    private const float folded = 1;
 
     /// <summary>Letters have some air round them.</summary>
     private const float allowed = 3;
