@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Shared.UnitList;
 
