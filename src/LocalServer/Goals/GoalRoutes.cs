@@ -1,5 +1,6 @@
 using LocalServer.Bounties;
 using LocalServer.Events;
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -31,6 +32,19 @@ public sealed class GoalRoutes : Subject
     }
 
     public override object OfPlayer(Call call) => new { Achievements = Progress.Of(call) };
+
+    /// <summary>Some goals bring a title that they did not bring yet when the player took their reward: he has earned it all the same.</summary>
+    public override void Arrive(Call call)
+    {
+        var titles = call
+            .Records.Of<Goal>(call.Player.Id)
+            .Where(static goal => goal.Status == GoalStatus.Rewarded)
+            .SelectMany(goal => Row(call, goal).Parts("reward_item_masters"))
+            .Select(static item => item.Text("item_code"))
+            .Where(code => (ItemKind)Inventory.Row(call.Masters, code).Number("kind") == ItemKind.Title);
+        foreach (var title in titles.Where(title => Inventory.Count(call, title) == 0).ToList())
+            Rewarding.Give(call, title, 1);
+    }
 
     /// <summary>Gives what was earned with a goal that was reached.</summary>
     public static List<Reward> Pay(Call call, Goal goal)

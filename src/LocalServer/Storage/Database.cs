@@ -7,13 +7,14 @@ namespace LocalServer.Storage;
 
 /// <summary>
 /// The file with all that the server keeps. One thread works on it, one job after the other; when a task ends, what it changed is on the
-/// disk.
+/// disk (<see cref="DiskLog"/>).
 /// </summary>
 public sealed class Database : IDisposable
 {
     private readonly BlockingCollection<Job> _jobs = [];
     private readonly SqliteConnection _connection;
     private readonly Records _records;
+    private readonly DiskLog _log;
     private readonly Thread _thread;
     private readonly string _file;
 
@@ -33,6 +34,7 @@ public sealed class Database : IDisposable
         _commit = new Statement(_connection, "COMMIT");
         _beginJob = new Statement(_connection, "SAVEPOINT job");
         _keepJob = new Statement(_connection, "RELEASE job");
+        _log = new DiskLog(file);
         _thread = new Thread(Work) { Name = "Database", IsBackground = true };
         _thread.Start();
     }
@@ -71,6 +73,7 @@ public sealed class Database : IDisposable
     {
         _jobs.CompleteAdding();
         _thread.Join();
+        _log.Dispose();
         _records.ForgetTables();
         foreach (var statement in (Statement[])[_begin, _commit, _beginJob, _keepJob])
             statement.Dispose();
@@ -111,10 +114,11 @@ public sealed class Database : IDisposable
         try
         {
             connection.Open();
-            // Pages go from the log to their places only after many changes: those that change all the time go there once.
+            // A commit only writes to the log, whose way to the disk is ours to wait for; of itself the library sees to it that a file is whole
+            // after a power failure. Pages go from the log to their places only after many changes: those that change all the time go there once.
             foreach (
                 var setting in (string[])
-                    ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=FULL", "cache_size=-32000", "wal_autocheckpoint=4000"]
+                    ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=NORMAL", "cache_size=-32000", "wal_autocheckpoint=4000"]
             )
                 connection.Execute("PRAGMA " + setting);
             if (connection.Read("PRAGMA quick_check(1)") is not "ok")
@@ -138,12 +142,20 @@ public sealed class Database : IDisposable
             List<Job> jobs = [first];
             while (_jobs.TryTake(out var next))
                 jobs.Add(next);
-            foreach (var (job, problem) in jobs.Zip(Transact(jobs)))
-                job.End(problem);
+            var before = raw.sqlite3_total_changes(_connection.Handle);
+            var problems = Transact(jobs);
+            _log.Add(
+                hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before,
+                onDisk: () =>
+                {
+                    foreach (var (job, problem) in jobs.Zip(problems))
+                        job.End(problem);
+                }
+            );
         }
     }
 
-    /// <summary>Writing to the disk takes the most time, so all that waits shares it. Nobody hears of his own job before that.</summary>
+    /// <summary>All that waits shares a transaction, since each costs the same, however little it writes.</summary>
     /// <returns>What went wrong with each.</returns>
     private Exception?[] Transact(List<Job> jobs)
     {

@@ -30,6 +30,20 @@ public class DatabaseTests
     }
 
     [Fact]
+    public async Task Whoever_was_heard_before_the_end_is_answered_and_kept()
+    {
+        await using var test = await TestServer.Start();
+        var written = Enumerable
+            .Range(0, 200)
+            .Select(number => test.Server.World.Database.Run(records => records.Add(new Note { Text = $"{number}" })))
+            .ToList();
+        await test.Stop();
+        Assert.All(written, static note => Assert.True(note.IsCompletedSuccessfully));
+        await test.Restart();
+        Assert.Equal(written.Count, await test.Server.World.Database.Run(records => records.All<Note>().Count));
+    }
+
+    [Fact]
     public async Task What_has_a_key_is_found_by_the_one_that_was_last_written()
     {
         await using var test = await TestServer.Start();

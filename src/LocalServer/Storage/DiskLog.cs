@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+using Microsoft.Win32.SafeHandles;
+
+namespace LocalServer.Storage;
+
+/// <summary>
+/// The file's log, into which every transaction writes, on its way to the disk. Waiting for the disk takes as long as several requests, so a
+/// thread of its own does it while the next transactions run; whatever is committed meanwhile waits for the next turn together.
+/// </summary>
+internal sealed class DiskLog : IDisposable
+{
+    private readonly BlockingCollection<Transaction> _committed = [];
+    private readonly SafeFileHandle _log;
+    private readonly Thread _thread;
+
+    /// <param name="file">The one that the log belongs to.</param>
+    public DiskLog(string file)
+    {
+        _log = File.OpenHandle(file + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+        _thread = new Thread(Work) { Name = "Disk", IsBackground = true };
+        _thread.Start();
+    }
+
+    /// <param name="hasWritten">Otherwise there is nothing new to wait for.</param>
+    /// <param name="onDisk">Called in the order of the transactions, once the disk has this one and all before it.</param>
+    public void Add(bool hasWritten, Action onDisk) => _committed.Add(new Transaction(hasWritten, onDisk));
+
+    /// <summary>Returns when all that was added is on the disk.</summary>
+    public void Dispose()
+    {
+        _committed.CompleteAdding();
+        _thread.Join();
+        _log.Dispose();
+    }
+
+    private void Work()
+    {
+        var together = new List<Transaction>();
+        foreach (var first in _committed.GetConsumingEnumerable())
+        {
+            together.Add(first);
+            while (_committed.TryTake(out var next))
+                together.Add(next);
+            // A disk that fails ends the server: nobody could say any more what is kept. The next one finds what the disk has, and whoever got
+            // no answer asks again.
+            if (together.Exists(static transaction => transaction.HasWritten))
+                RandomAccess.FlushToDisk(_log);
+            foreach (var transaction in together)
+                transaction.OnDisk();
+            together.Clear();
+        }
+    }
+
+    private readonly record struct Transaction(bool HasWritten, Action OnDisk);
+}
