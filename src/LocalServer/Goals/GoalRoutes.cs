@@ -3,7 +3,6 @@ using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Goals;
 
@@ -14,7 +13,7 @@ public sealed class GoalRoutes : Subject
     {
         routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
         routes.Get("achievements/book", call =>
-            Progress.Of(call).Where(goal => Row(call, goal).Number("category") == (int)GoalCategory.Book)
+            Progress.Of(call).Where(goal => Row(call, goal)?.Number("category") == (int)GoalCategory.Book)
         );
         routes.Post("achievements/{}/complete", CompleteOne);
         routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));
@@ -38,9 +37,9 @@ public sealed class GoalRoutes : Subject
         (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
         return
         [
-            .. Row(call, goal)
-                .Parts("reward_item_masters")
-                .Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))),
+            .. (Row(call, goal)?.Parts("reward_item_masters") ?? []).Select(item =>
+                Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))
+            ),
         ];
     }
 
@@ -56,12 +55,12 @@ public sealed class GoalRoutes : Subject
     private static object CompleteAll(Call call, string field)
     {
         var value = call.Values.Text(field);
-        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal)[field] ?? 0).ToString() == value);
+        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal) is { } row && row.Has(field) ? row.Text(field) : "0") == value);
         return Reward(call, reached);
     }
 
     /// <summary>What was reached in an event has to be fetched while it lasts.</summary>
-    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && Row(call, goal).IsOpen(call.Now);
+    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && Row(call, goal)?.IsOpen(call.Now) != false;
 
     private static object Reward(Call call, List<Goal> goals)
     {
@@ -78,5 +77,5 @@ public sealed class GoalRoutes : Subject
         };
     }
 
-    private static JObject Row(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode) ?? [];
+    private static Row? Row(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode);
 }

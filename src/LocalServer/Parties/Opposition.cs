@@ -1,12 +1,11 @@
 using LocalServer.Masters;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Parties;
 
 /// <summary>The enemies of a quest, as far as they resist some elements.</summary>
 /// <param name="quest">None where it is not known who waits there.</param>
-public sealed class Opposition(MasterRows masters, JObject? quest)
+public sealed class Opposition(MasterRows masters, Row? quest)
 {
     /// <summary>
     /// How much somebody is worth there, beside what he is worth elsewhere. Half of that are his blows, the rest what he endures. Whom they
@@ -25,7 +24,7 @@ public sealed class Opposition(MasterRows masters, JObject? quest)
     /// <summary>The share that an enemy takes who neither resists nor shrinks.</summary>
     private const double wholeBlow = 1000;
 
-    private readonly List<JObject> enemies =
+    private readonly List<Row> enemies =
     [
         .. (quest?.Texts("target_codes") ?? [])
             // A raid's quest names the raid.

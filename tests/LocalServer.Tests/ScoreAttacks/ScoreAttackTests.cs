@@ -109,7 +109,7 @@ public class ScoreAttackTests
         await client.LogIn("device");
         var own = await Fight(test, client);
         var (term, mostMembers) = await test.Act(client, call =>
-            (ScoreTerm.Open(call)!.Row["code"], ScoreTerm.Open(call)!.Rules.MostMembers)
+            (ScoreTerm.Open(call)!.Row.Text("code"), ScoreTerm.Open(call)!.Rules.MostMembers)
         );
         for (var grade = 1; grade <= 5; grade++)
         {
