@@ -24,18 +24,18 @@ public sealed class Shape
         Path = path.Detach();
     }
 
-    /// <summary>An area with round holes in it, which may overlap.</summary>
-    public static Shape Pierced(Area area, params ReadOnlySpan<(Vector2 Middle, float Radius)> holes)
+    /// <summary>An area with round holes in it, which may overlap. Each reaches so far to its sides, and up and down.</summary>
+    public static Shape Pierced(Area area, params ReadOnlySpan<(Vector2 Middle, Vector2 Reach)> holes)
     {
-        // One circle after the other is cut out: where two of them meet, there is nothing either.
+        // One hole after the other is cut out: where two of them meet, there is nothing either.
         using var whole = new SKPathBuilder();
         whole.AddRect(SKRect.Create(area.Left, -area.Top, area.Width, area.Height));
         var rest = whole.Detach();
-        foreach (var (middle, radius) in holes)
+        foreach (var (middle, reach) in holes)
         {
-            using var circle = new SKPathBuilder();
-            circle.AddCircle(middle.X, -middle.Y, radius);
-            using var hole = circle.Detach();
+            using var oval = new SKPathBuilder();
+            oval.AddOval(SKRect.Create(middle.X - reach.X, -middle.Y - reach.Y, reach.X * 2, reach.Y * 2));
+            using var hole = oval.Detach();
             using var before = rest;
             rest = before.Op(hole, SKPathOp.Difference);
         }

@@ -95,6 +95,21 @@ public sealed class Label : Lettering, ILaidOut
     /// <summary>The character with which each line begins.</summary>
     public IReadOnlyList<int> LineStarts => Layout.LineStarts;
 
+    /// <summary>A paragraph in lines of so many full letters at most, which turn where a label would turn them.</summary>
+    public static IEnumerable<string> LinesOf(string paragraph, int letters)
+    {
+        var label = new Label
+        {
+            Text = paragraph,
+            Wrap = true,
+            Plain = true,
+        };
+        var starts = label.SetIn(new(letters * label.Size, float.MaxValue), label.Size).LineStarts;
+        return starts.Count == 0
+            ? [paragraph]
+            : starts.Select((start, line) => paragraph[start..(line + 1 < starts.Count ? starts[line + 1] : paragraph.Length)]);
+    }
+
     /// <summary>Where a part of the text stands, relative to the object's pivot: one area for each of its lines. Tags are not counted.</summary>
     public IEnumerable<Area> PlacesOf(int start, int length)
     {

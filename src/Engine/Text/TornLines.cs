@@ -32,7 +32,15 @@ internal static class TornLines
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
                 paragraphEnd++;
             bool isWhole = lines > mostLines || BeginsWord(letters, end);
-            if ((isWhole && paragraphEnd - end >= leastLetters) || FindTurn(letters, start, end, paragraphEnd, isWhole) is not { } turn)
+            if (isWhole && paragraphEnd - end >= leastLetters)
+                continue;
+            int half = start + (end - start) / 2;
+            int third = start + (end - start) / 3;
+            // A last word of two letters stays whole when nothing better is found: 写し.
+            int? found = isWhole
+                ? FindTurn(letters, half, Math.Min(end - 1, paragraphEnd - leastLetters))
+                : FindTurn(letters, third, Math.Min(end - 1, paragraphEnd - leastOfWord)) ?? FindTurn(letters, end - 1, end - 1);
+            if (found is not { } turn)
                 continue;
             block.Turn(turn);
             // There may be no room for another line.
@@ -43,12 +51,10 @@ internal static class TornLines
         }
     }
 
-    /// <param name="isWhole">No word is torn as it is: only a good turn is better.</param>
-    private static int? FindTurn(int[] letters, int start, int end, int paragraphEnd, bool isWhole)
+    /// <summary>The last place between the two where a word begins.</summary>
+    private static int? FindTurn(int[] letters, int earliest, int latest)
     {
-        int earliest = start + (end - start) / (isWhole ? 2 : 3);
-        int latest = Math.Min(end - 1, paragraphEnd - (isWhole ? leastLetters : leastOfWord));
-        for (int turn = latest; turn >= earliest; turn--)
+        for (int turn = latest; turn >= Math.Max(earliest, 1); turn--)
             if (BeginsWord(letters, turn))
                 return turn;
         return null;

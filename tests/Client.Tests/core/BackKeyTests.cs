@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Client.Tests.core;
@@ -57,6 +58,14 @@ public class BackKeyTests : GameTest
         Assert.Equal("ゲームを終了します。よろしいですか？", Find("MainText").Get<Label>()!.Text);
         Tap("YesButton");
         Assert.True(Stage.IsLeaving);
+    }
+
+    [Fact]
+    public void In_a_lesson_it_says_that_there_is_no_way_back()
+    {
+        TutorialPlayer.instance.tapLock.Active = true;
+        Stage.PressBack();
+        Assert.Equal(TutorialDatas.TUTORIAL_SHORTMESSAGE_NO_RETURN, Find("UsualText").Get<Label>()!.Text);
     }
 
     [Fact]

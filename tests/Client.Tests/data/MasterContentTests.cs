@@ -57,6 +57,10 @@ public class MasterContentTests
             """,
         "quest_masters.json, row 2: raid r belongs to an earlier quest; give q one of its own"
     )]
+    [InlineData(
+        """{ "shop_masters": [{ "code": "a", "kind": 5 }, { "code": "b", "kind": 5 }, { "code": "c", "kind": 5 }, { "code": "d", "kind": 5 }] }""",
+        "d is not seen: 3 other exchange counters are open"
+    )]
     [InlineData("""{ "achievement_masters": [{ "code": "a", "category": 5, "kind": 10 }] }""", "kind_code '' names no target of its kind")]
     [InlineData(
         """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",

@@ -260,6 +260,24 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void A_raid_that_is_new_to_the_player_begins_with_the_party_of_the_last_one()
+    {
+        SampleGame.LogIn();
+        var raids = MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(2).ToList();
+        var party = App.core.partyVOs[0].Clone();
+        (party.kind, party.index, party.leader_index) = (int.Parse(raids[0].target_codes[0]), 0, 1);
+        App.core.partyVOs.Add(party);
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(raids[1].code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, (_, _) => { });
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        AwaitFigures();
+
+        Assert.Equal(party.unitIdsFillZero, Places(0).Select(static place => place.unitId));
+        Assert.Equal(int.Parse(raids[0].target_codes[0]), party.kind);
+    }
+
+    [Fact]
     public void Whoever_sets_out_after_his_first_lesson_has_had_it()
     {
         var player = SampleGame.LogIn();

@@ -168,6 +168,29 @@ public class StoryPlayerTests : StoryTest
     }
 
     [Fact]
+    public void The_log_opens_at_the_last_line_and_the_back_key_closes_it()
+    {
+        Begin(Story([Scene(SceneVO.eSceneType.START), .. Enumerable.Range(1, 12).Select(number => Line($"{number}。"))]));
+        for (int line = 0; line < 12; line++)
+        {
+            PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the line");
+            Play(0.3);
+            if (line < 11)
+                Tap(Vector2.Zero);
+        }
+
+        Tap("LogOpenButton");
+        Play(0.1);
+
+        var scroll = Find("LogScroll").Get<ScrollView>()!;
+        Assert.Equal(0, scroll.NormalizedPosition.Y, 0.01f);
+        var last = Player.Node.GetAllBelow<LogItem>()[^1].Node;
+        Assert.InRange(last.ToStage(last.Rect.Centre).Y, scroll.Node.ToStage(scroll.Node.Rect.Centre).Y - scroll.Node.Height / 2, 0);
+        Stage.PressBack();
+        Assert.False(IsShown("LogScroll"));
+    }
+
+    [Fact]
     public void A_name_that_holds_its_own_place_or_a_tag_stands_as_it_is()
     {
         App.core.playerVO.name = "主人公<b>";

@@ -25,4 +25,23 @@ public class FocusTests : GameTest
         Assert.Equal(side, Math.Sign(fromMiddle));
         Assert.InRange(Math.Abs(fromMiddle), button.Size.Y * 0.4f, 70);
     }
+
+    [Fact]
+    public void The_light_holds_a_wide_button_to_its_ends()
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
+        Play(1);
+        var button = Find("YesButton");
+        button.Width = 300;
+        bool isPressed = false;
+
+        TutorialPlayer.instance.dialogmodal.Set(button, () => isPressed = true, radius: 70);
+        Play(0.1);
+        var end = button.ToStage(new(button.Rect.Left + 5, button.Rect.Centre.Y));
+        Stage.Pointer.Down(end);
+        Stage.Pointer.Up(end);
+        Play(0.1);
+
+        Assert.True(isPressed);
+    }
 }

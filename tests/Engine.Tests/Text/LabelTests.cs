@@ -44,6 +44,7 @@ public class LabelTests : StageTest
     [InlineData("夜までお付き合い", "夜まで")]
     [InlineData("しおりではありません", "しおりでは")]
     [InlineData("長い髪の三つ編みでした", "長い髪の")]
+    [InlineData("古い相合傘の写し", "古い相合傘の")]
     public void A_line_turns_where_a_word_begins(string text, string line)
     {
         label.Node.Width = label.Size * 7.5f;

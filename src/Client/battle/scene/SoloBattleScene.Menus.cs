@@ -89,7 +89,7 @@ public sealed partial class SoloBattleScene
     {
         if (record.Lesson is { CanRetire: false })
         {
-            ShortMessage.Show("チュートリアル中のため、リタイアできません");
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_NO_RETIRE);
             return;
         }
         App.proxy.realtimeBattleProxy.BattleSurrenderCmd(eventCode);

@@ -59,6 +59,10 @@ public sealed class OilGauge : Component
     [Bound(Below = true)]
     private NumberLabel _rest = null!;
 
+    /// <summary>The same in the engine's points, in which skills tell what they bring and cost.</summary>
+    [Bound(Below = true)]
+    private NumberLabel _ep = null!;
+
     [Bound(Below = true)]
     private Node _number = null!;
 
@@ -93,7 +97,8 @@ public sealed class OilGauge : Component
         float level = depth * rest / use;
         _tide.Position = new(_tide.Position.X, empty + level);
         _flame.Position = new(0, Math.Min(level - depth / 2 + flameAbove, highestFlame));
-        _rest.Value = Math.Floor(rest * 10) / 10;
+        _ep.Value = Math.Round(rest * 10);
+        _rest.Value = _ep.Value / 10;
         _number.Active = !isFull;
         _full.Active = isFull;
     }

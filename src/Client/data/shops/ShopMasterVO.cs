@@ -20,6 +20,9 @@ public class ShopMasterVO : TerminableVO
     public string description;
     public int position;
 
+    /// <summary>So many counters of an exchange stand side by side.</summary>
+    public const int MOST_EXCHANGE_TABS = 3;
+
     private ItemMasterVO? _currencyItemMaster;
 
     public enum SHOP_KIND

@@ -147,13 +147,9 @@ public sealed partial class UnitSceneController
     private void ShowSelectedMainMenu(MENU menu)
     {
         _levelUpGroup.Cancel();
-        string closed =
-            menu == MENU.WEAPON && IsGrowthClosed ? "1部2章1節クリアで解放されます。"
-            : menu == MENU.POWER_UP && IsGrowthClosed ? "1部1章5節クリアで解放されます。"
-            : "";
-        if (closed.Length > 0)
+        if (menu is MENU.WEAPON or MENU.POWER_UP && IsGrowthClosed)
         {
-            ShortMessage.Show(closed);
+            ShortMessage.Show("1部1章5節クリアで解放されます。");
             _mainMenuToggles[Math.Max(0, (int)_menu)].IsOn = true;
             return;
         }

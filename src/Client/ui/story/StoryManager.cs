@@ -76,6 +76,10 @@ public sealed partial class StoryManager : Component
         LoadAddressableAssets(_performance);
     }
 
+    /// <summary>The back key closes what lies over the story, and never the story.</summary>
+    /// <returns>False when nothing does.</returns>
+    public bool FoldUp() => IsStoryPlaying && _storyPlayer.FoldUp();
+
     /// <summary>What the story's scenes need. Each scene learns here which portrait it shows.</summary>
     public static List<string> GetStoryAssetBundleList(StoryVO storyVO) =>
         storyVO

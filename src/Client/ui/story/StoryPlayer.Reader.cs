@@ -64,6 +64,15 @@ public sealed partial class StoryPlayer : IClickable
 
     public void OnClickCloseLogButton() => _log.Active = false;
 
+    /// <returns>False when neither the log nor the question lies over the story.</returns>
+    public bool FoldUp()
+    {
+        bool isCovered = _log.Active || _skipDialog.Node.Active;
+        _skipDialog.OnClickNo();
+        _log.Active = false;
+        return isCovered;
+    }
+
     [Bound]
     private Button _skipButton = null!;
 

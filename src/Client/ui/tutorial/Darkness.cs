@@ -5,8 +5,8 @@ namespace Orvane.Core.Tutorial;
 /// <summary>Night over the whole stage, with round holes where something is to be seen.</summary>
 public sealed class Darkness : Graphic
 {
-    /// <param name="lit">Their middles on the stage, and their radii.</param>
-    public void Light(ReadOnlySpan<(Vector2 Middle, float Radius)> lit)
+    /// <param name="lit">Their middles on the stage, and how far they reach to the sides, and up and down.</param>
+    public void Light(ReadOnlySpan<(Vector2 Middle, Vector2 Reach)> lit)
     {
         if (lit.SequenceEqual(holes))
             return;
@@ -23,6 +23,6 @@ public sealed class Darkness : Graphic
     /// <summary>Further than any window reaches.</summary>
     private const float far = 2400;
 
-    private (Vector2 Middle, float Radius)[] holes = [];
+    private (Vector2 Middle, Vector2 Reach)[] holes = [];
     private Shape? night;
 }

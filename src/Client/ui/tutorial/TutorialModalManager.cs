@@ -124,13 +124,13 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// <summary>A tap beside the light does nothing.</summary>
     public void OnClick(PointerEvent pointer)
     {
-        if (!SceneLoader.Instance._loadNaviNpc && IsLit(pointer, target, targetRadius))
+        if (!SceneLoader.Instance._loadNaviNpc && IsOverTarget(pointer))
             Happened(Awaited.Click);
     }
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (onPress is null || !IsLit(pointer, target, targetRadius))
+        if (onPress is null || !IsOverTarget(pointer))
             return;
         onPress(pointer);
         Happened(Awaited.Press);
@@ -141,7 +141,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         if (onRelease is null)
             return;
         bool hasArrived =
-            dragTarget != null ? IsLit(pointer, dragTarget, RadiusOf(dragTarget, dragRadius)) : IsLit(pointer, target, targetRadius);
+            dragTarget != null ? IsLit(pointer, dragTarget, RoundLight(dragTarget, dragRadius)) : IsOverTarget(pointer);
         if (!hasArrived)
         {
             onReleaseBeside?.Invoke(pointer);
@@ -202,6 +202,8 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     /// <summary>From the finger's tip to the sleeve.</summary>
     private const float handLength = 90;
 
+    private const float roundButton = 6;
+
     /// <summary>How long the hand takes from the control to where it is dragged.</summary>
     private const float dragSeconds = 1.6f;
 
@@ -238,14 +240,28 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
     private static Vector2 MiddleOf(Node node) => node.ToStage(node.Rect.Centre);
 
-    private static float RadiusOf(Node node, float given)
+    private static Vector2 RoundLight(Node node, float given)
     {
         var size = node.Size * node.StageScale;
-        return given > 0 ? given : (size.X + size.Y) / 4;
+        return new(given > 0 ? given : (size.X + size.Y) / 4);
     }
 
-    private static bool IsLit(PointerEvent pointer, Node? node, float radius) =>
-        node != null && Vector2.Distance(pointer.Position, MiddleOf(node)) < radius;
+    /// <summary>Round as asked, and wider where it would cut a button.</summary>
+    private static Vector2 LightOn(Node node, float radius)
+    {
+        if (node.Get<Button>() == null)
+            return new(radius);
+        var half = node.Size * node.StageScale / 2 + new Vector2(roundButton);
+        float reach = Math.Max(radius, half.Y * MathF.Sqrt(2));
+        // The button's corners lie on the edge of an oval that is so wide.
+        float width = half.X / MathF.Sqrt(1 - half.Y * half.Y / (reach * reach));
+        return new(Math.Max(radius, width), reach);
+    }
+
+    private bool IsOverTarget(PointerEvent pointer) => target != null && IsLit(pointer, target, LightOn(target, targetRadius));
+
+    private static bool IsLit(PointerEvent pointer, Node node, Vector2 reach) =>
+        ((pointer.Position - MiddleOf(node)) / reach).LengthSquared() < 1;
 
     private void Happened(Awaited what)
     {
@@ -258,9 +274,10 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     {
         var middle = MiddleOf(target!);
         _spot.StagePosition = middle;
-        _spot.Scale = new(targetRadius / usualRadius);
+        var reach = LightOn(target!, targetRadius);
+        _spot.Scale = reach / usualRadius;
         _hand.StagePosition = HandBetween(pointedAt ?? middle) + fingertip;
-        var lit = (middle, targetRadius);
+        var lit = (middle, reach);
         if (dragTarget != null && extra != null)
             _night.Light([lit, LightOf(dragTarget, dragRadius), LightOf(extra, extraRadius)]);
         else if ((dragTarget != null ? dragTarget : extra) is var second && second != null)
@@ -268,7 +285,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         else
             _night.Light([lit]);
 
-        static (Vector2, float) LightOf(Node node, float radius) => (MiddleOf(node), RadiusOf(node, radius));
+        static (Vector2, Vector2) LightOf(Node node, float radius) => (MiddleOf(node), RoundLight(node, radius));
     }
 
     /// <summary>Where something is to be dragged, the hand shows the way again and again.</summary>

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Scenes.Shared.UnitList;
@@ -17,8 +18,21 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
 
     public override PresetKindType PresetKind => PresetKindType.Raid;
 
+    /// <summary>Who meets a raid for the first time finds the party that he last took to another.</summary>
+    public override PartyVO? Stored(int index) => base.Stored(index) ?? LastOfRaids(index);
+
     /// <summary>Nothing: what a raid costs is told before, and differs for the host and his guests.</summary>
     public override string? MissingEntry => null;
+
+    private static PartyVO? LastOfRaids(int index)
+    {
+        var raids = MasterVO.Instance.RaidMasterDic;
+        if (App.core.partyVOs.FindLast(party => party.index == index && raids.ContainsKey($"{party.kind}")) is not { } last)
+            return null;
+        var party = last.Clone();
+        (party.leader_index, party.selected_passive_ability_code) = (last.leader_index, last.selected_passive_ability_code);
+        return party;
+    }
 }
 
 /// <summary>Only the greatest damage of a single battle counts.</summary>

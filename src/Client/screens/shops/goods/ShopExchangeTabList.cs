@@ -22,7 +22,7 @@ public sealed class ShopExchangeTabList : Component
             tab.Node.Active = false;
         var open = MasterVO
             .Instance.shop_masters.Where(shop => shop.kind == (int)ShopMasterVO.SHOP_KIND.EXCHANGE_SUB && CheckTime(shop))
-            .Take(_tabs.Count)
+            .Take(ShopMasterVO.MOST_EXCHANGE_TABS)
             .ToList();
         for (int i = 0; i < open.Count; i++)
             _tabs[i].SetShopCode(open[i].code);

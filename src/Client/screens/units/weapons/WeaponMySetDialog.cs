@@ -99,7 +99,7 @@ public sealed class WeaponMySetDialog : DialogBase
         _unitSubName = null!;
 
     [Bound(Below = true)]
-    private ImageNum _powImage = null!;
+    private NumberLabel _powerNum = null!;
 
     [Bound(Below = true)]
     private WeaponSetGroup _weaponSetGroup = null!;
@@ -123,7 +123,7 @@ public sealed class WeaponMySetDialog : DialogBase
         _unitName.Text = _unitVO.unitMaster.name;
         _unitSubName.Text = _unitVO.unitMaster.name_version;
         _unitIcon.Initialize(_unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
-        _powImage.CreateNum(_unitVO.CurrentMySetPower(status));
+        _powerNum.Value = _unitVO.CurrentMySetPower(status);
         _passiveButtonGO.Interactable = _currentSetWeaponList.Exists(static weapon => weapon.IsSetingPassive);
         _weaponSetGroup.SetData(_unitVO, _currentPresets);
         _statusDisplay.SetData(status, isWeapon: false, isMemorialBonus: false, isBeginnerBonus: false);

@@ -20,7 +20,7 @@ public sealed class ForceRankingBanner : Component
     {
         if (_currentRankingResultVO is not { self_ranking: var own })
             return;
-        _pointNumber.CreateNum(own.ranker_power);
+        _pointNumber.Value = own.ranker_power;
         _rankText.Write(own.rank);
         _rankPostfixText.Text = own.rank switch
         {
@@ -32,7 +32,7 @@ public sealed class ForceRankingBanner : Component
     }
 
     [Bound(Below = true)]
-    private ImageNum _pointNumber = null!;
+    private NumberLabel _pointNumber = null!;
 
     [Bound(Below = true)]
     private Label _rankText = null!;

@@ -45,18 +45,8 @@ public sealed class DetailWeaponInfo : WeaponInfo
     }
 
     /// <summary>A description in lines that fit the page.</summary>
-    public static List<string> SplitDescription(string description)
-    {
-        var lines = new List<string>();
-        foreach (string paragraph in description.Split('\n'))
-        {
-            int start = 0;
-            for (; paragraph.Length - start > DESCRIPTION_FULL_MAX; start += DESCRIPTION_FULL_MAX)
-                lines.Add(paragraph.Substring(start, DESCRIPTION_FULL_MAX));
-            lines.Add(paragraph[start..]);
-        }
-        return lines;
-    }
+    public static List<string> SplitDescription(string description) =>
+        [.. description.Split('\n').SelectMany(static paragraph => Label.LinesOf(paragraph, DESCRIPTION_FULL_MAX))];
 
     /// <summary>The skill that the weapon makes stronger, and by how much.</summary>
     public void CreatePowerUpSkillInfo(WeaponMasterVO master, int level)

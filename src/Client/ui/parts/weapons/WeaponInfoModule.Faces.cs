@@ -21,7 +21,7 @@ public partial class WeaponInfoModule
         _unitName.Text = unitVO.unitMaster.name;
         _unitSubName.Text = unitVO.unitMaster.name_version;
         _unitIcon.Initialize(unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
-        _powImage.CreateNum(unitVO.power);
+        _powerNum.Value = unitVO.power;
         _statusDisplay.SetData(unitVO.statusVO, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
         _attrRegistDisplay.SetData(unitVO.statusVO);
         _statusDiffDisplay.InactiveAllDiffText();
@@ -73,7 +73,7 @@ public partial class WeaponInfoModule
     private UnitIcon _unitIcon = null!;
 
     [Bound(Below = true)]
-    private ImageNum _powImage = null!;
+    private NumberLabel _powerNum = null!;
 
     [Bound(Below = true)]
     private StatusDisplay _statusDisplay = null!;
