@@ -46,9 +46,7 @@ public sealed class BalanceBenchmark : IBenchmark
         var quests = masters
             .All("quest_masters")
             .Where(quest => quest.Number("target_kind") == AgainstEnemies)
-            .Where(quest =>
-                arguments is [var name, ..] ? quest.Text("code").Contains(name) : quest.Text("chapter_code") == FirstChapter
-            )
+            .Where(quest => arguments is [var name, ..] ? quest.Text("code").Contains(name) : quest.Text("chapter_code") == FirstChapter)
             .Select(quest => quest.Text("code"));
         return quests.SelectMany(quest => Play(masters, quest));
     }

@@ -81,9 +81,10 @@ public sealed class SampleParties(MasterRows masters)
     {
         var isOfStory = masters.Get("quest_masters", questCode).Has("chapter_code");
         var rank = isOfStory ? RankAtQuest(questCode) : Rank(questCode);
-        var units = masters.Get("ready_player_masters", "fresh").Parts("units").Select(unit =>
-            (Row: masters.Get("unit_masters", unit.Text("code")), Grade: Math.Max(1, unit.Number("grade")))
-        );
+        var units = masters
+            .Get("ready_player_masters", "fresh")
+            .Parts("units")
+            .Select(unit => (Row: masters.Get("unit_masters", unit.Text("code")), Grade: Math.Max(1, unit.Number("grade"))));
         return Led([
             .. units
                 .OrderBy(static unit => Role(unit.Row))
@@ -96,14 +97,16 @@ public sealed class SampleParties(MasterRows masters)
     {
         var lesson = masters.Get("tutorial_party_masters", masters.Get("quest_masters", questCode).Text("tutorial_party_id"));
         return new([
-            .. lesson.Texts("unit_codes").Select(
-                (code, place) =>
-                {
-                    var unit = Fighters.New(masters, code, default, 0, lesson.Number("level"));
-                    unit.Id = 101 + place;
-                    return Fighters.ForBattle(unit, [], masters);
-                }
-            ),
+            .. lesson
+                .Texts("unit_codes")
+                .Select(
+                    (code, place) =>
+                    {
+                        var unit = Fighters.New(masters, code, default, 0, lesson.Number("level"));
+                        unit.Id = 101 + place;
+                        return Fighters.ForBattle(unit, [], masters);
+                    }
+                ),
         ]);
     }
 
@@ -188,8 +191,7 @@ public sealed class SampleParties(MasterRows masters)
     private string AtLevel(string skill, int level) =>
         Skills.AtLevel(masters, masters.Get("active_ability_masters", skill).Text("group_code"), level)!;
 
-    private static bool SameGroup(Row grade, Row unit) =>
-        grade.Text("group_code") == unit.Text("unit_grade_attribute_group_code");
+    private static bool SameGroup(Row grade, Row unit) => grade.Text("group_code") == unit.Text("unit_grade_attribute_group_code");
 
     private int Rank(string questCode) => masters.Get("quest_masters", questCode).Number("recommended_rank");
 

@@ -88,8 +88,7 @@ public sealed class Pass
     private IEnumerable<Row> Pages =>
         _call.Masters.All("battle_pass_reward_masters").Where(page => page.Text("battle_pass_code") == _season.Text("code"));
 
-    private static IEnumerable<Row> Seasons(Call call) =>
-        call.Masters.All("battle_pass_masters").Where(season => season.IsOpen(call.Now));
+    private static IEnumerable<Row> Seasons(Call call) => call.Masters.All("battle_pass_masters").Where(season => season.IsOpen(call.Now));
 
     private bool IsTaken(int level, bool isPayment) =>
         _progress.Taken.Exists(reward => reward.Level == level && reward.IsPayment == isPayment);

@@ -17,7 +17,5 @@ public sealed class BattleMasters(MasterRows masters) : IBattleMasters
         masters.Find("active_ability_masters", active_ability_code)?.Text("group_code");
 
     public IEnumerable<string> collect_next_active_ability_codes(IReadOnlyCollection<string> active_ability_codes) =>
-        AbilityChain.Follow(active_ability_codes, code =>
-            masters.Find("active_ability_masters", code)?.Text("next_active_ability_code")
-        );
+        AbilityChain.Follow(active_ability_codes, code => masters.Find("active_ability_masters", code)?.Text("next_active_ability_code"));
 }

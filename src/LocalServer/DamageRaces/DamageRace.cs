@@ -31,7 +31,9 @@ public sealed class DamageRace(Call call, Row quest)
             return [];
         var passed = call
             .Masters.All("total_damage_ranking_reward_masters")
-            .Where(row => row.Text("quest_code") == Code && row.LargeNumber("total_damage") is var mark && best.Damage < mark && mark <= damage)
+            .Where(row =>
+                row.Text("quest_code") == Code && row.LargeNumber("total_damage") is var mark && best.Damage < mark && mark <= damage
+            )
             .OrderBy(row => row.LargeNumber("total_damage"))
             .ToList();
         (best.Damage, best.Party) = (damage, party());

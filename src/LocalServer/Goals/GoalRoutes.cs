@@ -55,8 +55,10 @@ public sealed class GoalRoutes : Subject
     private static object CompleteAll(Call call, string field)
     {
         var value = call.Values.Text(field);
-        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal) is { } row && row.Has(field) ? row.Text(field) : "0") == value);
+        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && ValueOf(goal) == value);
         return Reward(call, reached);
+
+        string ValueOf(Goal goal) => Row(call, goal)?.Text(field) is { Length: > 0 } own ? own : "0";
     }
 
     /// <summary>What was reached in an event has to be fetched while it lasts.</summary>

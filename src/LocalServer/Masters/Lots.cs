@@ -1,4 +1,3 @@
-
 namespace LocalServer.Masters;
 
 /// <summary>Rows of which one comes by chance: each as often as its share of their weights.</summary>

@@ -6,7 +6,7 @@ namespace LocalServer.Masters;
 
 /// <summary>
 /// The game's rows as the server knows them: those of <c>content/master</c>, which clients have as well, completed by those of the same
-/// code in <c>content/server</c>. A list is read when it is first asked for. Callers must not change the rows.
+/// code in <c>content/server</c>. A list is read when it is first asked for.
 /// </summary>
 /// <param name="now">What the times of the sample rows count from.</param>
 public sealed class MasterRows(string contentFolder, DateTime now)
@@ -44,24 +44,21 @@ public sealed class MasterRows(string contentFolder, DateTime now)
     {
         using var master = Open("master", name);
         using var server = Open("server", name);
-        if ((master ?? server) is not { } first)
+        if ((master ?? server)?.RootElement is not { } content)
             throw new KeyNotFoundException($"{contentFolder} has no list '{name}'");
+        var own = new Dictionary<string, JsonElement>();
+        if (master is not null && server is not null)
+            foreach (var row in server.RootElement.EnumerateArray())
+                own.Add(CodeOf(row), row);
         var reader = new RowReader(now);
-        if (first.RootElement.ValueKind == JsonValueKind.Object)
-            return new MasterList([reader.Read(first.RootElement)]);
-        var own = master is null ? [] : server?.RootElement.EnumerateArray().ToDictionary(static row => row.GetProperty("code").GetString()!) ?? [];
-        var list = new MasterList([
-            .. first
-                .RootElement.EnumerateArray()
-                .Select(row => reader.Read(row, CodeOf(row) is { } code && own.Remove(code, out var more) ? more : null)),
-        ]);
+        var rows = content.ValueKind == JsonValueKind.Array ? content.EnumerateArray().ToList() : [content];
+        var list = new MasterList(rows.ConvertAll(row => reader.Read(row, own.Remove(CodeOf(row), out var more) ? more : null)));
         return own.Count == 0
             ? list
             : throw new KeyNotFoundException($"server/{name}.json completes '{own.First().Key}', which master/{name}.json does not have");
     }
 
-    private static string? CodeOf(JsonElement row) =>
-        row.TryGetProperty("code", out var code) && code.ValueKind == JsonValueKind.String ? code.GetString() : null;
+    private static string CodeOf(JsonElement row) => row.TryGetProperty("code", out var code) ? $"{code}" : "";
 
     private JsonDocument? Open(string folder, string name)
     {

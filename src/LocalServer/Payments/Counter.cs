@@ -33,8 +33,7 @@ public static class Counter
         TakeDown(call, pack, PaidBy.CardPage, OrderStatus.Cancelled, transaction);
 
     /// <summary>The player pays later.</summary>
-    public static StoreOrder Reserve(Call call, Row pack) =>
-        TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
+    public static StoreOrder Reserve(Call call, Row pack) => TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
 
     /// <summary>Gives what was paid for, once.</summary>
     public static void HandOver(Call call, StoreOrder order)

@@ -62,7 +62,8 @@ public static class Neighbourhood
     }
 
     /// <summary>From when until when a resident is up; some sleep in between.</summary>
-    public static IEnumerable<(int Begin, int End)> HoursOf(Row row) => row.Lists("hours").Select(static span => ((int)span[0], (int)span[1]));
+    public static IEnumerable<(int Begin, int End)> HoursOf(Row row) =>
+        row.Lists("hours").Select(static span => ((int)span[0], (int)span[1]));
 
     private static Player MoveIn(Row row, Records records, MasterRows masters, DateTime now, Random chance)
     {

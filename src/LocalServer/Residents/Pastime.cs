@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 
-
 namespace LocalServer.Residents;
 
 /// <summary>

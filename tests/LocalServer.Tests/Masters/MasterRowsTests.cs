@@ -21,7 +21,10 @@ public sealed class MasterRowsTests : IDisposable
 
         var row = _rows.Get("skills", "a");
 
-        Assert.Equal("""{"code":"a","mp":3,"effects":[{"kind":1,"damage_ratio":2.0},{"kind":8}],"hate":100}""", Encoding.UTF8.GetString(Json.Reply(row)));
+        Assert.Equal(
+            """{"code":"a","mp":3,"effects":[{"kind":1,"damage_ratio":2.0},{"kind":8}],"hate":100}""",
+            Encoding.UTF8.GetString(Json.Reply(row))
+        );
     }
 
     [Fact]
