@@ -45,7 +45,7 @@ public sealed class FighterWorth(MasterRows masters, int battles)
     {
         var outcomes = Enumerable
             .Range(1, battles)
-            .Select(seed => _battle.Play(Quest, _parties.Of(codes, Rank), careful: true, seed, Seconds))
+            .Select(seed => _battle.Play(Quest, [_parties.Of(codes, Rank)], careful: true, seed, Seconds))
             .ToList();
         return (outcomes.Average(outcome => outcome.Damage), outcomes.Average(outcome => outcome.HpLeft));
     }

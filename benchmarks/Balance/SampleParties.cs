@@ -22,6 +22,10 @@ public sealed class SampleParties(MasterRows masters)
         [4, 3, 3, 3],
     ];
 
+    /// <summary>The rarities of those whom somebody has after some evenings, and of those who join them until he needs several parties.</summary>
+    private static readonly int[] Owned = [5, 4, 4, 3, 3, 3, 3, 3, 2, 2];
+    private static readonly int[] OwnedByCollectors = [5, 4, 4, 3, 3, 3, 1];
+
     private readonly IReadOnlyList<Row> _units = masters.All("unit_masters");
 
     /// <summary>Someone in front, someone who heals, and of a few such parties the one whose elements suit the enemies best.</summary>
@@ -32,12 +36,16 @@ public sealed class SampleParties(MasterRows masters)
         return Raise(drafts.MaxBy(draft => draft.Sum(unit => Effect(unit, enemies)))!, Rank(questCode));
     }
 
-    /// <summary>Whom the game itself sends, of those whom somebody of that rank has, when he asks for the element that works best.</summary>
-    public Party Recommended(string questCode, int seed)
+    /// <summary>
+    /// Whom the game itself sends, of those whom somebody of that rank has, when he asks for the element that works best: as many parties as
+    /// the quest allows. He has raised four, and those who stand behind them are a third as far.
+    /// </summary>
+    public IReadOnlyList<Party> Recommended(string questCode, int seed)
     {
         var enemies = Enemies(questCode);
         var rank = Rank(questCode);
-        var owned = Draw(new System.Random(seed), [5, 4, 4, 3, 3, 3, 3, 3, 2, 2], _ => true);
+        var partyCount = Math.Max(1, masters.Get("quest_masters", questCode).Number("party_count_limit"));
+        var owned = Draw(new System.Random(seed), partyCount == 1 ? Owned : [.. Owned, .. OwnedByCollectors], _ => true);
         var best = owned.MaxBy(unit => Effect(unit, enemies))!.Number("attribute_kind");
         var units = owned.Select(unit =>
         {
@@ -45,16 +53,30 @@ public sealed class SampleParties(MasterRows masters)
             return Fighters.New(masters, fighter.Code, default, 0, fighter.Level, fighter.Grade, fighter.SoulRank);
         });
         var cost = masters.All("player_rank_masters").First(row => row.Number("rank") == rank).Number("max_unit_cost");
-        var party = Recommendation.Choose(
+        var parties = Recommendation.Choose(
             masters,
             units,
             [],
-            unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best! ? 0.05 : 0,
+            static _ => 0,
             cost,
-            1
-        )[0];
-        return Of(party.Units.OfType<Unit>().Select(unit => unit.UnitCode), rank);
+            partyCount,
+            isAskedFor: unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == (int)best!
+        );
+        return
+        [
+            .. parties
+                .Select(static party => party.Units.OfType<Unit>().Select(static unit => unit.UnitCode).ToList())
+                .TakeWhile(static codes => codes.Count > 0)
+                .Select((codes, index) => Behind(Of(codes, index == 0 ? rank : Math.Max(1, rank / 3)), index)),
+        ];
     }
+
+    /// <summary>The same fighters with numbers of their own, for a party that goes along with others.</summary>
+    private static Party Behind(Party party, int index) =>
+        party with
+        {
+            Fighters = [.. party.Fighters.Select(fighter => fighter with { Id = fighter.Id + 10 * index })],
+        };
 
     /// <summary>Two parties that somebody of that rank may have, for a duel.</summary>
     public (Party Own, Party Rival) Duelists(int rank, int seed)

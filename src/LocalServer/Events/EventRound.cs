@@ -156,11 +156,13 @@ public sealed class EventRound(Call call, Row row)
         return new(call, row, Board(team), (resident, from, until) => PointsOf(resident, from, until, share));
     }
 
+    /// <summary>Those of a vote are for votes.</summary>
     private IEnumerable<Row> OpenRewards()
     {
         var sections = call
             .Masters.All("event_section_masters")
             .Where(section => section.Text("event_code") == Code && section.IsOpen(call.Now))
+            .Where(static section => (EventKind)section.Number("event_kind") != EventKind.Vote)
             .Select(section => section.Text("code"))
             .ToHashSet();
         return call

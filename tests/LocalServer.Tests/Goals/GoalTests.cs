@@ -109,6 +109,26 @@ public class GoalTests
     }
 
     [Fact]
+    public async Task Whoever_took_a_reward_before_a_title_belonged_to_it_gets_the_title_once()
+    {
+        const string title = "code_item_1100_0005";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(0, Count());
+        await test.Server.World.Database.Run(records =>
+            records.Find<Goal>($"{client.PlayerId} code_achievement_0094")!.Status = GoalStatus.Rewarded
+        );
+        for (var logins = 0; logins < 2; logins++)
+        {
+            await client.LogIn("device");
+            Assert.Equal(1, Count());
+        }
+
+        int Count() =>
+            client.State["items"]!.Where(static item => (string?)item["item_code"] == title).Sum(static item => (int)item["num"]!);
+    }
+
+    [Fact]
     public async Task What_an_event_gives_has_to_be_fetched_while_it_lasts()
     {
         const string festival = "code_achievement_0019";

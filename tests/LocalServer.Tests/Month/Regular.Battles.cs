@@ -128,6 +128,30 @@ public sealed partial class Regular
         await Post("weapons/recommend", new { unit_ids = _party.Where(static id => id > 0) });
     }
 
+    /// <summary>Several parties he lets the game put together.</summary>
+    private async Task<int[]> PartiesFor(string questCode)
+    {
+        var parties = await Post(
+            "parties/recommend",
+            new
+            {
+                kind = 0,
+                kind_code = questCode,
+                main_attribute_kind = -1,
+                group_kind = -1,
+                is_special_effect = false,
+            }
+        );
+        return
+        [
+            .. parties.SelectMany(static party =>
+                Enumerable
+                    .Range(0, Layout.Places)
+                    .Select(place => (int?)party["party_units"]!.FirstOrDefault(unit => (int)unit["unit_index"]! == place)?["unit_id"] ?? 0)
+            ),
+        ];
+    }
+
     private async Task Fight(Row quest)
     {
         var code = quest.Text("code");
@@ -136,7 +160,9 @@ public sealed partial class Regular
         {
             code,
             party_kind = 0,
-            unit_ids = isLesson ? [] : _party,
+            unit_ids = isLesson ? []
+            : quest.Number("party_count_limit") > 1 ? await PartiesFor(code)
+            : _party,
         };
         var start = (JObject)await Post("battles/start", order);
         var battle = new SimulatedBattle(Rows).Run(start, careful: true, _chance.Next(), salts: _test.Server.World.Tags.Salts);

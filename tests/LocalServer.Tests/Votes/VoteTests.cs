@@ -1,6 +1,8 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
+using LocalServer.Requests;
+using LocalServer.Rewards;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Votes;
@@ -27,6 +29,21 @@ public class VoteTests
         await client.LogIn("device");
         Assert.Equal(650, (int)client.Player["vote_received_reward_amounts"]!.Single()["last_received_amount"]!);
         Assert.Equal([609, 50], client.Player["vote_charas"]!.Select(votes => (int)votes["amount"]!));
+    }
+
+    /// <summary>The vote is a part of an event whose coins bring the rewards of all other parts.</summary>
+    [Fact]
+    public async Task Coins_of_its_event_bring_nothing_that_votes_are_for()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await Enter(test, tickets: 0);
+        int before = await test.Act(client, Waiting);
+
+        await test.Act(client, call => Rewarding.Give(call, "code_item_1032_0003", 49));
+
+        Assert.Equal(before, await test.Act(client, Waiting));
+
+        static int Waiting(Call call) => PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count;
     }
 
     /// <summary>Also to those who come back when the next vote has been announced.</summary>

@@ -63,12 +63,7 @@ public sealed class ClanSceneController : SceneControllerBase
         ShowRanking(isOn);
     }
 
-    /// <summary>While a reward waits it is fetched first.</summary>
-    private void OnClickPtRewardButton()
-    {
-        if (!_ptTreasureButton.Node.Active)
-            ClanPtRewardDialog.Create(_clanBattleCode);
-    }
+    private void OnClickPtRewardButton() => ClanPtRewardDialog.Create(_clanBattleCode);
 
     private void OnClickRankingRewardButton() =>
         ClanRankingRewardDialog.Create(
@@ -127,7 +122,8 @@ public sealed class ClanSceneController : SceneControllerBase
     private Node _updateTimingTextGO = null!;
 
     [Bound]
-    private Button _ptTreasureButton = null!;
+    private Button _ptTreasureButton = null!,
+        _ptRewardButton = null!;
 
     private string _clanBattleCode = "";
     private int _personalRank;
@@ -177,6 +173,8 @@ public sealed class ClanSceneController : SceneControllerBase
         _nextPt.Text = $" Next: {target:#,0}Pt";
         _nextGauge.Fill = reward is null ? 0 : Math.Clamp((float)(player.clan_point - last) / (target - last), 0, 1);
         _ptTreasureButton.Node.Active = isReached;
+        // While a reward waits it is fetched first.
+        _ptRewardButton.Interactable = !isReached;
         bool showsReward = reward is { items.Count: > 0 } && !isReached;
         _nextRewardIcon.Node.Active = showsReward;
         if (showsReward)

@@ -72,6 +72,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
         _nextGetRewardPtPointText.Text = $" Next: {target:N0}Pt";
         _rewardPtGaugeImage.FillTo(next is null ? 0 : (float)(player.world_boss_reward_point - last) / (target - last));
         _getRewardButton.Node.Active = isReached;
+        // Whoever has a reward waiting fetches it first.
+        _ptRewardButton.Interactable = !isReached;
         _getRewardButton.Click.Clear();
         if (isReached)
             _getRewardButton.Click.Add(() => OnClickPtRewardTreasure(next!.code));
@@ -124,11 +126,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
         base.Close();
     }
 
-    /// <summary>Whoever has a reward waiting fetches it first.</summary>
     public void OnClickPtRewardButton()
     {
-        if (_getRewardButton.Node.Active)
-            return;
         var dialog = Dialogs.New<WorldBossPtRewardDialog>();
         dialog.Initialize(_worldBossMaster.code);
         DialogManager.Open(dialog);
@@ -187,7 +186,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
         _haveCostIconParent = null!;
 
     [Bound]
-    private Button _getRewardButton = null!;
+    private Button _getRewardButton = null!,
+        _ptRewardButton = null!;
 
     [Bound]
     private WorldBossEnemyListItem _worldBossEnemyListItem = null!;
