@@ -17,10 +17,10 @@ public static class BountyBoard
 
     public static List<Bounty> Of(Call call) => [.. Categories.Select(category => Today(call, category)).OfType<Bounty>()];
 
-    /// <summary>All enemies of a quest are beaten when it is won.</summary>
+    /// <summary>All enemies of a battle are beaten when it is won, wherever it was fought.</summary>
     /// <param name="times">So many battles were skipped.</param>
-    public static void CountQuest(Call call, Row quest, int times = 1) =>
-        Count(call, BountyCategory.Enemies, EventGuests.WithOwn(call, quest), times);
+    public static void CountBeaten(Call call, IEnumerable<string> groupCodes, int times = 1) =>
+        Count(call, BountyCategory.Enemies, groupCodes, times);
 
     public static void CountRaid(Call call, Row raid) => Count(call, BountyCategory.RaidEnemies, [raid.Text("enemy_group_code")], 1);
 

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
-using LocalServer.Bounties;
 using LocalServer.DamageRaces;
 using LocalServer.Events;
 using LocalServer.Items;
@@ -60,7 +59,6 @@ public class QuestEncounter : Encounter
             Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
         var spoils = new Spoils(call, quest);
         spoils.Write(battle, outcome, reply);
-        BountyBoard.CountQuest(call, quest);
     }
 
     private Participant Chosen(Call call, Order order, Row quest)

@@ -112,8 +112,9 @@ public sealed class QuestRoutes : Subject
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
         Progress.CountQuest(call, quest, count);
-        Observation.CountBeaten(call, EventGuests.WithOwn(call, quest), count);
-        BountyBoard.CountQuest(call, quest, count);
+        var enemies = EventGuests.WithOwn(call, quest);
+        Observation.CountBeaten(call, enemies, count);
+        BountyBoard.CountBeaten(call, enemies, count);
         var spoils = new Spoils(call, quest);
         var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();
         var rewards = Enumerable

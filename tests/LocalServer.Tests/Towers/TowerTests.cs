@@ -41,6 +41,11 @@ public class TowerTests
         Assert.All(fighters, static fighter => Assert.Equal((int)fighter["max_hp"]!, (int)fighter["real_hp"]!));
         var result = await client.FightInHall(test, start);
         Assert.True((bool)result["won"]!);
+        // What the entry and the step have cost.
+        var eaten = (await client.Get("achievements"))["achievements"]!.First(static goal =>
+            (string?)goal["achievement_code"] == "code_achievement_0039"
+        );
+        Assert.Equal(15, (int)eaten["kind_amount"]!);
 
         var climbed = await client.Get($"towers/{Tower}");
         Assert.False((bool)climbed["use_required_item"]!);
