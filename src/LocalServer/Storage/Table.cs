@@ -10,7 +10,7 @@ internal sealed class Table : IDisposable
     /// <summary>Numbers below are the places of enemies in a battle, in which fighters go by their numbers.</summary>
     private const int FirstId = 1000;
 
-    /// <summary>Bytes of records that never change which stay in memory: all that was said lately, but few long replies.</summary>
+    /// <summary>Bytes of records that stay in memory: all that was said lately, but few long replies.</summary>
     private const int MostKept = 1_000_000;
 
     private readonly RecordWriter _writer;
@@ -18,6 +18,8 @@ internal sealed class Table : IDisposable
 
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
     private readonly bool _isFixed;
+
+    private readonly bool _staysInMemory;
     private int _kept;
     private readonly List<Statement> _statements = [];
     private readonly Statement _insert;
@@ -48,6 +50,7 @@ internal sealed class Table : IDisposable
         _writer = writer;
         _type = type;
         _isFixed = type.GetProperties().All(IsFixed);
+        _staysInMemory = type.IsDefined(typeof(StaysInMemoryAttribute), inherit: false);
         var name = Record.TableOf(type);
         connection.Execute(
             $"""
@@ -171,12 +174,19 @@ internal sealed class Table : IDisposable
     }
 
     /// <summary>The transaction has ended.</summary>
-    public void Forget()
+    /// <param name="isClosed">Nobody uses any more what it had in hand.</param>
+    public void Forget(bool isClosed)
     {
         foreach (var loaded in _inHand)
+        {
             loaded.IsInHand = false;
+            if (_isFixed || isClosed)
+                continue;
+            _loaded.Remove(loaded.Record.Id);
+            _byLoadedKey.Remove(loaded.Key ?? "");
+        }
         _inHand.Clear();
-        if (!_isFixed || _kept >= MostKept)
+        if (!(_isFixed || _staysInMemory) || _kept >= MostKept)
             ForgetAll();
     }
 
