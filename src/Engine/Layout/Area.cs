@@ -11,5 +11,7 @@ public readonly record struct Area(float Left, float Bottom, float Width, float 
 
     public Vector2 Centre => new(Left + Width / 2, Bottom + Height / 2);
 
+    public bool Overlaps(Area other) => Left < other.Right && other.Left < Right && Bottom < other.Top && other.Bottom < Top;
+
     public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
 }

@@ -10,11 +10,13 @@ internal static class EvenDuel
 {
     public const int LimitMilliseconds = 180_000;
 
-    private const double Strength = 1.6;
+    private const double Strength = 1.85;
 
     /// <summary>Nobody leads the rival: his fighters make up for it.</summary>
     private const double RivalStrength = 1.35;
-    private const double Healing = 0.5;
+
+    /// <summary>So little that parties of healers come to an end too: whoever has not won within the limit has lost.</summary>
+    private const double Healing = 0.2;
 
     /// <summary>A fifth of a second between two turns.</summary>
     private const int Faster = 7;

@@ -62,6 +62,46 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_vanishes_in_the_middle_of_a_blow_keeps_no_victory_waiting()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var striker = Units.ownBattleUnitList[0];
+        PlayUntil(() => striker.IsFinish, 5);
+        striker.Action(new() { action = new() { action = "attack" }, targets = [] }, static () => { });
+        PlayUntil(() => striker.mode == BattleUnitBase.MODE.ATTACK_LOOP, 3);
+        // A special skill leaves only those on the field whom it concerns.
+        striker.Node.Active = false;
+        striker.Node.Active = true;
+        Assert.True(striker.IsFinish);
+    }
+
+    [Fact]
+    public void What_somebody_does_to_himself_shows_when_he_has_done_it()
+    {
+        Begin();
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        PlayUntil(() => unit.IsFinish && !unit.IsAwaitingBlow, 5);
+        battle.BuffNotify(new() { kind = (int)BuffKinds.Regen, start = true, actor = Told() });
+        battle.Action(new() { action = new() { action = "ability" }, actor = Told(), targets = [Told()] });
+        PlayUntil(() => unit.mode == BattleUnitBase.MODE.ABILITY_LOOP, 3);
+        Assert.False(unit.HasBuff(BuffKinds.Regen));
+        PlayUntil(() => unit.HasBuff(BuffKinds.Regen), 3);
+
+        Orvane.Battle.BattleInfo.Unit Told() =>
+            new()
+            {
+                unit_type = BattleVO.UNIT_TYPE_PLAYER,
+                battle_index = unit.unitVO.battle_index,
+                real_hp = unit.unitVO.real_hp,
+                unixTime = double.MaxValue,
+                buffs = [Notice(BuffKinds.Regen, start: true)],
+            };
+    }
+
+    [Fact]
     public void The_latest_hit_stands_lowest_and_covers_no_other()
     {
         Begin();
@@ -236,8 +276,8 @@ public class BattleFieldTests : BattleTest
             );
         PlayBattle(0.1);
         Assert.Equal(["first", "ordered"], Named());
-        PlayBattle(1.2);
-        Assert.Equal(skills.Order(), Named());
+        // By then the others have done what their names told.
+        PlayUntil(static () => Named().SequenceEqual(["waits"]), 2);
 
         static IEnumerable<string> Named() =>
             Hud

@@ -8,7 +8,7 @@ internal static class EffectPackages
     /// <summary>Effects that battles ask for by fixed names.</summary>
     private static readonly (string Name, string Key)[] Fixed =
     [
-        ("battle_effect_0000_06_0", "down"),
+        ("battle_effect_0000_06_0", "revive"),
         ("battle_effect_0000_11_0", "hit"),
         ("battle_effect_0000_31_1", "up"),
         ("battle_effect_0000_42_5", "silence"),

@@ -69,6 +69,10 @@ public sealed partial class BattleEffectManager : Component
             .Start();
     }
 
+    /// <summary>Somebody rises who had fallen.</summary>
+    public void PlayRevival(UnitChip chip) =>
+        Burst(BattleAssets.Instance.GetAsset<FigureSheet>(revival), chip.Middle, usualSize, false);
+
     /// <summary>Dust and pages where an enemy fell.</summary>
     public void PlayDefeat(UnitChip chip, bool isLarge) =>
         Burst(BattleAssets.Instance.GetAsset<FigureSheet>(plainHit), chip.Middle, isLarge ? largeDefeat : usualSize, false);

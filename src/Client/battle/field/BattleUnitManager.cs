@@ -99,6 +99,17 @@ public sealed partial class BattleUnitManager : Component
         KeepAlive();
     }
 
+    /// <summary>While a special skill is shown all others stand still, but nobody stands who has no HP left.</summary>
+    public void StepFallen()
+    {
+        foreach (var view in playerBattleUnitList)
+            StepIfFallen(view);
+        foreach (var view in pvpEnemyBattleUnitList)
+            StepIfFallen(view);
+        foreach (var view in enemyBattleUnitList)
+            StepIfFallen(view);
+    }
+
     public void SetPositionUnitPlayer()
     {
         var battle = record;
@@ -258,6 +269,12 @@ public sealed partial class BattleUnitManager : Component
         for (int tried = 0; tried < count && now - latestMotion > LongestRest; tried++)
             if (At(restless++ % count).ShiftWeight())
                 latestMotion = now;
+    }
+
+    private static void StepIfFallen(BattleUnitBase view)
+    {
+        if (!view.unitVOBase.alive)
+            view.onEnterFrame();
     }
 
     private BattleUnitBase At(int place)

@@ -62,6 +62,17 @@ public sealed class PopNumEmitter : Component
 
     protected override void OnCreated() => Prepare();
 
+    /// <summary>Whoever was hit may begin to act: the name of what he does is read as well.</summary>
+    protected override void OnLateUpdate()
+    {
+        var hud = BattleUnitBase.uiManager;
+        if (hud == null)
+            return;
+        foreach (var node in Node.Children)
+            if (node.Active && node.Has<FlyingSign>(out var sign) && !sign.IsLeaving)
+                KeepOffNames(sign, hud.upperUnitInfoManager);
+    }
+
     [Bound]
     private Template _damage = null!;
 
@@ -95,6 +106,10 @@ public sealed class PopNumEmitter : Component
 
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
+    private const float halfRow = 15;
+
+    /// <summary>Between a name and the number over it.</summary>
+    private const float air = 1;
 
     /// <summary>From the middle of the stage: the largest number is seen whole, and two more have room below the buttons.</summary>
     private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 165);
@@ -243,6 +258,18 @@ public sealed class PopNumEmitter : Component
         float back = target is PlayerBattleUnit ? -behind : behind;
         float over = Math.Min(target.Chip.ShownHeight, highest) + above;
         return Node.FromStage(Vector2.Clamp(target.Chip.Above(0, over) + new Vector2(back, 0), -farthest, farthest));
+    }
+
+    private void KeepOffNames(FlyingSign sign, UpperUnitInfoManager names)
+    {
+        var place = Node.ToStage(sign.Start);
+        float lowest = place.Y;
+        while (names.NameIn(new(place.X - columnWidth / 2, lowest - halfRow, columnWidth, sign.Height + FlyingSign.Rise)) is { } name)
+            lowest = name.Top + halfRow + air;
+        if (lowest == place.Y || lowest > highestStart)
+            return;
+        sign.PushUpTo(Node.FromStage(place with { Y = lowest }).Y);
+        MakeRoomOver(sign);
     }
 
     /// <summary>The latest is the lowest, next to whoever was hit: the hits before it, and those of others, move up, and the oldest go.</summary>

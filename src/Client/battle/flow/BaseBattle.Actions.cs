@@ -20,6 +20,7 @@ public abstract partial class BaseBattle
         if (SpecialSkillOf(info) is not null && unitManager.GetBattleUnit(info.actor) is OwnBattleUnit)
             uiManager.UpdateReservedFCCount(false);
         var action = new RunningAction(info);
+        action.TakeNews(unitManager);
         if (info.IsCounter)
         {
             // The engine tells of the answer before it tells of the blow.
@@ -95,8 +96,8 @@ public abstract partial class BaseBattle
             Land(action, null);
             return;
         }
-        actor.SyncUnit(info.actor!, null);
         action.Announce(unitManager);
+        actor.SyncUnit(info.actor!, null);
         if (SpecialSkillOf(info) is { } skill)
             Stack(action, actor, skill);
         else
@@ -107,6 +108,7 @@ public abstract partial class BaseBattle
     private void Land(RunningAction action, BattleUnitBase? actor)
     {
         var info = action.Info;
+        action.Settle();
         foreach (var target in info.targets)
         {
             var view = unitManager!.GetBattleUnit(target);
@@ -121,7 +123,6 @@ public abstract partial class BaseBattle
             view.SeeBlow(target.real_hp);
             view.BuffCheck();
         }
-        action.Settle();
         Release(action);
         AnswerBlow(info);
     }

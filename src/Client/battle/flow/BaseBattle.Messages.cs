@@ -123,7 +123,7 @@ public abstract partial class BaseBattle
             return;
         var view = unitManager.GetBattleUnit(buff.actor);
         if (view != null)
-            view.Hold(buff);
+            view.Hold(() => view.SyncUnit(buff.actor, buff));
     }
 
     public void PrepareStance(StancePrepareInfo info)
@@ -135,7 +135,7 @@ public abstract partial class BaseBattle
     public void PreventStance(StancePreventInfo info)
     {
         if (FindEnemy(info.battle_index) is var enemy && enemy != null)
-            enemy.PreventStance(info);
+            enemy.Hold(() => enemy.PreventStance(info));
     }
 
     public void BreakAbilityBarrier(int battle_index)
@@ -186,7 +186,13 @@ public abstract partial class BaseBattle
 
     public void Bleeding(HotDotInfo info) => OnField(units => units.AddAnomalyDamage(info, isBleeding: true, isDot: false));
 
-    public void HpBurst(HpBurstInfo info) => OnField(units => units.HpBurst(info));
+    public void HpBurst(HpBurstInfo info) =>
+        OnField(units =>
+        {
+            var view = units.GetBattleUnit(info.actor);
+            if (view != null)
+                view.Hold(() => units.HpBurst(info));
+        });
 
     public void DelayDamage(HotDotInfo info) => OnField(units => units.DelayDamage(info));
 

@@ -20,6 +20,7 @@ public abstract partial class BaseBattle
         if (!record.IsRaidBattle && _mode == BattleMode.BATTLE_LOOP && uiManager.isFlarecast)
         {
             SlowDownForSpecialSkill();
+            unitManager!.StepFallen();
             return ReturnStatus.CANNOT_PAUSE;
         }
         return Step();

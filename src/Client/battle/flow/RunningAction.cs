@@ -11,6 +11,17 @@ internal sealed class RunningAction(ActionInfo info)
     /// <summary>The motion runs, or the special skill waits for its turn.</summary>
     public bool HasBegun { get; set; }
 
+    /// <summary>What it brings to its targets has been told already, and shows when it lands.</summary>
+    public void TakeNews(BattleUnitManager units)
+    {
+        foreach (var target in info.targets)
+        {
+            var view = units.GetBattleUnit(target);
+            if (view != null)
+                view.TakeHeldNews(news);
+        }
+    }
+
     /// <summary>Those whom it will strike stand until it does.</summary>
     public void Announce(BattleUnitManager units)
     {
@@ -34,6 +45,8 @@ internal sealed class RunningAction(ActionInfo info)
             if (view != null)
                 view.SetAttackWaitCount(false);
         awaited = [];
+        news.ForEach(static told => told());
+        news.Clear();
     }
 
     /// <summary>Whether this is the answer to that blow.</summary>
@@ -43,6 +56,7 @@ internal sealed class RunningAction(ActionInfo info)
         && blow.targets.Exists(IsSame(answering))
         && info.targets.Exists(IsSame(striker));
 
+    private readonly List<Action> news = [];
     private List<BattleUnitBase>? awaited;
 
     private static Predicate<BattleInfo.Unit> IsSame(BattleInfo.Unit unit) =>

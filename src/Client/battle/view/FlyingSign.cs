@@ -5,6 +5,9 @@ namespace Orvane.Battle.UI;
 /// <summary>Something that jumps up over whoever was hit, like ミス: it rises and goes. It hides itself and can be used again.</summary>
 public class FlyingSign : Component
 {
+    /// <summary>How far it goes up from its start.</summary>
+    public const float Rise = 28;
+
     /// <summary>Where it set out, or would have if it had known what was to come below it.</summary>
     public Vector2 Start { get; private set; }
 
@@ -30,7 +33,8 @@ public class FlyingSign : Component
     protected override void OnUpdate()
     {
         time += Stage.Clock.Step;
-        shown += (Start.Y - shown) * Math.Min(1, Stage.Clock.Step * pushed);
+        // Also while the last blow slows everything down: what lies over each other can't be read.
+        shown += (Start.Y - shown) * Math.Min(1, Stage.Clock.RealStep * pushed);
         if (time >= popSeconds + riseSeconds)
             Node.Active = false;
         else
@@ -43,13 +47,12 @@ public class FlyingSign : Component
     /// <param name="up">From 0 to 1, while it rises.</param>
     protected virtual void Pose(float pop, float up)
     {
-        Node.Position = new(Start.X, shown + rise * Easing.QuadOut.At(up));
+        Node.Position = new(Start.X, shown + Rise * Easing.QuadOut.At(up));
         Node.Opacity = up < fadeFrom ? 1 : (1 - up) / (1 - fadeFrom);
     }
 
     private const float popSeconds = 0.09f;
     private const float riseSeconds = 0.6f;
-    private const float rise = 28;
 
     /// <summary>At what part of its way a sign begins to fade: it stays readable for most of it.</summary>
     private const float fadeFrom = 0.65f;

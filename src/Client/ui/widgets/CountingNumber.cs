@@ -9,6 +9,9 @@ public sealed class CountingNumber : Component
         get => target;
         set
         {
+            // Some tell it in every frame: it must not slow down the nearer it comes.
+            if (target == value)
+                return;
             target = value;
             speed = Math.Abs(target - Shown.Value) / _seconds;
         }

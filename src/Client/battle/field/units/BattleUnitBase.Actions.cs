@@ -102,7 +102,7 @@ public abstract partial class BattleUnitBase
     public virtual void PreventStance(StancePreventInfo? a_info)
     {
         DeleteStanceEffect(a_info?.break_flg ?? false);
-        Hud.upperUnitInfoManager.HideSkillWord(this);
+        Hud.upperUnitInfoManager.HideStance(this);
         Utils.Log($"[BattleUnitChar.PreventStance] by {Node.Name}");
     }
 
@@ -169,7 +169,7 @@ public abstract partial class BattleUnitBase
     }
 
     /// <summary>The signs beside a skill's name: its main attribute and two more.</summary>
-    private static List<int> AttributesOf(string code) =>
+    protected static List<int> AttributesOf(string code) =>
         MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(code ?? "", out var ability) && ability.effects is [var first, ..]
             ? [.. first.main_bonus_attrs.Take(1).Concat(first.sub_bonus_attrs.Take(2))]
             : [];

@@ -16,7 +16,7 @@ public abstract partial class BattleUnitBase
         // What is lost falls when the blow lands, not when the engine tells of it.
         if (_attackWaitcount == 0)
             SyncRealHpWithBattleRealHp();
-        ReleaseHeldNotices();
+        ShowHeldNews();
         BeginWhenDue();
         switch (mode)
         {

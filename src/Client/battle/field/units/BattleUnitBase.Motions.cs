@@ -29,10 +29,14 @@ public abstract partial class BattleUnitBase
         _colorEffect.Init(figure);
     }
 
+    /// <summary>Gives it another shape, which stands there: whatever the old one was doing is over.</summary>
     public void ReCreateUnitChip(FigureSheet? sheet)
     {
+        striking?.Stop();
+        striking = null;
         Chip.Sheet = sheet;
         Chip.Play(ChipController.AnimWait, loop: true);
+        OnMotionFinish();
     }
 
     public virtual void Attack() => PlayAction(ChipController.AnimAttack);
@@ -171,15 +175,21 @@ public abstract partial class BattleUnitBase
 
     protected override void OnDisabled()
     {
-        // Whoever vanishes in the middle of a blow must not leave the others waiting for it.
-        if (striking is { IsDone: false })
-            StopActing();
+        // Whoever vanishes in the middle of a blow must not leave the others waiting for it, nor the end of the battle for him.
+        if (striking is not { IsDone: false })
+            return;
+        StopActing();
+        OnMotionFinish();
     }
 
     private const int farthest = 200;
     private const float RunSeconds = 0.34f;
     private const float BackSeconds = 0.36f;
     private const float LongestWait = 0.7f;
+
+    /// <summary>Where on the stage the feet are of whoever shoots out of the air.</summary>
+    private const float HighestShot = 60;
+    private const float DiveSeconds = 0.2f;
 
     /// <summary>The share of its distance that it makes good in a second, if it made it evenly.</summary>
     private const float Pursuit = 20;
@@ -249,6 +259,12 @@ public abstract partial class BattleUnitBase
         bool isNear = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!isNear)
             yield return StartRoutine(RunTo(aim!));
+        else if (Body.Parent!.FromStage(new(0, HighestShot)) is var air && Body.Position.Y > air.Y)
+        {
+            // Whoever has leapt out of the picture shoots where he is seen.
+            Tween.Place(Body, Body.Position with { Y = air.Y }, DiveSeconds).Ease(Easing.QuadOut).Start();
+            yield return Wait.Seconds(DiveSeconds);
+        }
         var (isOver, follows) = (false, !isNear);
         Chip.Play(
             motion,

@@ -43,17 +43,26 @@ public abstract partial class BattleUnitBase
         if (IsOlder(stamp, latestSync))
             return;
         Note(stamp, isBuffOnly: false);
-        foreach (var buff in a_unit.buffs ?? [])
-            BuffNotify(buff);
+        // Some may come from blows that are still on their way: those bring them along.
+        if (!IsAwaitingBlow)
+            foreach (var buff in a_unit.buffs ?? [])
+                BuffNotify(buff);
         if (buffInfo is not null)
             TakeStatuses(buffInfo);
         unitVOBase.alive = unitVOBase.battle_real_hp > 0;
     }
 
     /// <summary>
-    /// The engine tells of statuses before the blow that brings them. They wait here until the blows that are on their way have landed.
+    /// The engine tells what a blow brings before it tells of the blow, which then takes it along. What no blow takes shows in the next frame.
     /// </summary>
-    public void Hold(Buff notice) => heldNotices.Add(notice);
+    public void Hold(Action news) => heldNews.Add(news);
+
+    /// <summary>Hands over all that is held.</summary>
+    public void TakeHeldNews(List<Action> taken)
+    {
+        taken.AddRange(heldNews);
+        heldNews.Clear();
+    }
 
     /// <summary>What the unit has already heard from a later message; a status may still count.</summary>
     protected bool IsOldNews(BattleInfo.Unit told, Buff? buffInfo) =>
@@ -61,7 +70,7 @@ public abstract partial class BattleUnitBase
             ? ValiantSyncUnit(told.unixTime, told.unixTimeSerial)
             : ValiantSyncUnitForBuff(told.unixTime, told.unixTimeSerial, buffInfo);
 
-    private readonly List<Buff> heldNotices = [];
+    private readonly List<Action> heldNews = [];
     private (double Time, long Serial) latestSync;
     private (double Time, long Serial) latestBuffSync;
     private (double Time, long Serial) latestNotice;
@@ -76,13 +85,11 @@ public abstract partial class BattleUnitBase
         BuffNotify(notice);
     }
 
-    private void ReleaseHeldNotices()
+    private void ShowHeldNews()
     {
-        if (heldNotices.Count == 0 || _attackWaitcount > 0)
-            return;
-        foreach (var notice in heldNotices)
-            SyncUnit(notice.actor, notice);
-        heldNotices.Clear();
+        for (int i = 0; i < heldNews.Count; i++)
+            heldNews[i]();
+        heldNews.Clear();
     }
 
     private static bool IsOlder((double Time, long Serial) stamp, (double Time, long Serial) known) =>

@@ -17,7 +17,7 @@ internal sealed class Flight
             .Chain(
                 Tween.Place(unit, home - new Vector2(0, crouch), 0.1f).Ease(Easing.CubicOut),
                 Tween.Place(unit, home, 0.1f).Ease(Easing.CubicIn),
-                Tween.Place(unit, home + new Vector2(0, height), 0.2f).Ease(Easing.QuintOut).After(0.25f)
+                Tween.Place(unit, home + new Vector2(0, height), 0.45f).Ease(Easing.QuadIn).After(0.25f)
             )
             .Start();
     }

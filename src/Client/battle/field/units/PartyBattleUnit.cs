@@ -90,12 +90,22 @@ public abstract class PartyBattleUnit : BattleUnitBase
     public override void Reraise(int real_hp)
     {
         base.Reraise(real_hp);
+        Effects.PlayRevival(Chip);
         Chip.Play(ChipController.AnimWait, loop: true);
         unitVO.real_hp = real_hp;
     }
 
     /// <summary>Out of reach, high above the field, as long as it is invisible.</summary>
-    public override void Jump() => flight.Leap(Root, basePosition, Chip);
+    public override void Jump()
+    {
+        flight.Leap(Root, basePosition, Chip);
+        // The engine names the skill only with its blow, but it begins now.
+        var skill = unitVO.settedActiveAbilityVOs.Find(static skill =>
+            skill.master?.effects.Exists(static effect => effect.kind == (int)ActiveAbilityEffectMasterVO.BuffKinds.Invisible) == true
+        );
+        if (skill is not null)
+            Hud.upperUnitInfoManager.ShowSkillWord(skill.name, AttributesOf(skill.active_ability_code), false, false, this);
+    }
 
     public override void CancelJump()
     {

@@ -5,6 +5,9 @@ namespace Orvane.Battle.UI;
 /// <summary>A slip over a unit with the name of the skill that it uses, or of the stance that it has taken.</summary>
 public sealed class BattleSkillWord : Component
 {
+    /// <summary>It names a stance, which lasts until it is taken away.</summary>
+    public bool IsStance => Node.Active && pendingHide is null;
+
     /// <param name="attributes">None for a stance.</param>
     /// <param name="isStance">Stays until it is taken away; other names go by themselves.</param>
     public void Show(string text, IReadOnlyList<int>? attributes, bool isStance, bool isEcho)
@@ -24,11 +27,14 @@ public sealed class BattleSkillWord : Component
 
     public void Hide() => Node.Active = false;
 
-    /// <summary>The skill is done: until its name goes, it leaves the eye to those who act now. A stance goes on, and so does its name.</summary>
+    /// <summary>The skill is done: its name leaves the field to those who act now. A stance goes on, and so does its name.</summary>
     public void Fade()
     {
-        if (Node.Active && pendingHide is not null)
-            Node.Get<Animator>()!.Play("fade");
+        if (!Node.Active || IsStance)
+            return;
+        Node.Get<Animator>()!.Play("fade");
+        pendingHide!.Dispose();
+        pendingHide = Stage.Timers.Delay(fadeSeconds, Hide);
     }
 
     protected override void OnDestroyed() => pendingHide?.Dispose();
@@ -46,6 +52,7 @@ public sealed class BattleSkillWord : Component
     private const float step = 20;
     private const int shortest = 4;
     private const double staySeconds = 2;
+    private const double fadeSeconds = 0.25;
 
     private IDisposable? pendingHide;
 

@@ -53,11 +53,32 @@ public sealed class UpperUnitInfoManager : Component
             info.SkillWord.Hide();
     }
 
+    /// <summary>The stance is over; whatever the unit does next may be named already.</summary>
+    public void HideStance(BattleUnitBase view)
+    {
+        if (infos.TryGetValue(view, out var info) && info.SkillWord.IsStance)
+            info.SkillWord.Hide();
+    }
+
     /// <summary>The unit has done what the name tells.</summary>
     public void FadeSkillWord(BattleUnitBase view)
     {
         if (infos.TryGetValue(view, out var info))
             info.SkillWord.Fade();
+    }
+
+    /// <summary>The name of a skill that stands in an area of the stage; null when there is none.</summary>
+    public Area? NameIn(Area area)
+    {
+        foreach (var name in named)
+        {
+            var size = name.Size * name.StageScale;
+            var corner = name.StagePosition - size / 2;
+            var covered = new Area(corner.X, corner.Y, size.X, size.Y);
+            if (name.ActiveInTree && covered.Overlaps(area))
+                return covered;
+        }
+        return null;
     }
 
     /// <summary>Blows are on their way to the unit, or have all landed.</summary>
