@@ -20,6 +20,7 @@ internal sealed class Table : IDisposable
     private readonly bool _isFixed;
 
     private readonly bool _staysInMemory;
+    private readonly Func<Record, Record, bool>? _areSame;
     private int _kept;
     private readonly List<Statement> _statements = [];
     private readonly Statement _insert;
@@ -51,6 +52,7 @@ internal sealed class Table : IDisposable
         _type = type;
         _isFixed = type.GetProperties().All(IsFixed);
         _staysInMemory = type.IsDefined(typeof(StaysInMemoryAttribute), inherit: false);
+        _areSame = _staysInMemory ? RecordComparer.Of(type) : null;
         var name = Record.TableOf(type);
         connection.Execute(
             $"""
@@ -159,6 +161,8 @@ internal sealed class Table : IDisposable
             var record = loaded.Record;
             if (!loaded.IsInHand || _isFixed && record.PlayerId == loaded.PlayerId)
                 continue;
+            if (loaded.Copy is { } copy && _areSame!(record, copy))
+                continue;
             var text = _writer.Write(record);
             if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
                 continue;
@@ -170,6 +174,8 @@ internal sealed class Table : IDisposable
                 Note(key, loaded);
             }
             (loaded.PlayerId, loaded.Key, loaded.Text) = (record.PlayerId, key, text.ToArray());
+            if (_areSame is not null)
+                loaded.Copy = record.Copy();
         }
     }
 
@@ -261,7 +267,10 @@ internal sealed class Table : IDisposable
     private Loaded Take(Record record, string? key, ReadOnlySpan<byte> text)
     {
         _kept += text.Length;
-        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray());
+        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray())
+        {
+            Copy = _areSame is null ? null : record.Copy(),
+        };
         Note(key, loaded);
         return loaded;
     }
@@ -299,6 +308,9 @@ internal sealed class Table : IDisposable
         public string? Key { get; set; } = key;
 
         public byte[] Text { get; set; } = text;
+
+        /// <summary>The record as it was, where that is all it takes to see whether it has changed.</summary>
+        public Record? Copy { get; set; }
 
         public bool IsInHand { get; set; }
     }
