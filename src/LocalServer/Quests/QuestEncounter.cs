@@ -61,7 +61,7 @@ public class QuestEncounter : Encounter
         spoils.Write(battle, outcome, reply);
     }
 
-    private Participant Chosen(Call call, Order order, JObject quest)
+    private Participant Chosen(Call call, Order order, Row quest)
     {
         var parties = Expedition.Choose(
             call,
@@ -75,7 +75,7 @@ public class QuestEncounter : Encounter
         return Expedition.Lead(call, order.UnitIds, order.PartyKind);
     }
 
-    private static void Pay(Call call, JObject quest)
+    private static void Pay(Call call, Row quest)
     {
         var (item, count) = (quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (IsPaidOnEntry(call, quest))
@@ -85,7 +85,7 @@ public class QuestEncounter : Encounter
     }
 
     /// <summary>Food is eaten on the way there. Clients take other things only after a victory.</summary>
-    private static bool IsPaidOnEntry(Call call, JObject quest) =>
+    private static bool IsPaidOnEntry(Call call, Row quest) =>
         quest.Text("required_item_code") is not { Length: > 0 } item
         || (ItemKind)Inventory.Row(call.Masters, item).Number("kind") is ItemKind.Ap or ItemKind.Bp or ItemKind.EventBp;
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Bounties;
 using LocalServer.Events;
@@ -9,7 +10,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Stories;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Quests;
 
@@ -56,10 +56,10 @@ public sealed class QuestRoutes : Subject
             Rewards = result.Reward,
         };
 
-        JObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
+        JsonObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
     }
 
-    private static JObject Enter(Call call, QuestTarget target)
+    private static Row Enter(Call call, QuestTarget target)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("code")) ?? throw Refusal.Unreadable("code");
         if ((QuestTarget)quest.Number("target_kind") != target)

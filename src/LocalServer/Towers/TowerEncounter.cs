@@ -82,7 +82,7 @@ public sealed class TowerEncounter : Encounter
     private static void Find(Call call, Climb climb)
     {
         var chests = climb.Step.Parts("chests").ToList();
-        var ratio = climb.Step["dropping_tower_chest_ratio"] is { } given ? (int)given : PerMille;
+        var ratio = climb.Step.Has("dropping_tower_chest_ratio") ? climb.Step.Number("dropping_tower_chest_ratio") : PerMille;
         if (
             chests.Count == 0
             || climb.Run.Chests.Count >= call.Masters.Settings.Number("max_tower_chest_count")

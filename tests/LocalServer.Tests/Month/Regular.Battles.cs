@@ -35,7 +35,7 @@ public sealed partial class Regular
     /// <summary>How many quests he had won when the evening's battles began.</summary>
     private int _known;
 
-    private static bool IsStory(JObject quest) => quest.Number("kind") == Story;
+    private static bool IsStory(Row quest) => quest.Number("kind") == Story;
 
     private async Task FightForHalfAnHour()
     {
@@ -63,7 +63,7 @@ public sealed partial class Regular
         }
     }
 
-    private async Task<JObject?> NextQuest(Dictionary<string, int> wanted)
+    private async Task<Row?> NextQuest(Dictionary<string, int> wanted)
     {
         var open = await _test.Act(Client, call =>
         {
@@ -88,10 +88,10 @@ public sealed partial class Regular
             ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
     }
 
-    private static int Price(JObject quest) => Math.Max(1, quest.Number("required_item_num"));
+    private static int Price(Row quest) => Math.Max(1, quest.Number("required_item_num"));
 
     /// <summary>How much of what is missing he finds there for a meal, as a share of it.</summary>
-    private static double Finds(JObject quest, Dictionary<string, int> wanted) =>
+    private static double Finds(Row quest, Dictionary<string, int> wanted) =>
         quest
             .Parts("drop_item_masters")
             .Select(static drop => (Code: drop.Text("item_code"), Amount: drop.Number("drop_num") * drop.Number("drop_ratio") / 1000.0))
@@ -152,7 +152,7 @@ public sealed partial class Regular
         ];
     }
 
-    private async Task Fight(JObject quest)
+    private async Task Fight(Row quest)
     {
         var code = quest.Text("code");
         var isLesson = quest.Number("tutorial_party_id") > 0;

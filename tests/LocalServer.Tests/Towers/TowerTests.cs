@@ -118,10 +118,15 @@ public class TowerTests
         await client.Get($"towers/{tower}?use_count=0");
 
         var first = await WinAt();
-        var chest = test.Server.World.Masters.Get("tower_masters", tower)["floors"]!
-            .SelectMany(floor => floor["steps"]!)
-            .Single(row => (string?)row["code"] == step)["chests"]![0]!["items"]!;
-        Assert.All(chest, item => Assert.Contains((string)item["item_code"]!, first));
+        var chest = test
+            .Server.World.Masters.Get("tower_masters", tower)
+            .Parts("floors")
+            .SelectMany(floor => floor.Parts("steps"))
+            .Single(row => row.Text("code") == step)
+            .Parts("chests")
+            .First()
+            .Parts("items");
+        Assert.All(chest, item => Assert.Contains(item.Text("item_code"), first));
         Assert.Empty((await client.Get($"towers/{tower}"))["chests"]!);
         var again = await WinAt();
         Assert.Equal(first.Count - chest.Count(), again.Count);
@@ -174,7 +179,7 @@ public class TowerTests
         return
         [
             .. client.State["units"]!
-                .Where(unit => (int)masters.Get("unit_masters", (string)unit["unit_code"]!)["group"]! is 1 or 2)
+                .Where(unit => masters.Get("unit_masters", (string)unit["unit_code"]!).Number("group") is 1 or 2)
                 .Skip(from)
                 .Take(4)
                 .Select(unit => (int)unit["id"]!),
