@@ -6,8 +6,9 @@ using Orvane.Core;
 namespace Benchmarks;
 
 /// <summary>
-/// Plays the quests of the first chapter, or those whose codes have the word, with recommended, sensible and careless parties, or with
-/// the one that a quest lends: <c>./bench balance [WORD]</c>. Who is watching leaves the special skills alone.
+/// Plays all quests, or those whose codes have the word, with recommended, sensible and careless parties, or with the one that a quest lends:
+/// <c>./bench balance [WORD]</c>. All of them take ten minutes, the ends of chapters (<c>_50</c>) one. Recommended are as many parties as a quest
+/// takes, all others come with one. Who is watching leaves the special skills alone.
 /// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
 /// <c>./bench balance arena [DAYS]</c> plays a season of all residents: how often the stronger party wins, against which of the three rivals on
 /// offer, and how long a duel lasts. <c>./bench balance guardians</c> has their guardians attacked, with two parties of their owners' ranks.
@@ -45,11 +46,9 @@ public sealed class BalanceBenchmark : IBenchmark
             );
         var quests = masters
             .All("quest_masters")
-            .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
-            .Where(quest =>
-                arguments is [var name, ..] ? ((string)quest["code"]!).Contains(name) : (string?)quest["chapter_code"] == FirstChapter
-            )
-            .Select(quest => (string)quest["code"]!);
+            .Where(quest => quest.Number("target_kind") == AgainstEnemies)
+            .Where(quest => arguments is not [var name, ..] || quest.Text("code").Contains(name))
+            .Select(quest => quest.Text("code"));
         return quests.SelectMany(quest => Play(masters, quest));
     }
 
@@ -87,7 +86,7 @@ public sealed class BalanceBenchmark : IBenchmark
     }
 
     /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
-    private static string[] Parties(JObject quest) =>
+    private static string[] Parties(Row quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
         : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
             ? ["newcomer", "newcomer-watching", "recommended", "recommended-watching", "sensible", "careless"]
@@ -98,17 +97,21 @@ public sealed class BalanceBenchmark : IBenchmark
             .SelectMany(kind => Figures($"{quest}-{kind}", seed =>
                 {
                     var parties = new SampleParties(masters);
-                    var party = kind switch
-                    {
-                        "lent" => parties.Lent(quest),
-                        "newcomer" or "newcomer-watching" => parties.Newcomer(quest),
-                        "recommended" or "recommended-watching" => parties.Recommended(quest, seed),
-                        "sensible" => parties.Sensible(quest, seed),
-                        _ => parties.Careless(quest, seed),
-                    };
+                    var sent = kind.StartsWith("recommended", StringComparison.Ordinal)
+                        ? parties.Recommended(quest, seed)
+                        :
+                        [
+                            kind switch
+                            {
+                                "lent" => parties.Lent(quest),
+                                "newcomer" or "newcomer-watching" => parties.Newcomer(quest),
+                                "sensible" => parties.Sensible(quest, seed),
+                                _ => parties.Careless(quest, seed),
+                            },
+                        ];
                     return new SimulatedBattle(masters).Play(
                         quest,
-                        party,
+                        sent,
                         careful: kind != "careless",
                         seed,
                         watches: kind.EndsWith("-watching", StringComparison.Ordinal)

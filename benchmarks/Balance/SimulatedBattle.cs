@@ -26,9 +26,9 @@ public sealed class SimulatedBattle(MasterRows masters)
     /// <param name="careful">Whether skills and special skills are used. If not, everyone just strikes.</param>
     /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
     /// <param name="watches">Whether the player only looks on: skills come by themselves, special skills wait for an order.</param>
-    public Outcome Play(string questCode, Party party, bool careful, int seed, int seconds = 600, bool watches = false)
+    public Outcome Play(string questCode, IReadOnlyList<Party> parties, bool careful, int seed, int seconds = 600, bool watches = false)
     {
-        var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", [party]), seed, DateTime.UnixEpoch);
+        var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
         return OutcomeOf(Run(reply, careful, seed, seconds, watches: watches));
     }
 

@@ -20,8 +20,8 @@ public static class ContentCheck
         }
     }
 
-    /// <summary>So many pixels a text may lose with a part that is scaled down.</summary>
-    private const float tolerance = 1;
+    /// <summary>Scales are written with two digits.</summary>
+    private const float tolerance = 0.15f;
 
     private static IEnumerable<string> ProblemsOf(Template template, Styles styles) =>
         template.Errors.Concat(
@@ -34,7 +34,7 @@ public static class ContentCheck
                 )
         );
 
-    /// <summary>As the player sees it. What lies hidden in a part that is scaled down is not meant to show there.</summary>
+    /// <summary>As the player sees it. What lies hidden in a part that is scaled down may never show there; the samples' tests look at what does.</summary>
     private static float ShownSize(Label label, Node top)
     {
         float scale = 1;

@@ -1,7 +1,9 @@
 using System.Text.Json;
 using Orvane.Core;
+using Orvane.VO;
 using Orvane.VO.Checks;
 using Rules.Masters;
+using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.Tools;
 
@@ -11,7 +13,8 @@ public static class RowCheck
     public static List<string> FindProblems()
     {
         var master = Pack("master");
-        var problems = new MasterContent(master).FindProblems().Concat(OfServer(master, Pack("server")));
+        var server = Pack("server");
+        var problems = new MasterContent(master).FindProblems().Concat(OfServer(master, server)).Concat(Unmet(master, server));
         return [.. problems.Select(static problem => problem.ToString())];
     }
 
@@ -43,9 +46,56 @@ public static class RowCheck
                     yield return new MasterProblem(name, number, $"{field} '{code}' leads nowhere: no row and no story has this code");
             foreach (string key in row.ValueKind == JsonValueKind.Object ? keys : [])
                 if (row.TryGetProperty(key, out var value) && !first.TryAdd((list, key, value.ToString()), number))
-                    yield return new MasterProblem(name, number, $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already");
+                    yield return new MasterProblem(
+                        name,
+                        number,
+                        $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already"
+                    );
         }
     }
+
+    /// <summary>
+    /// What only rows of the server bring to players, and no row brings: titles, ways out of home, conditions of skills. What nobody meets is as
+    /// good as missing. A document without such rows is a part of the whole, and not judged.
+    /// </summary>
+    public static IEnumerable<MasterProblem> Unmet(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
+    {
+        var (rows, ofServer) = (RowsOf(master).ToLookup(static row => row.List), RowsOf(server).ToLookup(static row => row.List));
+        var given = rows.Where(static list => list.Key != "item_masters")
+            .Concat(ofServer)
+            .SelectMany(static list => list)
+            .SelectMany(static row => TextsIn(row.Value, ""))
+            .Where(static text => text.Field == "item_code")
+            .Select(static text => text.Value)
+            .ToHashSet();
+        var brought = rows["item_masters"]
+            .Where(item => given.Contains(TextOf(item.Value, "code")))
+            .Select(static item => TextOf(item.Value, "kind_code"))
+            .ToHashSet();
+        return
+        [
+            .. rows["title_masters"]
+                .Where(title => !brought.Contains(TextOf(title.Value, "code")))
+                .Select(static title => new MasterProblem(title.List, title.Number, "no item that somebody is given brings this title")),
+            .. Unused<HomeBannerVO.FUNCTION>("home_banner_masters", "function"),
+            .. Unused<CONDITIONAL_DAMAGE_KINDS>("active_ability_masters", "conditional_damage_kind"),
+            .. Unused<EFFECT_CANCEL_CONDITION_KIND>("active_ability_masters", "cancel_condition_kind", EFFECT_CANCEL_CONDITION_KIND.none),
+        ];
+
+        IEnumerable<MasterProblem> Unused<T>(string list, string field, params IEnumerable<T> idle)
+            where T : struct, Enum
+        {
+            var used = ofServer[list].SelectMany(static row => LeavesIn(row.Value, "")).Where(leaf => leaf.Field == field);
+            return !ofServer.Contains(list)
+                ? []
+                : Enum.GetValues<T>()
+                    .Except(used.Select(static leaf => (T)Enum.ToObject(typeof(T), leaf.Value.GetInt32())))
+                    .Except(idle)
+                    .Select(kind => new MasterProblem("server/" + list, 0, $"no row has the {field} {kind} ({kind:D})"));
+        }
+    }
+
+    private static string TextOf(JsonElement row, string field) => row.TryGetProperty(field, out var value) ? value.GetString() ?? "" : "";
 
     private static IEnumerable<(string List, int Number, JsonElement Value)> RowsOf(ReadOnlyMemory<byte> document)
     {
@@ -57,11 +107,15 @@ public static class RowCheck
     }
 
     private static IEnumerable<(string Field, string Value)> TextsIn(JsonElement value, string field) =>
+        LeavesIn(value, field)
+            .Where(static leaf => leaf.Value.ValueKind == JsonValueKind.String)
+            .Select(static leaf => (leaf.Field, leaf.Value.GetString()!));
+
+    private static IEnumerable<(string Field, JsonElement Value)> LeavesIn(JsonElement value, string field) =>
         value.ValueKind switch
         {
-            JsonValueKind.String => [(field, value.GetString()!)],
-            JsonValueKind.Array => value.EnumerateArray().SelectMany(part => TextsIn(part, field)),
-            JsonValueKind.Object => value.EnumerateObject().SelectMany(static part => TextsIn(part.Value, part.Name)),
-            _ => [],
+            JsonValueKind.Array => value.EnumerateArray().SelectMany(part => LeavesIn(part, field)),
+            JsonValueKind.Object => value.EnumerateObject().SelectMany(static part => LeavesIn(part.Value, part.Name)),
+            _ => [(field, value)],
         };
 }

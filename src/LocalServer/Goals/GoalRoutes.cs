@@ -1,9 +1,9 @@
 using LocalServer.Bounties;
 using LocalServer.Events;
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Goals;
 
@@ -14,7 +14,7 @@ public sealed class GoalRoutes : Subject
     {
         routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
         routes.Get("achievements/book", call =>
-            Progress.Of(call).Where(goal => Row(call, goal).Number("category") == (int)GoalCategory.Book)
+            Progress.Of(call).Where(goal => RowOf(call, goal).Number("category") == (int)GoalCategory.Book)
         );
         routes.Post("achievements/{}/complete", CompleteOne);
         routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));
@@ -32,13 +32,26 @@ public sealed class GoalRoutes : Subject
 
     public override object OfPlayer(Call call) => new { Achievements = Progress.Of(call) };
 
+    /// <summary>Some goals bring a title that they did not bring yet when the player took their reward: he has earned it all the same.</summary>
+    public override void Arrive(Call call)
+    {
+        var titles = call
+            .Records.Of<Goal>(call.Player.Id)
+            .Where(static goal => goal.Status == GoalStatus.Rewarded)
+            .SelectMany(goal => RowOf(call, goal).Parts("reward_item_masters"))
+            .Select(static item => item.Text("item_code"))
+            .Where(code => (ItemKind)Inventory.Row(call.Masters, code).Number("kind") == ItemKind.Title);
+        foreach (var title in titles.Where(title => Inventory.Count(call, title) == 0).ToList())
+            Rewarding.Give(call, title, 1);
+    }
+
     /// <summary>Gives what was earned with a goal that was reached.</summary>
     public static List<Reward> Pay(Call call, Goal goal)
     {
         (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
         return
         [
-            .. Row(call, goal)
+            .. RowOf(call, goal)
                 .Parts("reward_item_masters")
                 .Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))),
         ];
@@ -56,12 +69,14 @@ public sealed class GoalRoutes : Subject
     private static object CompleteAll(Call call, string field)
     {
         var value = call.Values.Text(field);
-        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal)[field] ?? 0).ToString() == value);
+        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && ValueOf(goal) == value);
         return Reward(call, reached);
+
+        string ValueOf(Goal goal) => RowOf(call, goal).Text(field) is { Length: > 0 } own ? own : "0";
     }
 
     /// <summary>What was reached in an event has to be fetched while it lasts.</summary>
-    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && Row(call, goal).IsOpen(call.Now);
+    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && RowOf(call, goal).IsOpen(call.Now);
 
     private static object Reward(Call call, List<Goal> goals)
     {
@@ -78,5 +93,5 @@ public sealed class GoalRoutes : Subject
         };
     }
 
-    private static JObject Row(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode) ?? [];
+    private static Row RowOf(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode) ?? Row.Of();
 }

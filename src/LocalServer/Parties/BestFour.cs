@@ -4,11 +4,11 @@ using LocalServer.Units;
 namespace LocalServer.Parties;
 
 /// <summary>
-/// Finds those who do most together for what they may cost, with somebody among them who heals. Three may do more than four. There are few
-/// enough fighters to try every way to stand.
+/// Finds those who do most together for what they may cost, with somebody among them who heals and somebody who is asked for. Three may do more
+/// than four. There are few enough fighters to try every way to stand.
 /// </summary>
 /// <param name="power">What a fighter counts.</param>
-internal sealed class BestFour(MasterRows masters, Func<Unit, int> power)
+internal sealed class BestFour(MasterRows masters, Func<Unit, int> power, Func<Unit, bool> isAskedFor)
 {
     /// <param name="left">What they may cost together.</param>
     public IReadOnlyList<Unit> Among(IEnumerable<Unit> units, int left, int mostMembers)
@@ -19,6 +19,7 @@ internal sealed class BestFour(MasterRows masters, Func<Unit, int> power)
                 [.. masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles")],
                 Fighters.Cost(unit, masters),
                 Fighters.Heals(Fighters.SetSkills(unit), masters),
+                isAskedFor(unit),
                 power(unit)
             ))
             .ToList();
@@ -50,8 +51,8 @@ internal sealed class BestFour(MasterRows masters, Func<Unit, int> power)
         }
     }
 
-    private sealed record Candidate(Unit Unit, int[] Roles, int Cost, bool Heals, int Power);
+    private sealed record Candidate(Unit Unit, int[] Roles, int Cost, bool Heals, bool IsAskedFor, int Power);
 
-    private static (bool, int) ValueOf(IReadOnlyCollection<Candidate> party) =>
-        (party.Any(member => member.Heals), party.Sum(member => member.Power));
+    private static (bool, bool, int) ValueOf(IReadOnlyCollection<Candidate> party) =>
+        (party.Any(static member => member.Heals), party.Any(static member => member.IsAskedFor), party.Sum(static member => member.Power));
 }

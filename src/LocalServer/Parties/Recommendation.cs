@@ -4,13 +4,13 @@ using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Towers;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Parties;
 
 /// <summary>
-/// Puts parties together for a player who does not want to: the strongest of the elements that he named, who fit together into what it may
-/// cost, and somebody who heals. Whom the enemies resist is worth less there. The main party is filled first, then those behind it, if the quest takes more than one.
+/// Puts parties together for a player who does not want to: the strongest who fit together into what it may cost, with somebody who heals and
+/// somebody of the element that he wants most. What the enemies resist counts for nothing: it wins no battle more, and whoever is left with less
+/// power than before takes that for a mistake. The main party is filled first, then those behind it, if the quest takes more than one.
 /// </summary>
 public static class Recommendation
 {
@@ -43,17 +43,15 @@ public static class Recommendation
             weapons,
             unit =>
                 (favoured.Contains(unit.UnitCode) ? beforeAll : 0)
-                + (
-                    call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") is var element && element == main ? preferred
-                    : others.Contains(element) ? 0
-                    : unwanted
-                ),
+                + (ElementOf(unit) == main || others.Contains(ElementOf(unit)) ? 0 : unwanted),
             rules.MostCost,
             Math.Max(1, quest?.Number("party_count_limit") ?? encounter?.PartyCount(call) ?? 1),
             rules.MostMembers,
-            new Opposition(call.Masters, quest).WorthOf
+            unit => ElementOf(unit) == main
         );
         return [.. parties.Select((party, index) => Reply((PartyKind)values.Number("kind"), index, party))];
+
+        int ElementOf(Unit unit) => call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind");
     }
 
     /// <summary>The best party that the rules allow.</summary>
@@ -63,7 +61,7 @@ public static class Recommendation
     /// <param name="wish">How much more than his strength a fighter counts because the player wants him; 0 for as much.</param>
     /// <param name="left">What all of them may cost.</param>
     /// <param name="mostMembers">Of each party.</param>
-    /// <param name="worth">What a fighter's strength counts there; 1 where nothing speaks for or against him.</param>
+    /// <param name="isAskedFor">Of these one comes along in each party, if he can.</param>
     public static List<Formation> Choose(
         MasterRows masters,
         IEnumerable<Unit> units,
@@ -72,13 +70,13 @@ public static class Recommendation
         int left,
         int partyCount,
         int mostMembers = Layout.Places,
-        Func<Unit, double>? worth = null
+        Func<Unit, bool>? isAskedFor = null
     )
     {
-        var powers = units.ToDictionary(unit => unit, unit => (int)(Fighters.Power(unit, weapons, masters) * (worth?.Invoke(unit) ?? 1)));
+        var powers = units.ToDictionary(unit => unit, unit => Fighters.Power(unit, weapons, masters));
         var strongest = powers.Keys.OrderByDescending(unit => powers[unit]).ToList();
         var rest = strongest.ToList();
-        var search = new BestFour(masters, unit => (int)(powers[unit] * (1 + wish(unit))));
+        var search = new BestFour(masters, unit => (int)(powers[unit] * (1 + wish(unit))), isAskedFor ?? (static _ => false));
         var parties = new List<Formation>();
         for (var index = 0; index < partyCount; index++)
         {
@@ -95,9 +93,8 @@ public static class Recommendation
         return parties;
     }
 
-    // What a player's wishes add to a fighter's strength. An element that he prefers sends nobody away who is far stronger.
+    // What a player's wishes add to a fighter's strength.
     private const double beforeAll = 9;
-    private const double preferred = 0.05;
     private const double unwanted = -0.9;
 
     /// <summary>Where only one may come, the one of the four strongest.</summary>
@@ -115,7 +112,7 @@ public static class Recommendation
                 ?? Enumerable.Empty<Unit>();
 
     /// <summary>Those who may go there, and whom the player wants to see.</summary>
-    private static IEnumerable<Unit> Admitted(Call call, JObject? quest, IEnumerable<Unit> units)
+    private static IEnumerable<Unit> Admitted(Call call, Row? quest, IEnumerable<Unit> units)
     {
         var force = call.Values.Number("group_kind", 0);
         var climb = (PartyKind)call.Values.Number("kind") == PartyKind.Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;

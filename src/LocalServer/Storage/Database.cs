@@ -144,14 +144,11 @@ public sealed class Database : IDisposable
                 jobs.Add(next);
             var before = raw.sqlite3_total_changes(_connection.Handle);
             var problems = Transact(jobs);
-            _log.Add(
-                hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before,
-                onDisk: () =>
-                {
-                    foreach (var (job, problem) in jobs.Zip(problems))
-                        job.End(problem);
-                }
-            );
+            _log.Add(hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before, onDisk: () =>
+            {
+                foreach (var (job, problem) in jobs.Zip(problems))
+                    job.End(problem);
+            });
         }
     }
 

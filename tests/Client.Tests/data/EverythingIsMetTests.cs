@@ -1,48 +1,48 @@
-using System.Text.Json;
+using System.Text;
+using Orvane.Tools;
 using Orvane.VO;
 
 namespace Client.Tests.data;
 
-/// <summary>What players can only come to through rows of the server. What nobody meets is as good as missing.</summary>
 public class EverythingIsMetTests
 {
-    [Fact]
-    public void Every_title_is_given_for_something()
-    {
-        var given = Directory
-            .EnumerateFiles(Path.Combine(TestWorld.Repository, "content", "master"))
-            .Concat(Directory.EnumerateFiles(Path.Combine(TestWorld.Repository, "content", "server")))
-            .Where(static file => file.EndsWith(".json", StringComparison.Ordinal) && Path.GetFileName(file) != "item_masters.json")
-            .Select(File.ReadAllText)
-            .ToList();
-        using var world = TestWorld.WithSamples();
-        var store = MasterVO.Instance;
-        Assert.Empty(
-            store
-                .title_masters.Where(title =>
-                    store.item_masters.Find(item => item.kind_code == title.code) is not { } item
-                    || !given.Exists(rows => rows.Contains($"\"item_code\": \"{item.code}\""))
-                )
-                .Select(static title => title.name)
-        );
-        Assert.Contains(store.title_masters, static title => title.expiredAt < DateTime.MaxValue);
-    }
+    [Theory]
+    [InlineData(
+        """{ "title_masters": [{ "code": "t" }] }""",
+        "{}",
+        "title_masters.json, row 1: no item that somebody is given brings this title"
+    )]
+    [InlineData(
+        """{ "title_masters": [{ "code": "t" }], "item_masters": [{ "code": "i", "kind_code": "t" }] }""",
+        """{ "shop_item_masters": [{ "item_code": "j" }] }""",
+        "title_masters.json, row 1: no item"
+    )]
+    [InlineData("{}", """{ "home_banner_masters": [{ "function": 12 }] }""", "no row has the function GO_AREA (3)")]
+    [InlineData(
+        "{}",
+        """{ "active_ability_masters": [{ "effects": [{ "conditional_damage_kind": 4 }] }] }""",
+        "no row has the conditional_damage_kind stance (5)"
+    )]
+    public void What_nobody_can_come_to_is_named(string master, string server, string problem) =>
+        Assert.Contains(Unmet(master, server), found => found.Contains(problem));
+
+    [Theory]
+    [InlineData(
+        """{ "title_masters": [{ "code": "t" }], "item_masters": [{ "code": "i", "kind_code": "t" }] }""",
+        """{ "shop_item_masters": [{ "item_code": "i" }] }"""
+    )]
+    [InlineData("""{ "item_masters": [{ "code": "i" }] }""", "{}")]
+    public void What_somebody_can_come_to_is_not(string master, string server) => Assert.Empty(Unmet(master, server));
 
     [Fact]
-    public void Every_title_has_a_frame_of_its_own()
+    public void Every_title_has_a_frame_of_its_own_and_one_expires()
     {
         using var world = TestWorld.WithSamples();
         var titles = MasterVO.Instance.title_masters;
         Assert.Equal(titles.Count, titles.Select(static title => title.image_name).Distinct().Count());
+        Assert.Contains(titles, static title => title.expiredAt < DateTime.MaxValue);
     }
 
-    [Fact]
-    public void Home_has_a_banner_for_every_way_that_one_can_lead()
-    {
-        using var rows = JsonDocument.Parse(
-            File.ReadAllBytes(Path.Combine(TestWorld.Repository, "content", "server", "home_banner_masters.json"))
-        );
-        var used = rows.RootElement.EnumerateArray().Select(static row => (HomeBannerVO.FUNCTION)row.GetProperty("function").GetInt32());
-        Assert.Empty(Enum.GetValues<HomeBannerVO.FUNCTION>().Except(used));
-    }
+    private static List<string> Unmet(string master, string server) =>
+        [.. RowCheck.Unmet(Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server)).Select(static problem => problem.ToString())];
 }

@@ -25,15 +25,29 @@ public class SampleTests : GameTest
         // A screen that is only composed yet is opened by its class one day.
         if (ScreenManager.isOpenAnyScreen && sample is not LayoutSample)
             Assert.Empty(FindHoles());
-        var overflows = TextFit.FindOverflows(Stage).ToList();
+        var faults = TextFit.FindOverflows(Stage).ToList();
+        PlayLoading(1);
+        faults.AddRange(FindTooSmall());
         foreach (string state in sample.States)
         {
-            PlayLoading(1);
             sample.Enter(Stage, state);
             Play(0.2);
-            overflows.AddRange(TextFit.FindOverflows(Stage));
+            faults.AddRange(TextFit.FindOverflows(Stage));
+            if (state != sample.States[^1])
+                PlayLoading(1);
+            faults.AddRange(FindTooSmall());
         }
-        Assert.True(overflows.Count == 0, string.Join("\n", overflows.Distinct()));
+        Assert.True(faults.Count == 0, string.Join("\n", faults.Distinct()));
+    }
+
+    /// <summary>What is still growing has another size a moment later.</summary>
+    private List<string> FindTooSmall()
+    {
+        var small = TextFit.FindTooSmall(Stage).ToList();
+        if (small.Count == 0)
+            return small;
+        Play(0.05);
+        return [.. small.Intersect(TextFit.FindTooSmall(Stage))];
     }
 
     /// <summary>Where a tap on the open screen would reach the scene under it.</summary>
@@ -71,6 +85,18 @@ public class SampleTests : GameTest
         Assert.Empty(TextFit.FindOverflows(Stage));
         label.Text = "札に書ききれないほど長い言葉";
         Assert.Contains("reaches beyond 'panel'", Assert.Single(TextFit.FindOverflows(Stage)));
+    }
+
+    [Fact]
+    public void A_text_in_a_part_that_is_scaled_down_is_found()
+    {
+        var part = new Node("part") { Scale = new(0.8f) };
+        var label = new Node("word", part).Add<Label>();
+        label.Text = "読めない";
+        label.Size = 16;
+        Assert.Empty(TextFit.FindTooSmall(Stage));
+        label.Size = 14;
+        Assert.Contains("is only 11.2 high", Assert.Single(TextFit.FindTooSmall(Stage)));
     }
 
     [Fact]

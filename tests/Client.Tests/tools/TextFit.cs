@@ -3,7 +3,7 @@ using Engine;
 
 namespace Client.Tests.tools;
 
-/// <summary>Finds texts that reach beyond the panel on which they stand.</summary>
+/// <summary>Finds texts that reach beyond the panel on which they stand, and those that nobody can read.</summary>
 internal static class TextFit
 {
     public static IEnumerable<string> FindOverflows(Stage stage)
@@ -17,6 +17,26 @@ internal static class TextFit
                 yield return $"{label.Node} '{label.Text}' reaches beyond '{panel.Name}'";
         }
     }
+
+    /// <summary>Letters that a scaled part has made smaller than the smallest size that there is.</summary>
+    public static IEnumerable<string> FindTooSmall(Stage stage)
+    {
+        float smallest = stage.Styles.LetterSizes.Min() - rounding;
+        foreach (var label in stage.Root.GetAllBelow<Label>())
+        {
+            if (!label.IsRunning || string.IsNullOrWhiteSpace(label.Text) || !IsSeen(label.Node))
+                continue;
+            float size = label.Size * (label.Node.ToStage(Vector2.UnitY) - label.Node.ToStage(Vector2.Zero)).Length();
+            if (size > folded && size < smallest)
+                yield return $"{label.Node} '{label.Text}' is only {size:0.##} high";
+        }
+    }
+
+    /// <summary>Scales are written with two digits.</summary>
+    private const float rounding = 0.15f;
+
+    /// <summary>A part that has been scaled away shows nothing.</summary>
+    private const float folded = 1;
 
     /// <summary>Letters have some air round them.</summary>
     private const float allowed = 3;

@@ -19,10 +19,10 @@ public class BalanceTests
     [Fact]
     public void The_parties_of_the_lessons_win_them()
     {
-        foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest["tutorial_party_id"] != null))
+        foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest.Has("tutorial_party_id")))
         {
-            string code = (string)quest["code"]!;
-            var outcome = _battle.Play(code, _parties.Lent(code), careful: true, seed: 1);
+            string code = quest.Text("code");
+            var outcome = _battle.Play(code, [_parties.Lent(code)], careful: true, seed: 1);
             Assert.True(outcome is { Won: true, Seconds: < 60 }, $"{code}: {outcome}");
         }
     }
@@ -52,11 +52,11 @@ public class BalanceTests
     [InlineData("30", 85)]
     [InlineData("40", 75)]
     [InlineData("50", 55)]
-    public void A_sensible_party_wins_in_about_two_minutes(string quest, int percent)
+    public void A_sensible_party_wins_in_one_to_two_minutes(string quest, int percent)
     {
         var outcomes = Sensible(Chapter + quest);
         Assert.InRange(outcomes.Count(outcome => outcome.Won) * 100 / Battles, percent, 100);
-        Assert.InRange(outcomes.Average(outcome => outcome.Seconds), 75, 165);
+        Assert.InRange(outcomes.Average(outcome => outcome.Seconds), 50, 150);
     }
 
     [Theory]
@@ -65,7 +65,7 @@ public class BalanceTests
     [InlineData("50")]
     public void Whoever_only_follows_the_story_wins_it_with_the_fighters_he_began_with(string quest) =>
         Assert.InRange(
-            Play(seed => _battle.Play(Chapter + quest, _parties.Newcomer(Chapter + quest), careful: true, seed))
+            Play(seed => _battle.Play(Chapter + quest, [_parties.Newcomer(Chapter + quest)], careful: true, seed))
                 .Count(outcome => outcome.Won),
             Battles * 2 / 3,
             Battles
@@ -88,9 +88,11 @@ public class BalanceTests
         }
     }
 
-    private List<Outcome> Sensible(string quest) => Play(seed => _battle.Play(quest, _parties.Sensible(quest, seed), careful: true, seed));
+    private List<Outcome> Sensible(string quest) =>
+        Play(seed => _battle.Play(quest, [_parties.Sensible(quest, seed)], careful: true, seed));
 
-    private List<Outcome> Careless(string quest) => Play(seed => _battle.Play(quest, _parties.Careless(quest, seed), careful: false, seed));
+    private List<Outcome> Careless(string quest) =>
+        Play(seed => _battle.Play(quest, [_parties.Careless(quest, seed)], careful: false, seed));
 
     private static List<Outcome> Play(Func<int, Outcome> play) => [.. Enumerable.Range(1, Battles).Select(play)];
 }

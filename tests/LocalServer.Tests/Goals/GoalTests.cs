@@ -84,7 +84,7 @@ public class GoalTests
             var row = Samples
                 .Masters.All("achievement_masters")
                 .Last(row =>
-                    $"{row["kind"]}" == kind
+                    row.Text("kind") == kind
                     && row.Text("kind_code") == code
                     && (kind != "10" || row.Text("unit_code") == (string?)unit["unit_code"])
                 );
@@ -106,6 +106,26 @@ public class GoalTests
 
         Assert.Equal([Greeting], reply["achievement_codes"]!.Select(code => (string?)code));
         Assert.Empty((await client.Post("achievements/complete_all", new { category = 0 }))["achievement_codes"]!);
+    }
+
+    [Fact]
+    public async Task Whoever_took_a_reward_before_a_title_belonged_to_it_gets_the_title_once()
+    {
+        const string title = "code_item_1100_0005";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(0, Count());
+        await test.Server.World.Database.Run(records =>
+            records.Find<Goal>($"{client.PlayerId} code_achievement_0094")!.Status = GoalStatus.Rewarded
+        );
+        for (var logins = 0; logins < 2; logins++)
+        {
+            await client.LogIn("device");
+            Assert.Equal(1, Count());
+        }
+
+        int Count() =>
+            client.State["items"]!.Where(static item => (string?)item["item_code"] == title).Sum(static item => (int)item["num"]!);
     }
 
     [Fact]

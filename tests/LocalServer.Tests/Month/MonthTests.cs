@@ -37,7 +37,7 @@ public class MonthTests
         var promised = Progress.PromisedFor(Evenings);
         Assert.InRange(reached.Rank, promised.Rank * 0.9, promised.Rank * 1.1);
         // Chance makes half a rank more or less of it.
-        Assert.InRange(reached.SoulRank, promised.SoulRank - 1, promised.SoulRank + 2.5);
+        Assert.InRange(reached.SoulRank, promised.SoulRank - 1, promised.SoulRank + 1);
         Assert.InRange(reached.Affection, promised.Affection - 4, promised.Affection + 4);
         Assert.InRange(reached.Skills, promised.Skills - 1, promised.Skills);
     }

@@ -35,7 +35,7 @@ public sealed partial class Regular
     /// <summary>How many quests he had won when the evening's battles began.</summary>
     private int _known;
 
-    private static bool IsStory(JObject quest) => quest.Number("kind") == Story;
+    private static bool IsStory(Row quest) => quest.Number("kind") == Story;
 
     private async Task FightForHalfAnHour()
     {
@@ -63,7 +63,7 @@ public sealed partial class Regular
         }
     }
 
-    private async Task<JObject?> NextQuest(Dictionary<string, int> wanted)
+    private async Task<Row?> NextQuest(Dictionary<string, int> wanted)
     {
         var open = await _test.Act(Client, call =>
         {
@@ -88,10 +88,10 @@ public sealed partial class Regular
             ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
     }
 
-    private static int Price(JObject quest) => Math.Max(1, quest.Number("required_item_num"));
+    private static int Price(Row quest) => Math.Max(1, quest.Number("required_item_num"));
 
     /// <summary>How much of what is missing he finds there for a meal, as a share of it.</summary>
-    private static double Finds(JObject quest, Dictionary<string, int> wanted) =>
+    private static double Finds(Row quest, Dictionary<string, int> wanted) =>
         quest
             .Parts("drop_item_masters")
             .Select(static drop => (Code: drop.Text("item_code"), Amount: drop.Number("drop_num") * drop.Number("drop_ratio") / 1000.0))
@@ -128,7 +128,31 @@ public sealed partial class Regular
         await Post("weapons/recommend", new { unit_ids = _party.Where(static id => id > 0) });
     }
 
-    private async Task Fight(JObject quest)
+    /// <summary>Several parties he lets the game put together.</summary>
+    private async Task<int[]> PartiesFor(string questCode)
+    {
+        var parties = await Post(
+            "parties/recommend",
+            new
+            {
+                kind = 0,
+                kind_code = questCode,
+                main_attribute_kind = -1,
+                group_kind = -1,
+                is_special_effect = false,
+            }
+        );
+        return
+        [
+            .. parties.SelectMany(static party =>
+                Enumerable
+                    .Range(0, Layout.Places)
+                    .Select(place => (int?)party["party_units"]!.FirstOrDefault(unit => (int)unit["unit_index"]! == place)?["unit_id"] ?? 0)
+            ),
+        ];
+    }
+
+    private async Task Fight(Row quest)
     {
         var code = quest.Text("code");
         var isLesson = quest.Number("tutorial_party_id") > 0;
@@ -136,7 +160,9 @@ public sealed partial class Regular
         {
             code,
             party_kind = 0,
-            unit_ids = isLesson ? [] : _party,
+            unit_ids = isLesson ? []
+            : quest.Number("party_count_limit") > 1 ? await PartiesFor(code)
+            : _party,
         };
         var start = (JObject)await Post("battles/start", order);
         var battle = new SimulatedBattle(Rows).Run(start, careful: true, _chance.Next(), salts: _test.Server.World.Tags.Salts);

@@ -1,3 +1,4 @@
+using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
@@ -15,14 +16,14 @@ public class RecommendationTests
         using var client = await test.LogIn();
         var masters = test.Server.World.Masters;
         var quest = masters.Get("quest_masters", code);
-        var forces = quest["allowed_groups"]?.Select(force => (int)force).ToList();
+        var forces = quest.Numbers("allowed_groups").ToList();
 
         var parties = await Recommend(client, code, isSpecial: false);
 
-        Assert.Equal((int)quest["party_count_limit"]!, parties.Count);
+        Assert.Equal(quest.Number("party_count_limit"), parties.Count);
         Assert.Equal(4, parties[0]["party_units"]!.Count());
-        if (forces is not null)
-            Assert.All(Codes(parties), unit => Assert.Contains((int)masters.Get("unit_masters", unit)["group"]!, forces));
+        if (forces.Count > 0)
+            Assert.All(Codes(parties), unit => Assert.Contains(masters.Get("unit_masters", unit).Number("group"), forces));
     }
 
     [Theory]
@@ -45,8 +46,8 @@ public class RecommendationTests
                 is_special_effect = false,
             }
         );
-        int cost = Codes((JArray)party.Expect()).Sum(unit => (int)masters.Get("unit_masters", unit)["cost"]!);
-        Assert.InRange(cost, 30, (int)masters.Get("pvp_masters", "code_event_0003")["limit_cost"]!);
+        int cost = Codes((JArray)party.Expect()).Sum(unit => masters.Get("unit_masters", unit).Number("cost"));
+        Assert.InRange(cost, 30, masters.Get("pvp_masters", "code_event_0003").Number("limit_cost"));
     }
 
     [Fact]
@@ -75,11 +76,76 @@ public class RecommendationTests
         using var client = await test.LogIn();
         var favoured = test
             .Server.World.Masters.All("sp_attack_masters")
-            .Where(row => (string?)row["sp_attack_item"] == drop)
-            .Select(row => (string)row["sp_attack_from"]!)
+            .Where(row => row.Text("sp_attack_item") == drop)
+            .Select(row => row.Text("sp_attack_from"))
             .First(code => client.State["units"]!.Any(unit => (string?)unit["unit_code"] == code));
 
         Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_20", isSpecial: true)));
+    }
+
+    private const int fire = 10;
+    private const int water = 11;
+    private const int nothing = 0;
+
+    /// <summary>Each fighter with his level and, where it is not the first, his affection: CODE:LEVEL:AFFECTION.</summary>
+    public static readonly TheoryData<string, string, int, int, string> Choices = new()
+    {
+        // The four of the beginning, after two quests, when the first draw has just brought its LR and the lesson asks for water.
+        { "a new LR comes along at once", $"{beginners} 3311:1", 48, water, "3101 3311 3312 3415" },
+        { "another one too", $"{beginners} 3332:1", 48, water, "3101 3312 3332 3415" },
+        { "and the third", $"{beginners} 3302:1", 48, water, "3101 3302 3312 3415" },
+        { "whoever is weaker takes nobody's place", $"{beginners} 3414:1 3407:1", 48, nothing, "3101 3312 3403 3415" },
+        {
+            "two who are dear take no place from those who have been trained",
+            $"{beginners} 3405:1 3407:1",
+            44,
+            nothing,
+            "3101 3312 3403 3415"
+        },
+        { "he who heals has learned it already, however strong another will be", "3404:40 3101:1", 44, nothing, "3101" },
+        { "somebody of the element comes along, though others are stronger", "3410:18 3411:20 3408:20", 60, fire, "3410 3411" },
+        { "a second one only if he is as strong", "3404:20 3410:18 3411:20 3408:20", 60, fire, "3404 3408 3411" },
+        { "nobody has to have the element", "3411:20 3408:20", 60, fire, "3408 3411" },
+    };
+
+    private const string beginners = "3101:3 3312:3:4 3403:3 3415:3";
+
+    [Theory]
+    [MemberData(nameof(Choices))]
+    public async Task The_strongest_come_who_fit_together_with_a_healer_and_the_element(
+        string what,
+        string own,
+        int cost,
+        int element,
+        string expected
+    )
+    {
+        await using var test = await TestServer.Start();
+        var masters = test.Server.World.Masters;
+        var units = own.Split(' ')
+            .Select(fighter => fighter.Split(':'))
+            .Select(parts =>
+                Fighters.New(
+                    masters,
+                    $"code_unit_{parts[0]}_01",
+                    test.Server.World.Now,
+                    level: int.Parse(parts[1]),
+                    grade: parts.Length > 2 ? int.Parse(parts[2]) : 1
+                )
+            );
+
+        var party = Recommendation.Choose(
+            masters,
+            units,
+            [],
+            wish: static _ => 0,
+            cost,
+            partyCount: 1,
+            isAskedFor: unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind") == element
+        )[0];
+
+        var chosen = string.Join(" ", party.Units.OfType<Unit>().Select(static unit => unit.UnitCode[10..14]).Order());
+        Assert.True(chosen == expected, $"{what}: {chosen}");
     }
 
     [Fact]
@@ -94,91 +160,6 @@ public class RecommendationTests
 
         Assert.Contains(water, party.Units);
         Assert.Same(light, party.Units[party.Leader]);
-    }
-
-    /// <summary>The enemies there shrink from fire.</summary>
-    [Fact]
-    public async Task Whoever_is_new_and_strong_is_not_left_out_for_an_element()
-    {
-        await using var test = await TestServer.Start();
-        var masters = test.Server.World.Masters;
-        Unit New(string code, int level = 1) => Fighters.New(masters, code, test.Server.World.Now, level: level);
-        var (strong, fire) = (New("code_unit_3332_01"), New("code_unit_3416_01"));
-
-        var party = Recommendation.Choose(
-            masters,
-            [fire, strong],
-            [],
-            wish: _ => 0,
-            left: 44,
-            partyCount: 1,
-            worth: new Opposition(masters, masters.Get("quest_masters", "code_quest_main_0101_40")).WorthOf
-        )[0];
-
-        Assert.Equal([strong], party.Units.OfType<Unit>());
-    }
-
-    [Fact]
-    public async Task Somebody_dear_takes_no_place_from_two_who_are_stronger_together()
-    {
-        await using var test = await TestServer.Start();
-        var masters = test.Server.World.Masters;
-        Unit New(string code, int level, int grade = 1) => Fighters.New(masters, code, test.Server.World.Now, level: level, grade: grade);
-        List<Unit> trained =
-        [
-            New("code_unit_3101_01", 4),
-            New("code_unit_3312_01", 4, grade: 4),
-            New("code_unit_3403_01", 4),
-            New("code_unit_3415_01", 4),
-        ];
-        List<Unit> beginners = [New("code_unit_3405_01", 1), New("code_unit_3407_01", 1)];
-
-        var party = Recommendation.Choose(masters, [.. beginners, .. trained], [], wish: _ => 0, left: 44, partyCount: 1)[0];
-
-        Assert.Equal(trained.Select(unit => unit.UnitCode).Order(), party.Units.Select(unit => unit!.UnitCode).Order());
-    }
-
-    // Both stand in the rear. The stronger one has a healing skill too, but no room for it before his next grade.
-    [Fact]
-    public async Task Who_heals_is_somebody_who_can_do_so_already()
-    {
-        await using var test = await TestServer.Start();
-        var masters = test.Server.World.Masters;
-        Unit New(string code, int level) => Fighters.New(masters, code, test.Server.World.Now, level: level);
-
-        var party = Recommendation.Choose(
-            masters,
-            [New("code_unit_3404_01", 40), New("code_unit_3101_01", 1)],
-            [],
-            wish: _ => 0,
-            left: 44,
-            partyCount: 1
-        )[0];
-
-        Assert.Equal(["code_unit_3101_01"], party.Units.OfType<Unit>().Select(unit => unit.UnitCode));
-    }
-
-    [Theory]
-    [InlineData("code_quest_main_0103_50", "code_unit_3405_01")]
-    [InlineData("code_quest_main_0104_50", "code_unit_3410_01")]
-    public async Task Whom_the_enemies_resist_stays_behind_others_of_his_strength(string quest, string expected)
-    {
-        await using var test = await TestServer.Start();
-        var masters = test.Server.World.Masters;
-        Unit New(string code, int level) => Fighters.New(masters, code, test.Server.World.Now, level: level);
-        List<Unit> units = [New("code_unit_3405_01", 20), New("code_unit_3410_01", 24)];
-
-        var party = Recommendation.Choose(
-            masters,
-            units,
-            [],
-            wish: _ => 0,
-            left: 12,
-            partyCount: 1,
-            worth: new Opposition(masters, masters.Get("quest_masters", quest)).WorthOf
-        )[0];
-
-        Assert.Equal([expected], party.Units.OfType<Unit>().Select(unit => unit.UnitCode));
     }
 
     [Fact]

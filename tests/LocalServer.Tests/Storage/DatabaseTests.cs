@@ -137,7 +137,7 @@ public class DatabaseTests
     [InlineData("2026/01/01 00:00", "2026/01/01 00:00:00")]
     public void Rows_tell_times_or_none(string text, string? expected)
     {
-        var time = new Newtonsoft.Json.Linq.JObject { ["at"] = text }.Time("at");
+        var time = Row.Of(("at", text)).Time("at");
         Assert.Equal(expected, time?.ToString("yyyy/MM/dd HH:mm:ss", System.Globalization.CultureInfo.InvariantCulture));
     }
 

@@ -13,8 +13,8 @@ public sealed class EventViewDialog : DialogBase
     public void Initialize(EventMasterVO? masterVo01, EventMasterVO? masterVo02, bool now)
     {
         _title.Text = now ? "開催中のイベント" : "前回のイベント";
-        Show(_event01, _event01_text, _wwwBannerTexture01, masterVo01);
-        Show(_event02, _event02_text, _wwwBannerTexture02, masterVo02);
+        Show(_event01, _event01_name, _event01_text, _wwwBannerTexture01, masterVo01);
+        Show(_event02, _event02_name, _event02_text, _wwwBannerTexture02, masterVo02);
     }
 
     public override Action onClickModal =>
@@ -46,6 +46,8 @@ public sealed class EventViewDialog : DialogBase
 
     [Bound]
     private Label _title = null!,
+        _event01_name = null!,
+        _event02_name = null!,
         _event01_text = null!,
         _event02_text = null!;
 
@@ -57,11 +59,12 @@ public sealed class EventViewDialog : DialogBase
     private WWWTexture _wwwBannerTexture01 = null!,
         _wwwBannerTexture02 = null!;
 
-    private void Show(Button button, Label time, WWWTexture banner, EventMasterVO? vo)
+    private void Show(Button button, Label name, Label time, WWWTexture banner, EventMasterVO? vo)
     {
         button.Node.Active = vo is not null;
         if (vo is null)
             return;
+        name.Text = vo.name;
         time.Text = GetEventTime(vo);
         button.Click.Add(() => SwitchEvent(vo));
         StartRoutine(banner.SetTexture(vo.eventBannerURL));

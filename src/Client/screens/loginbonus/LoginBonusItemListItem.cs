@@ -14,9 +14,8 @@ public sealed class LoginBonusItemListItem : Component
     {
         _itemIconParent.ClearChildren();
         // Where there is room for a stamp, it says enough.
-        Dialogs
-            .New<RewardItemIcon>(_itemIconParent)
-            .Initialize(vo.item_code, _itemIconParent.Width, isCheck: receied && isLongTerm, vo.amount);
+        _icon = Dialogs.New<RewardItemIcon>(_itemIconParent);
+        _icon.Initialize(vo.item_code, _itemIconParent.Width, isCheck: receied && isLongTerm, vo.amount);
         _stamp.Show(receied);
         _getEffect.Active = false;
         _baseEffect.Active = isGetEffect;
@@ -24,6 +23,8 @@ public sealed class LoginBonusItemListItem : Component
         if (!isLongTerm)
             _dayText!.Text = day + "日目";
     }
+
+    public void KeepReadable(float shownAt) => _icon.KeepNumReadable(shownAt);
 
     public void ShowClearEffect() => _getEffect.Active = true;
 
@@ -46,4 +47,6 @@ public sealed class LoginBonusItemListItem : Component
 
     [Bound(Below = true)]
     private Node _picFrameObj = null!;
+
+    private RewardItemIcon _icon = null!;
 }

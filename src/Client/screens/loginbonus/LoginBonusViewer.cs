@@ -98,6 +98,8 @@ public sealed class LoginBonusViewer : Component
         // Whatever the number of days, they fill the card and no more.
         var room = holder.Parent!.Size;
         holder.Scale = new Vector2(Math.Min(1, Math.Min(room.X / holder.Width, room.Y / holder.Height)));
+        foreach (var item in loginBonusItemList)
+            item.KeepReadable(holder.Scale.X);
     }
 
     private static Node Copy(Node template, Node parent)

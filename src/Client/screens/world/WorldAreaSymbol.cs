@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Util;
@@ -50,6 +51,13 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
         _icons.Active = isDisp;
         _glow.Active = _openPlate.Active = !isDisp;
         _symbolNameText.Colour = isDisp ? ink : sunlit;
+    }
+
+    /// <summary>Its name keeps its size.</summary>
+    public void Grow(float by)
+    {
+        Node.Scale += new Vector2(by);
+        _symbolNameText.Node.Parent!.Scale = new(1 / Node.Scale.X);
     }
 
     public void UpdateRewardIcon() => _rewardIcon.Active = _areaVO.CanReceiveReward;

@@ -151,13 +151,13 @@ public sealed partial class WorldManager
         if (eventTargetObject != null)
         {
             eventTargetObject.Node.Position -= new Vector2(0, cTARGET_DIFFERENCE_Y);
-            eventTargetObject.Node.Scale -= new Vector2(cTARGET_DIFFERENCE_SCALE_XY);
+            eventTargetObject.Grow(-cTARGET_DIFFERENCE_SCALE_XY);
         }
         eventTargetObject = symbol;
         if (symbol == null)
             return;
         symbol.Node.Position += new Vector2(0, cTARGET_DIFFERENCE_Y);
-        symbol.Node.Scale += new Vector2(cTARGET_DIFFERENCE_SCALE_XY);
+        symbol.Grow(cTARGET_DIFFERENCE_SCALE_XY);
     }
 
     /// <summary>While a list is open, the map is only its background.</summary>

@@ -105,12 +105,16 @@ public sealed partial class ProbabilityDialog
                     .Select(row => $"{row.itemMaster.name}：{row.weight / total:0.0%}　")
             )
         );
-        // The list begins below the lines that there are.
-        int lines = 0;
-        foreach (var line in _totals.Children)
-            if (line.Active)
-                lines++;
-        _below.SetEdges(top: lines * lineHeight, bottom: 0);
+        // The list begins below the strips that there are. Many things take more than one line.
+        float top = 0;
+        foreach (var strip in _totals.Children)
+        {
+            if (!strip.Active)
+                continue;
+            strip.Height = Math.Max(stripHeight, strip.GetBelow<Label>()!.PreferredSize.Y + stripMargin);
+            top += strip.Height + _totals.Get<Column>()!.Spacing;
+        }
+        _below.SetEdges(top: top, bottom: 0);
 
         void Write(Label text, string odds)
         {
@@ -119,7 +123,8 @@ public sealed partial class ProbabilityDialog
         }
     }
 
-    private const float lineHeight = 43;
+    private const float stripHeight = 38;
+    private const float stripMargin = 16;
 
     private static string TextOr(string? text, string otherwise) => string.IsNullOrEmpty(text) ? otherwise : text;
 }

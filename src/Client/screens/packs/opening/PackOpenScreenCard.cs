@@ -43,6 +43,8 @@ public sealed class PackOpenScreenCard : Component
         _getCount.Active = packOpenCardData.cardGetCount > 1;
         _getCountText.Text = $"x{packOpenCardData.cardGetCount}";
         ShowPicture(packOpenCardData.isBB);
+        foreach (var sign in (Node[])[_newBatch, _rarityFrame, _getCount, _coin])
+            sign.Scale = new(signsOfSmallCards);
         OpenCard();
         _cardAnimator.Play("card_tap_open");
     }
@@ -68,6 +70,9 @@ public sealed class PackOpenScreenCard : Component
     public void ShowFrame(bool isShown) => _rarityFrame.Active = _corners.Node.Active = isShown;
 
     private const float hurry = 3;
+
+    /// <summary>Many cards beside each other are small, and what is written on them is still to be read.</summary>
+    private const float signsOfSmallCards = 1.4f;
 
     private static readonly SEData[] sounds = [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
 

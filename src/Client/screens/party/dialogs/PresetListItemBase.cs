@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Shared.UnitList;
 
@@ -68,6 +69,9 @@ public sealed class PresetListItemBase : Component
     [Bound(Below = true)]
     private Node _unitIconHolder = null!;
 
+    /// <summary>The faces are small, and their levels are still to be read.</summary>
+    private const float levelScale = 1.5f;
+
     private PartyPresetVO preset = null!;
     private PresetKindType presetKind;
     private CurrentPartyPresetData current;
@@ -96,6 +100,9 @@ public sealed class PresetListItemBase : Component
                             isLeader = slot.unit_index == main.leader_index,
                         }
                     );
+        foreach (var icon in _unitIconHolder.GetAllBelow<UnitIcon>())
+            if (icon.statusText != null)
+                icon.statusText.Node.Scale = new(levelScale);
     }
 
     /// <summary>Null for somebody who is no longer there.</summary>

@@ -28,7 +28,6 @@ public sealed class PanelsSample : ISample
         sheet.NextRow();
         sheet.Add<DetailSkillInfo>().Set(Skill, unit: unit);
         sheet.Add<SkillInfo>().Set(Skill);
-        sheet.Add<SkillListItem>(scale: 0.9f).Initialize(Skill);
     }
 
     public void Enter(Stage stage, string state)
@@ -95,6 +94,8 @@ public sealed class PanelsSample : ISample
         sheet.Add<SkillInfo>("長い名前").Set(forAll);
         sheet.Add<SkillInfo>("短くした名前").Set(forAll, mintrySkillName: true);
         sheet.Add<SkillInfo>("戦闘中の消費").Set(Skill, mpRatio: 1.25f);
+        sheet.NextRow();
+        sheet.Add<SkillListItem>().Initialize(Skill);
     }
 
     private void ShowWeapons()

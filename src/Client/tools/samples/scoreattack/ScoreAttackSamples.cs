@@ -88,8 +88,8 @@ public sealed class ScoreAttackRankingDialogSample : ISample
             return;
         }
         var dialog = Dialogs.New<ScoreAttackRankingDialog>();
-        dialog.CreateCategories(ScoreAttackSample.Term);
-        dialog.Show(new() { rankings = [.. names.Select(Place)] }, 3);
+        App.core.playerVO.score_attack_member = new() { grade = 3 };
+        dialog.Show(new() { rankings = [.. names.Select(Place)] }, dialog.CreateCategories(ScoreAttackSample.Term));
         DialogManager.Open(dialog);
     }
 
@@ -131,6 +131,7 @@ public sealed class ScoreAttackRankingDialogSample : ISample
             ranker_id = index + 1,
             ranker_name = name,
             ranker_rank = 60 - index,
+            ranker_power = party.power,
             ranker_appearance_code = App.core.unitVOs[index].unit_code,
             ranker_title_code = "",
             value = $"{86_410 - 4_205 * index}",

@@ -29,7 +29,7 @@ public sealed class TowerSample : ISample
 
     public void Show(Stage stage)
     {
-        SampleGame.LogIn();
+        SampleGame.OpenHeader();
         RunUp(position: 3);
     }
 

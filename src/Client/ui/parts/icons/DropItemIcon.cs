@@ -55,6 +55,7 @@ public sealed class DropItemIcon : ItemIcon
         if (isBonusDrop || RunsSpecialAttack(itemCode))
             _bonus_drop_icon.Active = true;
         Initialize(itemCode, iconSize, itemNum, weaponVO);
+        KeepReadable(_dropRateText, badge);
     }
 
     private const float DROP_RATE_IMAGE_WIDTH = 85;

@@ -52,7 +52,20 @@ public abstract class ItemIconWrapper : Component
             image.Colour = colour;
     }
 
+    /// <summary>On a small icon letters don't get smaller than can be read.</summary>
+    /// <param name="words">What grows for it: the text, or the plate on which it stands.</param>
+    /// <param name="shownAt">The scale of what the icon lies in.</param>
+    protected void KeepReadable(Label text, Node words, float shownAt = 1)
+    {
+        float scale = shownAt;
+        for (var above = words.Parent; above != null && above != Node; above = above.Parent)
+            scale *= above.Scale.Y;
+        words.Scale = new(MathF.Max(1, smallestLetters / (text.Size * scale)));
+    }
+
     protected override void OnDestroyed() => _passiveLoad?.Dispose();
+
+    private const float smallestLetters = 12;
 
     /// <summary>All that grows with the icon.</summary>
     [Bound(Below = true)]

@@ -13,6 +13,7 @@ public sealed class PlayerInfoAssignment : Component
         _rankText.Write($"RANK：{playerVO.rank}");
         _displayIdText.Write($"ID：{playerVO.display_id}");
         _guildNameText.Write($"同盟：{playerVO.guild_name}");
+        _guildNameText.Show(!string.IsNullOrEmpty(playerVO.guild_name));
     }
 
     [Bound(Optional = true, Below = true)]
