@@ -179,7 +179,7 @@ public sealed partial class Regular
             code,
             party_kind = 0,
             unit_ids = isLesson ? []
-            : quest.Number("party_count_limit") > 1 ? await PartiesFor(code)
+            : quest.Number("party_count_limit") > 1 || quest.Numbers("allowed_groups").Any() ? await PartiesFor(code)
             : _party,
         };
         var start = (JObject)await Post("battles/start", order);
