@@ -46,9 +46,9 @@ public sealed class BalanceBenchmark : IBenchmark
             );
         var quests = masters
             .All("quest_masters")
-            .Where(quest => (int?)quest["target_kind"] == AgainstEnemies)
+            .Where(quest => quest.Number("target_kind") == AgainstEnemies)
             .Where(quest => arguments is not [var name, ..] || quest.Text("code").Contains(name))
-            .Select(quest => (string)quest["code"]!);
+            .Select(quest => quest.Text("code"));
         return quests.SelectMany(quest => Play(masters, quest));
     }
 
@@ -86,7 +86,7 @@ public sealed class BalanceBenchmark : IBenchmark
     }
 
     /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
-    private static string[] Parties(JObject quest) =>
+    private static string[] Parties(Row quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
         : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
             ? ["newcomer", "newcomer-watching", "recommended", "recommended-watching", "sensible", "careless"]

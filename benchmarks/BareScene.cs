@@ -30,7 +30,10 @@ internal sealed class BareScene(ReferenceScene scene)
         .Select(i => SKRect.Create(i * ReferenceScene.PartSide, 0, ReferenceScene.PartSide, ReferenceScene.PartSide))
         .ToArray();
     private readonly SKRotationScaleMatrix[] partPlaces = new SKRotationScaleMatrix[ReferenceScene.FigureParts];
-    private readonly SKFont font = new(SKTypeface.FromFile(Path.Combine(FontShelf.Shared.Folder, "Mplus1-Medium.otf")), 14) { Subpixel = true };
+    private readonly SKFont font = new(SKTypeface.FromFile(Path.Combine(FontShelf.Shared.Folder, "Mplus1-Medium.otf")), 14)
+    {
+        Subpixel = true,
+    };
     private readonly Dictionary<string, (SKTextBlob Blob, float Width, float Height)> texts = [];
 
     private void DrawPictures(SKCanvas canvas, int frame)

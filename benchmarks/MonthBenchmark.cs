@@ -58,14 +58,11 @@ public sealed class MonthBenchmark : IBenchmark
     private static void Keep(TestServer test, Regular regular, string folder)
     {
         // A player without a name is asked for one, and whoever has had no lesson is led by the hand.
-        test.Act(
-                regular.Client,
-                static call =>
-                {
-                    call.Player.Name = "常連";
-                    call.Player.UnlockedTutorials.UnionWith(call.Masters.Get("ready_player_masters", "advanced").Numbers("unlocked_tutorials"));
-                }
-            )
+        test.Act(regular.Client, static call =>
+            {
+                call.Player.Name = "常連";
+                call.Player.UnlockedTutorials.UnionWith(call.Masters.Get("ready_player_masters", "advanced").Numbers("unlocked_tutorials"));
+            })
             .GetAwaiter()
             .GetResult();
         test.Stop().GetAwaiter().GetResult();
@@ -79,7 +76,9 @@ public sealed class MonthBenchmark : IBenchmark
         LoginID.Instance.Save();
         SettingsStore.Open(null);
         Console.Error.WriteLine(
-            FormattableString.Invariant($"./play --data {folder} --date \"{test.Time.GetUtcNow().AddDays(1).ToLocalTime():yyyy-MM-dd HH:mm}\"")
+            FormattableString.Invariant(
+                $"./play --data {folder} --date \"{test.Time.GetUtcNow().AddDays(1).ToLocalTime():yyyy-MM-dd HH:mm}\""
+            )
         );
     }
 }

@@ -86,8 +86,8 @@ public sealed class SoakBenchmark : IBenchmark
     private static JObject QuestBattle(int seed)
     {
         var masters = new MasterRows(ContentFolders.Content, DateTime.Now);
-        var quests = masters.All("quest_masters").Where(static quest => (int?)quest["target_kind"] == AgainstEnemies).ToList();
-        var quest = (string)quests[seed * 7 % quests.Count]["code"]!;
+        var quests = masters.All("quest_masters").Where(static quest => quest.Number("target_kind") == AgainstEnemies).ToList();
+        var quest = quests[seed * 7 % quests.Count].Text("code");
         var parties = new SampleParties(masters).Recommended(quest, seed);
         var reply = new BattleStart(masters).OfQuest(quest, new Participant(1, "頭首", parties), seed, DateTime.UnixEpoch);
         var snapshot = (JObject)reply["local_battle"]!;

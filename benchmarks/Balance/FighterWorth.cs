@@ -26,7 +26,7 @@ public sealed class FighterWorth(MasterRows masters, int battles)
         var without = Comrades.Select(Play).ToList();
         foreach (var unit in masters.All("unit_masters"))
         {
-            var code = (string)unit["code"]!;
+            var code = unit.Text("code");
             var (damage, saved, count) = (0.0, 0.0, 0);
             for (var i = 0; i < Comrades.Length; i++)
             {
@@ -37,7 +37,7 @@ public sealed class FighterWorth(MasterRows masters, int battles)
                 saved += with.HpLeft - without[i].HpLeft;
                 count++;
             }
-            yield return new Worth((string)unit["name"]!, (int)unit["rarity"]!, damage / count, 3 * saved / count);
+            yield return new Worth(unit.Text("name"), unit.Number("rarity"), damage / count, 3 * saved / count);
         }
     }
 

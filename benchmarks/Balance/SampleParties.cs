@@ -26,7 +26,7 @@ public sealed class SampleParties(MasterRows masters)
     private static readonly int[] Owned = [5, 4, 4, 3, 3, 3, 3, 3, 2, 2];
     private static readonly int[] OwnedByCollectors = [5, 4, 4, 3, 3, 3, 1];
 
-    private readonly IReadOnlyList<JObject> _units = masters.All("unit_masters");
+    private readonly IReadOnlyList<Row> _units = masters.All("unit_masters");
 
     /// <summary>Someone in front, someone who heals, and of a few such parties the one whose elements suit the enemies best.</summary>
     public Party Sensible(string questCode, int seed)
@@ -46,13 +46,13 @@ public sealed class SampleParties(MasterRows masters)
         var rank = Rank(questCode);
         var partyCount = Math.Max(1, masters.Get("quest_masters", questCode).Number("party_count_limit"));
         var owned = Draw(new System.Random(seed), partyCount == 1 ? Owned : [.. Owned, .. OwnedByCollectors], _ => true);
-        var best = owned.MaxBy(unit => Effect(unit, enemies))!["attribute_kind"];
+        var best = owned.MaxBy(unit => Effect(unit, enemies))!.Number("attribute_kind");
         var units = owned.Select(unit =>
         {
             var fighter = Raise(unit, rank, 0);
             return Fighters.New(masters, fighter.Code, default, 0, fighter.Level, fighter.Grade, fighter.SoulRank);
         });
-        var cost = (int)masters.All("player_rank_masters").First(row => (int)row["rank"]! == rank)["max_unit_cost"]!;
+        var cost = masters.All("player_rank_masters").First(row => row.Number("rank") == rank).Number("max_unit_cost");
         var parties = Recommendation.Choose(
             masters,
             units,
@@ -90,9 +90,9 @@ public sealed class SampleParties(MasterRows masters)
     {
         var random = new System.Random(seed);
         var enemies = Enemies(questCode);
-        var worst = _units.GroupBy(unit => (int)unit["attribute_kind"]!).MinBy(element => Effect(element.First(), enemies))!.Key;
+        var worst = _units.GroupBy(unit => unit.Number("attribute_kind")).MinBy(element => Effect(element.First(), enemies))!.Key;
         var others = _units.Where(unit => !Heals(unit)).OrderBy(_ => random.Next());
-        return Raise([.. others.OrderBy(unit => (int)unit["attribute_kind"]! == worst ? 0 : 1).Take(4)], Rank(questCode));
+        return Raise([.. others.OrderBy(unit => unit.Number("attribute_kind") == worst ? 0 : 1).Take(4)], Rank(questCode));
     }
 
     /// <summary>
@@ -101,11 +101,12 @@ public sealed class SampleParties(MasterRows masters)
     /// </summary>
     public Party Newcomer(string questCode)
     {
-        var isOfStory = masters.Get("quest_masters", questCode)["chapter_code"] != null;
+        var isOfStory = masters.Get("quest_masters", questCode).Has("chapter_code");
         var rank = isOfStory ? RankAtQuest(questCode) : Rank(questCode);
-        var units = masters.Get("ready_player_masters", "fresh")["units"]!.Select(unit =>
-            (Row: masters.Get("unit_masters", (string)unit["code"]!), Grade: (int?)unit["grade"] ?? 1)
-        );
+        var units = masters
+            .Get("ready_player_masters", "fresh")
+            .Parts("units")
+            .Select(unit => (Row: masters.Get("unit_masters", unit.Text("code")), Grade: Math.Max(1, unit.Number("grade"))));
         return Led([
             .. units
                 .OrderBy(static unit => Role(unit.Row))
@@ -116,16 +117,18 @@ public sealed class SampleParties(MasterRows masters)
     /// <summary>Whom a quest that teaches lends to everybody.</summary>
     public Party Lent(string questCode)
     {
-        var lesson = masters.Get("tutorial_party_masters", $"{masters.Get("quest_masters", questCode)["tutorial_party_id"]}");
+        var lesson = masters.Get("tutorial_party_masters", masters.Get("quest_masters", questCode).Text("tutorial_party_id"));
         return new([
-            .. lesson["unit_codes"]!.Select(
-                (code, place) =>
-                {
-                    var unit = Fighters.New(masters, (string)code!, default, 0, (int)lesson["level"]!);
-                    unit.Id = 101 + place;
-                    return Fighters.ForBattle(unit, [], masters);
-                }
-            ),
+            .. lesson
+                .Texts("unit_codes")
+                .Select(
+                    (code, place) =>
+                    {
+                        var unit = Fighters.New(masters, code, default, 0, lesson.Number("level"));
+                        unit.Id = 101 + place;
+                        return Fighters.ForBattle(unit, [], masters);
+                    }
+                ),
         ]);
     }
 
@@ -134,17 +137,17 @@ public sealed class SampleParties(MasterRows masters)
     {
         var experience = masters
             .All("quest_masters")
-            .Where(quest => quest["chapter_code"] != null)
-            .TakeWhile(quest => (string?)quest["code"] != questCode)
-            .Sum(quest => (int)quest["exp"]!);
-        return (int)masters.All("player_rank_masters").Last(row => (int)row["total_required_exp"]! <= experience)["rank"]!;
+            .Where(quest => quest.Has("chapter_code"))
+            .TakeWhile(quest => quest.Text("code") != questCode)
+            .Sum(quest => quest.Number("exp"));
+        return masters.All("player_rank_masters").Last(row => row.Number("total_required_exp") <= experience).Number("rank");
     }
 
     /// <summary>Any fighters at the given rank.</summary>
     public Party Of(IEnumerable<string> unitCodes, int rank) =>
         Raise([.. unitCodes.Select(code => masters.Get("unit_masters", code))], rank);
 
-    private IEnumerable<List<JObject>> Drafts(System.Random random)
+    private IEnumerable<List<Row>> Drafts(System.Random random)
     {
         while (true)
         {
@@ -154,46 +157,46 @@ public sealed class SampleParties(MasterRows masters)
         }
     }
 
-    private static List<JObject> Shuffled(System.Random random, IEnumerable<JObject> units) => [.. units.OrderBy(_ => random.Next())];
+    private static List<Row> Shuffled(System.Random random, IEnumerable<Row> units) => [.. units.OrderBy(_ => random.Next())];
 
-    private List<JObject> Draw(System.Random random, int[] rarities, Func<JObject, bool> allowed)
+    private List<Row> Draw(System.Random random, int[] rarities, Func<Row, bool> allowed)
     {
         var left = Shuffled(random, _units.Where(allowed));
-        var drawn = new List<JObject>();
+        var drawn = new List<Row>();
         foreach (var rarity in rarities)
         {
-            var next = left.First(unit => (int)unit["rarity"]! == rarity);
+            var next = left.First(unit => unit.Number("rarity") == rarity);
             left.Remove(next);
             drawn.Add(next);
         }
         return [.. drawn.OrderBy(Role)];
     }
 
-    private Party Raise(List<JObject> units, int rank) => Led([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
+    private Party Raise(List<Row> units, int rank) => Led([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
 
     /// <summary>Whoever stands in front lends his comrades what he can.</summary>
     private Party Led(IReadOnlyList<Fighter> fighters)
     {
         var leader = fighters[0];
-        var grades = (string)masters.Get("unit_masters", leader.Code)["unit_grade_attribute_group_code"]!;
-        return new(fighters, 0, (string)masters.OfLevel("unit_grade_attribute_masters", grades, leader.Grade)["passive_ability_code"]!);
+        var grades = masters.Get("unit_masters", leader.Code).Text("unit_grade_attribute_group_code");
+        return new(fighters, 0, masters.OfLevel("unit_grade_attribute_masters", grades, leader.Grade).Text("passive_ability_code"));
     }
 
-    private Fighter Raise(JObject unit, int rank, int place) => Raise(unit, rank, place, 1 + rank / 2);
+    private Fighter Raise(Row unit, int rank, int place) => Raise(unit, rank, place, 1 + rank / 2);
 
-    private Fighter Raise(JObject unit, int rank, int place, int grade)
+    private Fighter Raise(Row unit, int rank, int place, int grade)
     {
-        var code = (string)unit["code"]!;
+        var code = unit.Text("code");
         var settings = masters.Settings;
-        var slots = new[] { "first", "second", "third" }.Count(slot => grade >= (int)settings[slot + "_ability_unlocked_grade"]!);
+        var slots = new[] { "first", "second", "third" }.Count(slot => grade >= settings.Number(slot + "_ability_unlocked_grade"));
         return new Fighter(101 + place, code)
         {
             Level = Math.Min(HighestLevel, rank),
             Grade = Math.Min(grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
             SoulRank = Math.Min(18, rank / 4),
             Weapons = rank < 3 ? [] : [new Weapon(code.Replace("unit", "weapon"), Math.Min(10, 1 + rank / 6), [])],
-            SkillCodes = [.. unit["initial_active_ability_codes"]!.Take(slots).Select(skill => AtLevel((string)skill!, SkillLevel(rank)))],
-            SpecialSkillCodes = [.. unit["initial_special_ability_codes"]!.Take(1).Select(skill => (string)skill!)],
+            SkillCodes = [.. unit.Texts("initial_active_ability_codes").Take(slots).Select(skill => AtLevel(skill, SkillLevel(rank)))],
+            SpecialSkillCodes = [.. unit.Texts("initial_special_ability_codes").Take(1)],
         };
     }
 
@@ -210,24 +213,25 @@ public sealed class SampleParties(MasterRows masters)
     private string AtLevel(string skill, int level) =>
         Skills.AtLevel(masters, masters.Get("active_ability_masters", skill).Text("group_code"), level)!;
 
-    private static bool SameGroup(JObject grade, JObject unit) =>
-        (string?)grade["group_code"] == (string?)unit["unit_grade_attribute_group_code"];
+    private static bool SameGroup(Row grade, Row unit) => grade.Text("group_code") == unit.Text("unit_grade_attribute_group_code");
 
-    private int Rank(string questCode) => (int)masters.Get("quest_masters", questCode)["recommended_rank"]!;
+    private int Rank(string questCode) => masters.Get("quest_masters", questCode).Number("recommended_rank");
 
-    private List<JObject> Enemies(string questCode) =>
+    private List<Row> Enemies(string questCode) =>
         [
-            .. masters.Get("quest_masters", questCode)["target_codes"]!
-                .SelectMany(group => masters.Get("enemy_group_masters", (string)group!)["enemy_unit_codes"]!)
-                .Select(enemy => masters.Get("enemy_unit_masters", (string)enemy!)),
+            .. masters
+                .Get("quest_masters", questCode)
+                .Texts("target_codes")
+                .SelectMany(group => masters.Get("enemy_group_masters", group).Texts("enemy_unit_codes"))
+                .Select(enemy => masters.Get("enemy_unit_masters", enemy)),
         ];
 
     /// <summary>How well the fighter's element works on the enemies, each by its HP.</summary>
-    private static double Effect(JObject unit, List<JObject> enemies) =>
-        enemies.Sum(enemy => (double)(enemy[$"resistance_attr{unit["attribute_kind"]}"] ?? 1000) * (int)enemy["max_hp"]!)
-        / enemies.Sum(enemy => (double)enemy["max_hp"]!);
+    private static double Effect(Row unit, List<Row> enemies) =>
+        enemies.Sum(enemy => (enemy.Ratio($"resistance_attr{unit.Number("attribute_kind")}") ?? 1000) * enemy.Number("max_hp"))
+        / enemies.Sum(enemy => (double)enemy.Number("max_hp"));
 
-    private static int Role(JObject unit) => (int?)unit["additional_roles"]?[0] ?? Back;
+    private static int Role(Row unit) => unit.Numbers("additional_roles").FirstOrDefault(Back);
 
-    private bool Heals(JObject unit) => Fighters.Heals(unit["initial_active_ability_codes"]!.Select(skill => (string)skill!), masters);
+    private bool Heals(Row unit) => Fighters.Heals(unit.Texts("initial_active_ability_codes"), masters);
 }

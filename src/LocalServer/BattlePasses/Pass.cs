@@ -5,7 +5,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.BattlePasses;
@@ -14,10 +13,10 @@ namespace LocalServer.BattlePasses;
 public sealed class Pass
 {
     private readonly Call _call;
-    private readonly JObject _season;
+    private readonly Row _season;
     private readonly PassProgress _progress;
 
-    private Pass(Call call, JObject season) => (_call, _season, _progress) = (call, season, RoundRecord.Of<PassProgress>(call, season));
+    private Pass(Call call, Row season) => (_call, _season, _progress) = (call, season, RoundRecord.Of<PassProgress>(call, season));
 
     public static IEnumerable<Pass> Running(Call call) => Seasons(call).Select(season => new Pass(call, season));
 
@@ -86,18 +85,17 @@ public sealed class Pass
     /// <summary>The purchase of the golden cover.</summary>
     private Purchase? Cover => Packs.OfBattlePass(_call, _season.Text("code"));
 
-    private IEnumerable<JObject> Pages =>
+    private IEnumerable<Row> Pages =>
         _call.Masters.All("battle_pass_reward_masters").Where(page => page.Text("battle_pass_code") == _season.Text("code"));
 
-    private static IEnumerable<JObject> Seasons(Call call) =>
-        call.Masters.All("battle_pass_masters").Where(season => season.IsOpen(call.Now));
+    private static IEnumerable<Row> Seasons(Call call) => call.Masters.All("battle_pass_masters").Where(season => season.IsOpen(call.Now));
 
     private bool IsTaken(int level, bool isPayment) =>
         _progress.Taken.Exists(reward => reward.Level == level && reward.IsPayment == isPayment);
 
-    private bool IsAp(JObject item) => (ItemKind)Inventory.Row(_call.Masters, item.Text("item_code")).Number("kind") == ItemKind.Ap;
+    private bool IsAp(Row item) => (ItemKind)Inventory.Row(_call.Masters, item.Text("item_code")).Number("kind") == ItemKind.Ap;
 
-    private List<Reward> Take(JObject page)
+    private List<Reward> Take(Row page)
     {
         _progress.Taken.Add(new TakenReward(page.Number("level"), page.Flag("is_payment"), _call.Now));
         return [.. page.Parts("items").Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];

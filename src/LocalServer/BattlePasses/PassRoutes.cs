@@ -3,7 +3,6 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.BattlePasses;
 
@@ -44,7 +43,7 @@ public sealed class PassRoutes : Subject
     /// <summary>Experience for battle passes: it counts in every pass that runs, and between two seasons it is worth nothing.</summary>
     private sealed class Experience : Holding
     {
-        public override Reward Give(Call call, JObject row, int count)
+        public override Reward Give(Call call, Row row, int count)
         {
             foreach (var pass in Pass.Running(call).Where(pass => pass.ExpItem == row.Text("code")))
                 pass.Advance(count);

@@ -40,9 +40,10 @@ internal sealed class BattleRecords(MasterRows masters)
         if (Snapshot.ContainsKey(code))
             return;
         var record = new JObject();
-        foreach (var (name, value) in masters.Get("active_ability_masters", code))
+        var row = masters.Get("active_ability_masters", code);
+        foreach (var (name, _) in row.Fields)
             if (!Looks.Contains(name))
-                record.Add(name, value);
+                record.Add(name, row.Field(name));
         Snapshot[code] = record;
         Favour(record, weapons);
         foreach (var form in Forms)
@@ -53,24 +54,24 @@ internal sealed class BattleRecords(MasterRows masters)
     }
 
     /// <summary>A passive ability, or the bonus of a force.</summary>
-    public JObject AddPassive(string code)
+    public Row AddPassive(string code)
     {
-        if (Snapshot[code] is JObject known)
-            return known;
         var row = masters.Find("passive_ability_masters", code) ?? masters.Get("group_buff_masters", code);
-        var record = (JObject)row.DeepClone();
+        if (Snapshot.ContainsKey(code))
+            return row;
+        var record = row.Record();
         // Rows that name no action mean every action.
         foreach (var effect in record["effects"]!.Cast<JObject>())
             effect.TryAdd("target_actions", new JArray(0));
         Snapshot[code] = record;
-        return record;
+        return row;
     }
 
     private void AddBuff(string code)
     {
         if (Snapshot.ContainsKey(code))
             return;
-        Snapshot[code] = masters.Get("buff_masters", code);
+        Snapshot[code] = masters.Get("buff_masters", code).Record();
         BuffCodes.Add(code);
     }
 
@@ -85,9 +86,9 @@ internal sealed class BattleRecords(MasterRows masters)
 
     private int Bonus(Weapon weapon, string? abilityGroup, string name)
     {
-        var group = (string)masters.Get("weapon_masters", weapon.Code)["weapon_attribute_group_code"]!;
+        var group = masters.Get("weapon_masters", weapon.Code).Text("weapon_attribute_group_code");
         var level = masters.OfLevel("weapon_attribute_masters", group, weapon.Level);
-        return level["required_active_ability_codes"]?.Any(code => (string?)code == abilityGroup) == true ? (int?)level[name] ?? 0 : 0;
+        return level.Texts("required_active_ability_codes").Contains(abilityGroup) ? level.Number(name) : 0;
     }
 
     private static void Scale(JObject ability, string name, int sign, int perMille)

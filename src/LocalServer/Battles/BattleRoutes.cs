@@ -121,6 +121,7 @@ public sealed class BattleRoutes : Subject
         {
             Progress.Count(call, GoalKind.BattlesWon);
             Observation.CountBeaten(call, battle.EnemyGroups);
+            BountyBoard.CountBeaten(call, battle.EnemyGroups);
             Observation.CountSkillsOf(call, battle.EnemyGroups);
         }
         foreach (var subject in Subject.All)

@@ -18,10 +18,10 @@ public sealed class BattleStart(MasterRows masters)
     public JObject OfQuest(string questCode, Participant player, int battleId, DateTime now, params IEnumerable<string> guests)
     {
         var quest = masters.Get("quest_masters", questCode);
-        var reply = AgainstWaves([.. quest["target_codes"]!.Select(code => (string)code!), .. guests], player, battleId, now);
+        var reply = AgainstWaves([.. quest.Texts("target_codes"), .. guests], player, battleId, now);
         var battle = reply["battle"]!["battle"]!;
         battle["quest_code"] = questCode;
-        battle["questKind"] = quest["kind"];
+        battle["questKind"] = quest.Number("kind");
         return reply;
     }
 
@@ -113,16 +113,16 @@ public sealed class BattleStart(MasterRows masters)
         var group = masters.Get("enemy_group_masters", code);
         var record = new JObject();
         foreach (var pace in Paces)
-            record[pace] = group[pace];
+            record[pace] = group.Field(pace);
         record["enemy_units"] = new JArray(
-            group["enemy_unit_codes"]!.Select((enemy, place) => EnemyRecord((string)enemy!, wave, place, records))
+            group.Texts("enemy_unit_codes").Select((enemy, place) => EnemyRecord(enemy, wave, place, records))
         );
         return record;
     }
 
     private JObject EnemyRecord(string code, int wave, int place, BattleRecords records)
     {
-        var record = (JObject)masters.Get("enemy_unit_masters", code).DeepClone();
+        var record = masters.Get("enemy_unit_masters", code).Record();
         record.Remove("description");
         // As clients count them: 1, 2, 3, then 11, 12 ... Fighters' numbers lie above.
         record["id"] = wave * 10 + place + 1;

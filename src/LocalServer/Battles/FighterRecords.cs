@@ -1,4 +1,3 @@
-using System.Globalization;
 using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
 
@@ -74,13 +73,13 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
         {
             ["id"] = fighter.Id,
             ["code"] = fighter.Code,
-            ["name"] = unit["name"],
-            ["kind"] = unit["kind"],
-            ["attribute_kind"] = unit["attribute_kind"],
-            ["weapon_attr"] = $"attr{unit["attribute_kind"]}",
-            ["default_battle_effect"] = unit["default_battle_effect"],
-            ["special_point_by_damage"] = unit["special_point_by_damage"],
-            ["special_point_normal_attack"] = unit["special_point_normal_attack"],
+            ["name"] = unit.Field("name"),
+            ["kind"] = unit.Field("kind"),
+            ["attribute_kind"] = unit.Field("attribute_kind"),
+            ["weapon_attr"] = $"attr{unit.Number("attribute_kind")}",
+            ["default_battle_effect"] = unit.Field("default_battle_effect"),
+            ["special_point_by_damage"] = unit.Field("special_point_by_damage"),
+            ["special_point_normal_attack"] = unit.Field("special_point_normal_attack"),
             ["max_hp"] = status["hp"],
             ["max_hp_without_weapons"] = status.WithoutWeapons("hp"),
             ["real_hp"] = status["hp"],
@@ -106,8 +105,8 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
     private int ForceOf(Party party)
     {
         var forces = party
-            .Fighters.Select(fighter => (string)masters.Get("unit_masters", fighter.Code)["chara_code"]!)
-            .Select(chara => (int?)masters.Get("chara_masters", chara)["group_kind"] ?? 0)
+            .Fighters.Select(fighter => masters.Get("unit_masters", fighter.Code).Text("chara_code"))
+            .Select(chara => masters.Get("chara_masters", chara).Number("group_kind"))
             .Distinct()
             .ToList();
         return party.Fighters.Count == FullParty && forces.Count == 1 ? forces[0] : 0;
@@ -119,25 +118,21 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
             : masters
                 .All("group_buff_masters")
                 .Where(bonus =>
-                    (ForceBonusKind)(int)bonus["kind"]! == ForceBonusKind.OneParty ? (int)bonus["required_group_kind"]! == force : united
+                    (ForceBonusKind)bonus.Number("kind") == ForceBonusKind.OneParty ? bonus.Number("required_group_kind") == force : united
                 )
-                .Select(bonus => (string)bonus["code"]!);
+                .Select(bonus => bonus.Text("code"));
 
-    /// <summary>What a fighter or a weapon has against certain enemies while a campaign runs.</summary>
+    /// <summary>What a fighter or a weapon has against certain enemies while a campaign runs; one without times never does.</summary>
     private JArray Advantages(string code) =>
         new(
             masters
                 .With("sp_attack_masters", "sp_attack_from", code)
-                .Where(row => row["hp"] != null && Time(row, "beginning_at") < now && now < Time(row, "end_at"))
+                .Where(row => row.Has("hp") && row.Time("beginning_at") < now && now < row.Time("end_at"))
                 .Select(row => new JObject
                 {
                     ["sp_attack_from"] = code,
-                    ["sp_attack_enemy"] = row["sp_attack_enemy"],
-                    ["hp"] = row["hp"],
+                    ["sp_attack_enemy"] = row.Field("sp_attack_enemy"),
+                    ["hp"] = row.Field("hp"),
                 })
         );
-
-    /// <summary>None where the row has no such time: then the campaign never runs.</summary>
-    private static DateTime? Time(JObject row, string name) =>
-        (string?)row[name] is { Length: > 0 } time ? DateTime.Parse(time, CultureInfo.InvariantCulture) : null;
 }

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Battles;
@@ -43,10 +42,10 @@ public sealed class FighterStatus
 
     /// <param name="passives">The rows of all passive abilities that work on the fighter.</param>
     /// <param name="isHelped">He goes with a beginner.</param>
-    public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<JObject> passives, bool isHelped = false)
+    public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<Row> passives, bool isHelped = false)
     {
         var unit = masters.Get("unit_masters", fighter.Code);
-        Add(_own, masters.Get("unit_attribute_masters", (string)unit["unit_attribute_code"]!));
+        Add(_own, masters.Get("unit_attribute_masters", unit.Text("unit_attribute_code")));
         Add(_own, Growth("unit_level_attribute_masters", "unit_level_attribute_group_code", fighter.Level));
         Add(_own, Growth("unit_grade_attribute_masters", "unit_grade_attribute_group_code", fighter.Grade));
         Add(_own, Growth("enhancement_attribute_masters", "enhancement_attribute_group_code", fighter.SoulRank));
@@ -55,13 +54,13 @@ public sealed class FighterStatus
             _all[name] = value;
         foreach (var weapon in fighter.Weapons)
         {
-            var group = (string)masters.Get("weapon_masters", weapon.Code)["weapon_attribute_group_code"]!;
+            var group = masters.Get("weapon_masters", weapon.Code).Text("weapon_attribute_group_code");
             Add(_all, masters.OfLevel("weapon_attribute_masters", group, weapon.Level));
         }
 
         var shares = new Dictionary<string, double>();
         foreach (var passive in passives.Where(passive => WorksFor(passive, unit)))
-        foreach (var effect in passive["effects"]!)
+        foreach (var effect in passive.Parts("effects"))
             Add(effect, shares);
         foreach (var (name, share) in shares)
             _all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
@@ -70,7 +69,7 @@ public sealed class FighterStatus
         foreach (var (name, total) in fighter.Collected)
             _all[name] = this[name] + (name.EndsWith("_ratio", StringComparison.Ordinal) ? RateFrom(total) : PointsFrom(name, total));
 
-        JObject Growth(string list, string group, int level) => masters.OfLevel(list, (string)unit[group]!, level);
+        Row Growth(string list, string group, int level) => masters.OfLevel(list, unit.Text(group), level);
     }
 
     /// <summary>A number by its name in the rows.</summary>
@@ -83,30 +82,30 @@ public sealed class FighterStatus
 
     private static int RateFrom(int total) => StatusBonus.OfRate(0, (double)(total * StatusBonus.MemorialRate));
 
-    private static void Add(Dictionary<string, int> numbers, JObject row)
+    private static void Add(Dictionary<string, int> numbers, Row row)
     {
-        foreach (var (name, value) in row)
-            if (value is { Type: JTokenType.Integer })
-                numbers[name] = numbers.GetValueOrDefault(name) + (int)value;
+        foreach (var (name, value) in row.Fields)
+            if (value is int number)
+                numbers[name] = numbers.GetValueOrDefault(name) + number;
     }
 
-    private static bool WorksFor(JObject passive, JObject unit) =>
-        Allows(passive["target_attributes"], unit["attribute_kind"]!) && Allows(passive["target_kinds"], unit["kind"]!);
+    private static bool WorksFor(Row passive, Row unit) =>
+        Allows(passive.Numbers("target_attributes"), unit.Number("attribute_kind"))
+        && Allows(passive.Texts("target_kinds"), unit.Text("kind"));
 
-    private static bool Allows(JToken? allowed, JToken value) =>
-        allowed is not JArray { Count: > 0 } list || list.Any(entry => JToken.DeepEquals(entry, value));
+    private static bool Allows<T>(IEnumerable<T> allowed, T value) => !allowed.Any() || allowed.Contains(value);
 
     /// <summary>What has a condition, and the chances that battles draw, are left to the battle.</summary>
-    private void Add(JToken effect, Dictionary<string, double> shares)
+    private void Add(Row effect, Dictionary<string, double> shares)
     {
-        if (((int?)effect["condition_kind"] ?? 0) != 0)
+        if (effect.Number("condition_kind") != 0)
             return;
-        var kind = (PassiveKind)(int)effect["kind"]!;
+        var kind = (PassiveKind)effect.Number("kind");
         if (Shares.TryGetValue(kind, out var name))
-            shares[name] = shares.GetValueOrDefault(name) + WithoutWeapons(name) * (int)effect["ratio"]! / 1000.0;
+            shares[name] = shares.GetValueOrDefault(name) + WithoutWeapons(name) * effect.Number("ratio") / 1000.0;
         else if (Amounts.TryGetValue(kind, out name))
-            _all[name] = this[name] + (int)effect["amount"]!;
+            _all[name] = this[name] + effect.Number("amount");
         else if (Chances.TryGetValue(kind, out name))
-            _all[name] = this[name] + (int)effect["ratio"]!;
+            _all[name] = this[name] + effect.Number("ratio");
     }
 }

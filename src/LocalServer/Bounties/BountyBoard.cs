@@ -4,7 +4,6 @@ using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Bounties;
 
@@ -18,12 +17,12 @@ public static class BountyBoard
 
     public static List<Bounty> Of(Call call) => [.. Categories.Select(category => Today(call, category)).OfType<Bounty>()];
 
-    /// <summary>All enemies of a quest are beaten when it is won.</summary>
+    /// <summary>All enemies of a battle are beaten when it is won, wherever it was fought.</summary>
     /// <param name="times">So many battles were skipped.</param>
-    public static void CountQuest(Call call, JObject quest, int times = 1) =>
-        Count(call, BountyCategory.Enemies, EventGuests.WithOwn(call, quest), times);
+    public static void CountBeaten(Call call, IEnumerable<string> groupCodes, int times = 1) =>
+        Count(call, BountyCategory.Enemies, groupCodes, times);
 
-    public static void CountRaid(Call call, JObject raid) => Count(call, BountyCategory.RaidEnemies, [raid.Text("enemy_group_code")], 1);
+    public static void CountRaid(Call call, Row raid) => Count(call, BountyCategory.RaidEnemies, [raid.Text("enemy_group_code")], 1);
 
     private static void Count(Call call, BountyCategory category, IEnumerable<string> groups, int times)
     {
@@ -69,7 +68,7 @@ public static class BountyBoard
         ];
     }
 
-    private static IEnumerable<string> RaidedIn(Call call, JObject quest) =>
+    private static IEnumerable<string> RaidedIn(Call call, Row quest) =>
         quest
             .Texts("target_codes")
             .Select(code => RaidEncounter.RaidOf(call, code))

@@ -2,7 +2,6 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Cards;
 
@@ -14,9 +13,9 @@ public sealed class Album : Holding
 
     public static Card? Find(Call call, string cardCode) => call.Records.Find<Card>($"{call.Player.Id} {cardCode}");
 
-    public override int Count(Call call, JObject row) => Find(call, row.Text("kind_code"))?.Count ?? 0;
+    public override int Count(Call call, Row row) => Find(call, row.Text("kind_code"))?.Count ?? 0;
 
-    public override Reward Give(Call call, JObject row, int count)
+    public override Reward Give(Call call, Row row, int count)
     {
         Put(call, row.Text("kind_code"), count);
         return new Reward { Item = new GivenItem(row.Text("code"), count) };

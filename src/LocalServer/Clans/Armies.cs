@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Clans;
 
@@ -10,7 +9,7 @@ namespace LocalServer.Clans;
 /// the clock.
 /// </summary>
 /// <param name="clans">The alliances' rows.</param>
-internal sealed class Armies(Call call, IReadOnlyList<JObject> clans)
+internal sealed class Armies(Call call, IReadOnlyList<Row> clans)
 {
     /// <summary>What the residents of an alliance do in a usual week: a busy player's share among fifteen.</summary>
     private const double PointsPerWeek = 26_000;

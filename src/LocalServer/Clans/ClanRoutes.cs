@@ -5,7 +5,6 @@ using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Clans;
 
@@ -107,9 +106,9 @@ public sealed class ClanRoutes : Subject
     /// <summary>Points of a war are counted in it; between two wars they are nothing.</summary>
     private sealed class WarPoints(Func<Enlistment, int> count, Func<War, int, int> give) : Holding
     {
-        public override int Count(Call call, JObject row) => War.Current(call) is { } war ? count(war.Own) : 0;
+        public override int Count(Call call, Row row) => War.Current(call) is { } war ? count(war.Own) : 0;
 
-        public override Reward Give(Call call, JObject row, int count) =>
+        public override Reward Give(Call call, Row row, int count) =>
             new() { Item = new GivenItem(row.Text("code"), War.Current(call) is { IsOpen: true } war ? give(war, count) : 0) };
     }
 }

@@ -4,7 +4,6 @@ using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Clans;
 
@@ -22,10 +21,10 @@ public sealed class War
     private const int Percent = 100;
 
     private readonly Call _call;
-    private readonly JObject _row;
+    private readonly Row _row;
 
     /// <param name="round">When it began; the running one unless it is given.</param>
-    private War(Call call, JObject row, DateTime? round = null)
+    private War(Call call, Row row, DateTime? round = null)
     {
         (_call, _row) = (call, row);
         Round = round ?? RoundOf(row);
@@ -51,7 +50,7 @@ public sealed class War
     /// <summary>The war has the code of its event.</summary>
     public string Code => _row.Text("code");
 
-    public JObject Row => _row;
+    public Row Row => _row;
 
     public bool IsOpen => _row.IsOpen(_call.Now);
 
@@ -140,7 +139,7 @@ public sealed class War
     /// <summary>Nobody does anything once it is over.</summary>
     private DateTime Until => IsOver ? End : _call.Now;
 
-    private static DateTime RoundOf(JObject row) => row.Time("beginning_at")!.Value;
+    private static DateTime RoundOf(Row row) => row.Time("beginning_at")!.Value;
 
     private void Count(int points)
     {

@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Clans;
 
@@ -41,7 +40,7 @@ public static class WarRewards
     }
 
     /// <summary>After the last reward one of them comes again and again.</summary>
-    private static JObject? Next(Call call, War war, int last)
+    private static Row? Next(Call call, War war, int last)
     {
         var rows = call
             .Masters.All("event_section_reward_masters")

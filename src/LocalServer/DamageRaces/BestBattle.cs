@@ -1,5 +1,5 @@
+using System.Text.Json.Nodes;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.DamageRaces;
 
@@ -9,5 +9,5 @@ public sealed class BestBattle : RoundRecord
     public long Damage { get; set; }
 
     /// <summary>As rankings show it.</summary>
-    public JObject Party { get; set; } = [];
+    public JsonObject Party { get; set; } = [];
 }

@@ -1,16 +1,16 @@
+using System.Text.Json.Nodes;
 using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.DamageRaces;
 
 /// <summary>A quest in which only the greatest damage of a single battle counts: it is ranked, and pays for each mark that it passes.</summary>
 /// <param name="quest">The code of the beast's row in <c>hunting_masters</c>.</param>
-public sealed class DamageRace(Call call, JObject quest)
+public sealed class DamageRace(Call call, Row quest)
 {
     /// <summary>How often residents come, for each step of their energy, and what one of rank 1 deals.</summary>
     private const double TriesPerDay = 0.4;
@@ -24,15 +24,17 @@ public sealed class DamageRace(Call call, JObject quest)
 
     /// <summary>Notes a battle of the player's. Each mark is paid once, with the first battle that passes it.</summary>
     /// <returns>What each of them has brought.</returns>
-    public List<List<Reward>> Note(long damage, Func<JObject> party)
+    public List<List<Reward>> Note(long damage, Func<JsonObject> party)
     {
         var best = RoundRecord.Of<BestBattle>(call, quest);
         if (damage <= best.Damage)
             return [];
         var passed = call
             .Masters.All("total_damage_ranking_reward_masters")
-            .Where(row => row.Text("quest_code") == Code && (long)row["total_damage"]! is var mark && best.Damage < mark && mark <= damage)
-            .OrderBy(row => (long)row["total_damage"]!)
+            .Where(row =>
+                row.Text("quest_code") == Code && row.LargeNumber("total_damage") is var mark && best.Damage < mark && mark <= damage
+            )
+            .OrderBy(row => row.LargeNumber("total_damage"))
             .ToList();
         (best.Damage, best.Party) = (damage, party());
         Standing.Raise(call, RoundRanking.Board(quest, Name), damage);
@@ -40,10 +42,10 @@ public sealed class DamageRace(Call call, JObject quest)
     }
 
     /// <summary>With whom a place was won.</summary>
-    public JObject PartyOf(Place place) =>
+    public JsonObject PartyOf(Place place) =>
         call.Records.Find<BestBattle>($"{place.Player.Id} {Code}")?.Party ?? RankedParty.Usual(call, place.Player) ?? [];
 
-    private List<Reward> ItemsOf(JObject mark) =>
+    private List<Reward> ItemsOf(Row mark) =>
         [
             .. call
                 .Masters.All("total_damage_ranking_reward_item_masters")

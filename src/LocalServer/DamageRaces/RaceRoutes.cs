@@ -1,8 +1,8 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.DamageRaces;
 
@@ -47,10 +47,10 @@ public sealed class RaceRoutes : Subject
         };
     }
 
-    private static JObject View(DamageRace race, Place place)
+    private static JsonObject View(DamageRace race, Place place)
     {
-        var member = (JObject)race.PartyOf(place).DeepClone();
-        member["party_power"] = member["power"];
+        var member = race.PartyOf(place).DeepClone();
+        member["party_power"] = (int?)member["power"];
         member["party_index"] = 0;
         member["player_id"] = place.Player.Id;
         member["player_rank"] = place.Player.Rank;
@@ -58,7 +58,7 @@ public sealed class RaceRoutes : Subject
         member["favorite_unit_code"] = place.Player.FavoriteUnitCode;
         member["title_code"] = place.Player.TitleCode;
         member["score_attack_crown_kind"] = place.Player.ScoreAttackCrownKind;
-        return new JObject
+        return new JsonObject
         {
             ["quest_code"] = race.Code,
             // More than the numbers of some clients hold.
@@ -69,7 +69,7 @@ public sealed class RaceRoutes : Subject
             ["member_id_2"] = 0,
             ["order"] = place.Rank,
             ["cleared_at"] = Storage.Json.Text(place.At),
-            ["ranking_members_as_json"] = new JArray(member),
+            ["ranking_members_as_json"] = new JsonArray(member),
         };
     }
 }

@@ -3,7 +3,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Draws;
@@ -16,7 +15,7 @@ public sealed class Gacha
     private const int MostSeveral = 9;
 
     private readonly Call _call;
-    private readonly JObject _row;
+    private readonly Row _row;
 
     public Gacha(Call call, string code)
         : this(call, code, isPack: false) { }
@@ -58,17 +57,17 @@ public sealed class Gacha
         call
             .Records.Of<PastDraws>(call.Player.Id)
             .Select(past => call.Masters.Find("gacha_masters", past.GachaCode))
-            .OfType<JObject>()
+            .OfType<Row>()
             .Select(row => PastOf(call, row));
 
     /// <summary>What a step can give.</summary>
-    public List<JObject> Table(int step) =>
+    public List<Row> Table(int step) =>
         StepRow(step)?.Parts("gacha_item_masters").ToList() is { Count: > 0 } own
             ? own
             : [.. _call.Masters.All("gacha_item_masters").Where(row => row.Text("gacha_code") == Code)];
 
     /// <summary>What the last of ten can give; empty where it is like the others.</summary>
-    public List<JObject> LastTable(int step) => [.. StepRow(step)?.Parts("gacha_item_masters_sub") ?? []];
+    public List<Row> LastTable(int step) => [.. StepRow(step)?.Parts("gacha_item_masters_sub") ?? []];
 
     /// <summary>Why the player may not draw now; null when he may.</summary>
     public string? WhyNot =>
@@ -140,11 +139,11 @@ public sealed class Gacha
 
     public void HideIcon() => Past.IsIconHidden = true;
 
-    private static DrawnItem Drawn(JObject row, int ratio = 1) =>
+    private static DrawnItem Drawn(Row row, int ratio = 1) =>
         new(row.Text("item_code"), Math.Max(1, row.Number("quantity")) * ratio, row.Number("special_up"));
 
     /// <summary>Each day has its own draws.</summary>
-    private static PastDraws PastOf(Call call, JObject row)
+    private static PastDraws PastOf(Call call, Row row)
     {
         var past = RoundRecord.Of<PastDraws>(call, row);
         if (past.PickedAt < call.Masters.LastReset(call.Now))
@@ -164,7 +163,7 @@ public sealed class Gacha
         return price >= 0 ? price : throw new Refusal("この回数では、引けません。");
     }
 
-    private JObject? StepRow(int step) =>
+    private Row? StepRow(int step) =>
         _call.Masters.All("gacha_step_masters").FirstOrDefault(row => row.Text("gacha_code") == Code && row.Number("step_count") == step);
 
     /// <summary>Tickets of an item gacha are still good after its end.</summary>

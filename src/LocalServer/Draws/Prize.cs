@@ -9,7 +9,6 @@ using LocalServer.Storage;
 using LocalServer.Stories;
 using LocalServer.Units;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Draws;
 
@@ -25,7 +24,7 @@ public sealed record Prize
     public List<Weapon> Weapons { get; private init; } = [];
 
     /// <summary>How a fighter steps out of his book.</summary>
-    public JObject? Story { get; private init; }
+    public JsonObject? Story { get; private init; }
 
     public int Quantity { get; private init; }
 
@@ -100,6 +99,6 @@ public sealed record Prize
         };
     }
 
-    private static JObject? StoryOf(Call call, string unitCode) =>
+    private static JsonObject? StoryOf(Call call, string unitCode) =>
         call.Masters.Get("unit_masters", unitCode).Text("summon_story_code") is { Length: > 0 } story ? Library.Read(call, story) : null;
 }

@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Draws;
 
@@ -33,7 +32,7 @@ public static class Stamping
     /// <param name="stamp">Counted from 0 since the first card.</param>
     private static IEnumerable<DrawnItem> Reward(MasterRows masters, GachaStampCard card, int stamp)
     {
-        List<JObject> rows = [.. masters.All("gacha_stamp_card_masters").Where(row => row.Text("code") == card.GachaStampCardCode)];
+        List<Row> rows = [.. masters.All("gacha_stamp_card_masters").Where(row => row.Text("code") == card.GachaStampCardCode)];
         var cards = Math.Max(1, rows.Count / StampsOnCard);
         return rows.Where(row =>
                 row.Number("stamp_card_count") == stamp / StampsOnCard % cards + 1 && row.Number("stamp_count") == stamp % StampsOnCard + 1

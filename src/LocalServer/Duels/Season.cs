@@ -4,7 +4,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Duels;
 
@@ -12,7 +11,7 @@ namespace LocalServer.Duels;
 /// The running round of one of the arena's seasons, as far as the player is concerned. Its points are things like any other: whatever has the
 /// season as its <c>kind_code</c> counts.
 /// </summary>
-public sealed class Season(Call call, JObject row)
+public sealed class Season(Call call, Row row)
 {
     /// <summary>What a resident earns on a usual day, for each step of his love of duels.</summary>
     private const int PointsPerDay = 25;
@@ -24,7 +23,7 @@ public sealed class Season(Call call, JObject row)
     public static Ranking? RankingOf(Call call, RankingKind kind, string code) =>
         kind == RankingKind.EventDuels ? Find(call, code)?.Ranking : null;
 
-    public JObject Row => row;
+    public Row Row => row;
 
     public string Code => row.Text("code");
 

@@ -1,6 +1,6 @@
+using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Duels;
 
@@ -25,5 +25,5 @@ public sealed class SeasonScore : PointRecord
     /// <summary>The prizes for the player's final place have been sent.</summary>
     public bool HasPrizes { get; set; }
 
-    protected override void Close(Call call, JObject row) => new Season(call, row).SendPrizes();
+    protected override void Close(Call call, Row row) => new Season(call, row).SendPrizes();
 }

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Quests;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Events;
 
@@ -14,35 +13,36 @@ public static class EventGuests
     private static readonly string[] Missions = ["first_mission_code", "second_mission_code", "third_mission_code"];
 
     /// <summary>What the open parts of all open events leave in that quest, as a quest's own finds are written.</summary>
-    public static IEnumerable<JObject> Finds(Call call, JObject quest) =>
+    public static IEnumerable<Row> Finds(Call call, Row quest) =>
         TakesPart(quest)
             ? OpenParts(call)
                 .Where(static part => part.Text("free_quest_drop_item_code").Length > 0)
-                .Select(static part => new JObject
-                {
-                    ["item_code"] = part["free_quest_drop_item_code"],
-                    ["drop_num"] = part["free_quest_drop_item_num"],
-                    ["drop_ratio"] = part["free_quest_drop_item_ratio"],
-                })
+                .Select(static part =>
+                    Row.Of(
+                        ("item_code", part.Text("free_quest_drop_item_code")),
+                        ("drop_num", part.Number("free_quest_drop_item_num")),
+                        ("drop_ratio", part.Number("free_quest_drop_item_ratio"))
+                    )
+                )
             : [];
 
     /// <summary>The groups of enemies that the open parts send there, after the quest's own.</summary>
-    public static IEnumerable<string> Groups(Call call, JObject quest) =>
+    public static IEnumerable<string> Groups(Call call, Row quest) =>
         TakesPart(quest)
             ? OpenParts(call).Select(static part => part.Text("free_quest_enemy_group_code")).Where(static code => code.Length > 0)
             : [];
 
     /// <summary>All who wait in a quest now: its own enemies and the guests.</summary>
-    public static List<string> WithOwn(Call call, JObject quest) => [.. quest.Texts("target_codes"), .. Groups(call, quest)];
+    public static List<string> WithOwn(Call call, Row quest) => [.. quest.Texts("target_codes"), .. Groups(call, quest)];
 
-    private static bool TakesPart(JObject quest) =>
+    private static bool TakesPart(Row quest) =>
         (QuestKind)quest.Number("kind") == QuestKind.Free
         && quest.Number("tutorial_party_id") == 0
         && !quest.Flag("boss_flg")
         && !quest.Flag("only_once")
         && !Array.TrueForAll(Missions, mission => quest.Text(mission).Length > 0);
 
-    private static IEnumerable<JObject> OpenParts(Call call) =>
+    private static IEnumerable<Row> OpenParts(Call call) =>
         call
             .Masters.All("event_section_masters")
             .Where(part => part.IsOpen(call.Now) && call.Masters.Find("event_masters", part.Text("event_code"))?.IsOpen(call.Now) == true);

@@ -2,7 +2,6 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Events;
 
@@ -11,7 +10,7 @@ public sealed class EventPoints : Bag
 {
     public static readonly ItemKind[] Kinds = [ItemKind.EventCoin, ItemKind.TeamPoint];
 
-    public override Reward Give(Call call, JObject row, int count)
+    public override Reward Give(Call call, Row row, int count)
     {
         EventRound.Of(call, row)?.Earn(count);
         return base.Give(call, row, count);

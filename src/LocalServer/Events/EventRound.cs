@@ -7,7 +7,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Events;
 
@@ -16,7 +15,7 @@ namespace LocalServer.Events;
 /// rewards comes once, as soon as its part of the event is open: with the answer that tells of it, else into his present box. What the places
 /// bring comes when all is over.
 /// </summary>
-public sealed class EventRound(Call call, JObject row)
+public sealed class EventRound(Call call, Row row)
 {
     /// <summary>What a resident earns on a usual day, for each step of his energy.</summary>
     private const int PointsPerDay = 40;
@@ -35,14 +34,14 @@ public sealed class EventRound(Call call, JObject row)
     }
 
     /// <summary>What points are counted in: coins, or the points of teams.</summary>
-    public static IEnumerable<JObject> PointItems(Call call) =>
+    public static IEnumerable<Row> PointItems(Call call) =>
         call.Masters.All("item_masters").Where(static item => EventPoints.Kinds.Contains((ItemKind)item.Number("kind")));
 
     /// <summary>All that count points.</summary>
     public static IEnumerable<EventRound> All(Call call) => PointItems(call).Select(item => Of(call, item)).OfType<EventRound>();
 
     /// <summary>The one whose points that item counts.</summary>
-    public static EventRound? Of(Call call, JObject item) =>
+    public static EventRound? Of(Call call, Row item) =>
         call.Masters.Find("event_masters", item.Text("kind_code")) is { } its ? new EventRound(call, its) : null;
 
     /// <param name="code">That of the event, of its points or of one of its teams.</param>
@@ -59,7 +58,7 @@ public sealed class EventRound(Call call, JObject row)
 
     public string Code => row.Text("code");
 
-    public JObject Row => row;
+    public Row Row => row;
 
     public bool IsOpen => row.IsOpen(call.Now);
 
@@ -130,7 +129,7 @@ public sealed class EventRound(Call call, JObject row)
     }
 
     /// <summary>Puts all things of a reward into the player's box.</summary>
-    internal void Present(string subject, JObject reward)
+    internal void Present(string subject, Row reward)
     {
         foreach (var item in reward.Parts("items"))
             PresentBox.Put(call.Records, call.Player.Id, subject, item.Text("item_code"), item.Number("amount"), call.Now);
@@ -158,7 +157,7 @@ public sealed class EventRound(Call call, JObject row)
     }
 
     /// <summary>Those of a vote are for votes.</summary>
-    private IEnumerable<JObject> OpenRewards()
+    private IEnumerable<Row> OpenRewards()
     {
         var sections = call
             .Masters.All("event_section_masters")

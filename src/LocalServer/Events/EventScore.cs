@@ -1,6 +1,6 @@
+using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Events;
 
@@ -13,5 +13,5 @@ public sealed class EventScore : PointRecord
     /// <summary>What his place and that of his team have brought him has been given.</summary>
     public bool HasPrizes { get; set; }
 
-    protected override void Close(Call call, JObject row) => new EventRound(call, row).SendPrizes();
+    protected override void Close(Call call, Row row) => new EventRound(call, row).SendPrizes();
 }

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Events;
 
@@ -12,10 +11,10 @@ namespace LocalServer.Events;
 public sealed class Teams
 {
     private readonly Call _call;
-    private readonly JObject _section;
+    private readonly Row _section;
     private readonly List<string> _codes;
 
-    private Teams(Call call, JObject section, EventRound its)
+    private Teams(Call call, Row section, EventRound its)
     {
         (_call, _section, Event) = (call, section, its);
         _codes = [.. Rows.Select(team => team.Text("code"))];
@@ -96,10 +95,10 @@ public sealed class Teams
     /// <summary>Which part of what residents do counts for the team.</summary>
     internal (int Place, int Of) ShareOf(string team) => (_codes.IndexOf(team), _codes.Count);
 
-    private static IEnumerable<JObject> Sections(Call call) =>
+    private static IEnumerable<Row> Sections(Call call) =>
         call.Masters.All("event_section_masters").Where(static section => (EventKind)section.Number("event_kind") == EventKind.Teams);
 
-    private IEnumerable<JObject> Rows =>
+    private IEnumerable<Row> Rows =>
         _call.Masters.All("team_masters").Where(team => team.Text("event_section_code") == _section.Text("code"));
 
     private IEnumerable<EventScore> Members =>

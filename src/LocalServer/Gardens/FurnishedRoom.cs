@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Gardens;
 
@@ -10,13 +9,13 @@ public static class FurnishedRoom
     public static IEnumerable<Plan> Number(int number, MasterRows masters)
     {
         var rooms = masters.All("furnished_room_masters");
-        return rooms[number % rooms.Count]["pieces"]!.Select(piece => new Plan(piece, masters));
+        return rooms[number % rooms.Count].Lists("pieces").Select(piece => new Plan(piece, masters));
     }
 
     /// <summary>A piece and its place: the code without its beginning, the cells to the right and to the left, and whether it is turned.</summary>
-    public sealed class Plan(JToken row, MasterRows masters)
+    public sealed class Plan(IReadOnlyList<object> row, MasterRows masters)
     {
-        public string Code { get; } = "code_furniture_" + (string)row[0]!;
+        public string Code { get; } = "code_furniture_" + (string)row[0];
 
         public bool IsSurface => Category is FurnitureCategory.Floor or FurnitureCategory.WallPaper;
 
@@ -24,8 +23,8 @@ public static class FurnishedRoom
         {
             if (IsSurface)
                 return piece;
-            bool isTurned = row.Count() > 3 && (bool)row[3]!;
-            var (x, y) = ((int)row[1]! * Piece.Cell, (int)row[2]! * Piece.Cell);
+            bool isTurned = row.Count > 3 && (bool)row[3];
+            var (x, y) = ((int)row[1] * Piece.Cell, (int)row[2] * Piece.Cell);
             if (Category is not (FurnitureCategory.Wall or FurnitureCategory.Ceiling))
                 piece.MoveTo(x, 0, -y, isTurned);
             else if (isTurned)

@@ -1,7 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Gardens;
 
@@ -52,7 +51,7 @@ public static class Furnishing
         call.Records.Remove(piece);
     }
 
-    public static JObject RowOf(Call call, string code) =>
+    public static Row RowOf(Call call, string code) =>
         call.Masters.Find("garden_object_masters", code) ?? throw Refusal.Unreadable("garden_object_code");
 
     /// <summary>By which the bag counts a piece.</summary>
@@ -65,7 +64,7 @@ public static class Furnishing
     public static int Cost(Call call, Garden garden) =>
         Household.PiecesIn(call, garden).Sum(piece => piece.Row(call.Masters).Number("cost"));
 
-    private static bool IsSurface(JObject row) =>
+    private static bool IsSurface(Row row) =>
         (FurnitureCategory)row.Number("category") is FurnitureCategory.Floor or FurnitureCategory.WallPaper;
 
     private static List<Piece> PiecesOf(Call call) => [.. Household.Of(call).SelectMany(garden => Household.PiecesIn(call, garden))];
@@ -81,7 +80,7 @@ public static class Furnishing
         );
 
     /// <summary>A room has one floor and one wallpaper. The old one goes into storage, or to the room from which the new one comes.</summary>
-    private static Piece Cover(Call call, Garden garden, JObject row, List<Piece> standing, bool isStored)
+    private static Piece Cover(Call call, Garden garden, Row row, List<Piece> standing, bool isStored)
     {
         var old = Household.PiecesIn(call, garden).Find(piece => piece.Row(call.Masters).Number("category") == row.Number("category"))!;
         if (old.GardenObjectCode == row.Text("code"))
@@ -99,7 +98,7 @@ public static class Furnishing
         return taken;
     }
 
-    private static void ExpectRoomFor(Call call, Garden garden, JObject row)
+    private static void ExpectRoomFor(Call call, Garden garden, Row row)
     {
         int kind = row.Number("kind");
         int limit = call.Masters.All("garden_object_kind_masters").First(known => known.Number("kind") == kind).Number("limit");
@@ -114,7 +113,7 @@ public static class Furnishing
             throw new Refusal("部屋のコストが足りません。");
     }
 
-    private static void Place(Piece piece, JObject row, Parameters place)
+    private static void Place(Piece piece, Row row, Parameters place)
     {
         bool isTurned = place.Flag("inversed");
         var (x, y, z) = (place.Number("position_x"), place.Number("position_y"), place.Number("position_z"));

@@ -6,7 +6,6 @@ using LocalServer.Rewards;
 using LocalServer.Shops;
 using LocalServer.TrainingCamps;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Gardens;
@@ -89,7 +88,7 @@ public sealed class GardenRoutes : Subject
         Progress.Count(call, GoalKind.Furniture, count);
     }
 
-    private static bool IsSold(Call call, JObject row) =>
+    private static bool IsSold(Call call, Row row) =>
         (FurnitureKind)row.Number("kind") != FurnitureKind.Crystal
         && row.Number("price") > 0
         && (row.Flag("is_sold_always") || row.IsOpen(call.Now));

@@ -1,7 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Gardens;
 
@@ -22,7 +21,7 @@ public static class GuardianStone
     }
 
     /// <summary>The one that lies furthest back, so that it hides as little as possible.</summary>
-    private static (int X, int Y)? FreePlace(Call call, Garden garden, JObject row)
+    private static (int X, int Y)? FreePlace(Call call, Garden garden, Row row)
     {
         var taken = Household.PiecesIn(call, garden).Select(piece => FootprintOf(piece, piece.Row(call.Masters))).ToList();
         for (int away = 0; away <= 2 * Furnishing.RoomSize; away += Piece.Cell)
@@ -36,7 +35,7 @@ public static class GuardianStone
     }
 
     /// <summary>Nothing for what hangs or lies flat.</summary>
-    private static Footprint FootprintOf(Piece piece, JObject row) =>
+    private static Footprint FootprintOf(Piece piece, Row row) =>
         row.Number("height") == 0
         || (FurnitureCategory)row.Number("category")
             is FurnitureCategory.Floor

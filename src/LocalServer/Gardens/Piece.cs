@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Gardens;
 
@@ -27,7 +26,7 @@ public sealed class Piece : Record
 
     public DateTime LastProducedAt { get; set; }
 
-    public JObject Row(MasterRows masters) => masters.Get("garden_object_masters", GardenObjectCode);
+    public Row Row(MasterRows masters) => masters.Get("garden_object_masters", GardenObjectCode);
 
     public void MoveTo(int x, int y, int z, bool inversed) => (PositionX, PositionY, PositionZ, Inversed) = (x, y, z, inversed);
 }

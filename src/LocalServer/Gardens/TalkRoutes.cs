@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Gardens;
 
@@ -31,7 +30,7 @@ public sealed class TalkRoutes : Subject
     {
         string code = call.Values.Text("code");
         var row = call.Masters.Find("special_talk_reward_masters", code) ?? throw Refusal.Unreadable("code");
-        return new { Code = code, Items = row["items"] };
+        return new { Code = code, Items = row.Parts("items") };
     }
 
     private static object Play(Call call)
@@ -56,7 +55,7 @@ public sealed class TalkRoutes : Subject
     }
 
     /// <summary>At least two of them, each grown enough, and all together too.</summary>
-    private static bool AreTalking(Call call, Garden garden, JObject talk)
+    private static bool AreTalking(Call call, Garden garden, Row talk)
     {
         var present = garden.UnitIds.Select(id => call.Records.Find<Unit>(id)!).ToList();
         var grades = ((string[])["a", "b", "c", "d"])

@@ -4,7 +4,6 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Goals;
 
@@ -15,7 +14,7 @@ public sealed class GoalRoutes : Subject
     {
         routes.Get("achievements", call => new { Achievements = Progress.Of(call), DisplayableBounties = BountyBoard.Of(call) });
         routes.Get("achievements/book", call =>
-            Progress.Of(call).Where(goal => Row(call, goal).Number("category") == (int)GoalCategory.Book)
+            Progress.Of(call).Where(goal => RowOf(call, goal).Number("category") == (int)GoalCategory.Book)
         );
         routes.Post("achievements/{}/complete", CompleteOne);
         routes.Post("achievements/complete_all", call => CompleteAll(call, "category"));
@@ -39,7 +38,7 @@ public sealed class GoalRoutes : Subject
         var titles = call
             .Records.Of<Goal>(call.Player.Id)
             .Where(static goal => goal.Status == GoalStatus.Rewarded)
-            .SelectMany(goal => Row(call, goal).Parts("reward_item_masters"))
+            .SelectMany(goal => RowOf(call, goal).Parts("reward_item_masters"))
             .Select(static item => item.Text("item_code"))
             .Where(code => (ItemKind)Inventory.Row(call.Masters, code).Number("kind") == ItemKind.Title);
         foreach (var title in titles.Where(title => Inventory.Count(call, title) == 0).ToList())
@@ -52,7 +51,7 @@ public sealed class GoalRoutes : Subject
         (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
         return
         [
-            .. Row(call, goal)
+            .. RowOf(call, goal)
                 .Parts("reward_item_masters")
                 .Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))),
         ];
@@ -70,12 +69,14 @@ public sealed class GoalRoutes : Subject
     private static object CompleteAll(Call call, string field)
     {
         var value = call.Values.Text(field);
-        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && (Row(call, goal)[field] ?? 0).ToString() == value);
+        var reached = Progress.Of(call).FindAll(goal => IsWaiting(call, goal) && ValueOf(goal) == value);
         return Reward(call, reached);
+
+        string ValueOf(Goal goal) => RowOf(call, goal).Text(field) is { Length: > 0 } own ? own : "0";
     }
 
     /// <summary>What was reached in an event has to be fetched while it lasts.</summary>
-    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && Row(call, goal).IsOpen(call.Now);
+    private static bool IsWaiting(Call call, Goal goal) => goal.Status == GoalStatus.Reached && RowOf(call, goal).IsOpen(call.Now);
 
     private static object Reward(Call call, List<Goal> goals)
     {
@@ -92,5 +93,5 @@ public sealed class GoalRoutes : Subject
         };
     }
 
-    private static JObject Row(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode) ?? [];
+    private static Row RowOf(Call call, Goal goal) => call.Masters.Find("achievement_masters", goal.AchievementCode) ?? Row.Of();
 }

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Quests;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Goals;
 
@@ -51,7 +50,7 @@ public static class Observation
     private static GoalKind KindOf(Call call, Goal goal) =>
         (GoalKind)(call.Masters.Find("achievement_masters", goal.AchievementCode)?.Number("kind") ?? 0);
 
-    private static IEnumerable<JObject> Enemies(Call call, IEnumerable<string> groupCodes) =>
+    private static IEnumerable<Row> Enemies(Call call, IEnumerable<string> groupCodes) =>
         groupCodes
             .SelectMany(code => call.Masters.Get("enemy_group_masters", code).Texts("enemy_unit_codes"))
             .Select(code => call.Masters.Get("enemy_unit_masters", code));

@@ -6,7 +6,6 @@ using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Goals;
 
@@ -22,7 +21,7 @@ public static class Progress
                 Move(call, row, amount);
     }
 
-    public static void CountQuest(Call call, JObject quest, int times = 1)
+    public static void CountQuest(Call call, Row quest, int times = 1)
     {
         Count(call, GoalKind.Quests, times);
         var kind = quest.Number("kind");
@@ -86,16 +85,15 @@ public static class Progress
             MoveTo(call, row, amount);
     }
 
-    private static IEnumerable<JObject> RowsOf(Call call, GoalKind kind) =>
+    private static IEnumerable<Row> RowsOf(Call call, GoalKind kind) =>
         call.Masters.With("achievement_masters", "kind", (int)kind).Where(row => IsOpen(call, row));
 
     /// <summary>Some open only with the golden cover of the season's pass.</summary>
-    private static bool IsOpen(Call call, JObject row) =>
-        row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call));
+    private static bool IsOpen(Call call, Row row) => row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call));
 
-    private static void Move(Call call, JObject row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
+    private static void Move(Call call, Row row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 
-    private static void MoveTo(Call call, JObject row, int amount)
+    private static void MoveTo(Call call, Row row, int amount)
     {
         var goal = Current(call, row);
         amount = Math.Min(amount, row.Number("kind_amount"));
@@ -117,7 +115,7 @@ public static class Progress
             Count(call, GoalKind.AllOfToday);
     }
 
-    private static Goal? Current(Call call, JObject row)
+    private static Goal? Current(Call call, Row row)
     {
         if (call.Records.Find<Goal>($"{call.Player.Id} {row.Text("code")}") is not { } goal)
             return null;
@@ -126,7 +124,7 @@ public static class Progress
     }
 
     /// <summary>A new day or week has no memory of the last.</summary>
-    private static void BeginAnew(Call call, Goal goal, JObject row)
+    private static void BeginAnew(Call call, Goal goal, Row row)
     {
         var begin = (GoalCategory)row.Number("category") switch
         {

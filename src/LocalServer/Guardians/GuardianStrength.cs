@@ -63,7 +63,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
             ? Household
                 .PiecesIn(call, first)
                 .Select(piece => call.Masters.Find("garden_object_attribute_masters", piece.GardenObjectCode))
-                .OfType<JObject>()
+                .OfType<Row>()
                 .ToList()
             : [];
         return value => rows.Sum(row => row.Number(value));

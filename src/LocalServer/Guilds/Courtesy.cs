@@ -1,8 +1,8 @@
 using LocalServer.Chat;
+using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Guilds;
 
@@ -71,7 +71,7 @@ public static class Courtesy
         && GuildBook.Of(call.Records, player.Id) is null
         && call.Records.Of<GuildInvitation>(player.Id).Count == 0;
 
-    private static void Ask(Call call, Player player, IEnumerable<(Player Player, JObject Row)> awake)
+    private static void Ask(Call call, Player player, IEnumerable<(Player Player, Row Row)> awake)
     {
         var hosts = awake
             .Select(resident => GuildBook.Of(call.Records, resident.Player.Id))

@@ -4,7 +4,6 @@ using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Guilds;
 
@@ -46,14 +45,14 @@ public sealed class Hunting
 
     public Hunt Hunt { get; private set; }
 
-    public JObject Row => _call.Masters.Get("hunting_masters", Hunt.Code);
+    public Row Row => _call.Masters.Get("hunting_masters", Hunt.Code);
 
     /// <summary>When the next one begins; null while one runs.</summary>
     public DateTime? NextAt => Hunt.Status == HuntStatus.Hunted ? Hunt.Since + Rest : null;
 
     private int Required => Row.Number("required_item_num");
 
-    private JObject Boss => BossOf(_call.Masters, Row);
+    private Row Boss => BossOf(_call.Masters, Row);
 
     private string ItemName => Inventory.Row(_call.Masters, Row.Text("required_item_code")).Text("name");
 
@@ -66,14 +65,14 @@ public sealed class Hunting
     /// <summary>What the residents do while somebody looks on.</summary>
     public static void Follow(Call call, int guildId) => _ = new Hunting(call, guildId, isTold: true);
 
-    public static JObject BossOf(MasterRows masters, JObject row) =>
+    public static Row BossOf(MasterRows masters, Row row) =>
         masters.Get(
             "enemy_unit_masters",
             masters.Get("enemy_group_masters", row.Text("enemy_group_code")).Texts("enemy_unit_codes").First()
         );
 
     /// <summary>The row whose beast is about at the time.</summary>
-    public static JObject RowAt(MasterRows masters, DateTime now) =>
+    public static Row RowAt(MasterRows masters, DateTime now) =>
         masters.All("hunting_masters").FirstOrDefault(row => row.IsOpen(now)) ?? masters.All("hunting_masters")[0];
 
     /// <summary>The player of the call gives what he has collected: no more than is missing.</summary>

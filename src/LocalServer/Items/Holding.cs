@@ -2,22 +2,21 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Items;
 
 /// <summary>How things of one kind are kept: most lie in the bag, some are a number of the player's, some become records of their own.</summary>
 public abstract class Holding
 {
-    public virtual int Count(Call call, JObject row) => 0;
+    public virtual int Count(Call call, Row row) => 0;
 
     /// <summary>How many more of it the player can hold.</summary>
-    public virtual int Room(Call call, JObject row) => int.MaxValue;
+    public virtual int Room(Call call, Row row) => int.MaxValue;
 
-    public abstract Reward Give(Call call, JObject row, int count);
+    public abstract Reward Give(Call call, Row row, int count);
 
     /// <summary>Takes as many, or ends the request.</summary>
-    public virtual void Take(Call call, JObject row, int count) => throw Refusal.Unreadable("item_code");
+    public virtual void Take(Call call, Row row, int count) => throw Refusal.Unreadable("item_code");
 }
 
 /// <summary>A number of the player's own.</summary>
@@ -32,33 +31,33 @@ public sealed class Balance(
     Func<Player, int>? limited = null
 ) : Holding
 {
-    public override int Count(Call call, JObject row) => count(call.Player);
+    public override int Count(Call call, Row row) => count(call.Player);
 
-    public override int Room(Call call, JObject row) =>
+    public override int Room(Call call, Row row) =>
         limit is null ? int.MaxValue : Math.Max(0, call.Masters.Settings.Number(limit) - (limited ?? count)(call.Player));
 
-    public override Reward Give(Call call, JObject row, int count)
+    public override Reward Give(Call call, Row row, int count)
     {
         give(call, count);
         return new Reward { Item = new GivenItem(row.Text("code"), count) };
     }
 
-    public override void Take(Call call, JObject row, int count) => take(call, count);
+    public override void Take(Call call, Row row, int count) => take(call, count);
 }
 
 /// <summary>A stack in the bag, where all things lie that no subject keeps in its own way.</summary>
 public class Bag : Holding
 {
-    public override int Count(Call call, JObject row) => Inventory.Stack(call.Records, call.Player.Id, row.Text("code"))?.Num ?? 0;
+    public override int Count(Call call, Row row) => Inventory.Stack(call.Records, call.Player.Id, row.Text("code"))?.Num ?? 0;
 
-    public override Reward Give(Call call, JObject row, int count)
+    public override Reward Give(Call call, Row row, int count)
     {
         var code = row.Text("code");
         Inventory.Put(call.Records, call.Player.Id, code, count, call.Now);
         return new Reward { Item = new GivenItem(code, count) };
     }
 
-    public override void Take(Call call, JObject row, int count) =>
+    public override void Take(Call call, Row row, int count) =>
         Inventory.TakeStack(call.Records, call.Player.Id, call.Masters, row.Text("code"), count, call.Now);
 }
 
@@ -76,7 +75,7 @@ public sealed class Holdings
     }
 
     /// <summary>How a thing is kept, by its row.</summary>
-    public static Holding Of(JObject row) => All._holdings.GetValueOrDefault((ItemKind)row.Number("kind"), Bag);
+    public static Holding Of(Row row) => All._holdings.GetValueOrDefault((ItemKind)row.Number("kind"), Bag);
 
     public void Add(ItemKind kind, Holding holding) => _holdings.Add(kind, holding);
 }

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Items;
 
@@ -51,7 +50,7 @@ public static class Inventory
         stack.UpdatedAt = now;
     }
 
-    public static JObject Row(MasterRows masters, string itemCode) =>
+    public static Row Row(MasterRows masters, string itemCode) =>
         masters.Find("item_masters", itemCode) ?? throw Refusal.Unreadable("item_code");
 
     internal static Item? Stack(Records records, int playerId, string itemCode) => records.Find<Item>($"{playerId} {itemCode}");

@@ -1,8 +1,8 @@
+using System.Text.Json.Nodes;
 using LocalServer.Accounts;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Links;
 
@@ -41,7 +41,7 @@ public sealed class LinkRoutes : Subject
         {
             Encode = SignedTokens.Sign(
                 call.Records,
-                new JObject { ["sub"] = call.Player.DisplayId, ["aud"] = "site" },
+                new JsonObject { ["sub"] = call.Player.DisplayId, ["aud"] = "site" },
                 call.Now.AddHours(1)
             ),
         });

@@ -1,6 +1,6 @@
+using System.Text.Json.Nodes;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Links;
 
@@ -13,7 +13,7 @@ public static class PublisherLogin
     public static (string AccessToken, string IdToken) Give(Records records, OutsideAccount account, string nonce, DateTime now)
     {
         var until = now + Lifetime;
-        var claims = new JObject
+        var claims = new JsonObject
         {
             ["sub"] = $"{account.Id}",
             ["aud"] = ClientId,

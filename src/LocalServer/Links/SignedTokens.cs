@@ -1,9 +1,8 @@
 using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json.Nodes;
 using LocalServer.Storage;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Links;
 
@@ -16,15 +15,15 @@ public sealed class SigningKey : Record
 /// <summary>Texts that say something and prove who said it: JSON Web Tokens.</summary>
 public static class SignedTokens
 {
-    public static string Sign(Records records, JObject claims, DateTimeOffset until)
+    public static string Sign(Records records, JsonObject claims, DateTimeOffset until)
     {
         claims["exp"] = until.ToUnixTimeSeconds();
-        var text = Encode(Header) + "." + Encode(claims.ToString(Formatting.None));
+        var text = Encode(Header) + "." + Encode(claims.ToJsonString());
         return text + "." + Base64Url.EncodeToString(Mac(records, text));
     }
 
     /// <returns>What it says; null when it was not signed here or says so no longer.</returns>
-    public static JObject? Read(Records records, string token, DateTimeOffset now)
+    public static JsonObject? Read(Records records, string token, DateTimeOffset now)
     {
         var parts = token.Split('.');
         if (parts.Length != 3 || !Base64Url.IsValid(parts[2]) || !Base64Url.IsValid(parts[1]))
@@ -32,7 +31,7 @@ public static class SignedTokens
         var mac = Mac(records, parts[0] + "." + parts[1]);
         if (!CryptographicOperations.FixedTimeEquals(mac, Base64Url.DecodeFromChars(parts[2])))
             return null;
-        var claims = JObject.Parse(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(parts[1])));
+        var claims = JsonNode.Parse(Base64Url.DecodeFromChars(parts[1]))!.AsObject();
         return (long)claims["exp"]! > now.ToUnixTimeSeconds() ? claims : null;
     }
 

@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.LoginBonuses;
 
@@ -37,7 +36,7 @@ public static class StampCards
     }
 
     /// <summary>The player's card; one that he has not begun yet is not kept.</summary>
-    public static BonusCard Of(Call call, JObject row) =>
+    public static BonusCard Of(Call call, Row row) =>
         call.Records.Find<BonusCard>($"{call.Player.Id} {row.Text("code")}")
         ?? new BonusCard
         {
@@ -62,7 +61,7 @@ public static class StampCards
     }
 
     /// <summary>Clients are told the day that comes next. After the last one that is the first again, if there is a next card.</summary>
-    public static object View(BonusCard card, JObject row) =>
+    public static object View(BonusCard card, Row row) =>
         new
         {
             Day = row.Flag("repeat") && IsFull(card, row) ? 1 : card.Day + 1,
@@ -71,10 +70,10 @@ public static class StampCards
             ExpiredAt = (card.EndsAt ?? row.Time("end_at")) is { } end ? (object)end : "",
         };
 
-    private static bool IsFull(BonusCard card, JObject row) => card.Day >= row.Number("day_count");
+    private static bool IsFull(BonusCard card, Row row) => card.Day >= row.Number("day_count");
 
     /// <summary>Takes a new card where one is due.</summary>
-    private static bool HasRoom(Call call, BonusCard card, JObject row)
+    private static bool HasRoom(Call call, BonusCard card, Row row)
     {
         if (row.Number("kind") == Bought)
             return card.StartedAt <= call.Now && card.EndsAt > call.Now && !IsFull(card, row);
@@ -86,12 +85,12 @@ public static class StampCards
     }
 
     /// <summary>The card for coming back does each time that the player has been away for so long; that of an event with each of its rounds.</summary>
-    private static bool BeginsAnew(Call call, BonusCard card, JObject row) =>
+    private static bool BeginsAnew(Call call, BonusCard card, Row row) =>
         row.Number("kind") == ForComingBack
             ? call.Player.DaysAway >= row.Number("not_login_days") && !(card.StampedAt >= call.Player.LastLoginAt)
             : card.Day == 0 || (IsFull(card, row) && row.Flag("repeat")) || card.StartedAt < row.Time("beginning_at");
 
-    private static void GivePresent(Call call, BonusCard card, JObject row)
+    private static void GivePresent(Call call, BonusCard card, Row row)
     {
         foreach (var item in row.Parts("items").Where(item => item.Number("day") == card.Day))
             PresentBox.Put(

@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Markets;
@@ -32,7 +31,7 @@ public sealed class Stallholders(Call call)
     private static readonly TimeSpan Patience = TimeSpan.FromHours(60);
 
     private readonly Random _chance = call.World.Chance;
-    private readonly IReadOnlyList<JObject> _prices = call.Masters.All("market_price_masters");
+    private readonly IReadOnlyList<Row> _prices = call.Masters.All("market_price_masters");
     private readonly int _tax = call.Masters.Settings.Number("market_tax");
 
     public static bool IsOne(Call call, Player player) => Neighbourhood.RowOf(call.Records, call.Masters, player.Id) is not null;
@@ -52,10 +51,10 @@ public sealed class Stallholders(Call call)
     }
 
     /// <summary>The least that a resident asks for a thing.</summary>
-    public static int LeastAsked(JObject price) => price.Number("price");
+    public static int LeastAsked(Row price) => price.Number("price");
 
     /// <summary>The most that a resident pays for a thing.</summary>
-    public static int MostPaid(JObject price, int tax)
+    public static int MostPaid(Row price, int tax)
     {
         var usual = price.Number("price");
         return (int)Math.Min(usual * (100L + Need) / 100, MarketPrice.WithTax(1, usual, tax) - 1);
@@ -112,11 +111,11 @@ public sealed class Stallholders(Call call)
         Market.HandOver(call, cheapest, count, player.Name, hour);
     }
 
-    private JObject Any() => _prices[_chance.Next(_prices.Count)];
+    private Row Any() => _prices[_chance.Next(_prices.Count)];
 
-    private static int Affordable(JObject thing, int price) => Math.Clamp(PurseFor(thing) / price, 1, MostAtOnce);
+    private static int Affordable(Row thing, int price) => Math.Clamp(PurseFor(thing) / price, 1, MostAtOnce);
 
-    private static int PurseFor(JObject thing) => IsWeapon(thing) ? SilverPurse : Purse;
+    private static int PurseFor(Row thing) => IsWeapon(thing) ? SilverPurse : Purse;
 
-    private static bool IsWeapon(JObject thing) => thing.Text("item_code").StartsWith("code_item_0001_", StringComparison.Ordinal);
+    private static bool IsWeapon(Row thing) => thing.Text("item_code").StartsWith("code_item_0001_", StringComparison.Ordinal);
 }

@@ -1,13 +1,11 @@
-using Newtonsoft.Json.Linq;
-
 namespace LocalServer.Masters;
 
 /// <summary>Rows of which one comes by chance: each as often as its share of their weights.</summary>
-public sealed class Lots(IReadOnlyList<JObject> rows)
+public sealed class Lots(IReadOnlyList<Row> rows)
 {
     private readonly int[] _weights = [.. rows.Select(row => row.Number("weight"))];
 
-    public JObject Draw(Random chance)
+    public Row Draw(Random chance)
     {
         var draw = chance.Next(_weights.Sum());
         var place = 0;

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Pages;
 
@@ -36,5 +35,5 @@ public static class HomeBanners
                 EndAt = row.Time("end_at"),
             });
 
-    private static string Picture(string folder, JObject row) => $"asset_bundles/Android/texture2d/{folder}/{row.Text("image_name")}.png";
+    private static string Picture(string folder, Row row) => $"asset_bundles/Android/texture2d/{folder}/{row.Text("image_name")}.png";
 }

@@ -1,8 +1,8 @@
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Unicode;
+using LocalServer.Masters;
 using Microsoft.AspNetCore.Http;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Pages;
 
@@ -75,23 +75,23 @@ public sealed class SitePages(World world)
             return Html("お知らせ", string.Concat(rows.All("site_notices").Select(Notice)));
         if (name.StartsWith(Notices + "/", StringComparison.Ordinal))
             return rows.Find("site_notices", name[(Notices.Length + 1)..]) is { } notice
-                ? Html((string)notice["title"]!, Paragraph(notice) + Way("/" + Notices, "お知らせの一覧へ"))
+                ? Html(notice.Text("title"), Paragraph(notice) + Way("/" + Notices, "お知らせの一覧へ"))
                 : null;
         if (rows.Find("site_pages", name) is not { } page)
             return null;
         var body = new StringBuilder();
-        foreach (var section in page["sections"]!)
-            body.Append($"<h2>{Text((string)section["heading"]!)}</h2>{Paragraph(section)}");
-        foreach (var child in rows.All("site_pages").Where(row => (string?)row["parent"] == name))
-            body.Append(Way("/" + (string)child["code"]!, (string)child["title"]!));
-        if ((string?)page["parent"] is { } parent)
+        foreach (var section in page.Parts("sections"))
+            body.Append($"<h2>{Text(section.Text("heading"))}</h2>{Paragraph(section)}");
+        foreach (var child in rows.All("site_pages").Where(row => row.Text("parent") == name))
+            body.Append(Way("/" + child.Text("code"), child.Text("title")));
+        if (page.Text("parent") is { Length: > 0 } parent)
             body.Append(Way("/" + parent, "もくじへ"));
-        return Html((string)page["title"]!, body.ToString());
+        return Html(page.Text("title"), body.ToString());
     }
 
-    private string Notice(JObject row) => $"<h2>［{Text((string)row["category"]!)}］{Text((string)row["title"]!)}</h2>{Paragraph(row)}";
+    private string Notice(Row row) => $"<h2>［{Text(row.Text("category"))}］{Text(row.Text("title"))}</h2>{Paragraph(row)}";
 
-    private string Paragraph(JToken row) => $"<p>{Text(((string)row["text"]!).Replace("{save_path}", SavePath))}</p>";
+    private string Paragraph(Row row) => $"<p>{Text(row.Text("text").Replace("{save_path}", SavePath))}</p>";
 
     private static string Way(string address, string word) => $"""<p><a href="{address}">{Text(word)}</a></p>""";
 

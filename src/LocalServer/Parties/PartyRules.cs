@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Parties;
 
@@ -9,7 +8,7 @@ namespace LocalServer.Parties;
 public sealed class PartyRules
 {
     private readonly Call _call;
-    private readonly List<JObject> _rules;
+    private readonly List<Row> _rules;
     private readonly int _mostCost;
 
     /// <param name="mostCost">What a party may cost in any case.</param>

@@ -4,7 +4,6 @@ using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Towers;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Parties;
 
@@ -113,7 +112,7 @@ public static class Recommendation
                 ?? Enumerable.Empty<Unit>();
 
     /// <summary>Those who may go there, and whom the player wants to see.</summary>
-    private static IEnumerable<Unit> Admitted(Call call, JObject? quest, IEnumerable<Unit> units)
+    private static IEnumerable<Unit> Admitted(Call call, Row? quest, IEnumerable<Unit> units)
     {
         var force = call.Values.Number("group_kind", 0);
         var climb = (PartyKind)call.Values.Number("kind") == PartyKind.Tower ? Climb.At(call, call.Values.Text("kind_code")) : null;

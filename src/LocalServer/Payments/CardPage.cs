@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
 using LocalServer.Accounts;
 using LocalServer.Items;
 using LocalServer.Links;
@@ -7,7 +9,6 @@ using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Store;
 using Microsoft.AspNetCore.Http;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Payments;
 
@@ -42,7 +43,7 @@ public sealed class CardPage(World world)
     public static string Order(Call call) =>
         SignedTokens.Sign(
             call.Records,
-            new JObject
+            new JsonObject
             {
                 ["aud"] = Purpose,
                 ["sub"] = $"{call.Player.Id}",
@@ -77,7 +78,7 @@ public sealed class CardPage(World world)
         var token = values.Text("payment_shop_code");
         if (SignedTokens.Read(call.Records, token, call.Now) is not { } order || (string?)order["aud"] != Purpose)
             throw new Refusal("このご注文は、もう使えません。");
-        var buyer = call.Records.Find<Player>((int)order["sub"]!)!;
+        var buyer = call.Records.Find<Player>(int.Parse((string)order["sub"]!, CultureInfo.InvariantCulture))!;
         var transaction = (string)order["jti"]!;
         call.Become(buyer);
         if (call.Records.Find<StoreOrder>(transaction) is { } known)
@@ -91,7 +92,7 @@ public sealed class CardPage(World world)
         };
     }
 
-    private static string Sheet(Call call, JObject pack, string address)
+    private static string Sheet(Call call, Row pack, string address)
     {
         var currency = pack.Text("currency_item_code");
         var name = SitePages.Text(Inventory.Row(call.Masters, currency).Text("name"));

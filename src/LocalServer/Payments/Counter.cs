@@ -6,7 +6,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
 using LocalServer.Store;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Payments;
 
@@ -20,7 +19,7 @@ public static class Counter
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
     /// <summary>Takes the price. From then on the goods are owed, whatever happens.</summary>
-    public static StoreOrder Sell(Call call, JObject pack, PaidBy paidBy, string? transaction = null)
+    public static StoreOrder Sell(Call call, Row pack, PaidBy paidBy, string? transaction = null)
     {
         if (Packs.Admit(call, pack) != PaymentState.Welcome)
             throw new Refusal("この品は、今は購入できません。");
@@ -30,12 +29,11 @@ public static class Counter
     }
 
     /// <summary>Notes that the player has thought better of it.</summary>
-    public static StoreOrder GiveUp(Call call, JObject pack, string transaction) =>
+    public static StoreOrder GiveUp(Call call, Row pack, string transaction) =>
         TakeDown(call, pack, PaidBy.CardPage, OrderStatus.Cancelled, transaction);
 
     /// <summary>The player pays later.</summary>
-    public static StoreOrder Reserve(Call call, JObject pack) =>
-        TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
+    public static StoreOrder Reserve(Call call, Row pack) => TakeDown(call, pack, PaidBy.StoreManager, OrderStatus.Unpaid, Secrets.New());
 
     /// <summary>Gives what was paid for, once.</summary>
     public static void HandOver(Call call, StoreOrder order)
@@ -80,7 +78,7 @@ public static class Counter
             Rewarding.Give(call, ItemCodes.First(call.Masters, currency), count);
     }
 
-    private static StoreOrder TakeDown(Call call, JObject pack, PaidBy paidBy, OrderStatus status, string transaction) =>
+    private static StoreOrder TakeDown(Call call, Row pack, PaidBy paidBy, OrderStatus status, string transaction) =>
         call.Records.Add(
             new StoreOrder
             {

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Store;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Payments;
 

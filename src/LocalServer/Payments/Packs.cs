@@ -5,7 +5,6 @@ using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Storage;
 using LocalServer.Store;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Payments;
@@ -13,15 +12,15 @@ namespace LocalServer.Payments;
 /// <summary>The packs at the counter, and what each of them is to a player at this moment.</summary>
 public static class Packs
 {
-    public static IEnumerable<JObject> OnSale(Call call) => call.Masters.All("payment_shop_masters").Where(pack => IsOnSale(call, pack));
+    public static IEnumerable<Row> OnSale(Call call) => call.Masters.All("payment_shop_masters").Where(pack => IsOnSale(call, pack));
 
-    public static JObject Find(Call call, string code) =>
+    public static Row Find(Call call, string code) =>
         call.Masters.Find("payment_shop_masters", code) is { } pack && IsOnSale(call, pack)
             ? pack
             : throw new Refusal("この品は、今は売っていません。");
 
     /// <summary>Whether the player may buy it now. Whoever has not told his age can't.</summary>
-    public static PaymentState Admit(Call call, JObject pack)
+    public static PaymentState Admit(Call call, Row pack)
     {
         if (
             !IsPurchasable(call, pack)
@@ -37,7 +36,7 @@ public static class Packs
             : PaymentState.TooYoung;
     }
 
-    public static Offer OfferOf(Call call, JObject pack) =>
+    public static Offer OfferOf(Call call, Row pack) =>
         new(pack.Text("code"), new Price(pack.Text("currency_item_code"), pack.Number("price")))
         {
             Limit = pack.Number("maximum_count"),
@@ -60,13 +59,13 @@ public static class Packs
             ? Latest(call, pack)
             : null;
 
-    public static Purchase? Latest(Call call, JObject pack) =>
+    public static Purchase? Latest(Call call, Row pack) =>
         History(call)
             .FirstOrDefault(purchase => purchase.Code == pack.Text("code") && purchase.At >= (RoundOf(call, pack) ?? DateTime.MinValue));
 
-    public static IEnumerable<string> LoginBonusesOf(JObject pack) => PartsOf(pack, PackPart.LoginBonus);
+    public static IEnumerable<string> LoginBonusesOf(Row pack) => PartsOf(pack, PackPart.LoginBonus);
 
-    public static object View(Call call, JObject pack)
+    public static object View(Call call, Row pack)
     {
         var subscription = Subscription.Of(call, pack);
         return Json.Join(
@@ -91,34 +90,34 @@ public static class Packs
     }
 
     /// <summary>A pack that runs for days is paid for, and its receipt still to come: a second one would only begin the same days again.</summary>
-    private static bool IsOnItsWay(Call call, JObject pack) =>
+    private static bool IsOnItsWay(Call call, Row pack) =>
         pack.Number("subscribable_days") > 0
         && Counter.Of(call, OrderStatus.Paid).Exists(order => order.Pack.Text("code") == pack.Text("code"));
 
-    private static int Bought(Call call, JObject pack) => Purchasing.Bought(call, OfferOf(call, pack));
+    private static int Bought(Call call, Row pack) => Purchasing.Bought(call, OfferOf(call, pack));
 
-    private static bool IsPurchasable(Call call, JObject pack) =>
+    private static bool IsPurchasable(Call call, Row pack) =>
         (Subscription.Of(call, pack)?.MayGoOn(call, pack) ?? true)
         && !pack.Texts("restricted_payment_shop_codes")
             .Any(code => call.Masters.Find("payment_shop_masters", code) is { } other && Latest(call, other) is not null);
 
-    private static bool IsOnSale(Call call, JObject pack) =>
+    private static bool IsOnSale(Call call, Row pack) =>
         pack.IsOpen(call.Now)
         && (SeasonOf(call, pack)?.IsOpen(call.Now) ?? true)
         && ((PackKind)pack.Number("kind") != PackKind.RankUp || EndOf(call, pack) > call.Now);
 
     /// <summary>When the pack goes; null for one that stays.</summary>
-    private static DateTime? EndOf(Call call, JObject pack) =>
+    private static DateTime? EndOf(Call call, Row pack) =>
         (PackKind)pack.Number("kind") == PackKind.RankUp
             ? RankUpOffer.Of(call, pack.Number("achieved_rank"))?.EndAt(pack) ?? DateTime.MinValue
             : pack.Time("end_at") ?? SeasonOf(call, pack)?.Time("end_at");
 
     /// <summary>What comes back under the same code has no memory of the last time.</summary>
-    private static DateTime? RoundOf(Call call, JObject pack) => pack.Time("beginning_at") ?? SeasonOf(call, pack)?.Time("beginning_at");
+    private static DateTime? RoundOf(Call call, Row pack) => pack.Time("beginning_at") ?? SeasonOf(call, pack)?.Time("beginning_at");
 
-    private static JObject? SeasonOf(Call call, JObject pack) =>
+    private static Row? SeasonOf(Call call, Row pack) =>
         PartsOf(pack, PackPart.BattlePass).Select(code => call.Masters.Get("battle_pass_masters", code)).FirstOrDefault();
 
-    private static IEnumerable<string> PartsOf(JObject pack, PackPart kind) =>
+    private static IEnumerable<string> PartsOf(Row pack, PackPart kind) =>
         pack.Parts("pack_items").Where(part => (PackPart)part.Number("kind") == kind).Select(part => part.Text("item_code"));
 }

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Payments;
 
@@ -16,7 +15,7 @@ public sealed class RankUpOffer : Record
 
     public static RankUpOffer? Of(Call call, int rank) => call.Records.Find<RankUpOffer>(KeyOf(call.Player.Id, rank));
 
-    public DateTime EndAt(JObject pack) => CreatedAt.AddDays(pack.Number("payable_day"));
+    public DateTime EndAt(Row pack) => CreatedAt.AddDays(pack.Number("payable_day"));
 
     /// <summary>Makes the offer for the highest rank that he has reached, and tells all that still run.</summary>
     public static object Update(Call call)
@@ -58,5 +57,5 @@ public sealed class RankUpOffer : Record
 
     private static string KeyOf(int playerId, int rank) => $"{playerId} {rank}";
 
-    private static int RankOf(JObject pack) => pack.Number("achieved_rank");
+    private static int RankOf(Row pack) => pack.Number("achieved_rank");
 }

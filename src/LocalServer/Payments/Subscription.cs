@@ -4,7 +4,6 @@ using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Payments;
 
@@ -23,13 +22,13 @@ public sealed class Subscription : Record
     public override string Key() => $"{PlayerId} {PackCode}";
 
     /// <summary>The one that runs; null when there is none.</summary>
-    public static Subscription? Of(Call call, JObject pack) =>
+    public static Subscription? Of(Call call, Row pack) =>
         call.Records.Find<Subscription>($"{call.Player.Id} {pack.Text("code")}") is { } subscription && subscription.EndsAt > call.Now
             ? subscription
             : null;
 
     /// <summary>Begins with this day, or goes on where the last one ends. The card of a login bonus begins with the next day.</summary>
-    public static void Begin(Call call, JObject pack)
+    public static void Begin(Call call, Row pack)
     {
         var days = pack.Number("subscribable_days");
         if (days == 0)
@@ -57,12 +56,12 @@ public sealed class Subscription : Record
     public int DaysLeft(Call call) => (int)Math.Ceiling((EndsAt - call.Now).TotalDays);
 
     /// <summary>A card is bought again when it is full.</summary>
-    public bool MayGoOn(Call call, JObject pack) =>
+    public bool MayGoOn(Call call, Row pack) =>
         Packs.LoginBonusesOf(pack).ToList() is { Count: > 0 } cards
             ? cards.TrueForAll(card => StampCards.IsFull(call, card))
             : DaysLeft(call) <= DaysToGoOn;
 
-    private static void Deliver(Call call, Subscription subscription, JObject pack)
+    private static void Deliver(Call call, Subscription subscription, Row pack)
     {
         if (subscription.GivenAt >= call.Masters.LastReset(call.Now))
             return;

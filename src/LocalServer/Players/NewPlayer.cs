@@ -10,7 +10,6 @@ using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Units;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Players;
 
@@ -62,7 +61,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         return player;
     }
 
-    private void Travel(Player player, JObject row)
+    private void Travel(Player player, Row row)
     {
         var journey = new Journey(records, masters, player.Id, now);
         journey.Open(masters.Settings.Text("game_start_area_code"));
@@ -78,7 +77,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
         ];
     }
 
-    private Unit AddUnit(int playerId, JObject row)
+    private Unit AddUnit(int playerId, Row row)
     {
         var unit = records.Add(
             Fighters.New(

@@ -1,14 +1,13 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Players;
 
 /// <summary>What experience makes of a player.</summary>
 public static class Ranks
 {
-    public static JObject Row(int rank, MasterRows masters) => masters.All("player_rank_masters").Last(row => row.Number("rank") <= rank);
+    public static Row Row(int rank, MasterRows masters) => masters.All("player_rank_masters").Last(row => row.Number("rank") <= rank);
 
     /// <summary>The highest rank whose experience is reached.</summary>
     public static int Reached(int experience, MasterRows masters) =>

@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Presents;
 
@@ -32,7 +31,7 @@ public static class PresentBox
         Records records,
         MasterRows masters,
         int playerId,
-        Func<JObject, bool> fits,
+        Func<Row, bool> fits,
         DateTime now,
         string list = "letter_masters"
     )
@@ -50,7 +49,7 @@ public static class PresentBox
     }
 
     /// <summary>Sends letters to the player of the call, whose client hears of them at once.</summary>
-    public static void Send(Call call, Func<JObject, bool> fits)
+    public static void Send(Call call, Func<Row, bool> fits)
     {
         Send(call.Records, call.Masters, call.Player.Id, fits, call.Now);
         TellCount(call);

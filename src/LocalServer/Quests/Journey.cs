@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Quests;
 
@@ -107,7 +106,7 @@ public sealed class Journey
     }
 
     /// <summary>How many rewards the quests that are cleared in an area have earned; those of certain weekdays do not count.</summary>
-    public int RewardsEarned(JObject area) =>
+    public int RewardsEarned(Row area) =>
         (AreaKind)area.Number("kind") == AreaKind.Quest
             ? 0
             : Rules.Formulas.AreaReward.Earned(
@@ -122,14 +121,14 @@ public sealed class Journey
             );
 
     /// <summary>Ends the request unless the player may enter the quest now.</summary>
-    public void Admit(JObject quest)
+    public void Admit(Row quest)
     {
         if (Obstacle(quest) is { } obstacle)
             throw new Refusal(obstacle);
     }
 
     /// <summary>What keeps the player out of the quest now; null when he may enter.</summary>
-    public string? Obstacle(JObject quest)
+    public string? Obstacle(Row quest)
     {
         var code = quest.Text("code");
         if (_masters.Find("area_masters", quest.Text("area_code")) is not { } area || !area.IsOpen(_now) || !quest.IsOpen(_now))

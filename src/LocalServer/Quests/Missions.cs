@@ -3,12 +3,11 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Quests;
 
 /// <summary>What a quest asks for beyond winning. Each mission is rewarded once.</summary>
-public sealed class Missions(Call call, JObject quest, IReadOnlyCollection<int> unitIds, Outcome outcome)
+public sealed class Missions(Call call, Row quest, IReadOnlyCollection<int> unitIds, Outcome outcome)
 {
     /// <returns>The reward of the first, second and third mission, for those that were achieved now.</returns>
     public Reward?[] Reward(Quest progress) =>

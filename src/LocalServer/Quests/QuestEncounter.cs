@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
-using LocalServer.Bounties;
 using LocalServer.DamageRaces;
 using LocalServer.Events;
 using LocalServer.Items;
@@ -60,10 +59,9 @@ public class QuestEncounter : Encounter
             Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
         var spoils = new Spoils(call, quest);
         spoils.Write(battle, outcome, reply);
-        BountyBoard.CountQuest(call, quest);
     }
 
-    private Participant Chosen(Call call, Order order, JObject quest)
+    private Participant Chosen(Call call, Order order, Row quest)
     {
         var parties = Expedition.Choose(
             call,
@@ -77,7 +75,7 @@ public class QuestEncounter : Encounter
         return Expedition.Lead(call, order.UnitIds, order.PartyKind);
     }
 
-    private static void Pay(Call call, JObject quest)
+    private static void Pay(Call call, Row quest)
     {
         var (item, count) = (quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (IsPaidOnEntry(call, quest))
@@ -87,7 +85,7 @@ public class QuestEncounter : Encounter
     }
 
     /// <summary>Food is eaten on the way there. Clients take other things only after a victory.</summary>
-    private static bool IsPaidOnEntry(Call call, JObject quest) =>
+    private static bool IsPaidOnEntry(Call call, Row quest) =>
         quest.Text("required_item_code") is not { Length: > 0 } item
         || (ItemKind)Inventory.Row(call.Masters, item).Number("kind") is ItemKind.Ap or ItemKind.Bp or ItemKind.EventBp;
 }

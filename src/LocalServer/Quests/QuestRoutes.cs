@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Bounties;
 using LocalServer.Events;
@@ -9,7 +10,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Stories;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Quests;
 
@@ -56,10 +56,10 @@ public sealed class QuestRoutes : Subject
             Rewards = result.Reward,
         };
 
-        JObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
+        JsonObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
     }
 
-    private static JObject Enter(Call call, QuestTarget target)
+    private static Row Enter(Call call, QuestTarget target)
     {
         var quest = call.Masters.Find("quest_masters", call.Values.Text("code")) ?? throw Refusal.Unreadable("code");
         if ((QuestTarget)quest.Number("target_kind") != target)
@@ -112,8 +112,9 @@ public sealed class QuestRoutes : Subject
         Inventory.Take(call, quest.Text("required_item_code"), cost);
         Inventory.Take(call, ItemCodes.SpeedTicket(call.Masters), count);
         Progress.CountQuest(call, quest, count);
-        Observation.CountBeaten(call, EventGuests.WithOwn(call, quest), count);
-        BountyBoard.CountQuest(call, quest, count);
+        var enemies = EventGuests.WithOwn(call, quest);
+        Observation.CountBeaten(call, enemies, count);
+        BountyBoard.CountBeaten(call, enemies, count);
         var spoils = new Spoils(call, quest);
         var ids = units.SelectMany(party => party).Select(unit => unit.Id).ToList();
         var rewards = Enumerable

@@ -10,13 +10,12 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Quests;
 
 /// <summary>What a won quest brings: experience, money, what the enemies leave behind, and what is earned once.</summary>
 /// <param name="isGuest">He fights along in someone else's raid, and finds other things.</param>
-public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
+public sealed class Spoils(Call call, Row quest, bool isGuest = false)
 {
     private const int PerMille = 1000;
 
@@ -93,7 +92,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
     private bool IsLeftOut(Reward reward) =>
         reward is { Weapons: [], Sent.ItemCode: { } sent } && (ItemKind)Inventory.Row(call.Masters, sent).Number("kind") == ItemKind.Weapon;
 
-    private bool IsFound(JObject drop, List<Unit> units) =>
+    private bool IsFound(Row drop, List<Unit> units) =>
         (DropKind)drop.Number("drop_type") switch
         {
             DropKind.Owner => !isGuest,
@@ -106,7 +105,7 @@ public sealed class Spoils(Call call, JObject quest, bool isGuest = false)
         };
 
     /// <summary>Whether a campaign runs in which this fighter or weapon finds that item.</summary>
-    private bool HasBonus(JObject drop, string code) =>
+    private bool HasBonus(Row drop, string code) =>
         call
             .Masters.All("sp_attack_masters")
             .Any(row => row.Text("sp_attack_from") == code && row.Text("sp_attack_item") == drop.Text("item_code") && row.IsOpen(call.Now));

@@ -2,7 +2,6 @@ using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Raids;
 
@@ -37,7 +36,7 @@ public sealed class Comrades : Record
     public static Comrades? Of(Call call, int hallId) => call.Records.Find<Comrades>(KeyOf(hallId));
 
     /// <summary>Where the player of the call finds the others again. Nowhere if he can't go once more, or if their host can't.</summary>
-    public Room? Meet(Call call, JObject raid)
+    public Room? Meet(Call call, Row raid)
     {
         if (Room.IsLesson || !raid.IsOpen(call.Now))
             return null;

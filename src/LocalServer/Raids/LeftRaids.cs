@@ -11,7 +11,7 @@ public sealed class LeftRaids : Subject
 
     /// <summary>The quest of the raid, if there is one.</summary>
     public override object AtLogin(Call call) =>
-        new { LeftRaid = Of(call) is var (own, _) ? (string?)RaidEncounter.QuestOf(call, own.Code)["code"] : "" };
+        new { LeftRaid = Of(call) is var (own, _) ? RaidEncounter.QuestOf(call, own.Code).Text("code") : "" };
 
     private static object Rejoin(Call call)
     {

@@ -92,18 +92,18 @@ public sealed class RaidEncounter : Encounter
             reply["next_matching"] = new RoomView(call).Of(next);
     }
 
-    public static JObject RaidOf(Call call, string code) => call.Masters.Find("raid_masters", code) ?? throw Refusal.Unreadable("code");
+    public static Row RaidOf(Call call, string code) => call.Masters.Find("raid_masters", code) ?? throw Refusal.Unreadable("code");
 
-    public static JObject QuestOf(Call call, string raidCode) =>
+    public static Row QuestOf(Call call, string raidCode) =>
         call
             .Masters.All("quest_masters")
             .First(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid && quest.Texts("target_codes").Contains(raidCode));
 
     /// <summary>Only among themselves they open rooms for these.</summary>
-    public static bool IsForAlliances(JObject raid) => (RaidKind)raid.Number("kind") == RaidKind.Clans;
+    public static bool IsForAlliances(Row raid) => (RaidKind)raid.Number("kind") == RaidKind.Clans;
 
     /// <summary>What a player hears who has too little to come; null when he has enough.</summary>
-    public static string? MissingEntry(Call call, Player player, JObject raid, bool isHost)
+    public static string? MissingEntry(Call call, Player player, Row raid, bool isHost)
     {
         var (item, count) = Price(call, raid, isHost);
         return item.Length == 0 || Held(call, player, item) >= count
@@ -123,7 +123,7 @@ public sealed class RaidEncounter : Encounter
     }
 
     /// <summary>What the host or a guest brings; less while a campaign runs.</summary>
-    public static (string Item, int Count) Price(Call call, JObject raid, bool isHost)
+    public static (string Item, int Count) Price(Call call, Row raid, bool isHost)
     {
         var prefix = isHost ? "required_item" : "member_required_item";
         var item = raid.Text(prefix + "_code");
@@ -158,12 +158,12 @@ public sealed class RaidEncounter : Encounter
             participants[1..]
         );
         var start = reply["battle"]!;
-        start["battle"]!["questKind"] = quest["kind"];
-        start["raid_difficulty"] = raid["difficulty"];
+        start["battle"]!["questKind"] = quest.Number("kind");
+        start["raid_difficulty"] = raid.Field("difficulty");
         return reply;
     }
 
-    private static bool CanCome(Call call, Member guest, JObject raid) =>
+    private static bool CanCome(Call call, Member guest, Row raid) =>
         guest.HasParty
         && (
             guest.IsResident
@@ -173,7 +173,7 @@ public sealed class RaidEncounter : Encounter
     private static int Held(Call call, Player player, string item) => Inventory.Stack(call.Records, player.Id, item)?.Num ?? 0;
 
     /// <summary>Only a victory costs what had to be brought.</summary>
-    private static void Reward(Call call, StoredBattle battle, Outcome outcome, JsonObject reply, JObject raid, bool isGuest)
+    private static void Reward(Call call, StoredBattle battle, Outcome outcome, JsonObject reply, Row raid, bool isGuest)
     {
         var (item, count) = Price(call, raid, !isGuest);
         // He may have spent it meanwhile: that does not take his victory away.

@@ -5,7 +5,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Raids;
 
@@ -51,7 +50,7 @@ public sealed class RaidTimes : Subject
     }
 
     /// <summary>Notes the time once, whoever of them comes home first.</summary>
-    public static void Note(Call call, Comrades comrades, JObject quest, Outcome outcome)
+    public static void Note(Call call, Comrades comrades, Row quest, Outcome outcome)
     {
         if (comrades.HasTime)
             return;

@@ -9,7 +9,6 @@ using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Raids;
 
@@ -263,7 +262,7 @@ public sealed class RoomRoutes : Subject
     private static object ListRaids(Call call) =>
         call.Masters.All("raid_masters").Where(raid => raid.IsOpen(call.Now) && raid.Number("required_rank") <= call.Player.Rank);
 
-    private static void AdmitTo(Call call, JObject raid, bool isHost)
+    private static void AdmitTo(Call call, Row raid, bool isHost)
     {
         if (!raid.IsOpen(call.Now) || raid.Number("required_rank") > call.Player.Rank)
             throw new Refusal("このレイドには、まだ入れません。");
@@ -277,7 +276,7 @@ public sealed class RoomRoutes : Subject
     /// The player as he comes: with his party, or without one yet. He names his fighters alone: who leads them stands with the party that he has laid out
     /// for this raid.
     /// </summary>
-    private static Member Member(Call call, JObject raid)
+    private static Member Member(Call call, Row raid)
     {
         var ids = call.Values.Numbers("unit_ids").Take(Layout.Places).ToList();
         if (ids.Exists(id => id != 0))

@@ -1,22 +1,21 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Rankings;
 
 /// <summary>Who has come highest in an event's tower, from its opening to its end.</summary>
-public sealed class EventTowerRanking(Call call, JObject tower) : RoundRanking(call, tower, NameOf(tower))
+public sealed class EventTowerRanking(Call call, Row tower) : RoundRanking(call, tower, NameOf(tower))
 {
     private readonly Call _call = call;
-    private readonly JObject _tower = tower;
+    private readonly Row _tower = tower;
 
     /// <summary>Where the heights of the running round are kept.</summary>
-    public static string Board(JObject tower) => Board(tower, NameOf(tower));
+    public static string Board(Row tower) => Board(tower, NameOf(tower));
 
     protected override IEnumerable<Place> Residents(int count) =>
         TowerRanking
             .Climbers(_call, _tower, count, BeginningOf(count), (EndOf(count) - BeginningOf(count)).Days)
             .Select(climber => PlaceOf(climber.Resident, climber.Height, climber.At));
 
-    private static string NameOf(JObject tower) => $"event {tower.Text("code")}";
+    private static string NameOf(Row tower) => $"event {tower.Text("code")}";
 }

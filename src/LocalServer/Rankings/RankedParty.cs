@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
@@ -14,9 +15,9 @@ public static class RankedParty
 {
     /// <param name="units">By their places; none in an empty one.</param>
     /// <param name="index">Its place among the parties of the battle.</param>
-    public static JObject Of(IReadOnlyList<Unit?> units, IEnumerable<Weapon> weapons, int leader, MasterRows masters, int index = 0)
+    public static JsonObject Of(IReadOnlyList<Unit?> units, IEnumerable<Weapon> weapons, int leader, MasterRows masters, int index = 0)
     {
-        var party = new JObject
+        var party = new JsonObject
         {
             ["index"] = index,
             ["leader_index"] = leader,
@@ -36,7 +37,7 @@ public static class RankedParty
 
     /// <summary>Those who fought in the hall, by their places in the battle.</summary>
     /// <param name="unitOf">Gets a fighter's record from the battle.</param>
-    public static JObject AsFought(Call call, StoredBattle battle, Func<JToken, Unit?> unitOf)
+    public static JsonObject AsFought(Call call, StoredBattle battle, Func<JToken, Unit?> unitOf)
     {
         var units = new Unit?[Layout.Places];
         var leader = -1;
@@ -51,7 +52,7 @@ public static class RankedParty
     }
 
     /// <summary>The party with which somebody usually goes out, if he has one.</summary>
-    public static JObject? Usual(Call call, Player player) =>
+    public static JsonObject? Usual(Call call, Player player) =>
         call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: PartyKind.Main, Index: 0 }) is { } party
             ? Of(
                 party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id)),

@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Rankings;
@@ -14,7 +13,7 @@ namespace LocalServer.Rankings;
 /// <param name="row">What comes round; its times are those of the running round.</param>
 /// <param name="name">What is counted in it, the same as in <see cref="Board"/>.</param>
 /// <param name="residents">What a resident has reached from the beginning of a round up to a moment in it.</param>
-public class RoundRanking(Call call, JObject row, string name, Func<Resident, DateTime, DateTime, long>? residents = null) : Ranking(call)
+public class RoundRanking(Call call, Row row, string name, Func<Resident, DateTime, DateTime, long>? residents = null) : Ranking(call)
 {
     private readonly Call _call = call;
     private readonly DateTime _beginning = row.Time("beginning_at") ?? DateTime.MinValue;
@@ -29,7 +28,7 @@ public class RoundRanking(Call call, JObject row, string name, Func<Resident, Da
         );
 
     /// <summary>Where players' <see cref="Standing"/>s of the running round are kept.</summary>
-    public static string Board(JObject row, string name) => Board(row.Time("beginning_at") ?? DateTime.MinValue, name);
+    public static string Board(Row row, string name) => Board(row.Time("beginning_at") ?? DateTime.MinValue, name);
 
     /// <summary>Where those of the round that began then are kept.</summary>
     public static string Board(DateTime beginning, string name) => $"{name} {beginning:yyyyMMdd}";

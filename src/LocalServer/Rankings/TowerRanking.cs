@@ -3,12 +3,11 @@ using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Towers;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Rankings;
 
 /// <summary>Who has come highest in a tower, week by week since the library opened. An event's tower counts as long as its event goes on.</summary>
-public sealed class TowerRanking(Call call, JObject tower) : Ranking(call)
+public sealed class TowerRanking(Call call, Row tower) : Ranking(call)
 {
     /// <summary>The rank at which a resident has climbed all of it.</summary>
     private const int RankAtTheTop = 150;
@@ -25,7 +24,7 @@ public sealed class TowerRanking(Call call, JObject tower) : Ranking(call)
     /// <summary>Where the heights of one week are kept.</summary>
     public static string Board(string towerCode, DateTime term) => $"{towerCode} {term:yyyyMMdd}";
 
-    public static Ranking Of(Call call, JObject tower) =>
+    public static Ranking Of(Call call, Row tower) =>
         Climb.IsEvents(tower) ? new EventTowerRanking(call, tower) : new TowerRanking(call, tower);
 
     /// <summary>Runs are begun anew; this stays.</summary>
@@ -49,7 +48,7 @@ public sealed class TowerRanking(Call call, JObject tower) : Ranking(call)
     /// <summary>Residents climb as high as their rank carries them, some a little higher in one term than in another.</summary>
     internal static IEnumerable<(Resident Resident, int Rank, int Height, DateTime At)> Climbers(
         Call call,
-        JObject tower,
+        Row tower,
         int count,
         DateTime beginning,
         int days

@@ -4,7 +4,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
@@ -198,8 +197,8 @@ public sealed class DailyLife : IAsyncDisposable
         {
             // Nobody is on time to the minute, but everybody on his own.
             var comes = player.Id * 7 % MinutesPerHour;
-            var isFirstHour = row["hours"]!.Any(span => hour == (int)span[0]!);
-            var isLastHour = row["hours"]!.Any(span => hour == (int)span[1]! - 1);
+            var isFirstHour = Neighbourhood.HoursOf(row).Any(span => hour == span.Begin);
+            var isLastHour = Neighbourhood.HoursOf(row).Any(span => hour == span.End - 1);
             if (isFirstHour && call.Now.Minute == comes)
                 Smalltalk.Say(call, player, row, Greeting(hour), ChatChannel.World);
             else if (isLastHour && call.Now.Minute == MinutesPerHour - 1 - comes / 4)
@@ -209,7 +208,7 @@ public sealed class DailyLife : IAsyncDisposable
         }
     }
 
-    private void Wander(Call call, Player player, JObject row)
+    private void Wander(Call call, Player player, Row row)
     {
         var chance = call.World.Chance;
         if (player.Rank is >= 5 and <= 45 && chance.Next(AskSeldom) == 0)

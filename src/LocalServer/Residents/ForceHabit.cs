@@ -1,11 +1,10 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
 /// <summary>How those of one of the four forces spread their work over the week: each day has its weight, and its busy hours.</summary>
 /// <param name="row">Of "force_masters".</param>
-public sealed class ForceHabit(JObject row)
+public sealed class ForceHabit(Row row)
 {
     private const double PerMille = 1000;
 

@@ -6,7 +6,6 @@ using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
@@ -45,13 +44,13 @@ public static class Hosting
             if (raid.IsOpen(call.Now) && raid.Number("required_rank") <= player.Rank && !open.Contains(raid.Text("code")))
                 Open(call, raid);
 
-        bool IsFor(JObject quest) =>
+        bool IsFor(Row quest) =>
             (QuestTarget)quest.Number("target_kind") == QuestTarget.Raid
             && quest.Text("code") != RaidEncounter.Lesson
             && !RaidEncounter.IsForAlliances(RaidOf(quest))
             && journey.Obstacle(quest) is null;
 
-        JObject RaidOf(JObject quest) => RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
+        Row RaidOf(Row quest) => RaidEncounter.RaidOf(call, quest.Texts("target_codes").First());
     }
 
     /// <summary>Begins when all are ready.</summary>
@@ -61,7 +60,7 @@ public static class Hosting
             call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
     }
 
-    private static void Open(Call call, JObject raid)
+    private static void Open(Call call, Row raid)
     {
         if (Volunteers.Find(call, raid) is not ({ } host, { } row))
             return;

@@ -7,7 +7,6 @@ using LocalServer.Players;
 using LocalServer.Storage;
 using LocalServer.Units;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
@@ -30,19 +29,19 @@ public static class Neighbourhood
     }
 
     /// <summary>Where he lives: his profile says by it that he is no player like others.</summary>
-    public static string LineOf(JObject row) => "図書館の住人・" + row.Text("home");
+    public static string LineOf(Row row) => "図書館の住人・" + row.Text("home");
 
     /// <summary>The hour on their clock, which goes on to 29.</summary>
     public static int HourOf(DateTime now) => now.Hour < DayBeginsAt ? now.Hour + 24 : now.Hour;
 
     /// <summary>The row that says what he is like; none for a player who is no resident.</summary>
-    public static JObject? RowOf(Records records, MasterRows masters, int playerId) =>
+    public static Row? RowOf(Records records, MasterRows masters, int playerId) =>
         records.All<Resident>().Find(resident => resident.PlayerId == playerId) is { } resident
             ? masters.Get("resident_masters", resident.Code)
             : null;
 
     /// <summary>Those who are up at this hour.</summary>
-    public static List<(Player Player, JObject Row)> Awake(Records records, MasterRows masters, DateTime now) =>
+    public static List<(Player Player, Row Row)> Awake(Records records, MasterRows masters, DateTime now) =>
         [
             .. records
                 .All<Resident>()
@@ -51,18 +50,22 @@ public static class Neighbourhood
                 .Select(resident => (records.Find<Player>(resident.PlayerId)!, resident.Row)),
         ];
 
-    public static List<(Player Player, JObject Row)> All(Records records, MasterRows masters) =>
+    public static List<(Player Player, Row Row)> All(Records records, MasterRows masters) =>
         records
             .All<Resident>()
             .ConvertAll(resident => (records.Find<Player>(resident.PlayerId)!, masters.Get("resident_masters", resident.Code)));
 
-    public static bool IsUp(JObject row, DateTime now)
+    public static bool IsUp(Row row, DateTime now)
     {
         var hour = HourOf(now);
-        return row["hours"]!.Any(span => hour >= (int)span[0]! && hour < (int)span[1]!);
+        return HoursOf(row).Any(span => hour >= span.Begin && hour < span.End);
     }
 
-    private static Player MoveIn(JObject row, Records records, MasterRows masters, DateTime now, Random chance)
+    /// <summary>From when until when a resident is up; some sleep in between.</summary>
+    public static IEnumerable<(int Begin, int End)> HoursOf(Row row) =>
+        row.Lists("hours").Select(static span => ((int)span[0], (int)span[1]));
+
+    private static Player MoveIn(Row row, Records records, MasterRows masters, DateTime now, Random chance)
     {
         var rank = row.Number("rank");
         var player = records.Add(
@@ -94,7 +97,7 @@ public static class Neighbourhood
     }
 
     /// <summary>Someone who has come to that level has cared for the rest as well.</summary>
-    private static Unit Bring(JObject row, Player player, Records records, MasterRows masters, DateTime now, Random chance)
+    private static Unit Bring(Row row, Player player, Records records, MasterRows masters, DateTime now, Random chance)
     {
         var level = Math.Min(row.Number("level"), player.Rank);
         var unit = Fighters.New(masters, row.Text("unit_code"), now, player.Id, level);

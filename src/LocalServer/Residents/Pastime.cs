@@ -1,4 +1,4 @@
-using Newtonsoft.Json.Linq;
+using LocalServer.Masters;
 
 namespace LocalServer.Residents;
 
@@ -12,7 +12,7 @@ public static class Pastime
     /// <param name="row">What he is like: when he is up.</param>
     /// <param name="from">Since when.</param>
     /// <param name="perDay">How much of it he does on a usual day; on some he does half as much, on some half as much again.</param>
-    public static int Done(int residentId, JObject row, DateTime from, DateTime now, double perDay)
+    public static int Done(int residentId, Row row, DateTime from, DateTime now, double perDay)
     {
         if (now <= from)
             return 0;
@@ -30,13 +30,12 @@ public static class Pastime
         new(unchecked((residentId * 7919) ^ (int)(day.Ticks / TimeSpan.TicksPerDay * 104729)));
 
     /// <summary>Which part of his waking hours of that day he has behind him.</summary>
-    private static double Awake(JObject row, DateTime day, DateTime now)
+    private static double Awake(Row row, DateTime day, DateTime now)
     {
         var hour = (now - day).TotalHours;
         var (past, all) = (0.0, 0.0);
-        foreach (var span in row["hours"]!)
+        foreach (var (begin, end) in Neighbourhood.HoursOf(row))
         {
-            var (begin, end) = ((double)span[0]!, (double)span[1]!);
             all += end - begin;
             past += Math.Clamp(hour - begin, 0, end - begin);
         }

@@ -2,7 +2,6 @@ using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
@@ -30,13 +29,13 @@ public static class Smalltalk
 
     /// <summary>Says a line that fits the occasion, the hour and the events; nothing when he has none.</summary>
     /// <param name="to">Whose name stands in the line.</param>
-    public static void Say(Call call, Player resident, JObject row, string occasion, ChatChannel channel, string to = "みなさん")
+    public static void Say(Call call, Player resident, Row row, string occasion, ChatChannel channel, string to = "みなさん")
     {
         if (Line(call, row, occasion) is { } line)
             Chatting.Say(call, resident, channel, line.Replace("(player)", to, StringComparison.Ordinal));
     }
 
-    public static string? Line(Call call, JObject row, string occasion)
+    public static string? Line(Call call, Row row, string occasion)
     {
         var hour = Neighbourhood.HourOf(call.Now);
         var lines = call
@@ -45,8 +44,8 @@ public static class Smalltalk
             .ToList();
         return lines.Count == 0 ? null : lines[call.World.Chance.Next(lines.Count)].Text("message");
 
-        bool Fits(JObject line) =>
-            (!line.ContainsKey("start_time") || (hour >= line.Number("start_time") && hour < line.Number("end_time")))
+        bool Fits(Row line) =>
+            (!line.Has("start_time") || (hour >= line.Number("start_time") && hour < line.Number("end_time")))
             && (line.Text("event_code") is not { Length: > 0 } code || call.Masters.Find("event_masters", code)?.IsOpen(call.Now) == true);
     }
 }

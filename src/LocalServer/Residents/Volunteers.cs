@@ -4,7 +4,6 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Raids;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Residents;
 
@@ -21,7 +20,7 @@ public static class Volunteers
     /// <summary>
     /// One who is in no room yet, of about the rank that the raid is made for. Who is up comes first; at an hour when nobody fits, somebody gets up.
     /// </summary>
-    public static (Player Player, JObject Row)? Find(Call call, JObject raid)
+    public static (Player Player, Row Row)? Find(Call call, Row raid)
     {
         var rank = Math.Max(1, RaidEncounter.QuestOf(call, raid.Text("code")).Number("recommended_rank"));
         var busy = Rooms.All(call).SelectMany(room => room.Members).Select(member => member.PlayerId).ToHashSet();

@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Rewards;
 
@@ -17,7 +16,7 @@ public abstract class PointRecord : RoundRecord
     public int Repeats { get; set; }
 
     /// <summary>How often a reward is due now. It is noted that it has come.</summary>
-    public int TakeDue(JObject reward)
+    public int TakeDue(Row reward)
     {
         int beyond = Points - reward.Number("total_point");
         if (beyond < 0)

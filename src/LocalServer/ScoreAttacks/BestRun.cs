@@ -1,5 +1,5 @@
+using System.Text.Json.Nodes;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -16,7 +16,7 @@ public sealed class BestRun : Record
     public double Rate { get; set; } = 1;
 
     /// <summary>As rankings show it.</summary>
-    public JObject Party { get; set; } = [];
+    public JsonObject Party { get; set; } = [];
 
     public override string Key() => $"{PlayerId} {Board}";
 }

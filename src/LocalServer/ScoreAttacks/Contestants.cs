@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -8,7 +7,7 @@ namespace LocalServer.ScoreAttacks;
 /// How the residents fight for points while nobody watches: each tries a few times in a term, and when and how well follows from the clock
 /// alone.
 /// </summary>
-public sealed class Contestants(IReadOnlyList<JObject> battles, Func<JObject, int> rankOf, DateTime beginning, DateTime end)
+public sealed class Contestants(IReadOnlyList<Row> battles, Func<Row, int> rankOf, DateTime beginning, DateTime end)
 {
     private const int MostTries = 9;
     private const int LimitSeconds = 600;

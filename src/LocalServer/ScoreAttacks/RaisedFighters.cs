@@ -4,7 +4,6 @@ using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.Units;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 using Unit = LocalServer.Units.Unit;
 
 namespace LocalServer.ScoreAttacks;
@@ -16,10 +15,10 @@ namespace LocalServer.ScoreAttacks;
 public sealed class RaisedFighters
 {
     private readonly Call _call;
-    private readonly JObject _term;
-    private readonly JObject _floor;
+    private readonly Row _term;
+    private readonly Row _floor;
 
-    public RaisedFighters(Call call, JObject term)
+    public RaisedFighters(Call call, Row term)
     {
         (_call, _term) = (call, term);
         _floor = call.Masters.Get("raising_status_masters", term.Text("raising_status_code"));

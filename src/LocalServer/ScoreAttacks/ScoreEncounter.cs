@@ -69,10 +69,10 @@ public abstract class BattleForPoints : Encounter
 
     /// <summary>Adds a victory to what the player has reached.</summary>
     /// <returns>What the result tells of it beside the score.</returns>
-    protected abstract object Count(Call call, StoredBattle battle, JObject row, Run run, JsonObject reply);
+    protected abstract object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply);
 
     /// <summary>Keeps the best on its board, with those who won it.</summary>
-    protected static void Rank(Call call, string board, Run run, JObject party)
+    protected static void Rank(Call call, string board, Run run, JsonObject party)
     {
         if (Standing.Find(call, call.Player, board) is { } standing && standing.Value >= run.Score)
             return;
@@ -82,7 +82,7 @@ public abstract class BattleForPoints : Encounter
         (best.QuestCode, best.Time, best.Rate, best.Party) = (run.QuestCode, run.Time, run.Rate, party);
     }
 
-    protected static (JObject Battle, JObject Term) Rows(Call call, string code)
+    protected static (Row Battle, Row Term) Rows(Call call, string code)
     {
         var row = call.Masters.Find("score_attack_battle_masters", code) ?? throw Refusal.Unreadable("code");
         return (row, call.Masters.Get("score_attack_term_masters", row.Text("score_attack_term_code")));
@@ -120,7 +120,7 @@ public sealed class ScoreEncounter : BattleForPoints
         return reply;
     }
 
-    protected override object Count(Call call, StoredBattle battle, JObject row, Run run, JsonObject reply)
+    protected override object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply)
     {
         // The term may have ended meanwhile: what was begun in it counts until its end has been told.
         var member = call

@@ -20,9 +20,9 @@ public sealed class ScoreOptions
     };
 
     private readonly Call _call;
-    private readonly List<JObject> _chosen;
+    private readonly List<Row> _chosen;
 
-    public ScoreOptions(Call call, JObject term, IReadOnlyList<string> codes)
+    public ScoreOptions(Call call, Row term, IReadOnlyList<string> codes)
     {
         _call = call;
         _chosen = codes
@@ -53,7 +53,7 @@ public sealed class ScoreOptions
         }
     }
 
-    public double Rate => _chosen.Aggregate(1.0, (rate, option) => rate * ((double?)option["score_rate"] ?? 1));
+    public double Rate => _chosen.Aggregate(1.0, (rate, option) => rate * (option.Ratio("score_rate") ?? 1));
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {

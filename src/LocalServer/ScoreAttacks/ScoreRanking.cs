@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -6,7 +7,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Units;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -37,7 +37,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
             TotalScoreRate = rate,
             Parties = party is null ? [] : new[] { party },
             // Of those who have won the place, whoever else goes out on other evenings.
-            RankerPower = party?.Number("power") ?? place.Power,
+            RankerPower = (int?)party?["power"] ?? place.Power,
             ScoreAttackCrownKind = CrownOf(place),
         };
     }
@@ -69,7 +69,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
     protected virtual IEnumerable<Unit> FightersOf(Player resident) => Call.Records.Of<Unit>(resident.Id);
 
     /// <summary>Residents keep to the rules too.</summary>
-    private JObject PartyOf(Player resident)
+    private JsonObject PartyOf(Player resident)
     {
         var weapons = Call.Records.Of<Weapon>(resident.Id);
         var party = Recommendation.Under(Rules, FightersOf(resident), weapons, Call.Masters);

@@ -4,7 +4,6 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.ScoreAttacks;
@@ -14,9 +13,9 @@ public sealed class ScoreTerm
 {
     private readonly Call _call;
 
-    private ScoreTerm(Call call, JObject row, DateTime beginning) => (_call, Row, Beginning) = (call, row, beginning);
+    private ScoreTerm(Call call, Row row, DateTime beginning) => (_call, Row, Beginning) = (call, row, beginning);
 
-    public JObject Row { get; }
+    public Row Row { get; }
 
     public DateTime Beginning { get; }
 
@@ -25,7 +24,7 @@ public sealed class ScoreTerm
     public string Name => $"{Row.Text("code")} {Beginning.ToString(RelativeTime.Format, CultureInfo.InvariantCulture)}";
 
     /// <summary>The rows of its classes, the lowest first.</summary>
-    public List<JObject> Classes =>
+    public List<Row> Classes =>
         [
             .. _call
                 .Masters.All("score_attack_grade_masters")
@@ -33,10 +32,10 @@ public sealed class ScoreTerm
                 .OrderBy(row => row.Number("grade")),
         ];
 
-    public IReadOnlyList<JObject> Battles => BattlesOf(_call, Row);
+    public IReadOnlyList<Row> Battles => BattlesOf(_call, Row);
 
     /// <summary>Each term has a rule of its own about who may come.</summary>
-    public JObject? Rule =>
+    public Row? Rule =>
         _call
             .Masters.All("tower_rule_choice_masters")
             .FirstOrDefault(row => row.Text("group_code") == Row.Text("tower_rule_choice_group_code"));
@@ -63,11 +62,11 @@ public sealed class ScoreTerm
         );
     }
 
-    public static ScoreAttackKind KindOf(Call call, JObject term) =>
+    public static ScoreAttackKind KindOf(Call call, Row term) =>
         (ScoreAttackKind)call.Masters.Get("score_attack_masters", term.Text("score_attack_code")).Number("kind");
 
     /// <summary>What can be fought in a term, the easiest first.</summary>
-    public static IReadOnlyList<JObject> BattlesOf(Call call, JObject term) =>
+    public static IReadOnlyList<Row> BattlesOf(Call call, Row term) =>
         [
             .. call
                 .Masters.All("score_attack_battle_masters")

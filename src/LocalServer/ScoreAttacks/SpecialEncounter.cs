@@ -48,7 +48,7 @@ public sealed class SpecialEncounter : BattleForPoints
         return reply;
     }
 
-    protected override object Count(Call call, StoredBattle battle, JObject row, Run run, JsonObject reply)
+    protected override object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply)
     {
         if (SpecialTerm.Shown(call) is not { } term || battle.StartedAt < term.Beginning)
             return new { TotalScore = 0, UpdatedPoint = false };

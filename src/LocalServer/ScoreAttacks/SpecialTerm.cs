@@ -4,7 +4,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -25,7 +24,7 @@ public sealed class SpecialStanding : RoundRecord
 /// The contest of few words: a ranking for each limit of cost and one for all together, and a number that everybody works at.
 /// </summary>
 /// <param name="beginning">It comes round again.</param>
-public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
+public sealed class SpecialTerm(Call call, Row row, DateTime beginning)
 {
     /// <summary>The board of all limits together.</summary>
     public const int Total = 0;
@@ -36,7 +35,7 @@ public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
     /// <summary>What a resident adds to it on a usual day.</summary>
     private const double PointsPerDay = 11_700;
 
-    public JObject Row => row;
+    public Row Row => row;
 
     public DateTime Beginning => beginning;
 
@@ -49,7 +48,7 @@ public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
     public SpecialStanding Standing => RoundRecord.Of<SpecialStanding>(call, row);
 
     /// <summary>The options that set a limit, the highest first.</summary>
-    public List<JObject> Limits =>
+    public List<Row> Limits =>
         [
             .. call
                 .Masters.All("score_option_masters")
@@ -123,9 +122,9 @@ public sealed class SpecialTerm(Call call, JObject row, DateTime beginning)
         return given;
     }
 
-    private JObject? Event => call.Masters.All("event_masters").FirstOrDefault(row => row.Text("score_attack_code") == Code);
+    private Row? Event => call.Masters.All("event_masters").FirstOrDefault(row => row.Text("score_attack_code") == Code);
 
-    private IEnumerable<JObject> Rewards()
+    private IEnumerable<Row> Rewards()
     {
         var sections = call
             .Masters.All("event_section_masters")

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -52,7 +51,7 @@ public static class TermEnd
         if (Coins(term, member) is > 0 and var coins)
             Rewarding.Give(call, term.Row.Text("coin_item_code"), coins);
 
-        void Give(JObject row, ScoreReward occasion)
+        void Give(Row row, ScoreReward occasion)
         {
             foreach (var reward in row.Parts("rewards").Where(reward => (ScoreReward)reward.Number("reward_type") == occasion))
                 Rewarding.Give(call, reward.Text("item_code"), reward.Number("item_num"));

@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Shops;
 
@@ -9,7 +8,7 @@ namespace LocalServer.Shops;
 public static class Limits
 {
     /// <returns>Since when it counts; null for what the calendar does not count anew.</returns>
-    public static DateTime? Since(Call call, JObject offer) =>
+    public static DateTime? Since(Call call, Row offer) =>
         (LimitReset)offer.Number("reset_kind") switch
         {
             LimitReset.Daily => call.Masters.LastReset(call.Now),

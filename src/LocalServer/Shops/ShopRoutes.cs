@@ -3,7 +3,6 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Shops;
 
@@ -38,7 +37,7 @@ public sealed class ShopRoutes : Subject
                 EndAt = ShopGoods.EndOf(call, row),
             });
 
-    private static object List(Call call, IEnumerable<JObject> goods) =>
+    private static object List(Call call, IEnumerable<Row> goods) =>
         goods
             .OrderBy(row => row.Number("sort_order"))
             .Select(row =>

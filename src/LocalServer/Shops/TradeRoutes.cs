@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Shops;
 
@@ -49,5 +48,5 @@ public sealed class TradeRoutes : Subject
     private static bool KnowsAll(Unit unit, MasterRows masters) =>
         unit.ActiveAbilities is [var first, ..] && Skills.IsAtTop(first, masters);
 
-    private static UnitTrade? TradeOf(Call call, JObject row) => call.Records.Find<UnitTrade>($"{call.Player.Id} {row.Text("code")}");
+    private static UnitTrade? TradeOf(Call call, Row row) => call.Records.Find<UnitTrade>($"{call.Player.Id} {row.Text("code")}");
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Storage;
@@ -22,7 +21,7 @@ public abstract class RoundRecord : Record
 
     /// <summary>The player's record of the running round; one that is left from an earlier round gives way to a new one.</summary>
     /// <param name="row">What comes back; its times are those of the running round.</param>
-    public static T Of<T>(Call call, JObject row)
+    public static T Of<T>(Call call, Row row)
         where T : RoundRecord, new()
     {
         CloseEarlier<T>(call, row);
@@ -36,7 +35,7 @@ public abstract class RoundRecord : Record
     }
 
     /// <summary>Forgets what the player has of an earlier round, after giving him what it still owes.</summary>
-    public static void CloseEarlier<T>(Call call, JObject row)
+    public static void CloseEarlier<T>(Call call, Row row)
         where T : RoundRecord, new()
     {
         var key = new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key();
@@ -53,17 +52,19 @@ public abstract class RoundRecord : Record
 
     /// <summary>The next round has come before the player did: what this one has brought him is given now or never.</summary>
     /// <param name="row">What comes back, with the times of the round that is over.</param>
-    protected virtual void Close(Call call, JObject row) { }
+    protected virtual void Close(Call call, Row row) { }
 
-    private static DateTime RoundOf(JObject row) => row.Time("beginning_at") ?? DateTime.MinValue;
+    private static DateTime RoundOf(Row row) => row.Time("beginning_at") ?? DateTime.MinValue;
 
-    private static JObject InRound(JObject row, DateTime round)
+    private static Row InRound(Row row, DateTime round)
     {
-        var past = (JObject)row.DeepClone();
         var since = RoundOf(row) - round;
-        foreach (var field in past.Properties().Where(static field => field.Name.EndsWith("_at", StringComparison.Ordinal)))
-            if (past.Time(field.Name) is { } time)
-                field.Value = (time - since).ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
-        return past;
+        return Row.Of(
+            row.Fields.Select(field =>
+                field.Name.EndsWith("_at", StringComparison.Ordinal) && row.Time(field.Name) is { } time
+                    ? (field.Name, Json.Text(time - since))
+                    : field
+            )
+        );
     }
 }

@@ -1,8 +1,7 @@
+using System.Text.Json.Nodes;
 using LocalServer.Links;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Store;
 
@@ -17,17 +16,15 @@ public static class Receipts
     /// <summary>The receipt as the game's client reads it. Its signed part says whose purchase it is, and of what.</summary>
     public static string Write(Call call, StoreOrder order)
     {
-        var claims = new JObject
+        var claims = new JsonObject
         {
             ["aud"] = Purpose,
             ["sub"] = $"{order.PlayerId}",
             ["jti"] = order.Transaction,
             ["product"] = order.Pack.Text("code"),
         };
-        var payload = new JObject { ["signature"] = SignedTokens.Sign(call.Records, claims, call.Now + Life) };
-        return new JObject { ["TransactionID"] = order.Transaction, ["Payload"] = payload.ToString(Formatting.None) }.ToString(
-            Formatting.None
-        );
+        var payload = new JsonObject { ["signature"] = SignedTokens.Sign(call.Records, claims, call.Now + Life) };
+        return new JsonObject { ["TransactionID"] = order.Transaction, ["Payload"] = payload.ToJsonString() }.ToJsonString();
     }
 
     /// <returns>The purchase that the signature speaks of; none when it was not signed here, or not for this player, transaction and product.</returns>

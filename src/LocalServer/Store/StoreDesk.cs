@@ -1,7 +1,7 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using LocalServer.Accounts;
 using LocalServer.Requests;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Store;
 
@@ -48,12 +48,12 @@ public static class StoreDesk
             return;
         try
         {
-            var note = JObject.Parse(File.ReadAllText(file));
+            var note = JsonNode.Parse(File.ReadAllBytes(file))!;
             var name = (string?)note["viewer_id"] ?? "";
             var viewer = call.Records.Find<StoreViewer>(name) ?? call.Records.Add(new StoreViewer { ViewerId = name });
             Give(viewer, (string?)note["onetime_token"] ?? "", call.Now);
         }
-        catch (JsonException)
+        catch (Exception problem) when (problem is JsonException or InvalidOperationException)
         {
             // Half a note admits nobody.
         }

@@ -1,5 +1,5 @@
+using LocalServer.Masters;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Store;
 
@@ -11,7 +11,7 @@ public sealed class StoreOrder : Record
     public required string Transaction { get; init; }
 
     /// <summary>What was sold, as it was then: its row may be gone when the goods are handed over.</summary>
-    public required JObject Pack { get; init; }
+    public required Row Pack { get; init; }
 
     public required PaidBy PaidBy { get; init; }
 

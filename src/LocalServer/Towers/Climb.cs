@@ -47,7 +47,7 @@ public sealed class Climb
             RestWithTheDay();
     }
 
-    public JObject Tower { get; }
+    public Row Tower { get; }
 
     public TowerRun Run { get; }
 
@@ -57,13 +57,13 @@ public sealed class Climb
     /// <summary>Whether the tower belongs to an event: it is climbed on the event's page, where nobody opens chests.</summary>
     public bool IsOfEvent => IsEvents(Tower);
 
-    public JObject Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
+    public Row Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
 
     private IReadOnlyDictionary<string, int> Collected => _collected ??= CollectBonus.Of(_call.Records, _call.Masters, _call.Player.Id);
 
-    private List<JObject> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
+    private List<Row> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
-    public static bool IsEvents(JObject tower) => (TowerKind)tower.Number("kind") == TowerKind.Event;
+    public static bool IsEvents(Row tower) => (TowerKind)tower.Number("kind") == TowerKind.Event;
 
     /// <summary>The tower to which a step belongs.</summary>
     /// <param name="isLeaving">Its battle has ended.</param>
@@ -107,7 +107,7 @@ public sealed class Climb
     }
 
     /// <summary>What the chest of an event's step holds, for whoever wins there for the first time.</summary>
-    public IEnumerable<JObject> TakeReward()
+    public IEnumerable<Row> TakeReward()
     {
         var step = Step;
         if (step.Number("position") <= Run.RewardedTo)
@@ -221,10 +221,10 @@ public sealed class Climb
     private static int Share(int left, int of, int whole) =>
         left == 0 ? 0 : (int)Math.Clamp((long)left * whole / Math.Max(1, of), 1, Math.Max(1, whole));
 
-    private void StandBefore(JObject step)
+    private void StandBefore(Row step)
     {
         Run.CurrentStepCode = step.Text("code");
-        Run.CurrentWallHp = (TowerStep)step.Number("kind") == TowerStep.Wall ? ((JObject)step["wall_master"]!).Number("hp") : 0;
+        Run.CurrentWallHp = (TowerStep)step.Number("kind") == TowerStep.Wall ? step.Part("wall_master")!.Number("hp") : 0;
         var group = step.Text("tower_rule_choice_group_code");
         Run.RuleChoiceCode = _call
             .Masters.All("tower_rule_choice_masters")

@@ -1,8 +1,8 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
-using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
@@ -36,7 +36,7 @@ public sealed class TowerEncounter : Encounter
         var parties = Expedition.Choose(call, order.UnitIds, step.Number("party_num"), rules.MostCost);
         rules.Check(parties);
         climb.Admit(parties.SelectMany(party => party));
-        Points.SpendAp(call.Player, step.Number("required_ap"), call.Masters, call.Now);
+        Inventory.Take(call, ItemCodes.First(call.Masters, ItemKind.Ap), step.Number("required_ap"));
         var reply = new BattleStart(call.Masters).AgainstWaves(
             [.. step.Texts("kind_codes")],
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
@@ -82,7 +82,7 @@ public sealed class TowerEncounter : Encounter
     private static void Find(Call call, Climb climb)
     {
         var chests = climb.Step.Parts("chests").ToList();
-        var ratio = climb.Step["dropping_tower_chest_ratio"] is { } given ? (int)given : PerMille;
+        var ratio = climb.Step.Has("dropping_tower_chest_ratio") ? climb.Step.Number("dropping_tower_chest_ratio") : PerMille;
         if (
             chests.Count == 0
             || climb.Run.Chests.Count >= call.Masters.Settings.Number("max_tower_chest_count")

@@ -7,7 +7,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Towers;
 
@@ -65,13 +64,13 @@ public sealed class TowerRoutes : Subject
 
     private static object Text(DateTime? time) => time is { } known ? known : "";
 
-    private static JsonObject View(JObject tower, Chest chest)
+    private static JsonObject View(Row tower, Chest chest)
     {
         var row = RowOf(tower, chest);
         return Json.Join(row, new { chest.Id, chest.DroppedAt });
     }
 
-    private static JObject RowOf(JObject tower, Chest chest) =>
+    private static Row RowOf(Row tower, Chest chest) =>
         tower
             .Parts("floors")
             .SelectMany(floor => floor.Parts("steps"))
@@ -97,7 +96,7 @@ public sealed class TowerRoutes : Subject
     {
         var climb = Climb.At(call, call.Values.Text("step_code"));
         var ids = call.Values.Numbers("unit_ids");
-        if (!climb.Run.Initialized || climb.Step["wall_master"] is not JObject wall)
+        if (!climb.Run.Initialized || climb.Step.Part("wall_master") is not { } wall)
             throw new Refusal("ここに壁はありません。");
         if (ids.Count is 0 or > MostAttackers || ids.Distinct().Count() != ids.Count)
             throw Refusal.Unreadable("unit_ids");
@@ -112,7 +111,7 @@ public sealed class TowerRoutes : Subject
         return View(climb);
     }
 
-    private static int Blow(Climb climb, Unit unit, JObject wall)
+    private static int Blow(Climb climb, Unit unit, Row wall)
     {
         var strength = Strengths[wall.Number("kind")];
         var value = strength == "hp" ? climb.Of(unit).Hp : climb.StatusOf(unit).WithoutWeapons(strength);

@@ -4,7 +4,6 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.TrainingCamps;
@@ -109,7 +108,7 @@ public static class Camps
         return [.. ids.Select(id => owned[id])];
     }
 
-    private static int SuccessRatio(MasterRows masters, JObject camp, List<Unit> units)
+    private static int SuccessRatio(MasterRows masters, Row camp, List<Unit> units)
     {
         var party = units.ConvertAll(unit => MemberOf(masters, unit));
         return camp.Number("base_success_ratio")

@@ -1,7 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Units;
 
@@ -33,13 +32,13 @@ public sealed class Costumes : Subject
                 }),
         };
 
-    private static IEnumerable<JObject> Owned(Call call) =>
+    private static IEnumerable<Row> Owned(Call call) =>
         call
             .Masters.All("item_masters")
             .Where(item => (ItemKind)item.Number("kind") == ItemKind.Avatar && Inventory.Count(call, item.Text("code")) > 0)
             .Select(item => call.Masters.Get("avatar_masters", item.Text("kind_code")));
 
-    private static Unit Dress(Call call, JObject? costume)
+    private static Unit Dress(Call call, Row? costume)
     {
         var unit = UnitRoutes.Own(call, call.Values.Number("unit_id"));
         unit.AvatarId = costume?.Number("code") ?? throw new Refusal("この衣装は、持っていません。");

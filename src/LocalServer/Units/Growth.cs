@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Units;
 
@@ -52,7 +51,7 @@ public static class Growth
         masters.With("unit_level_masters", "level", level).FirstOrDefault()?.Number("required_exp") ?? int.MaxValue;
 
     /// <summary>The rows of his grades, the lowest first.</summary>
-    public static IEnumerable<JObject> Grades(Unit unit, MasterRows masters)
+    public static IEnumerable<Row> Grades(Unit unit, MasterRows masters)
     {
         var group = masters.Get("unit_masters", unit.UnitCode).Text("unit_grade_attribute_group_code");
         return masters.With("unit_grade_attribute_masters", "group_code", group);
@@ -79,7 +78,7 @@ public static class Growth
         masters.Find("enhancement_masters", unit.EnhancementCode)?.Number("level") ?? 0;
 
     /// <summary>What reaching a soul rank takes; none above the highest.</summary>
-    public static JObject? SoulRankRow(string unitCode, int rank, MasterRows masters) =>
+    public static Row? SoulRankRow(string unitCode, int rank, MasterRows masters) =>
         masters.All("enhancement_masters").FirstOrDefault(row => row.Text("unit_code") == unitCode && row.Number("level") == rank);
 
     public static void SetSoulRank(Unit unit, int rank, MasterRows masters)

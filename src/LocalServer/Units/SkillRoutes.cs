@@ -1,7 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Units;
 
@@ -71,7 +70,7 @@ public sealed class SkillRoutes : Subject
         return null;
     }
 
-    private static void Learn(Call call, Unit unit, JObject skill)
+    private static void Learn(Call call, Unit unit, Row skill)
     {
         var family = skill.Text("group_code");
         if (!Skills.CanLearn(unit, skill, call.Masters))
@@ -105,7 +104,7 @@ public sealed class SkillRoutes : Subject
     }
 
     /// <summary>Takes the books and tells what each of them teaches.</summary>
-    private static List<JObject> Books(Call call)
+    private static List<Row> Books(Call call)
     {
         var codes = call.Values.Texts("item_codes");
         if (codes.Count is 0 or > MostBooks)

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Units;
@@ -15,7 +14,7 @@ public static class Skills
 
     private const int HighestTeaching = 3;
 
-    public static JObject Row(Skill skill, MasterRows masters) => masters.Get("active_ability_masters", skill.ActiveAbilityCode);
+    public static Row Row(Skill skill, MasterRows masters) => masters.Get("active_ability_masters", skill.ActiveAbilityCode);
 
     public static string? AtLevel(MasterRows masters, string group, int level) =>
         masters.With("active_ability_masters", "group_code", group).FirstOrDefault(row => row.Number("level") == level)?.Text("code");
@@ -67,7 +66,7 @@ public static class Skills
             skill.Position = place;
     }
 
-    public static bool CanLearn(Unit unit, JObject skill, MasterRows masters)
+    public static bool CanLearn(Unit unit, Row skill, MasterRows masters)
     {
         var row = masters.Get("unit_masters", unit.UnitCode);
         return Allows("equipment_type", "kind")
@@ -81,11 +80,11 @@ public static class Skills
     }
 
     /// <summary>The old master's teachings raise all skills at once: rarer fighters read further on.</summary>
-    public static bool IsTeachingFor(JObject book, Unit unit, MasterRows masters) =>
+    public static bool IsTeachingFor(Row book, Unit unit, MasterRows masters) =>
         book.Texts("equipment_type").Contains(Material)
         && book.Number("rarity") == Math.Min(masters.Get("unit_masters", unit.UnitCode).Number("rarity"), HighestTeaching);
 
-    public static bool IsMaterialFor(JObject book, JObject skill) =>
+    public static bool IsMaterialFor(Row book, Row skill) =>
         book.Text("group_code") == skill.Text("group_code")
         || (book.Texts("equipment_type").Contains(Material) && book.Number("rarity") == skill.Number("rarity"));
 }

@@ -4,7 +4,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Units;
 
@@ -193,13 +192,13 @@ public sealed class UnitRoutes : Subject
             unit.PresentCount = 0;
     }
 
-    private static void TakeAll(Call call, JObject row, int times)
+    private static void TakeAll(Call call, Row row, int times)
     {
         foreach (var item in row.Parts("required_item_masters"))
             Inventory.Take(call, item.Text("item_code"), item.Number("quantity") * times);
     }
 
-    private static JObject? PresentRow(Unit unit, int grade, MasterRows masters) =>
+    private static Row? PresentRow(Unit unit, int grade, MasterRows masters) =>
         masters
             .All("unit_grade_present_masters")
             .FirstOrDefault(row => row.Text("unit_code") == unit.UnitCode && row.Number("level") == grade);

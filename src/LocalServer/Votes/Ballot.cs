@@ -1,6 +1,6 @@
+using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Votes;
 
@@ -16,5 +16,5 @@ public sealed class Ballot : RoundRecord
     /// <summary>The winner has written to him.</summary>
     public bool HasLetter { get; set; }
 
-    protected override void Close(Call call, JObject row) => new Vote(call, row).SendLetter();
+    protected override void Close(Call call, Row row) => new Vote(call, row).SendLetter();
 }

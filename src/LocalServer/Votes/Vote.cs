@@ -5,7 +5,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Votes;
 
@@ -16,9 +15,9 @@ public sealed class Vote
     private const double VotesPerDay = 12;
 
     private readonly Call _call;
-    private readonly JObject _section;
+    private readonly Row _section;
 
-    internal Vote(Call call, JObject section) => (_call, _section) = (call, section);
+    internal Vote(Call call, Row section) => (_call, _section) = (call, section);
 
     /// <summary>All whose time is known, open or not.</summary>
     public static IEnumerable<Vote> All(Call call) =>
@@ -106,7 +105,7 @@ public sealed class Vote
         _call.Masters.All("vote_masters").Where(row => row.Text("event_code") == Event).Select(row => row.Text("code"));
 
     /// <summary>After the last reward one of them comes again and again.</summary>
-    private (JObject Row, int Points)? NextReward(int last)
+    private (Row Row, int Points)? NextReward(int last)
     {
         var rows = _call
             .Masters.All("event_section_reward_masters")

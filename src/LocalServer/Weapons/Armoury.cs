@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Weapons;
@@ -46,7 +45,7 @@ public static class Armoury
         return weapon;
     }
 
-    public static JObject Row(Weapon weapon, MasterRows masters) => masters.Get("weapon_masters", weapon.WeaponCode);
+    public static Row Row(Weapon weapon, MasterRows masters) => masters.Get("weapon_masters", weapon.WeaponCode);
 
     public static Battles.Weapon ForBattle(Weapon weapon) =>
         new(
@@ -110,9 +109,9 @@ public static class Armoury
         weapon.Level = LevelWalk.OfWeapon(weapon.Exp, level => level <= steps.Count ? steps[level - 1] : null).Level;
     }
 
-    private static int ExperienceOf(int level, JObject row, MasterRows masters) => Steps(row, masters).Take(level - 1).Sum();
+    private static int ExperienceOf(int level, Row row, MasterRows masters) => Steps(row, masters).Take(level - 1).Sum();
 
-    private static List<int> Steps(JObject row, MasterRows masters) =>
+    private static List<int> Steps(Row row, MasterRows masters) =>
         [
             .. masters
                 .All("weapon_level_masters")

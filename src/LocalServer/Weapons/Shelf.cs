@@ -2,14 +2,13 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Weapons;
 
 /// <summary>Weapons are things of their own, each with its level and its past.</summary>
 internal sealed class Shelf : Holding
 {
-    public override int Room(Call call, JObject row) => Armoury.Room(call);
+    public override int Room(Call call, Row row) => Armoury.Room(call);
 
-    public override Reward Give(Call call, JObject row, int count) => new() { Weapons = Armoury.Add(call, row.Text("kind_code"), count) };
+    public override Reward Give(Call call, Row row, int count) => new() { Weapons = Armoury.Add(call, row.Text("kind_code"), count) };
 }

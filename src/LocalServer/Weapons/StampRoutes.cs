@@ -1,7 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Weapons;
 
@@ -69,7 +68,7 @@ public sealed class StampRoutes : Subject
         return null;
     }
 
-    private static (Weapon Weapon, int Position, JObject Slot) SlotOf(Call call)
+    private static (Weapon Weapon, int Position, Row Slot) SlotOf(Call call)
     {
         var weapon = WeaponRoutes.Own(call, call.Values.Number("weapon_id"));
         var position = call.Values.Number("position");
@@ -82,7 +81,7 @@ public sealed class StampRoutes : Subject
         return slot.Flag("change_flg") ? (weapon, position, slot) : throw new Refusal("この特殊効果は変更できません");
     }
 
-    private static JObject Spend(Call call, JObject slot, ItemKind kind)
+    private static Row Spend(Call call, Row slot, ItemKind kind)
     {
         var code = call.Values.Text("item_code");
         var wax = Inventory.Row(call.Masters, code);

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Weapons;
 
@@ -7,10 +6,10 @@ namespace LocalServer.Weapons;
 public static class Stamps
 {
     /// <summary>What a slot can bear.</summary>
-    public static IEnumerable<JObject> Possible(JObject slot, MasterRows masters) =>
+    public static IEnumerable<Row> Possible(Row slot, MasterRows masters) =>
         masters.All("weapon_passive_gacha_masters").Where(row => row.Text("group_code") == slot.Text("weapon_passive_gacha_group_code"));
 
-    public static Stamp Put(Weapon weapon, int position, JObject slot, JObject drawn)
+    public static Stamp Put(Weapon weapon, int position, Row slot, Row drawn)
     {
         weapon.WeaponPassiveAbilities.RemoveAll(stamp => stamp.Position == position);
         var stamp = new Stamp
@@ -28,7 +27,7 @@ public static class Stamps
 
     /// <summary>Draws one: first how rare, by the chances of the wax, then which.</summary>
     /// <param name="chances">For each rarity from 1 on, in tenths of a percent.</param>
-    public static JObject Draw(List<JObject> possible, List<int> chances, Random chance)
+    public static Row Draw(List<Row> possible, List<int> chances, Random chance)
     {
         var open = possible.GroupBy(row => row.Number("rarity")).Where(group => ChanceOf(group.Key) > 0).ToList();
         var draw = chance.Next(open.Sum(group => ChanceOf(group.Key)));

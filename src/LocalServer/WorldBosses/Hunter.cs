@@ -1,6 +1,6 @@
+using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.WorldBosses;
 
@@ -23,5 +23,5 @@ public sealed class Hunter : RoundRecord
     /// <summary>Whether the player has got what his places in the rankings bring.</summary>
     public bool HasPrizes { get; set; }
 
-    protected override void Close(Call call, JObject row) => new WorldBoss(call, row).SendPrizes();
+    protected override void Close(Call call, Row row) => new WorldBoss(call, row).SendPrizes();
 }

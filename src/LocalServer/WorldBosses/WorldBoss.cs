@@ -7,7 +7,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.WorldBosses;
@@ -29,11 +28,11 @@ public sealed class WorldBoss
     private const double PerMille = 1000;
 
     private readonly Call _call;
-    private readonly List<JObject> _enemies;
+    private readonly List<Row> _enemies;
     private readonly Lair _lair;
     private readonly double _allZeal;
 
-    internal WorldBoss(Call call, JObject row)
+    internal WorldBoss(Call call, Row row)
     {
         (_call, Row) = (call, row);
         _enemies =
@@ -63,7 +62,7 @@ public sealed class WorldBoss
         CatchUp();
     }
 
-    public JObject Row { get; }
+    public Row Row { get; }
 
     public bool IsOpen => Row.IsOpen(_call.Now);
 
@@ -74,7 +73,7 @@ public sealed class WorldBoss
     public int AttacksLeft => Math.Max(0, Row.Number("daily_attackable_count") - AttacksToday);
 
     /// <summary>The only one that can be fought: the weakest that stands.</summary>
-    public JObject Current => _enemies.Find(enemy => HpOf(enemy) > 0)!;
+    public Row Current => _enemies.Find(enemy => HpOf(enemy) > 0)!;
 
     private string Code => Row.Text("code");
 
@@ -94,7 +93,7 @@ public sealed class WorldBoss
             call.Masters.All("world_boss_masters").FirstOrDefault(row => row.IsOpen(call.Now)) ?? call.Masters.All("world_boss_masters")[0]
         );
 
-    public int HpOf(JObject enemy) => _lair.Hp[enemy.Text("code")];
+    public int HpOf(Row enemy) => _lair.Hp[enemy.Text("code")];
 
     /// <summary>How its enemies are, as clients read it.</summary>
     public IEnumerable<object> Health() =>
@@ -118,7 +117,7 @@ public sealed class WorldBoss
     }
 
     /// <summary>The player's battle is over: whatever he dealt counts, won or lost.</summary>
-    public void Strike(JObject enemy, long damage, IEnumerable<int> unitIds)
+    public void Strike(Row enemy, long damage, IEnumerable<int> unitIds)
     {
         if (damage <= 0)
             return;
@@ -205,7 +204,7 @@ public sealed class WorldBoss
         }
     }
 
-    private void Wound(JObject enemy, int damage)
+    private void Wound(Row enemy, int damage)
     {
         var before = HpOf(enemy);
         if (before == 0)
@@ -220,7 +219,7 @@ public sealed class WorldBoss
     }
 
     /// <summary>Everybody who has struck it gets all that it leaves behind.</summary>
-    private void Share(JObject enemy)
+    private void Share(Row enemy)
     {
         foreach (var hunter in _call.Records.All<Hunter>().Where(hunter => hunter.Code == Code && hunter.Round == Round))
         {
@@ -240,7 +239,7 @@ public sealed class WorldBoss
         }
     }
 
-    private object NewsOf(JObject enemy) =>
+    private object NewsOf(Row enemy) =>
         new
         {
             Command = "update_world_boss",
@@ -249,7 +248,7 @@ public sealed class WorldBoss
             _lair.StruckAt,
         };
 
-    private int MostHp(JObject enemy)
+    private int MostHp(Row enemy)
     {
         var group = _call.Masters.Get("enemy_group_masters", enemy.Text("enemy_group_code"));
         return _call.Masters.Get("enemy_unit_masters", group.Texts("enemy_unit_codes").First()).Number("max_hp");

@@ -39,7 +39,7 @@ public sealed class WorldBossEncounter : Encounter
         reply["required_item_num"] = 1;
     }
 
-    private static (WorldBoss Boss, JObject Enemy) Find(Call call, string code)
+    private static (WorldBoss Boss, Row Enemy) Find(Call call, string code)
     {
         var enemy = call.Masters.Find("world_boss_enemy_masters", code) ?? throw Refusal.Unreadable("code");
         return (WorldBoss.Find(call, enemy.Text("world_boss_code"))!, enemy);

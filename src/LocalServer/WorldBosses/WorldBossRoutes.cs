@@ -4,7 +4,6 @@ using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.WorldBosses;
 
@@ -80,9 +79,9 @@ public sealed class WorldBossRoutes : Subject
     /// <summary>Points for the hunt of the world boss that is about.</summary>
     private sealed class HunterPoints : Holding
     {
-        public override int Count(Call call, JObject row) => WorldBoss.Present(call).Hunter.Points;
+        public override int Count(Call call, Row row) => WorldBoss.Present(call).Hunter.Points;
 
-        public override Reward Give(Call call, JObject row, int count)
+        public override Reward Give(Call call, Row row, int count)
         {
             WorldBoss.Present(call).Earn(count);
             return new Reward { Item = new GivenItem(row.Text("code"), count) };

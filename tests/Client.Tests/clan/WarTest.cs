@@ -37,5 +37,5 @@ public abstract class WarTest() : WayTest(ReadyPlayer.Advanced)
         });
     }
 
-    private Newtonsoft.Json.Linq.JObject Row => Server.World.Masters.Get("clan_battle_masters", war);
+    private Row Row => Server.World.Masters.Get("clan_battle_masters", war);
 }

@@ -23,7 +23,7 @@ public class PartyEditScreenTests : GameTest
         int before = middle.unitId;
         Tap(middle);
         Play(0.5);
-        Assert.All(List.showUnitVOs, unit => Assert.Equal(2, unit.unitMaster.additional_roles[0]));
+        Assert.All(List.showUnitVOs, unit => Assert.Contains(2, unit.unitMaster.additional_roles));
 
         var free = List.showUnitVOs.First(unit => !screen.GetUnitIndex(unit.id, out _, out _));
         TapInList(free);
@@ -50,6 +50,21 @@ public class PartyEditScreenTests : GameTest
         Drag(rear, one);
         Assert.Equal(apart, new List<int> { front.unitId, rear.unitId });
         Assert.Equal("配置可能な位置が異なるユニットは入れ替える事が出来ません", Find("UsualText").Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Who_has_to_leave_for_another_is_named()
+    {
+        Open();
+        var (front, middle) = (Places(0)[0], Places(0)[1]);
+        var stays = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [1, 2]);
+        var leaves = App.core.unitVOs.First(unit => unit.unitMaster.additional_roles is [1]);
+        screen.SetUnitToInfo(leaves, front, isSwap: true, isSupport: false);
+        screen.SetUnitToInfo(stays, middle, isSwap: true, isSupport: false);
+        AwaitFigures();
+        Drag(front, middle);
+        Assert.Equal((stays.id, true), (front.unitId, middle.isNull));
+        Assert.StartsWith(leaves.unitMaster.name, Find("UsualText").Get<Label>()!.Text);
     }
 
     [Fact]

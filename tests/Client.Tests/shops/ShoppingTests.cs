@@ -42,6 +42,14 @@ public class ShoppingTests : OnlineTest
         Assert.Equal(6, Purchases);
     }
 
+    /// <summary>His points for the arena are full.</summary>
+    [Fact]
+    public void Whoever_can_not_hold_what_he_has_bought_reads_where_it_is()
+    {
+        Buy("code_shop_0002", "code_shop_item_0002_02", 1);
+        Assert.Equal("持ちきれない分は、プレゼントボックスに送りました", Find("UsualText").Get<Label>()!.Text);
+    }
+
     /// <summary>One counter takes the souls of whoever can't grow any fonder, as soon as the player comes.</summary>
     [Fact]
     public void Souls_that_nobody_needs_become_oil()

@@ -19,9 +19,9 @@ public class BalanceTests
     [Fact]
     public void The_parties_of_the_lessons_win_them()
     {
-        foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest["tutorial_party_id"] != null))
+        foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest.Has("tutorial_party_id")))
         {
-            string code = (string)quest["code"]!;
+            string code = quest.Text("code");
             var outcome = _battle.Play(code, [_parties.Lent(code)], careful: true, seed: 1);
             Assert.True(outcome is { Won: true, Seconds: < 60 }, $"{code}: {outcome}");
         }

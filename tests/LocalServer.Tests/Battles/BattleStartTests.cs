@@ -91,10 +91,10 @@ public class BattleStartTests
         var rows = Samples.Masters;
         var grown = Shiori with { Level = 10, Grade = 3, SoulRank = 2 };
         var expected =
-            (int)rows.Get("unit_attribute_masters", "code_unit_attribute_3414_01")["hp"]!
-            + (int)rows.OfLevel("unit_level_attribute_masters", "code_unit_level_group_4", 10)["hp"]!
-            + (int)rows.OfLevel("unit_grade_attribute_masters", "code_unit_grade_group_4", 3)["hp"]!
-            + (int)rows.OfLevel("enhancement_attribute_masters", "code_enhancement_group_4", 2)["hp"]!;
+            rows.Get("unit_attribute_masters", "code_unit_attribute_3414_01").Number("hp")
+            + rows.OfLevel("unit_level_attribute_masters", "code_unit_level_group_4", 10).Number("hp")
+            + rows.OfLevel("unit_grade_attribute_masters", "code_unit_grade_group_4", 3).Number("hp")
+            + rows.OfLevel("enhancement_attribute_masters", "code_enhancement_group_4", 2).Number("hp");
         Assert.Equal(expected, (int)Unit(Begin(grown))["max_hp"]!);
     }
 
@@ -106,7 +106,7 @@ public class BattleStartTests
         var weapon = new Weapon("code_weapon_3414_01", 1, ["code_passive_ability_0011_01", "code_passive_ability_0023_01"]);
         var armed = Unit(Begin(Shiori with { Weapons = [weapon] }));
         var own = (int)bare["max_hp"]!;
-        var ofWeapon = (int)Samples.Masters.OfLevel("weapon_attribute_masters", "code_weapon_attribute_group_3414_01", 1)["hp"]!;
+        var ofWeapon = Samples.Masters.OfLevel("weapon_attribute_masters", "code_weapon_attribute_group_3414_01", 1).Number("hp");
         Assert.Equal(own + ofWeapon + (int)Math.Round(own * 0.05) + 80, (int)armed["max_hp"]!);
         Assert.Equal(own, (int)armed["max_hp_without_weapons"]!);
     }
@@ -129,7 +129,7 @@ public class BattleStartTests
         // The third force lends recovery and SP.
         string[] force =
         [
-            .. Samples.Masters.All("unit_masters").Where(unit => (int?)unit["group"] == 3).Select(unit => (string)unit["code"]!),
+            .. Samples.Masters.All("unit_masters").Where(unit => unit.Number("group") == 3).Select(unit => unit.Text("code")),
         ];
         var four = force.Take(4).Select((code, place) => new Fighter(101 + place, code)).ToArray();
         var together = Unit(Begin(four));
@@ -148,7 +148,7 @@ public class BattleStartTests
     {
         string[] force =
         [
-            .. Samples.Masters.All("unit_masters").Where(unit => (int?)unit["group"] == 3).Select(unit => (string)unit["code"]!),
+            .. Samples.Masters.All("unit_masters").Where(unit => unit.Number("group") == 3).Select(unit => unit.Text("code")),
         ];
         var party = new Party([.. force.Take(4).Select((code, place) => new Fighter(101 + place, code))]);
         var all = Enumerable

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using BattleServer;
 using LocalServer.Battles;
+using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
 using static BattleServer.ActiveAbilityConst;
 
@@ -9,20 +10,20 @@ namespace LocalServer.Tests.Battles;
 /// <summary>What players read about a skill, and what the battle makes of it.</summary>
 public partial class SkillTests
 {
-    private static IEnumerable<JObject> Skills =>
-        Samples.Masters.All("active_ability_masters").Where(row => (int)row["effects"]![0]!["kind"]! != 0);
+    private static IEnumerable<Row> Skills =>
+        Samples.Masters.All("active_ability_masters").Where(row => row.Parts("effects").First().Number("kind") != 0);
 
     [Fact]
     public void The_texts_tell_the_numbers() => Assert.All(Skills, row =>
         {
-            var text = ((string)row["description"]!).Split('\n')[0];
+            var text = (row.Text("description")).Split('\n')[0];
             var duration = Seconds().Matches(text).Select(match => int.Parse(match.Groups[1].Value)).Distinct();
-            Assert.Equal(row["duration_sec"] is { } seconds ? [(int)seconds] : [], duration);
+            Assert.Equal(row.Has("duration_sec") ? [row.Number("duration_sec")] : [], duration);
             var times = Times().Match(text) is { Success: true } match ? int.Parse(match.Groups[1].Value) : 1;
-            Assert.Equal((int?)row["attack_count"] ?? 1, times);
-            var values = row["effects"]!
-                .Select(effect => Math.Abs((int?)effect["main_bonus"] ?? 0))
-                .Append((int?)row["reduce_hp_ratio"] ?? 0)
+            Assert.Equal(Math.Max(1, row.Number("attack_count")), times);
+            var values = row.Parts("effects")
+                .Select(effect => Math.Abs(effect.Number("main_bonus")))
+                .Append(row.Number("reduce_hp_ratio"))
                 .ToList();
             Assert.All(Percentages().Matches(text), match => Assert.Contains(int.Parse(match.Groups[1].Value), values));
         });
@@ -31,7 +32,7 @@ public partial class SkillTests
     public void Every_effect_is_one_that_battles_carry_out() =>
         Assert.All(
             Skills.SelectMany(row =>
-                row["effects"]!.Select(effect => (Code: (string)row["code"]!, Kind: (ABILITY_KIND)(int)effect["kind"]!))
+                row.Parts("effects").Select(effect => (Code: row.Text("code"), Kind: (ABILITY_KIND)effect.Number("kind")))
             ),
             effect => Assert.True(Enum.IsDefined(effect.Kind) && !IDLE_KINDS.Contains(effect.Kind), $"{effect.Code}: {effect.Kind}")
         );
@@ -43,7 +44,7 @@ public partial class SkillTests
         foreach (var unit in Samples.Masters.All("unit_masters"))
         {
             string[] skills = [.. Codes("initial_active_ability_codes"), .. Codes("initial_special_ability_codes")];
-            var fighter = new Fighter(101, (string)unit["code"]!) { SkillCodes = skills };
+            var fighter = new Fighter(101, unit.Text("code")) { SkillCodes = skills };
             var battle = Begin(fighter, new Fighter(102, "code_unit_3416_01"));
             var caster = battle.player_units[0];
             // Something to heal, to raise and to cure.
@@ -61,7 +62,7 @@ public partial class SkillTests
                 Assert.True(TargetSelector.targets_for(caster, effect.target_kind, effect).Count > 0, $"{ability.code}: {effect.kind}");
             }
 
-            IEnumerable<string> Codes(string list) => unit[list]!.Select(code => (string)code!);
+            IEnumerable<string> Codes(string list) => unit.Texts(list);
         }
     }
 

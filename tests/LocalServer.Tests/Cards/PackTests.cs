@@ -79,8 +79,7 @@ public class PackTests
         var drawn = Samples.Masters.All("gacha_item_masters").Select(row => row.Text("item_code")).ToHashSet();
         var brought = Samples
             .Masters.All("unit_grade_attribute_masters")
-            .SelectMany(row => row["reward_item_masters"] ?? new JArray())
-            .Cast<JObject>()
+            .SelectMany(row => row.Parts("reward_item_masters"))
             .Where(reward => Samples.Masters.Get("item_masters", reward.Text("item_code")).Number("kind") == Memory)
             .GroupBy(reward => reward.Text("item_code"), reward => reward.Number("amount"))
             .Where(copies => !drawn.Contains(copies.Key))

@@ -25,7 +25,7 @@ public class DamageRaceTests
         var damage = ((JObject)reply["battle_report"]!["take"]!).Properties().Sum(entry => Math.Abs((long)entry.Value));
         var passed = test
             .Server.World.Masters.All("total_damage_ranking_reward_masters")
-            .Count(row => (long)row["total_damage"]! <= damage);
+            .Count(row => row.LargeNumber("total_damage") <= damage);
         Assert.True(passed > 0);
         Assert.Equal(passed, reply["total_damage_rewards"]!.Count());
         Assert.Equal(1, (int)reply["quest_result"]!["quest"]!["daily_count"]!);

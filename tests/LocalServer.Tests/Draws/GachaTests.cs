@@ -58,7 +58,7 @@ public class GachaTests
                 Assert.Equal(!levels.ContainsKey(code), isNew);
                 Assert.Equal(!isNew && levels[code] == 5, (bool)item["isMaxLevel"]!);
                 if ((bool)item["isMaxLevel"]!)
-                    coins += (int)Samples.Masters.Get("unit_masters", code)["coin_count"]!;
+                    coins += Samples.Masters.Get("unit_masters", code).Number("coin_count");
                 levels[code] = isNew ? 1 : Math.Min(5, levels[code] + 1);
             }
         }
@@ -84,7 +84,7 @@ public class GachaTests
         var third = await client.Get("gachas/show_gacha_history?gacha_code=" + Steps);
         var rows = Samples.Masters;
         var tenth = rows.Get("item_masters", (string)third["items"]!.Last()["item_code"]!);
-        Assert.Equal(5, (int)rows.Get("unit_masters", (string)tenth["kind_code"]!)["rarity"]!);
+        Assert.Equal(5, rows.Get("unit_masters", tenth.Text("kind_code")).Number("rarity"));
 
         // It comes back with the next round, and begins anew.
         test.Time.Advance(38 * 86400.0);
@@ -110,8 +110,8 @@ public class GachaTests
 
         var card = Samples
             .Masters.All("gacha_stamp_card_masters")
-            .Where(row => (string?)row["code"] == "code_gacha_stamp_card_0001")
-            .Select(row => (string?)row["unit_code"] ?? (string?)row["item_code"]);
+            .Where(row => row.Text("code") == "code_gacha_stamp_card_0001")
+            .Select(row => row.Has("unit_code") ? row.Text("unit_code") : row.Text("item_code"));
         Assert.Equal([.. card, card.First()], stamps);
 
         static IEnumerable<string?> Codes(JObject reply) =>
@@ -273,7 +273,7 @@ public class GachaTests
                 .Of<Unit>(client.PlayerId)
                 .ToDictionary(
                     unit => unit.UnitCode,
-                    unit => (int)Skills.Row(Skills.FirstOf(unit, Samples.Masters)[0], Samples.Masters)["level"]!
+                    unit => Skills.Row(Skills.FirstOf(unit, Samples.Masters)[0], Samples.Masters).Number("level")
                 )
         );
 }

@@ -1,5 +1,6 @@
 using LocalServer.Battles;
 using LocalServer.Duels;
+using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rewards;
@@ -161,7 +162,7 @@ public class DuelTests
         }
 
         (string Code, TimeSpan In) ToOpening(Season of) =>
-            (of.Code, DateTime.Parse((string)of.Row["beginning_at"]!).AddHours(1) - test.Server.World.Now);
+            (of.Code, DateTime.Parse(of.Row.Text("beginning_at")).AddHours(1) - test.Server.World.Now);
     }
 
     [Theory]
@@ -173,16 +174,11 @@ public class DuelTests
     public void Rewards_come_once_and_the_last_again_and_again(int points, params int[] times)
     {
         var score = new SeasonScore { Points = points };
-        JObject[] rewards =
+        Row[] rewards =
         [
-            new() { ["code"] = "first", ["total_point"] = 60 },
-            new() { ["code"] = "second", ["total_point"] = 150 },
-            new()
-            {
-                ["code"] = "last",
-                ["total_point"] = 500,
-                ["repeat_point"] = 200,
-            },
+            Row.Of(("code", "first"), ("total_point", 60)),
+            Row.Of(("code", "second"), ("total_point", 150)),
+            Row.Of(("code", "last"), ("total_point", 500), ("repeat_point", 200)),
         ];
         Assert.Equal(times, rewards.Select(score.TakeDue));
         Assert.Equal([0, 0, 0], rewards.Select(score.TakeDue));

@@ -56,7 +56,8 @@ public class EventTests
         string quest = "";
         int goal = await test.Act(client, call =>
         {
-            quest = call.Masters.All("quest_masters")
+            quest = call
+                .Masters.All("quest_masters")
                 .First(row => row.Flag("can_skip") && row.Parts("drop_item_masters").Any(drop => drop.Text("item_code") == Coin))
                 .Text("code");
             new Journey(call).Clear(quest);
@@ -75,9 +76,17 @@ public class EventTests
 
         var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!);
         var told = isSkipped
-            ? (await client.Post("battles/use_speed_ticket", new { quest_code = quest, num = 60, unit_ids = units }))["speed_ticket_results"]![
-                "battle_rewards"
-            ]!.SelectMany(run => run["event_rewards"]!)
+            ? (
+                await client.Post(
+                    "battles/use_speed_ticket",
+                    new
+                    {
+                        quest_code = quest,
+                        num = 60,
+                        unit_ids = units,
+                    }
+                )
+            )["speed_ticket_results"]!["battle_rewards"]!.SelectMany(run => run["event_rewards"]!)
             : (await client.Post($"achievements/{goal}/complete"))["event_rewards"]!;
 
         Assert.NotEmpty(told);

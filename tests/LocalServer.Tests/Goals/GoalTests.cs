@@ -84,7 +84,7 @@ public class GoalTests
             var row = Samples
                 .Masters.All("achievement_masters")
                 .Last(row =>
-                    $"{row["kind"]}" == kind
+                    row.Text("kind") == kind
                     && row.Text("kind_code") == code
                     && (kind != "10" || row.Text("unit_code") == (string?)unit["unit_code"])
                 );

@@ -85,7 +85,7 @@ public class PriceTests
         }
     }
 
-    private static int Worth(JObject part) =>
+    private static int Worth(Row part) =>
         Rows.All("market_price_masters").FirstOrDefault(price => price.Text("item_code") == part.Text("item_code")) is { } price
         && price.Text("currency_item_code") == Money
             ? Stallholders.MostPaid(price, Rows.Settings.Number("market_tax"))

@@ -37,7 +37,7 @@ public class CalendarTests
         Assert.Equal(today.Time("close_at"), tomorrow.Time("close_at"));
     }
 
-    private static JObject Festival(DateTime day) => Samples.On(day).Get("event_masters", "code_event_0001");
+    private static Row Festival(DateTime day) => Samples.On(day).Get("event_masters", "code_event_0001");
 
-    private static double? Left(JObject row, string name, DateTime now) => (row.Time(name) - now)?.TotalDays;
+    private static double? Left(Row row, string name, DateTime now) => (row.Time(name) - now)?.TotalDays;
 }

@@ -1,4 +1,6 @@
+using System.Text;
 using LocalServer.Masters;
+using LocalServer.Storage;
 
 namespace LocalServer.Tests.Masters;
 
@@ -19,7 +21,10 @@ public sealed class MasterRowsTests : IDisposable
 
         var row = _rows.Get("skills", "a");
 
-        Assert.Equal("""{"code":"a","mp":3,"effects":[{"kind":1,"damage_ratio":2.0},{"kind":8}],"hate":100}""", row.ToString(0));
+        Assert.Equal(
+            """{"code":"a","mp":3,"effects":[{"kind":1,"damage_ratio":2.0},{"kind":8}],"hate":100}""",
+            Encoding.UTF8.GetString(Json.Reply(row))
+        );
     }
 
     [Fact]
@@ -34,7 +39,7 @@ public sealed class MasterRowsTests : IDisposable
     public void Lists_of_the_server_alone_stand_for_themselves()
     {
         Write("server", "lessons", """[{ "code": "a" }]""");
-        Assert.Equal("a", (string?)Assert.Single(_rows.All("lessons"))["code"]);
+        Assert.Equal("a", Assert.Single(_rows.All("lessons")).Text("code"));
         Assert.NotNull(_rows.Find("lessons", "a"));
     }
 
@@ -42,7 +47,7 @@ public sealed class MasterRowsTests : IDisposable
     public void Growth_is_found_by_group_and_level()
     {
         Write("master", "growth", """[{ "group_code": "g", "level": 1, "hp": 5 }, { "group_code": "g", "level": 2, "hp": 8 }]""");
-        Assert.Equal(8, (int)_rows.OfLevel("growth", "g", 2)["hp"]!);
+        Assert.Equal(8, _rows.OfLevel("growth", "g", 2).Number("hp"));
         Assert.Throws<KeyNotFoundException>(() => _rows.OfLevel("growth", "g", 3));
     }
 
@@ -50,7 +55,7 @@ public sealed class MasterRowsTests : IDisposable
     public void Times_count_from_today()
     {
         Write("master", "events", """[{ "code": "e", "end_at": "today+1 04:00" }]""");
-        Assert.Equal("2026/04/02 04:00:00", (string?)_rows.Get("events", "e")["end_at"]);
+        Assert.Equal("2026/04/02 04:00:00", _rows.Get("events", "e").Text("end_at"));
     }
 
     private void Write(string folder, string list, string rows)

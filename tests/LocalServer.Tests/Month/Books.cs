@@ -89,7 +89,7 @@ public sealed class Books(MasterRows masters)
     }
 
     /// <summary>Whoever has enough copies of it gets something else for the others.</summary>
-    private void GiveCard(JObject card, int count)
+    private void GiveCard(Row card, int count)
     {
         var added = Math.Min(count, Card.MostCopies - (int)this[card.Text("code")]);
         this[card.Text("code")] += added;

@@ -35,7 +35,7 @@ public sealed partial class Regular
     /// <summary>How many quests he had won when the evening's battles began.</summary>
     private int _known;
 
-    private static bool IsStory(JObject quest) => quest.Number("kind") == Story;
+    private static bool IsStory(Row quest) => quest.Number("kind") == Story;
 
     private async Task FightForHalfAnHour()
     {
@@ -63,7 +63,7 @@ public sealed partial class Regular
         }
     }
 
-    private async Task<JObject?> NextQuest(Dictionary<string, int> wanted)
+    private async Task<Row?> NextQuest(Dictionary<string, int> wanted)
     {
         var (open, onTheWay) = await _test.Act(Client, call =>
         {
@@ -83,7 +83,7 @@ public sealed partial class Regular
                 winnable.Where(quest => IsOfEvent(quest) && IsNew(quest)).SelectMany(quest => Before(quest)).ToHashSet()
             );
 
-            IEnumerable<string> Before(JObject quest) =>
+            IEnumerable<string> Before(Row quest) =>
                 quest
                     .Texts("required_quest_codes")
                     .Where(code => !journey.HasCleared(code))
@@ -99,17 +99,17 @@ public sealed partial class Regular
                 : Easiest(fresh.Where(IsOfEvent)) ?? Easiest(open.Where(quest => onTheWay.Contains(quest.Text("code")))) ?? Easiest(fresh);
         return next ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
 
-        static JObject? Easiest(IEnumerable<JObject> quests) => quests.MinBy(static quest => quest.Number("recommended_rank"));
+        static Row? Easiest(IEnumerable<Row> quests) => quests.MinBy(static quest => quest.Number("recommended_rank"));
     }
 
-    private static bool IsOfEvent(JObject quest) => quest.Number("kind") == OfEvent;
+    private static bool IsOfEvent(Row quest) => quest.Number("kind") == OfEvent;
 
-    private bool IsNew(JObject quest) => !_cleared.Contains(quest.Text("code"));
+    private bool IsNew(Row quest) => !_cleared.Contains(quest.Text("code"));
 
-    private static int Price(JObject quest) => Math.Max(1, quest.Number("required_item_num"));
+    private static int Price(Row quest) => Math.Max(1, quest.Number("required_item_num"));
 
     /// <summary>How much of what is missing he finds there for a meal, as a share of it.</summary>
-    private static double Finds(JObject quest, Dictionary<string, int> wanted) =>
+    private static double Finds(Row quest, Dictionary<string, int> wanted) =>
         quest
             .Parts("drop_item_masters")
             .Select(static drop => (Code: drop.Text("item_code"), Amount: drop.Number("drop_num") * drop.Number("drop_ratio") / 1000.0))
@@ -170,7 +170,7 @@ public sealed partial class Regular
         ];
     }
 
-    private async Task Fight(JObject quest)
+    private async Task Fight(Row quest)
     {
         var code = quest.Text("code");
         var isLesson = quest.Number("tutorial_party_id") > 0;

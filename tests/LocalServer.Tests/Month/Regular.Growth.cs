@@ -104,35 +104,35 @@ public sealed partial class Regular
         return true;
     }
 
-    private JObject? NextSoul(JObject unit)
+    private Row? NextSoul(JObject unit)
     {
         var (code, next) = ((string)unit["unit_code"]!, SoulRank(unit) + 1);
         return Rows.All("enhancement_masters").FirstOrDefault(row => row.Text("unit_code") == code && row.Number("level") == next);
     }
 
-    private JObject? NextPresent(JObject unit)
+    private Row? NextPresent(JObject unit)
     {
         var (code, next) = ((string)unit["unit_code"]!, (int)unit["grade"]! + 1);
         return Rows.All("unit_grade_present_masters").FirstOrDefault(row => row.Text("unit_code") == code && row.Number("level") == next);
     }
 
-    private JObject GradeRow(string unitCode, int grade) =>
+    private Row GradeRow(string unitCode, int grade) =>
         Rows.OfLevel("unit_grade_attribute_masters", Rows.Get("unit_masters", unitCode).Text("unit_grade_attribute_group_code"), grade);
 
-    private bool CanPay(JObject step) =>
+    private bool CanPay(Row step) =>
         step.Parts("required_item_masters").All(item => Own.Of(item.Text("item_code")) >= item.Number("quantity"));
 
-    private void PayFor(JObject step)
+    private void PayFor(Row step)
     {
         foreach (var item in step.Parts("required_item_masters"))
             Own.Pay(item.Text("item_code"), item.Number("quantity"));
     }
 
     /// <summary>What is missing for the next steps of his fighters, money included.</summary>
-    private Dictionary<string, int> Wanted(params Func<JObject, JObject?>[] steps) =>
+    private Dictionary<string, int> Wanted(params Func<JObject, Row?>[] steps) =>
         Fighters()
             .SelectMany(unit => steps.Select(next => next(unit)))
-            .OfType<JObject>()
+            .OfType<Row>()
             .SelectMany(static step =>
                 step.Parts("required_item_masters")
                     .Select(static item => (Code: item.Text("item_code"), Quantity: item.Number("quantity")))

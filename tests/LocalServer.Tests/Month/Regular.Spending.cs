@@ -108,12 +108,12 @@ public sealed partial class Regular
     {
         var wanted = Wanted(NextSoul, NextPresent);
         var goods = await Line.Ask(HttpMethod.Get, $"shops?shop_code={shop}");
-        foreach (var offer in goods.Cast<JObject>())
+        foreach (var offer in goods)
         {
-            var (item, price, quantity) = (offer.Text("item_code"), offer.Number(priceField), Math.Max(1, offer.Number("quantity")));
+            var (item, price, quantity) = ((string)offer["item_code"]!, (int)offer[priceField]!, Math.Max(1, (int?)offer["quantity"] ?? 0));
             if (!wanted.TryGetValue(item, out var missing))
                 continue;
-            var count = Math.Min(offer.Number("limit_count") - offer.Number("buy_count"), (missing + quantity - 1) / quantity);
+            var count = Math.Min((int)offer["limit_count"]! - (int)offer["buy_count"]!, (missing + quantity - 1) / quantity);
             count = (int)Math.Min(count, (Own.Of(currency) - kept) / price);
             if (count <= 0)
                 continue;

@@ -17,14 +17,14 @@ public class RecommendationTests
         using var client = await test.LogIn();
         var masters = test.Server.World.Masters;
         var quest = masters.Get("quest_masters", code);
-        var forces = quest["allowed_groups"]?.Select(force => (int)force).ToList();
+        var forces = quest.Numbers("allowed_groups").ToList();
 
         var parties = await Recommend(client, code, isSpecial: false);
 
-        Assert.Equal((int)quest["party_count_limit"]!, parties.Count);
+        Assert.Equal(quest.Number("party_count_limit"), parties.Count);
         Assert.Equal(4, parties[0]["party_units"]!.Count());
-        if (forces is not null)
-            Assert.All(Codes(parties), unit => Assert.Contains((int)masters.Get("unit_masters", unit)["group"]!, forces));
+        if (forces.Count > 0)
+            Assert.All(Codes(parties), unit => Assert.Contains(masters.Get("unit_masters", unit).Number("group"), forces));
     }
 
     [Theory]
@@ -47,8 +47,8 @@ public class RecommendationTests
                 is_special_effect = false,
             }
         );
-        int cost = Codes((JArray)party.Expect()).Sum(unit => (int)masters.Get("unit_masters", unit)["cost"]!);
-        Assert.InRange(cost, 30, (int)masters.Get("pvp_masters", "code_event_0003")["limit_cost"]!);
+        int cost = Codes((JArray)party.Expect()).Sum(unit => masters.Get("unit_masters", unit).Number("cost"));
+        Assert.InRange(cost, 30, masters.Get("pvp_masters", "code_event_0003").Number("limit_cost"));
     }
 
     [Fact]
@@ -77,8 +77,8 @@ public class RecommendationTests
         using var client = await test.LogIn();
         var favoured = test
             .Server.World.Masters.All("sp_attack_masters")
-            .Where(row => (string?)row["sp_attack_item"] == drop)
-            .Select(row => (string)row["sp_attack_from"]!)
+            .Where(row => row.Text("sp_attack_item") == drop)
+            .Select(row => row.Text("sp_attack_from"))
             .First(code => client.State["units"]!.Any(unit => (string?)unit["unit_code"] == code));
 
         Assert.Contains(favoured, Codes(await Recommend(client, "code_quest_main_0102_20", isSpecial: true)));

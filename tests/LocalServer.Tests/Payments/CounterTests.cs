@@ -89,8 +89,8 @@ public class CounterTests
         await test.Act(client, call =>
         {
             // Something was bought for the rest before.
-            var pack = (JObject)call.Masters.Get("payment_shop_masters", "code_payment_shop_orb_6").DeepClone();
-            (pack["price"], pack["maximum_count"]) = (total - 4000, 0);
+            var orbs = call.Masters.Get("payment_shop_masters", "code_payment_shop_orb_6").Fields;
+            var pack = Row.Of([.. orbs.Where(field => field.Name is not ("price" or "maximum_count")), ("price", total - 4000)]);
             call.Player.AgeYaer -= 50;
             Counter.Sell(call, pack, Store.PaidBy.PcStore).Status = Store.OrderStatus.Settled;
             call.Player.AgeYaer += 50;

@@ -38,7 +38,7 @@ public class PresentTests
         await TakeAll(client);
         var code =
             itemCode == "WEAPON"
-                ? (string)test.Server.World.Masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]!
+                ? test.Server.World.Masters.All("item_masters").First(row => row.Number("kind") == 1).Text("code")
                 : itemCode;
         await Put(test, client, code, count);
         await Put(test, client, money, 10);
@@ -62,7 +62,7 @@ public class PresentTests
         using var client = await test.LogIn();
         await TakeAll(client);
         var masters = test.Server.World.Masters;
-        var code = itemCode == "WEAPON" ? (string)masters.All("item_masters").First(row => (int?)row["kind"] == 1)["code"]! : itemCode;
+        var code = itemCode == "WEAPON" ? masters.All("item_masters").First(row => row.Number("kind") == 1).Text("code") : itemCode;
         Reward? reward = null;
         await test.Act(client, call =>
         {

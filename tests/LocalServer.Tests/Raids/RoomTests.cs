@@ -194,7 +194,7 @@ public class RoomTests
         var masters = test.Server.World.Masters;
         Assert.Equal(
             leaders.Select(leader =>
-                (string?)Growth.Grades(leader, masters).First(row => row.Number("level") == leader.Grade)["passive_ability_code"]
+                Growth.Grades(leader, masters).First(row => row.Number("level") == leader.Grade).Text("passive_ability_code")
             ),
             members.Select(member => member.PassiveAbilityCode)
         );

@@ -150,11 +150,17 @@ public class RankingTests
         var week = TowerTerms.Begin(test.Server.World.Masters, test.Server.World.Now);
         Change(
             test,
-            string.Concat(new[] { (week.AddDays(-7), 30), (week, 12) }.Select(reached => $$"""
-                INSERT INTO place (player_id, key, record)
-                VALUES ({{client.PlayerId}}, '{{client.PlayerId}} {{EventTower}} {{reached.Item1:yyyyMMdd}}', json_object(
-                    'board', '{{EventTower}} {{reached.Item1:yyyyMMdd}}', 'value', {{reached.Item2}}, 'at', '{{reached.Item1.AddDays(5):yyyy/MM/dd HH:mm:ss}}'));
-                """)) + "PRAGMA user_version=5;"
+            string.Concat(
+                new[] { (week.AddDays(-7), 30), (week, 12) }.Select(reached =>
+                    $$"""
+                        INSERT INTO place (player_id, key, record)
+                        VALUES ({{client.PlayerId}}, '{{client.PlayerId}} {{EventTower}} {{reached.Item1:yyyyMMdd}}', json_object(
+                            'board', '{{EventTower}} {{reached.Item1:yyyyMMdd}}', 'value', {{reached.Item2}}, 'at', '{{reached.Item1.AddDays(
+                            5
+                        ):yyyy/MM/dd HH:mm:ss}}'));
+                        """
+                )
+            ) + "PRAGMA user_version=5;"
         );
         await test.Restart();
         using var again = await test.LogIn();

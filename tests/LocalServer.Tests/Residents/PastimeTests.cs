@@ -1,3 +1,4 @@
+using LocalServer.Masters;
 using LocalServer.Residents;
 using Newtonsoft.Json.Linq;
 
@@ -8,7 +9,7 @@ public class PastimeTests
     [Fact]
     public void What_residents_do_grows_with_the_clock_and_never_shrinks()
     {
-        var row = JObject.Parse("""{ "hours": [[7, 9], [20, 26]] }""");
+        var row = Row.Of(("hours", new object[] { new object[] { 7, 9 }, new object[] { 20, 26 } }));
         var from = new DateTime(2026, 4, 1, 4, 0, 0);
         var before = 0;
         for (var now = from; now < from.AddDays(10); now = now.AddMinutes(30))

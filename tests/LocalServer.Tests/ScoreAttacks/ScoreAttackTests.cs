@@ -86,16 +86,17 @@ public class ScoreAttackTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await Stand(test, client, 1, 9_999_999);
-        await test.Act(client, static call =>
-            LocalServer.Rankings.Standing.Raise(call, ScoreTerm.Open(call)!.Ranking(1).Board, 9_999_999)
-        );
+        await test.Act(client, static call => LocalServer.Rankings.Standing.Raise(call, ScoreTerm.Open(call)!.Ranking(1).Board, 9_999_999));
         test.Time.Advance(TimeSpan.FromDays(16).TotalSeconds);
         await client.LogIn("device");
         await test.Act(client, call => LocalServer.Rankings.TowerRanking.Note(call, "code_tower_0004", 5));
 
         int own = (int)client.Player["score_attack_crown_kind"]!;
         Assert.Equal(3, own);
-        Assert.Equal(own, (int)(await client.Get("rankings?kind=1&kind_code=code_tower_0004"))["self_ranking"]!["score_attack_crown_kind"]!);
+        Assert.Equal(
+            own,
+            (int)(await client.Get("rankings?kind=1&kind_code=code_tower_0004"))["self_ranking"]!["score_attack_crown_kind"]!
+        );
         var seen = await test.Act(client, call => LocalServer.Storage.Json.Join(LocalServer.Players.Profile.Public(call.Player)));
         Assert.Equal(own, (int)seen["score_attack_crown_kind"]!);
     }
@@ -109,7 +110,7 @@ public class ScoreAttackTests
         await client.LogIn("device");
         var own = await Fight(test, client);
         var (term, mostMembers) = await test.Act(client, call =>
-            (ScoreTerm.Open(call)!.Row["code"], ScoreTerm.Open(call)!.Rules.MostMembers)
+            (ScoreTerm.Open(call)!.Row.Text("code"), ScoreTerm.Open(call)!.Rules.MostMembers)
         );
         for (var grade = 1; grade <= 5; grade++)
         {

@@ -130,7 +130,7 @@ public class ShopTests
         await test.Server.World.Database.Run(records =>
         {
             var fond = records.Of<Unit>(client.PlayerId).First(unit => unit.UnitCode == "code_unit_3311_01");
-            fond.Grade = (int)Growth.Grades(fond, test.Server.World.Masters).Max(row => row["level"])!;
+            fond.Grade = Growth.Grades(fond, test.Server.World.Masters).Max(row => row.Number("level"));
         });
         await Own(test, client, (becca, 7), (dorgan, 3), ("11", 2));
         await client.Post("shops/exchange_souls");
@@ -169,11 +169,12 @@ public class ShopTests
 
         Task<int> Level() =>
             test.Server.World.Database.Run(records =>
-                (int)
-                    Skills.Row(
+                Skills
+                    .Row(
                         records.Of<Unit>(client.PlayerId).First(unit => unit.UnitCode == kakesu).ActiveAbilities[0],
                         test.Server.World.Masters
-                    )["level"]!
+                    )
+                    .Number("level")
             );
     }
 
@@ -183,15 +184,15 @@ public class ShopTests
     {
         var rows = Samples.Masters;
         var all = rows.All("shop_item_masters");
-        Assert.Equal(all.Count, all.Select(row => (int)row["id"]!).Distinct().Count());
+        Assert.Equal(all.Count, all.Select(row => row.Number("id")).Distinct().Count());
         foreach (var row in all)
         {
-            var (item, unit) = ((string?)row["item_code"], (string?)row["unit_code"]);
+            var (item, unit) = (row.Text("item_code"), row.Text("unit_code"));
             Assert.True(
-                item is null ? rows.Find("unit_masters", unit!) is not null : rows.Find("item_masters", item) is not null,
-                $"{row}"
+                item.Length == 0 ? rows.Find("unit_masters", unit) is not null : rows.Find("item_masters", item) is not null,
+                row.Text("id")
             );
-            var prices = ShopGoods.PricesOf(rows.Get("shop_masters", (string)row["shop_code"]!), row).ToList();
+            var prices = ShopGoods.PricesOf(rows.Get("shop_masters", row.Text("shop_code")), row).ToList();
             Assert.NotEmpty(prices);
             Assert.All(prices, price => Assert.True(price.Count > 0 && rows.Find("item_masters", price.ItemCode) is not null, $"{row}"));
         }

@@ -66,7 +66,7 @@ public class ClimbTests
                 .ToArray();
         });
 
-    private static JObject StepOf(MasterRows masters, string code) =>
+    private static Row StepOf(MasterRows masters, string code) =>
         masters
             .Get("tower_masters", Tower)
             .Parts("floors")

@@ -41,6 +41,11 @@ public class TowerTests
         Assert.All(fighters, static fighter => Assert.Equal((int)fighter["max_hp"]!, (int)fighter["real_hp"]!));
         var result = await client.FightInHall(test, start);
         Assert.True((bool)result["won"]!);
+        // What the entry and the step have cost.
+        var eaten = (await client.Get("achievements"))["achievements"]!.First(static goal =>
+            (string?)goal["achievement_code"] == "code_achievement_0039"
+        );
+        Assert.Equal(15, (int)eaten["kind_amount"]!);
 
         var climbed = await client.Get($"towers/{Tower}");
         Assert.False((bool)climbed["use_required_item"]!);
@@ -113,10 +118,15 @@ public class TowerTests
         await client.Get($"towers/{tower}?use_count=0");
 
         var first = await WinAt();
-        var chest = test.Server.World.Masters.Get("tower_masters", tower)["floors"]!
-            .SelectMany(floor => floor["steps"]!)
-            .Single(row => (string?)row["code"] == step)["chests"]![0]!["items"]!;
-        Assert.All(chest, item => Assert.Contains((string)item["item_code"]!, first));
+        var chest = test
+            .Server.World.Masters.Get("tower_masters", tower)
+            .Parts("floors")
+            .SelectMany(floor => floor.Parts("steps"))
+            .Single(row => row.Text("code") == step)
+            .Parts("chests")
+            .First()
+            .Parts("items");
+        Assert.All(chest, item => Assert.Contains(item.Text("item_code"), first));
         Assert.Empty((await client.Get($"towers/{tower}"))["chests"]!);
         var again = await WinAt();
         Assert.Equal(first.Count - chest.Count(), again.Count);
@@ -169,7 +179,7 @@ public class TowerTests
         return
         [
             .. client.State["units"]!
-                .Where(unit => (int)masters.Get("unit_masters", (string)unit["unit_code"]!)["group"]! is 1 or 2)
+                .Where(unit => masters.Get("unit_masters", (string)unit["unit_code"]!).Number("group") is 1 or 2)
                 .Skip(from)
                 .Take(4)
                 .Select(unit => (int)unit["id"]!),

@@ -26,8 +26,8 @@ public class RaisingTests
         var (id, level, money) = ((int)unit["id"]!, (int)unit["job_level"]!, (int)client.Player["money"]!);
         var price = test
             .Server.World.Masters.All("unit_level_masters")
-            .Where(row => (int)row["level"]! == level)
-            .Sum(row => (int)row["required_exp"]!);
+            .Where(row => row.Number("level") == level)
+            .Sum(row => row.Number("required_exp"));
         await client.Refused($"units/{id}/level_up_with_money", new { money = price - 1 });
         await client.Post($"units/{id}/level_up_with_money", new { money = price });
         await client.LogIn("device");
@@ -47,7 +47,7 @@ public class RaisingTests
         Assert.Equal(before + 2, Ranks(Unit(client, Dorgan)));
         await client.Refused($"enhancements/{unit["enhancement_id"]}", new { id = unit["id"], count = 49 });
 
-        int Ranks(JToken unit) => (int)test.Server.World.Masters.Get("enhancement_masters", (string)unit["enhancement_code"]!)["level"]!;
+        int Ranks(JToken unit) => test.Server.World.Masters.Get("enhancement_masters", (string)unit["enhancement_code"]!).Number("level");
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public class RaisingTests
         var unit = Unit(client, Becca);
         var (skill, held) = (unit["active_abilities"]![0]!, Held(client, book));
         var rows = test.Server.World.Masters;
-        var group = rows.Get("active_ability_masters", (string)skill["active_ability_code"]!)["group_code"];
+        var group = rows.Get("active_ability_masters", (string)skill["active_ability_code"]!).Text("group_code");
         await client.Post(
             "active_abilities/use_book",
             new
@@ -165,7 +165,7 @@ public class RaisingTests
         {
             unit_id = unit["id"],
             item_codes = (string[])[book],
-            group_code = first["group_code"],
+            group_code = first.Text("group_code"),
         };
         await client.Post("active_abilities/use_book", oneMore);
         await client.LogIn("device");

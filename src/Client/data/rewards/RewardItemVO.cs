@@ -32,7 +32,7 @@ public class RewardItemVO
 
     private bool HasItem => !string.IsNullOrEmpty(item?.item_code);
 
-    private bool IsSent => !string.IsNullOrEmpty(sent?.item_code);
+    public bool IsSent => !string.IsNullOrEmpty(sent?.item_code);
 
     public ItemVO? GetItemVO(int kind)
     {

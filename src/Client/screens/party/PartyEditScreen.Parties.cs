@@ -37,6 +37,7 @@ public partial class PartyEditScreen
             Rebuild(_editPartyList[index], parties[index]);
         UpdatePartyVOs();
         UpdateHeader();
+        UpdateList();
         SetUnitStates(isHpRefresh: false, isLeaderUpdate: false);
     }
 

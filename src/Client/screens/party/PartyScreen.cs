@@ -70,8 +70,9 @@ public abstract class PartyScreen : ScreenBase
         }
         var first = Place(partyIndex1, unitIndex1);
         var second = Place(partyIndex2, unitIndex2);
-        var toSecond = first.unitVO is { } one && second.IsAbleSet(one.unitMaster.code) ? one : null;
-        var toFirst = second.unitVO is { } other && first.IsAbleSet(other.unitMaster.code) ? other : null;
+        var (one, other) = (first.unitVO, second.unitVO);
+        var toSecond = one is not null && second.IsAbleSet(one.unitMaster.code) ? one : null;
+        var toFirst = other is not null && first.IsAbleSet(other.unitMaster.code) ? other : null;
         if (toFirst is null && toSecond is null)
         {
             ShortMessage.Show("配置可能な位置が異なるユニットは入れ替える事が出来ません");
@@ -80,6 +81,8 @@ public abstract class PartyScreen : ScreenBase
         SetUnitToInfo(toFirst, first, isSwap: true, isSupport: false);
         SetUnitToInfo(toSecond, second, isSwap: true, isSupport: false);
         Refresh();
+        if ((toSecond is null ? one : toFirst is null ? other : null) is { } gone)
+            ShortMessage.Show($"{gone.unitMaster.name}は、その位置に立てないため外れました");
     }
 
     /// <summary>Puts a fighter onto a place if the rules of the battle let him go.</summary>
@@ -133,6 +136,11 @@ public abstract class PartyScreen : ScreenBase
 
     public void OnClickRecommendWeaponButton()
     {
+        if (!IsSpecialScoreAttack && Ways.WhyNot(Orvane.Core.Place.Weapons) is { } refusal)
+        {
+            ShortMessage.Show(refusal);
+            return;
+        }
         var dialog = Dialogs.New<RecommendWeaponDialog>();
         dialog.Initialize(
             [.. GoingRows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],
@@ -174,6 +182,7 @@ public abstract class PartyScreen : ScreenBase
     {
         foreach (var row in GoingRows)
             row.AllClear();
+        UpdateList();
     }
 
     protected PartyEditUnitInfo Place(int partyIndex, int unitIndex) => AllRows[partyIndex].unitList[unitIndex];
@@ -193,6 +202,12 @@ public abstract class PartyScreen : ScreenBase
         Choose(target.partyIndex, target.unitIndex);
         if (place.unitId != unit.id)
             OnClickUnitList(unit);
+    }
+
+    protected void Refresh()
+    {
+        UpdateList();
+        OnChanged();
     }
 
     protected void UpdateList()
@@ -233,12 +248,6 @@ public abstract class PartyScreen : ScreenBase
             return;
         place.SetData(questMaster);
         Refresh();
-    }
-
-    private void Refresh()
-    {
-        UpdateList();
-        OnChanged();
     }
 
     private static void ShowMessageOfForce(UnitVO unit) =>

@@ -14,6 +14,7 @@ public sealed class ReviveScreen : ScreenBase
     {
         (_towerVO, _onClose) = (towerVO, onClose);
         _unitManager.Initialize();
+        _nextRestText.Text = $"次に休ませられるのは{App.core.gameInfoVO.need_hours_to_revive_tower_unit}時間後です";
         _unitScrollView.Initialize(towerVO.masterVO!, towerVO.units, OnClickUnitItem, forRevive: true);
         _unitScrollView.Show();
     }
@@ -63,6 +64,9 @@ public sealed class ReviveScreen : ScreenBase
 
     [Bound]
     private ReviveUnitManager _unitManager = null!;
+
+    [Bound]
+    private Label _nextRestText = null!;
 
     private TowerVO _towerVO = null!;
     private Action? _onClose;

@@ -31,12 +31,16 @@ public sealed class ShopProxy : BaseProxy
             },
             reply =>
             {
-                addRewardItemsForPlayer(DecodeAll<RewardItemVO>(reply));
+                var rewards = DecodeAll<RewardItemVO>(reply);
+                addRewardItemsForPlayer(rewards);
                 var prices = exchange ? ExchangePrices(shopItemVO) : [(currencyCode, shopItemVO.price)];
                 foreach (var (code, price) in prices)
                     if (!string.IsNullOrEmpty(code))
                         App.proxy.inventoryProxy.ReduceItem(code, buyNum * price);
                 callback();
+                // Only the newest message is seen, and that of the purchase would hide where the things are.
+                if (rewards.Exists(static reward => reward.IsSent))
+                    InventoryProxy.TellOfSent();
             }
         );
 

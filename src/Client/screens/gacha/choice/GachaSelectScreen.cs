@@ -37,11 +37,13 @@ public sealed class GachaSelectScreen : ScreenBase
         UpdateSelectedIcon();
     }
 
-    /// <summary>Picks something, or lays it back.</summary>
+    /// <summary>Picks something, or lays it back. Where there is one choice alone, the new one takes its place.</summary>
     public void OnClickListItem(ItemMasterVO item)
     {
         if (!_selectedItems.Remove(item))
         {
+            if (_selectMaxNum == 1)
+                _selectedItems.Clear();
             if (_selectedItems.Count == _selectMaxNum)
             {
                 ShortMessage.Show($"選べる{words.Noun}は{_selectMaxNum}{words.Counter}までです");

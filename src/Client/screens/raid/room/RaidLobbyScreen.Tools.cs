@@ -133,6 +133,6 @@ public sealed partial class RaidLobbyScreen
         if (parties[0].leader_index >= 0)
             OwnRow.SetLeaderAbility(parties[0].leader_index);
         UpdatePartyVOs();
-        OnChanged();
+        Refresh();
     }
 }

@@ -82,6 +82,9 @@ public sealed class WeaponForge : Component
         if (this == null)
             return;
         _onProduced(before, grown);
+        // What has come of it is seen at once, while the sparks still fly.
+        _weaponInfo.SetAsProduce(grown, 0);
+        ShortMessage.Show("装備を強化しました");
         _weaponInfo.SetProduceEffectActive(true);
         _produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
         CanvasModal.Instance.Show(this, Finish);
@@ -96,7 +99,6 @@ public sealed class WeaponForge : Component
             CanvasModal.Instance.Hide();
             _weaponInfo.SetProduceEffectActive(false);
             _materialWeaponListGroup.InitListData(grown);
-            ShortMessage.Show("装備を強化しました");
         }
     }
 

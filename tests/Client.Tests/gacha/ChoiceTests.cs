@@ -1,0 +1,35 @@
+using Engine;
+using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Gacha;
+
+namespace Client.Tests.gacha;
+
+public class ChoiceTests : GameTest
+{
+    [Fact]
+    public void Another_choice_takes_the_place_of_the_only_one_and_a_tap_on_it_lays_it_back()
+    {
+        var sample = new GachaSelectScreenSample();
+        sample.Show(Stage);
+        Play(1);
+        TapPick();
+        Assert.Equal("1/3", Find("CounterText").Get<Label>()!.Text);
+
+        sample.Enter(Stage, "books");
+        Play(1);
+        Stage.Root.GetBelow<GachaSelectScreen>()!.OnClickListItem(MasterVO.Instance.ItemMasterDic["code_item_0100_0000_02"]);
+        Play(0.1);
+        Assert.Equal("1/1", Find("CounterText").Get<Label>()!.Text);
+
+        TapPick();
+        Assert.Equal("0/1", Find("CounterText").Get<Label>()!.Text);
+
+        void TapPick()
+        {
+            var pick = Find("SelectedUnitIconParent").GetBelow<GachaSelectIcon>()!.Node;
+            Tap(pick.ToStage(pick.Rect.Centre));
+        }
+    }
+}
