@@ -45,6 +45,8 @@ public sealed class ItemIntroduction : Component
         Node.Active = false;
     }
 
+    // Lesson books have no values and nobody who must learn them.
+    private const float lessonHeight = 170;
     private const float skillHeight = 256;
     private const float weaponHeight = 388;
 
@@ -75,7 +77,10 @@ public sealed class ItemIntroduction : Component
         bool isSkill = item.kind == (int)ITEM_KIND.SKILL_BOOK;
         _detailSkillInfo.Node.Active = isSkill;
         _detailWeaponInfo.Node.Active = !isSkill;
-        _anim.Node.Height = isSkill ? skillHeight : weaponHeight;
+        _anim.Node.Height =
+            !isSkill ? weaponHeight
+            : item.activeAbilityMaster!.IsNeverUsed ? lessonHeight
+            : skillHeight;
         if (isSkill)
             _detailSkillInfo.Set(item.activeAbilityMaster!);
         else
