@@ -18,9 +18,12 @@ public sealed class ServerBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        var answers = Play().GetAwaiter().GetResult();
+        var (answers, work) = Play().GetAwaiter().GetResult();
         var times = answers.Select(static answer => answer.Milliseconds).Order().ToList();
         yield return new("server-requests", times.Count / _time.TotalSeconds, "1/s");
+        // Says more than the first on a machine that has other things to do: no more than fit into a second can be answered in it.
+        if (OperatingSystem.IsLinux())
+            yield return new("server-work-for-each", work.TotalMilliseconds / times.Count, "ms");
         yield return new("server-delay-median", times[times.Count / 2], "ms");
         yield return new("server-delay-99th", times[times.Count * 99 / 100], "ms");
         yield return new("server-battle-start", MedianOf("battles/start"), "ms");
@@ -33,7 +36,8 @@ public sealed class ServerBenchmark : IBenchmark
         }
     }
 
-    private static async Task<List<Answer>> Play()
+    /// <returns>What was answered, and how long the thread that answers everybody was at work.</returns>
+    private static async Task<(List<Answer> Answers, TimeSpan Work)> Play()
     {
         var folder = Directory.CreateTempSubdirectory("library").FullName;
         try
@@ -44,7 +48,7 @@ public sealed class ServerBenchmark : IBenchmark
             await Task.WhenAll(visitors.Select(static visitor => visitor.PlayRound()));
             foreach (var visitor in visitors)
                 visitor.Answers.Clear();
-            var start = Stopwatch.GetTimestamp();
+            var (start, before) = (Stopwatch.GetTimestamp(), WorkOf("Database"));
             await Task.WhenAll(
                 visitors.Select(async visitor =>
                 {
@@ -52,13 +56,21 @@ public sealed class ServerBenchmark : IBenchmark
                         await visitor.PlayRound();
                 })
             );
-            return [.. visitors.SelectMany(static visitor => visitor.Answers)];
+            return ([.. visitors.SelectMany(static visitor => visitor.Answers)], WorkOf("Database") - before);
         }
         finally
         {
             Directory.Delete(folder, recursive: true);
         }
     }
+
+    /// <summary>The processor time of a thread of this process.</summary>
+    private static TimeSpan WorkOf(string thread) =>
+        OperatingSystem.IsLinux()
+        && Directory.GetDirectories("/proc/self/task").FirstOrDefault(task => File.ReadAllText(task + "/comm").Trim() == thread)
+            is { } found
+            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(found + "/schedstat").Split(' ')[0]) / 1000.0)
+            : default;
 
     private readonly record struct Answer(string Path, double Milliseconds);
 

@@ -63,14 +63,18 @@ public sealed class Call(World world, Records records, Parameters values, string
     public void Enter(Login login) => _login = login;
 
     /// <summary>Tells all who listen on the channel, as soon as the change is kept.</summary>
-    public void Tell(string channel, object message) =>
+    public void Tell(string channel, object message)
+    {
+        // Written down at once: the next request may change the records in it.
+        var told = Json.Node(message)!;
         Afterwards(() =>
         {
-            world.Channels.Publish(channel, message);
+            world.Channels.Publish(channel, told);
             return Task.CompletedTask;
         });
+    }
 
-    /// <summary>Runs once the change is kept, before the client has his answer.</summary>
+    /// <summary>Runs once the change is kept, before the client has his answer. Records may have changed again by then.</summary>
     public void Afterwards(Func<Task> action) => _afterwards.Add(action);
 
     internal async Task Finish()

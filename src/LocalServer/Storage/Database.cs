@@ -43,13 +43,19 @@ public sealed class Database : IDisposable
     public DateTime? RestoredFrom { get; }
 
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
-    public Task<T> Run<T>(Func<Records, T> work)
+    public Task<T> Run<T>(Func<Records, T> work) => Run(work, isClosed: false);
+
+    /// <summary>The same for work whose records nobody uses after it: the next one may find them in memory, and change them.</summary>
+    public Task<T> RunClosed<T>(Func<Records, T> work) => Run(work, isClosed: true);
+
+    private Task<T> Run<T>(Func<Records, T> work, bool isClosed)
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
         T result = default!;
         _jobs.Add(
             new Job(
                 () => result = work(_records),
+                isClosed,
                 problem =>
                 {
                     if (problem is null)
@@ -191,7 +197,7 @@ public sealed class Database : IDisposable
         }
         finally
         {
-            _records.Forget();
+            _records.Forget(job.IsClosed);
         }
     }
 
@@ -214,6 +220,7 @@ public sealed class Database : IDisposable
         };
 
     /// <param name="Work">All of it is kept, or nothing when it throws.</param>
+    /// <param name="IsClosed">No record that it finds is used after it.</param>
     /// <param name="End">Tells whoever waits that the disk has it, or what went wrong.</param>
-    private sealed record Job(Action Work, Action<Exception?> End);
+    private sealed record Job(Action Work, bool IsClosed, Action<Exception?> End);
 }

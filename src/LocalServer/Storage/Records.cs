@@ -76,11 +76,11 @@ public sealed class Records
             table.Save();
     }
 
-    internal void Forget()
+    internal void Forget(bool isClosed)
     {
         _new.Clear();
         foreach (var table in _tables.Values)
-            table.Forget();
+            table.Forget(isClosed);
     }
 
     /// <summary>The running transaction has failed, and a table that was made within it has gone with it.</summary>

@@ -10,7 +10,7 @@ internal sealed class Table : IDisposable
     /// <summary>Numbers below are the places of enemies in a battle, in which fighters go by their numbers.</summary>
     private const int FirstId = 1000;
 
-    /// <summary>Bytes of records that never change which stay in memory: all that was said lately, but few long replies.</summary>
+    /// <summary>Bytes of records that stay in memory: all that was said lately, but few long replies.</summary>
     private const int MostKept = 1_000_000;
 
     private readonly RecordWriter _writer;
@@ -18,6 +18,9 @@ internal sealed class Table : IDisposable
 
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
     private readonly bool _isFixed;
+
+    private readonly bool _staysInMemory;
+    private readonly Func<Record, Record, bool>? _areSame;
     private int _kept;
     private readonly List<Statement> _statements = [];
     private readonly Statement _insert;
@@ -48,6 +51,8 @@ internal sealed class Table : IDisposable
         _writer = writer;
         _type = type;
         _isFixed = type.GetProperties().All(IsFixed);
+        _staysInMemory = type.IsDefined(typeof(StaysInMemoryAttribute), inherit: false);
+        _areSame = _staysInMemory ? RecordComparer.Of(type) : null;
         var name = Record.TableOf(type);
         connection.Execute(
             $"""
@@ -156,6 +161,8 @@ internal sealed class Table : IDisposable
             var record = loaded.Record;
             if (!loaded.IsInHand || _isFixed && record.PlayerId == loaded.PlayerId)
                 continue;
+            if (loaded.Copy is { } copy && _areSame!(record, copy))
+                continue;
             var text = _writer.Write(record);
             if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
                 continue;
@@ -167,16 +174,25 @@ internal sealed class Table : IDisposable
                 Note(key, loaded);
             }
             (loaded.PlayerId, loaded.Key, loaded.Text) = (record.PlayerId, key, text.ToArray());
+            if (_areSame is not null)
+                loaded.Copy = record.Copy();
         }
     }
 
     /// <summary>The transaction has ended.</summary>
-    public void Forget()
+    /// <param name="isClosed">Nobody uses any more what it had in hand.</param>
+    public void Forget(bool isClosed)
     {
         foreach (var loaded in _inHand)
+        {
             loaded.IsInHand = false;
+            if (_isFixed || isClosed)
+                continue;
+            _loaded.Remove(loaded.Record.Id);
+            _byLoadedKey.Remove(loaded.Key ?? "");
+        }
         _inHand.Clear();
-        if (!_isFixed || _kept >= MostKept)
+        if (!(_isFixed || _staysInMemory) || _kept >= MostKept)
             ForgetAll();
     }
 
@@ -251,7 +267,10 @@ internal sealed class Table : IDisposable
     private Loaded Take(Record record, string? key, ReadOnlySpan<byte> text)
     {
         _kept += text.Length;
-        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray());
+        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray())
+        {
+            Copy = _areSame is null ? null : record.Copy(),
+        };
         Note(key, loaded);
         return loaded;
     }
@@ -289,6 +308,9 @@ internal sealed class Table : IDisposable
         public string? Key { get; set; } = key;
 
         public byte[] Text { get; set; } = text;
+
+        /// <summary>The record as it was, where that is all it takes to see whether it has changed.</summary>
+        public Record? Copy { get; set; }
 
         public bool IsInHand { get; set; }
     }

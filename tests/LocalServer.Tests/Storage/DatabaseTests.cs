@@ -113,6 +113,42 @@ public class DatabaseTests
     }
 
     [Fact]
+    public async Task What_stays_in_memory_is_what_the_file_says()
+    {
+        await using var test = await TestServer.Start();
+        var database = test.Server.World.Database;
+        await database.RunClosed(records => records.Add(new Shelf { Place = "door", Books = 1 }));
+        var first = await database.RunClosed(records => records.Find<Shelf>("door"));
+        Assert.Same(first, await database.RunClosed(records => records.All<Shelf>().Single()));
+
+        // One that was handed out belongs to whoever has it.
+        (await database.Run(records => records.Find<Shelf>("door")))!.Books = 9;
+        await AssertBooks(1);
+        await Assert.ThrowsAsync<InvalidOperationException>(() =>
+            database.RunClosed<int>(records =>
+            {
+                records.Find<Shelf>("door")!.Books = 5;
+                throw new InvalidOperationException();
+            })
+        );
+        await AssertBooks(1);
+        await database.RunClosed(records => records.Find<Shelf>("door")!.Books = 2);
+        await database.Run(records => records.Find<Shelf>("door")!.Books += 1);
+        await AssertBooks(3);
+        await database.RunClosed(records =>
+        {
+            records.Remove(records.Find<Shelf>("door")!);
+            return records.Add(new Shelf { Place = "door", Books = 4 });
+        });
+        await AssertBooks(4);
+        await test.Restart();
+        database = test.Server.World.Database;
+        await AssertBooks(4);
+
+        async Task AssertBooks(int count) => Assert.Equal(count, await database.RunClosed(records => records.Find<Shelf>("door")!.Books));
+    }
+
+    [Fact]
     public async Task Only_whoever_breaks_a_rule_of_the_file_is_undone()
     {
         await using var test = await TestServer.Start();
@@ -158,6 +194,16 @@ public class DatabaseTests
         public List<string> Readers { get; init; } = [];
 
         public override string Key() => Title;
+    }
+
+    [StaysInMemory]
+    private sealed class Shelf : LocalServer.Storage.Record
+    {
+        public required string Place { get; init; }
+
+        public int Books { get; set; }
+
+        public override string Key() => Place;
     }
 
     /// <summary>One that stays in memory, since nobody can change it.</summary>

@@ -47,7 +47,7 @@ public sealed partial class BattleUnitManager
             landed();
             return;
         }
-        isLastAttackEffect = true;
+        isLastAttackEffect = hasSeenLastBlow = true;
         StartRoutine(LastAttackEffect(striker, struck, landed));
     }
 

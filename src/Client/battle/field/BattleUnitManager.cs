@@ -31,9 +31,12 @@ public sealed partial class BattleUnitManager : Component
     /// <summary>The last blow is being shown.</summary>
     public bool isLastAttackEffect { get; private set; }
 
-    /// <summary>The seconds until whoever acts now should begin: nobody waits once the last blow is shown.</summary>
+    /// <summary>The last blow has been seen to land: nothing begins any more.</summary>
+    public bool IsDecided => isLastAttackEffect || (hasSeenLastBlow && App.core.currentBattle!.IsBattleServerFinished);
+
+    /// <summary>The seconds until whoever acts now should begin: nobody waits once the last blow has landed.</summary>
     public double TakeCue() =>
-        isLastAttackEffect ? 0 : cues.Take(Stage.Clock.Game, All.Count(static view => view.unitVOBase.alive && view.Node.ActiveInTree));
+        IsDecided ? 0 : cues.Take(Stage.Clock.Game, All.Count(static view => view.unitVOBase.alive && view.Node.ActiveInTree));
 
     /// <summary>Those who can be seen on its side.</summary>
     public IEnumerable<BattleUnitBase> SideOf(BattleUnitBase unit) =>
@@ -50,6 +53,7 @@ public sealed partial class BattleUnitManager : Component
     public void CreateUnit()
     {
         ClearUnit();
+        hasSeenLastBlow = false;
         CreatePlayerUnits();
         if (record.IsDuel)
             CreatePvPEnemyPlayerUnits();
@@ -193,6 +197,12 @@ public sealed partial class BattleUnitManager : Component
 
     public bool AllPlayerUnitFinish() => playerBattleUnitList.TrueForAll(static view => view.IsDeadFinish);
 
+    /// <summary>No blow is on its way to the player's side, and whoever has no HP left lies on the ground.</summary>
+    public bool HasEverybodyFallen() =>
+        playerBattleUnitList.TrueForAll(static view =>
+            !view.Node.ActiveInTree || (!view.IsAwaitingBlow && (view.unitVO.alive || view.IsDeadFinish))
+        );
+
     /// <summary>Whom the living enemies hate most. The list is the same until the next call.</summary>
     public List<int> GetHighHateUnitIds()
     {
@@ -254,6 +264,7 @@ public sealed partial class BattleUnitManager : Component
 
     private const double LongestRest = 1.1;
     private double latestMotion;
+    private bool hasSeenLastBlow;
     private int restless;
 
     /// <summary>While all wait for their turns, one after the other shifts his weight: a fight never stands still.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
@@ -114,8 +115,8 @@ public sealed class PopNumEmitter : Component
     /// <summary>From the middle of the stage: the largest number is seen whole, and two more have room below the buttons.</summary>
     private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 165);
 
-    /// <summary>Whatever sets out higher would rise behind the buttons.</summary>
-    private static readonly float highestStart = Stage.DesignSize.Y / 2 - 95;
+    /// <summary>Whatever sets out higher would rise behind the buttons, of which a raid has two rows.</summary>
+    private static float HighestStart => Stage.DesignSize.Y / 2 - (App.core.currentBattleVO is { IsRaidBattle: true } ? 145 : 95);
 
     /// <summary>Nobody reads more over one target.</summary>
     private const int mostInPile = 3;
@@ -266,7 +267,7 @@ public sealed class PopNumEmitter : Component
         float lowest = place.Y;
         while (names.NameIn(new(place.X - columnWidth / 2, lowest - halfRow, columnWidth, sign.Height + FlyingSign.Rise)) is { } name)
             lowest = name.Top + halfRow + air;
-        if (lowest == place.Y || lowest > highestStart)
+        if (lowest == place.Y || lowest > HighestStart)
             return;
         sign.PushUpTo(Node.FromStage(place with { Y = lowest }).Y);
         MakeRoomOver(sign);
@@ -281,7 +282,7 @@ public sealed class PopNumEmitter : Component
                 flying.Add(other);
         flying.Sort(static (one, other) => one.Start.Y.CompareTo(other.Start.Y));
         var below = latest;
-        float ceiling = Node.FromStage(new(0, highestStart)).Y;
+        float ceiling = Node.FromStage(new(0, HighestStart)).Y;
         for (int i = 0; i < flying.Count; i++)
         {
             bool isFull = i + 1 >= mostInPile;

@@ -79,6 +79,12 @@ public abstract partial class BaseBattle
                     _mode = BattleMode.FINISH;
                 return ReturnStatus.CANNOT_PAUSE;
             case BattleMode.LOST:
+                // The engine is ahead: the last of them is still to be seen falling.
+                if (!isBattleSurrender && !IsModeTimeOut && !unitManager!.HasEverybodyFallen())
+                {
+                    BattleLoop();
+                    return ReturnStatus.CANNOT_PAUSE;
+                }
                 if (isBattleSurrender)
                     PlayBattleRetireSound();
                 else

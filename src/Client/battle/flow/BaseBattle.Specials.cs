@@ -84,9 +84,9 @@ public abstract partial class BaseBattle
 
     private void Stack(RunningAction action, BattleUnitBase actor, ActiveAbilityMasterVO skill)
     {
-        if (actor is EnemyBattleUnit)
+        if (actor is EnemyBattleUnit || unitManager!.IsDecided)
         {
-            // Monsters have no announcement of their own.
+            // Monsters have no announcement of their own, and after the last blow nobody has.
             actor.Action(action.Info, () => Land(action, actor));
             return;
         }

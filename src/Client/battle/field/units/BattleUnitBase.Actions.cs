@@ -14,9 +14,9 @@ public abstract partial class BattleUnitBase
 
     public virtual void Action(ActionInfo a_info, Action a_actionEffect)
     {
-        if (Units.isLastAttackEffect)
+        if (Units.IsDecided)
         {
-            // Nothing starts any more while the last blow is shown: what it did shows, but not how.
+            // What it did shows, but not how.
             a_actionEffect();
             return;
         }

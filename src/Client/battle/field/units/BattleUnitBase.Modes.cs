@@ -132,7 +132,7 @@ public abstract partial class BattleUnitBase
     {
         if (intended == MODE.NONE || App.core.currentBattle!.IsSpecialSkill)
             return;
-        if (Units.isLastAttackEffect)
+        if (Units.IsDecided)
             ForceInvolkeActionEffect();
         else if (cue <= Stage.Clock.Game)
             (mode, intended) = (intended, MODE.NONE);

@@ -54,7 +54,8 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         enemy.max_barrier_hp = a_unit.max_barrier_hp;
         enemy.total_be_damage.Value = a_unit.total_be_damage;
         enemy.accumulation_damage.Value = a_unit.accumulation_damage;
-        enemy.real_hp = Math.Max(enemy.real_hp, enemy.battle_real_hp);
+        if (!IsAwaitingBlow)
+            enemy.real_hp = Math.Max(enemy.real_hp, enemy.battle_real_hp);
         enemy.real_mp = a_unit.real_mp;
         enemy.max_hp = a_unit.max_hp;
         enemy.max_mp = a_unit.max_mp;

@@ -184,7 +184,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     protected virtual void TakeRecord(BattleInfo.Unit record)
     {
-        UnitRecords.Take(unitVO, record);
+        UnitRecords.Take(unitVO, record, IsAwaitingBlow);
         AbilityInfo(record.ability_info);
         AbilityInfo(record.special_ability_info);
     }
