@@ -119,14 +119,28 @@ public sealed partial class SoloBattleScene
             var battle = record;
             ShowField();
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
-            window.Initialize(battle, ReturnMapScene, picture, battle.IsRaidBattle, static () => Ways.Open(Place.SecondTry));
-            window.Hint = tip?.content ?? "";
+            string? unused = UnusedStrength(battle);
+            window.Initialize(
+                battle,
+                ReturnMapScene,
+                unused is null ? picture : null,
+                battle.IsRaidBattle,
+                static () => Ways.Open(Place.SecondTry)
+            );
+            window.Hint = unused ?? tip?.content ?? "";
             window.ShowSpeaker(Battle?.lastSpeaker ?? Featured(battle), isSurrender || Battle is { isBattleSurrender: true });
             // The beast stays as it was left: others go on from there.
             if (battle.hunting_vo is not null)
                 window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";
             window.Node.Active = true;
         });
+
+    /// <summary>Whoever could have been stronger hears that before all tips.</summary>
+    private static string? UnusedStrength(BattleVO battle) =>
+        App.core.playerVO.unlockGrowth
+        && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
+            ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
+            : null;
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
     private void ShowField()

@@ -41,6 +41,7 @@ public static class AchievementWays
             KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_SOUL => Growth(KIND.UNIT_ENHANCEMENT),
             KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => Growth(KIND.UNIT_GIFT),
             KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => new(Place.Gacha, Scene: SceneName.Gacha),
+            KIND_FREE_QUEST_KIND when QuestOfToday(mission) is { } quest => new(Place.Quest, quest.code),
             KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => new(
                 Place.FreeQuests,
                 Scene: SceneName.World
@@ -76,6 +77,10 @@ public static class AchievementWays
         DialogManager.DestroyChildObjects();
         ScreenManager.CloseAllScreen();
     }
+
+    /// <summary>Quests that have their days stand among all others on the map: the player is led to the one of today.</summary>
+    private static QuestMasterVO? QuestOfToday(AchievementMasterVO mission) =>
+        MasterVO.Instance.quest_masters.Find(quest => quest is { isWeeklyQuest: true, ableToEnter: true } && $"{quest.kind}" == mission.kind_code);
 
     /// <summary>That of the mission, or the first one of today in its area.</summary>
     private static QuestMasterVO? QuestOf(AchievementMasterVO mission) =>

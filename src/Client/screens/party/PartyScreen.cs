@@ -136,6 +136,11 @@ public abstract class PartyScreen : ScreenBase
 
     public void OnClickRecommendWeaponButton()
     {
+        if (!IsSpecialScoreAttack && Ways.WhyNot(Orvane.Core.Place.Weapons) is { } refusal)
+        {
+            ShortMessage.Show(refusal);
+            return;
+        }
         var dialog = Dialogs.New<RecommendWeaponDialog>();
         dialog.Initialize(
             [.. GoingRows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],

@@ -213,7 +213,7 @@ public sealed partial class WorldManager : Component
 
     private static string SheetOf(int world, int number) => $"{AssetBundlePaths.UI_bg_path}{world}/world_map{number}";
 
-    /// <summary>The world's name, and a way to each other world in which something is open.</summary>
+    /// <summary>A way to each world in which something is open; the name of this one lies over its own.</summary>
     private void CheckWorldMap()
     {
         _areaText.Text = worldNames[worldCode - 1];
@@ -221,9 +221,10 @@ public sealed partial class WorldManager : Component
         for (int i = 0; i < _worldButtons.ChildCount; i++)
         {
             var open = MasterVO.Instance.area_masters.FindAll(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
-            _worldButtons[i].Active = i + 1 != worldCode && open.Count > 0;
-            _worldButtons[i].Find("Event", hiddenToo: true)!.Active = open.Exists(static area => EventOf(area) is { isView: true });
+            _worldButtons[i].Active = i + 1 == worldCode || open.Count > 0;
+            _worldButtons[i].Find("Event", hiddenToo: true)!.Active = i + 1 != worldCode && open.Exists(static area => EventOf(area) is { isView: true });
         }
+        areaAnim.Node.StagePosition = _worldButtons[worldCode - 1].StagePosition;
     }
 
     /// <summary>Keys for raids cost less for a while.</summary>

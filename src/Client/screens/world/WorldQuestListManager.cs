@@ -55,7 +55,9 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>Shows what can be played now: open quests first, the master of the place above all.</summary>
     public void CreateQuestList()
     {
-        var quests = area.questMasterVOs.Where(quest => quest.isDispInWorldQuestList && quest.ableToEnterWeekly && quest.IsAvailable());
+        var quests = area.questMasterVOs.Where(quest =>
+            (quest.isDispInWorldQuestList || quest.isWeeklyQuest) && quest.ableToEnterWeekly && quest.IsAvailable()
+        );
         var records = quests.OrderByDescending(quest => quest.ableToEnter).Select(Record).ToList();
         var boss = records.Find(record => record._questMaster.boss_flg);
         _bossRow.Node.Active = boss is not null;

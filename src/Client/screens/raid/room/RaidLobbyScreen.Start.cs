@@ -9,6 +9,9 @@ public sealed partial class RaidLobbyScreen
 {
     public void OnClickReadyButton()
     {
+        // The results before this room had their button in the same place: a last tap that was meant for them starts no battle.
+        if (Stage.Clock.Real - openedAt < settlingSeconds)
+            return;
         if (OwnRow.unitList.TrueForAll(static place => place.isNull))
         {
             ShortMessage.Show("メインパーティを編成してください");
@@ -48,6 +51,9 @@ public sealed partial class RaidLobbyScreen
         _waitDialog = null!,
         _ownReadyPlate = null!;
 
+    private const double settlingSeconds = 1;
+
+    private double openedAt;
     private bool _isReady;
 
     /// <summary>What was tapped shows at once; a refusal takes it back.</summary>

@@ -85,6 +85,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     protected override void OnStarted()
     {
+        openedAt = Stage.Clock.Real;
         CheckTutorial();
         LightCandle();
     }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Shared.Icon;
 
 namespace Scenes.InfluenceBattle;
@@ -9,9 +10,9 @@ public sealed class InfluencePlayerInfo : Component
 {
     public void Show(EventMasterVO? war)
     {
-        _pointIcon.Node.Active = war?.pointItem is not null;
-        if (war?.pointItem is { } item)
-            _pointIcon.Initialize(item.code, iconSize, 0);
+        // The points that he has earned his alliance, not the things that are collected on the way.
+        string points = MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemKind.ClanPoint).code;
+        _pointIcon.Initialize(points, iconSize, 0);
         _nextRewardBase.Active = war is { isOpen: true };
         if (war is not null)
             ShowNext(war);
