@@ -65,28 +65,46 @@ public sealed partial class Regular
 
     private async Task<Row?> NextQuest(Dictionary<string, int> wanted)
     {
-        var open = await _test.Act(Client, call =>
+        var (open, onTheWay) = await _test.Act(Client, call =>
         {
             var journey = new Journey(call);
-            return call
+            var winnable = call
                 .Masters.All("quest_masters")
                 .Where(quest =>
                     quest.Number("target_kind") == AgainstEnemies
                     && quest.Number("kind") is Story or Free or OfEvent or OfFighter or OfWeekday or Challenge
                     && quest.Number("required_item_num") <= Own[Books.Food]
-                    // Where only some forces may go he would need another party.
-                    && !quest.Numbers("allowed_groups").Any()
                     && quest.Number("recommended_rank") <= call.Player.Rank + 1
                     && _tooHard.GetValueOrDefault(quest.Text("code")) <= call.Player.Rank
-                    && journey.Obstacle(quest) is null
                 )
                 .ToList();
+            return (
+                winnable.FindAll(quest => journey.Obstacle(quest) is null),
+                winnable.Where(quest => IsOfEvent(quest) && IsNew(quest)).SelectMany(quest => Before(quest)).ToHashSet()
+            );
+
+            IEnumerable<string> Before(Row quest) =>
+                quest
+                    .Texts("required_quest_codes")
+                    .Where(code => !journey.HasCleared(code))
+                    .SelectMany(code => Before(call.Masters.Get("quest_masters", code)).Append(code));
         });
-        var fresh = open.FindAll(quest => !_cleared.Contains(quest.Text("code")));
-        return fresh.Find(IsStory)
-            ?? (_cleared.Count == _known ? fresh.MinBy(static quest => quest.Number("recommended_rank")) : null)
-            ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
+        var fresh = open.FindAll(IsNew);
+        if (fresh.Find(IsStory) is { } story)
+            return story;
+        // Events end, and forget with each round what was won: what is new there comes first, and the way to it.
+        var next =
+            _cleared.Count > _known
+                ? null
+                : Easiest(fresh.Where(IsOfEvent)) ?? Easiest(open.Where(quest => onTheWay.Contains(quest.Text("code")))) ?? Easiest(fresh);
+        return next ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
+
+        static Row? Easiest(IEnumerable<Row> quests) => quests.MinBy(static quest => quest.Number("recommended_rank"));
     }
+
+    private static bool IsOfEvent(Row quest) => quest.Number("kind") == OfEvent;
+
+    private bool IsNew(Row quest) => !_cleared.Contains(quest.Text("code"));
 
     private static int Price(Row quest) => Math.Max(1, quest.Number("required_item_num"));
 
@@ -128,7 +146,7 @@ public sealed partial class Regular
         await Post("weapons/recommend", new { unit_ids = _party.Where(static id => id > 0) });
     }
 
-    /// <summary>Several parties he lets the game put together.</summary>
+    /// <summary>Several parties, and those for which only some forces may go, he lets the game put together.</summary>
     private async Task<int[]> PartiesFor(string questCode)
     {
         var parties = await Post(
@@ -161,7 +179,7 @@ public sealed partial class Regular
             code,
             party_kind = 0,
             unit_ids = isLesson ? []
-            : quest.Number("party_count_limit") > 1 ? await PartiesFor(code)
+            : quest.Number("party_count_limit") > 1 || quest.Numbers("allowed_groups").Any() ? await PartiesFor(code)
             : _party,
         };
         var start = (JObject)await Post("battles/start", order);

@@ -1,5 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -148,6 +149,25 @@ public class RecommendationTests
         Assert.True(chosen == expected, $"{what}: {chosen}");
     }
 
+    /// <summary>As the lesson about parties has a new player do it, right after his first draw.</summary>
+    [Fact]
+    public async Task The_first_draw_shows_in_the_next_party()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        await client.Fight(test, "code_quest_main_0101_10");
+        await client.Fight(test, "code_quest_main_0101_20", 0, [.. client.State["units"]!.Select(static unit => (int)unit["id"]!)]);
+        var draw = new { gacha_code = "code_gacha_0000_0001", is_repick = false };
+        await client.Post("gachas/pick_tutorial", draw);
+        var best = (string?)(await client.Post("gachas/apply_temporary_items", draw))["items"]!.Last()["unit"]!["unit_code"];
+
+        var parties = await Recommend(client, "code_quest_main_0101_30", isSpecial: false);
+
+        Assert.Contains(best, Codes(parties));
+    }
+
     [Fact]
     public async Task The_strongest_leads_whatever_attribute_is_asked_for()
     {
@@ -182,7 +202,9 @@ public class RecommendationTests
                     {
                         kind = 0,
                         kind_code = quest,
-                        main_attribute_kind = 11,
+                        main_attribute_kind = water,
+                        // As long as a player chooses none, all others may come along.
+                        attribute_kinds = (int[])[10, 11, 12, 20, 21, 30, 31],
                         group_kind = -1,
                         is_special_effect = isSpecial,
                         drop_item_codes = new[] { drop },

@@ -140,7 +140,12 @@ public sealed partial class HomeManager
         _eventInformationFlg = true;
         _playEventMovie = false;
         if (SceneLoader.Instance._reMatching)
+        {
             yield return Wait.Until(static () => !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null);
+            // Whoever went on with a raid as soon as he had come has not had the stamps of the day yet.
+            if (HomeSceneController.CheckAndGoLoginBonus(null))
+                yield break;
+        }
         GreetWithNews();
     }
 

@@ -227,7 +227,7 @@ public partial class PartyEditScreen : PartyScreen
             ReBuildPartyUnits(defence);
         CheckAndPlayTutorialPvP();
         if (IsSubPartyLesson)
-            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO));
+            StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO, _costExpandButton));
         yield return Wait.Frame;
         _partyEditUnitListWindow.sortBalloonParent.Prepare();
         // Its cells are made while the figures arrive, so that it opens at once.

@@ -14,7 +14,8 @@ namespace Scenes.Shared.UnitList;
 public sealed class TutorialSubPartyOpen : Component
 {
     /// <param name="recommendButton">Puts the parties together.</param>
-    public IEnumerator<Wait> TutorialExec(Button recommendButton)
+    /// <param name="costButton">Raises what they may cost, for nothing the first time: without that hardly anybody has room for a fifth.</param>
+    public IEnumerator<Wait> TutorialExec(Button recommendButton, Button costButton)
     {
         Utils.Log("サブパーティ解放のチュートリアル開始");
         IsTutorialModal.Active = true;
@@ -28,6 +29,11 @@ public sealed class TutorialSubPartyOpen : Component
         _sub02.SetActive();
         _tutorialSub01.Active = _tutorialSub02.Active = false;
         yield return StartRoutine(Say(0));
+        if (!App.core.playerVO.isUsedFirstExpand)
+        {
+            yield return StartRoutine(Say(2));
+            yield return StartRoutine(PartyEditScreen.LetDecide(costButton, "DecideButton"));
+        }
         yield return StartRoutine(PartyEditScreen.LetDeploy(recommendButton));
         yield return StartRoutine(Say(1));
         IsTutorialModal.Active = false;

@@ -84,7 +84,10 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
         return rows;
     }
 
-    /// <summary>Those who live somewhere lead the list, then those who train, then those who are chosen.</summary>
+    /// <summary>
+    /// Those who live somewhere lead the list, then those who train, then those who are chosen. A tap moves nobody: the next one would meet
+    /// somebody else.
+    /// </summary>
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace)
     {
         _setText.Text = _isTrainingCamp
@@ -97,15 +100,17 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
                 row.IsSelected = row.count > 0;
             }
         var training = App.core.playerVO.TrainingCampPartyIds.ToHashSet();
-        _scrollView.Init(
-            [
-                .. rows.OrderBy(static row => row.gardenCode.Length == 0)
-                    .ThenBy(row => !training.Contains(row.unitVO.id))
-                    .ThenBy(static row => !row.IsSelected)
-                    .ThenBy(static row => row.count),
-            ],
-            keepsPlace
-        );
+        List<int> before = keepsPlace ? shownIds : [];
+        List<IntegrationUnitListItemData> sorted =
+        [
+            .. rows.OrderBy(row => before.IndexOf(row.unitVO.id) is >= 0 and var place ? place : int.MaxValue)
+                .ThenBy(static row => row.gardenCode.Length == 0)
+                .ThenBy(row => !training.Contains(row.unitVO.id))
+                .ThenBy(static row => !row.IsSelected)
+                .ThenBy(static row => row.count),
+        ];
+        shownIds = sorted.ConvertAll(static row => row.unitVO.id);
+        _scrollView.Init(sorted, keepsPlace);
     }
 
     [Bound(Below = true)]
@@ -124,6 +129,9 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
 
     /// <summary>Who lived here when the window was shown, by number.</summary>
     private List<int> _cachedUnitIDs = [];
+
+    /// <summary>The fighters as they stand in the list.</summary>
+    private List<int> shownIds = [];
     private bool _isTrainingCamp;
     private Action? _beforeClose;
     private Action<UnitVO, GardenVO?>? _addUnitCallBack;

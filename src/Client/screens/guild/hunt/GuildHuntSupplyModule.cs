@@ -49,8 +49,9 @@ public sealed class GuildHuntSupplyModule : Component
         _remainNum = Math.Max(0, required - hunt.item_num);
         _requiredItemAmountText.Text = $"残り{_remainNum}枚 / 必要数{required}枚";
         _suppliedText.Text = hunt.item_num.NumberWithDelimiter();
-        if (isFirstTime || _remainNum < _sendNum)
-            UpdateData(Math.Min(_haveNum, _remainNum));
+        int most = Math.Min(_haveNum, _remainNum);
+        if (isFirstTime || most < _sendNum)
+            UpdateData(most);
         ShowPossession();
     }
 
