@@ -310,6 +310,22 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void A_number_leaves_the_name_of_a_skill_to_be_read()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var enemy = Units.enemyBattleUnitList.Where(static enemy => enemy.Node.ActiveInTree).MinBy(static enemy => enemy.Chip.Crown.Y)!;
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        numbers.PopRecoveryHP(100, enemy);
+        // Whoever was hit begins to act.
+        Hud.upperUnitInfoManager.ShowSkillWord("角かじり", null, true, false, enemy);
+        PlayBattle(0.3);
+        var name = Hud.Node.GetAllBelow<BattleSkillWord>().Single(static word => word.Node.ActiveInTree).Node;
+        var number = numbers.Node.GetAllBelow<FlyingNumber>().Single(static number => number.Node.Active);
+        Assert.True(number.Node.StagePosition.Y - number.Height / 2 >= name.StagePosition.Y + name.Size.Y * name.StageScale.Y / 2);
+    }
+
+    [Fact]
     public void An_answer_whose_blow_never_comes_keeps_nobody_waiting()
     {
         Begin();

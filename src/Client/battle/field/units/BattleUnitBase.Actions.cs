@@ -133,7 +133,13 @@ public abstract partial class BattleUnitBase
     private void CollectResults(ActionInfo info, bool isShowEffect)
     {
         foreach (var target in info.targets)
+        {
+            int before = _actionResults.Count;
             _actionResults.AddRange(ActionResultVO.BuildFor(target, info.action.code, isShowEffect, info.actor, info.action.is_echo));
+            // Of some skills the engine tells only the status that they bring: they are seen all the same.
+            if (_actionResults.Count == before && isShowEffect)
+                _actionResults.Add(new(target, new Effect(), info.action.code, isShowEffect, info.actor, info.action.is_echo));
+        }
     }
 
     private void EndStance(bool ends)

@@ -129,6 +129,8 @@ public sealed class EnhancementGroup : Component
     private Node _requireItemsParent = null!,
         _manaParent = null!,
         _maxText = null!,
+        _steps = null!,
+        _thenWord = null!,
         _isHaveGoldTicketBadgeGO = null!,
         _arrowObject = null!;
 
@@ -200,7 +202,8 @@ public sealed class EnhancementGroup : Component
         bool canRise = row is not null;
         int steps = target - _unitVO!.enhancement_level;
         needs = NeedsFor(target);
-        _requireItemsParent.Active = _manaParent.Active = _afterLevelSoulRank.Node.Active = _arrowObject.Active = canRise;
+        foreach (var part in (Node[])[_steps, _requireItemsParent, _manaParent, _arrowObject, _thenWord, _afterLevelSoulRank.Node])
+            part.Active = canRise;
         _maxText.Active = !canRise;
         _stepsText.Text = canRise ? $"+{steps} 段" : "";
         _downButton.Interactable = canRise && steps > 1;

@@ -154,6 +154,8 @@ public sealed class GradeGroup : Component
     private Node _giftUI = null!,
         _arrowGO = null!,
         _limitNumTextGO = null!,
+        _steps = null!,
+        _lastStepGO = null!,
         _nextLevelInfoGO = null!;
 
     /// <summary>Over the fighter, who waits to be touched.</summary>
@@ -238,7 +240,7 @@ public sealed class GradeGroup : Component
         var unit = _unitVO!;
         _currentImageNum.Text = unit.grade.ToString(CultureInfo.InvariantCulture);
         _selectLevelImageNum.Text = Math.Min(_upGradeLv, unit.limitGrade).ToString(CultureInfo.InvariantCulture);
-        _downButton.Node.Active = _upButton.Node.Active = !unit.isLimitGrade;
+        _steps.Active = _downButton.Node.Active = _upButton.Node.Active = !unit.isLimitGrade;
         _downButton.Interactable = _upGradeLv > unit.grade + 1;
         _upButton.Interactable = _upGradeLv < Cap;
     }
@@ -263,6 +265,7 @@ public sealed class GradeGroup : Component
         var unit = _unitVO!;
         var steps = MasterVO.Instance.UnitGradeAttributeMasterDic[unit.unitMaster.unit_grade_attribute_group_code];
         _nextLevelInfoGO.Active = steps.TryGetValue(unit.grade + 1, out var next);
+        _lastStepGO.Active = next is null;
         if (next is null)
             return;
         string text = GradeBonus.TextOf(
