@@ -183,6 +183,7 @@ public class EventPageTests : GameTest
 
         seen = EventStatus.Instance.GetEventState(code);
         Assert.Equal((0, 2, true), (seen.movie_view_flg_num, seen.tutorial_view_flg_num, seen.raid_new_flg));
+        Assert.True(seen.knows_film);
     }
 
     /// <summary>As a mission does that leads to the raids.</summary>

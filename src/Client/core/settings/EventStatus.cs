@@ -16,10 +16,11 @@ public partial class EventStatus : SavableSingleton<EventStatus>
             known.round = round;
             return known;
         }
-        // How it is played he remembers.
+        // How it is played he remembers, and its film.
         return event_status_dic[code] = new()
         {
             round = round,
+            knows_film = known is { knows_film: true } or { movie_view_flg_num: > 0 },
             tutorial_view_flg_num = known?.tutorial_view_flg_num ?? 0,
             vote_tutorial_view_flg_num = known?.vote_tutorial_view_flg_num ?? 0,
         };
@@ -38,6 +39,9 @@ public partial class EventStatus : SavableSingleton<EventStatus>
     {
         /// <summary>When the event began that was seen; empty in what an older game has stored.</summary>
         public string round = "";
+
+        /// <summary>The film was shown in an earlier round.</summary>
+        public bool knows_film;
 
         public int movie_view_flg_num;
         public int dialog_view_flg_num;

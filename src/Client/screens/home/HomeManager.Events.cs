@@ -44,13 +44,18 @@ public sealed partial class HomeManager
             return false;
         }
         var seen = EventStatus.Instance.GetEventState(news.code);
-        if (seen.movie_view_flg_num != 0)
+        // Behind the film of an alliances' event waits the choice of one: that film comes each time.
+        bool needsFilm = seen.movie_view_flg_num == 0 && (!seen.knows_film || news.isIncludeClanEvent || news.isIncludeClanPvpEvent);
+        if (seen.movie_view_flg_num == 0)
+        {
+            seen.movie_view_flg_num = shown;
+            EventStatus.Instance.Save();
+        }
+        if (!needsFilm)
         {
             ShowEventPageDialogIfNeeded(news);
             return false;
         }
-        seen.movie_view_flg_num = shown;
-        EventStatus.Instance.Save();
         _playEventMovie = true;
         OpenEventMovie(news);
         return true;

@@ -52,13 +52,17 @@ public sealed partial class WorldQuestListManager : Component
         Stage.Timers.NextFrame(() => _list.setFirstVerticalPosition(scrolled));
     }
 
-    /// <summary>Shows what can be played now: open quests first, the master of the place above all.</summary>
+    /// <summary>Shows what can be played now: open quests first, those of today before them, the master of the place above all.</summary>
     public void CreateQuestList()
     {
         var quests = area.questMasterVOs.Where(quest =>
             (quest.isDispInWorldQuestList || quest.isWeeklyQuest) && quest.ableToEnterWeekly && quest.IsAvailable()
         );
-        var records = quests.OrderByDescending(quest => quest.ableToEnter).Select(Record).ToList();
+        var records = quests
+            .OrderByDescending(static quest => quest.ableToEnter)
+            .ThenByDescending(static quest => quest.isWeeklyQuest)
+            .Select(Record)
+            .ToList();
         var boss = records.Find(record => record._questMaster.boss_flg);
         _bossRow.Node.Active = boss is not null;
         if (boss is not null)
