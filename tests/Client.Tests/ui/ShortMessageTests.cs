@@ -37,6 +37,7 @@ public class ShortMessageTests : GameTest
         ShortMessage.Show("stopped");
         Play(5);
         Assert.True(IsShown("Usual"));
+        Assert.Equal(1, Find("Usual").Opacity);
     }
 
     [Fact]

@@ -41,7 +41,14 @@ public partial class BattlePartyVO
 
     public bool isBinded => unitVOs.Exists(static unit => unit is { alive: true, hasBind: true });
 
-    public static BattlePartyVO? FindByPlayerId(int player_id) => Parties.Find(party => party.player_id == player_id);
+    public static BattlePartyVO? FindByPlayerId(int player_id)
+    {
+        // Battles ask in every frame.
+        foreach (var party in Parties)
+            if (party.player_id == player_id)
+                return party;
+        return null;
+    }
 
     public static BattlePartyVO? FindByBattleIndex(int battle_index) =>
         Parties.Find(party => party.SearchUnitFromBattleIndex(battle_index) is not null);

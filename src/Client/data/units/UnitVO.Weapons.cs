@@ -67,16 +67,17 @@ public partial class UnitVO
     private float BonusRatio(Dictionary<string, float> known, string groupCode, Func<WeaponVO, float> bonus, float divisor)
     {
         if (!known.TryGetValue(groupCode, out var ratio))
-        {
-            var best = weaponsInfo
-                .Where(weapon => weapon.master?.required_active_ability_codes.Contains(groupCode) == true)
-                .Select(bonus)
-                .DefaultIfEmpty()
-                .Max();
-            known.Add(groupCode, ratio = 1 + best / divisor);
-        }
+            known.Add(groupCode, ratio = 1 + BestBonus(groupCode, bonus) / divisor);
         return ratio;
     }
+
+    // Apart from the look-up, which battles do in every frame: what the search captures would be made each time.
+    private float BestBonus(string groupCode, Func<WeaponVO, float> bonus) =>
+        weaponsInfo
+            .Where(weapon => weapon.master?.required_active_ability_codes.Contains(groupCode) == true)
+            .Select(bonus)
+            .DefaultIfEmpty()
+            .Max();
 
     private static bool Allows<T>(List<T> required, T value) => required.Count == 0 || required.Contains(value);
 }

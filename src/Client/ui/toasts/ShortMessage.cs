@@ -23,8 +23,6 @@ public sealed class ShortMessage : Component
 
     protected override void OnCreated()
     {
-        // A battle that stands still has something to say, too.
-        _animator.RealTime = _middleAnimator.RealTime = true;
         usual = new Slot(_animator, _text);
         middle = new Slot(_middleAnimator, _middleText);
     }
@@ -66,7 +64,7 @@ public sealed class ShortMessage : Component
             var taken = text.PreferredSize;
             animator.Node.Size = new(Math.Max(usualSize.X, taken.X + besideText), Math.Max(usualSize.Y, taken.Y + roundLines));
             animator.Node.Active = true;
-            pendingHide = animator.Stage.Timers.Delay(animator.Length, Hide, realTime: true);
+            pendingHide = animator.Stage.Timers.Delay(animator.Length, Hide);
         }
 
         public void Hide()

@@ -126,9 +126,9 @@ public class BattleControlsTests : GameTest
     }
 
     [Theory]
-    [InlineData(0, 0, 0, "0.0")]
-    [InlineData(79.99f, 3, 0, "79.9")]
-    [InlineData(164, 3, 1, "64.0")]
+    [InlineData(0, 0, 0, "0.0%")]
+    [InlineData(79.9f, 3, 0, "79.9%")]
+    [InlineData(164, 3, 1, "64.0%")]
     [InlineData(300, 5, 3, null)]
     public void Lanterns_seals_and_number_tell_how_much_oil_there_is(float points, int lanterns, int seals, string? rest)
     {

@@ -144,7 +144,13 @@ public abstract partial class BattleUnitBase
         known.kind == sought.kind
         && (string.IsNullOrEmpty(sought.buff_code) ? known.ability_code == sought.ability_code : known.buff_code == sought.buff_code);
 
-    private float UpRatio(BuffKinds kind) => x_buffList.Find(buff => buff.kind == (int)kind) is { } buff ? (buff.value + 100) / 100f : 1;
+    private float UpRatio(BuffKinds kind)
+    {
+        foreach (var buff in x_buffList)
+            if (buff.kind == (int)kind)
+                return (buff.value + 100) / 100f;
+        return 1;
+    }
 
     /// <summary>A sign that circles over the unit as long as the status lasts.</summary>
     private void ShowStatus(ref PassingStatus? shown, string effect)
