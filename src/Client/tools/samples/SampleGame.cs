@@ -60,6 +60,9 @@ public static class SampleGame
         HomeSceneController.SettingEventDialogViewFlg();
     }
 
+    /// <summary>For whoever changes rows for what he shows: the next session reads them anew.</summary>
+    public static void ForgetRows() => read = null;
+
     private const int playerId = 1;
     private const int firstId = 1000;
     private const int rank = 40;

@@ -103,6 +103,7 @@ public sealed class SpecialScoreAttackSample : ISample
     internal static EventMasterVO Begin(ScoreAttackTermMasterVO term)
     {
         var gift = MasterVO.Instance.event_masters.Find(row => row.score_attack_code == term.score_attack_code)!;
+        SampleGame.ForgetRows();
         var (from, to) = (App.Now.AddDays(-1), App.Now.AddDays(1));
         (term.beginning_at, term.end_at) = (from.ToString(RelativeTime.Format), to.ToString(RelativeTime.Format));
         (gift.beginningAt, gift.endAt, gift.closeAt) = (from, to, to);
