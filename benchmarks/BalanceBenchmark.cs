@@ -19,6 +19,7 @@ public sealed class BalanceBenchmark : IBenchmark
     private const string FirstChapter = "code_chapter_main_0101";
     private const string FirstTown = "code_area_main_0101";
     private const int AgainstEnemies = 1;
+    private static readonly string[] BeginnersChapters = ["code_chapter_main_0102", "code_chapter_main_0103"];
 
     public string Name => "balance";
 
@@ -85,11 +86,16 @@ public sealed class BalanceBenchmark : IBenchmark
         yield return new Figure(name + "-worth", attacks.Average(static attack => attack.Worth), "points");
     }
 
-    /// <summary>Newcomers are those who have played nothing but the first chapter and the quests of its town.</summary>
+    /// <summary>
+    /// Newcomers are those who have played nothing but the first chapter and the quests of its town. Beginners follow the story into the next ones,
+    /// below the ranks that it recommends.
+    /// </summary>
     private static string[] Parties(Row quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
         : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
             ? ["newcomer", "newcomer-watching", "recommended", "recommended-watching", "sensible", "careless"]
+        : BeginnersChapters.Contains(quest.Text("chapter_code"))
+            ? ["beginner", "recommended", "recommended-watching", "sensible", "careless"]
         : ["recommended", "recommended-watching", "sensible", "careless"];
 
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
@@ -105,6 +111,7 @@ public sealed class BalanceBenchmark : IBenchmark
                             {
                                 "lent" => parties.Lent(quest),
                                 "newcomer" or "newcomer-watching" => parties.Newcomer(quest),
+                                "beginner" => parties.Beginner(quest, seed),
                                 "sensible" => parties.Sensible(quest, seed),
                                 _ => parties.Careless(quest, seed),
                             },
@@ -125,5 +132,6 @@ public sealed class BalanceBenchmark : IBenchmark
         yield return new Figure(name + "-won", 100.0 * outcomes.Count(outcome => outcome.Won) / Battles, "%");
         yield return new Figure(name + "-length", outcomes.Select(outcome => outcome.Seconds).Order().ElementAt(Battles / 2), "s");
         yield return new Figure(name + "-hp-left", 100 * outcomes.Average(outcome => outcome.HpLeft), "%");
+        yield return new Figure(name + "-sp-left", 100 * outcomes.Average(outcome => outcome.SpLeft), "%");
     }
 }

@@ -12,6 +12,9 @@ public sealed class SampleParties(MasterRows masters)
     private const int Front = 1;
     private const int Back = 3;
     private const int HighestLevel = 200;
+    private const int HighestRarity = 5;
+    private const int GradeOfDrawn = 3;
+    private const int SoulRankOfBeginners = 3;
 
     /// <summary>What the first draws bring: at best one fighter of the highest rarity, and few of the next.</summary>
     private static readonly int[][] Rarities =
@@ -102,17 +105,33 @@ public sealed class SampleParties(MasterRows masters)
     public Party Newcomer(string questCode)
     {
         var isOfStory = masters.Get("quest_masters", questCode).Has("chapter_code");
-        var rank = isOfStory ? RankAtQuest(questCode) : Rank(questCode);
-        var units = masters
+        return Newcomer(FirstFighters, isOfStory ? RankAtQuest(questCode) : Rank(questCode), soulRank: 0);
+    }
+
+    /// <summary>
+    /// The same player on his second evening: his first draws have brought one fighter of the highest rarity, who has the place of the weakest,
+    /// and all have climbed a few soul ranks. He has won each quest of the story once and hardly more.
+    /// </summary>
+    public Party Beginner(string questCode, int seed)
+    {
+        var first = FirstFighters.OrderByDescending(static unit => unit.Row.Number("rarity")).ToList();
+        var known = first.Select(static unit => unit.Row.Text("code")).ToHashSet();
+        var drawn = Draw(new System.Random(seed), [HighestRarity], unit => !known.Contains(unit.Text("code"))).Single();
+        return Newcomer([.. first.SkipLast(1), (drawn, GradeOfDrawn)], RankAtQuest(questCode), SoulRankOfBeginners);
+    }
+
+    private IEnumerable<(Row Row, int Grade)> FirstFighters =>
+        masters
             .Get("ready_player_masters", "fresh")
             .Parts("units")
-            .Select(unit => (Row: masters.Get("unit_masters", unit.Text("code")), Grade: Math.Max(1, unit.Number("grade"))));
-        return Led([
+            .Select(unit => (masters.Get("unit_masters", unit.Text("code")), Math.Max(1, unit.Number("grade"))));
+
+    private Party Newcomer(IEnumerable<(Row Row, int Grade)> units, int rank, int soulRank) =>
+        Led([
             .. units
                 .OrderBy(static unit => Role(unit.Row))
-                .Select((unit, place) => Raise(unit.Row, 1, place, unit.Grade) with { Level = rank }),
+                .Select((unit, place) => Raise(unit.Row, 1, place, unit.Grade) with { Level = rank, SoulRank = soulRank }),
         ]);
-    }
 
     /// <summary>Whom a quest that teaches lends to everybody.</summary>
     public Party Lent(string questCode)

@@ -85,7 +85,12 @@ public sealed class SimulatedBattle(MasterRows masters)
             battle.battle_result == Battle.RESULT.player_won,
             battle.total_time / 1000.0,
             battle.enemy_groups.SelectMany(group => group.enemy_units).Sum(enemy => enemy.total_be_damage),
-            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count
+            battle.player_units.Sum(unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) / battle.player_units.Count,
+            battle
+                .player_units.Where(static unit => !unit.inop)
+                .Select(static unit => (double)unit.real_mp / unit.max_mp)
+                .DefaultIfEmpty()
+                .Min()
         );
 
     /// <summary>The player's next order, or in a duel that of the rival, for whom the client decides.</summary>
@@ -133,4 +138,5 @@ public sealed class SimulatedBattle(MasterRows masters)
 /// <param name="Seconds">Of battle time.</param>
 /// <param name="Damage">What the enemies have lost.</param>
 /// <param name="HpLeft">The party's share of its HP.</param>
-public readonly record struct Outcome(bool Won, double Seconds, long Damage, double HpLeft);
+/// <param name="SpLeft">The share of its SP that whoever has least has left. With none he wears the last enemies down with plain blows.</param>
+public readonly record struct Outcome(bool Won, double Seconds, long Damage, double HpLeft, double SpLeft);

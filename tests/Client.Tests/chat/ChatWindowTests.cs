@@ -64,7 +64,10 @@ public class ChatWindowTests : OnlineTest
         Say("手紙をください");
         OpenChat();
         PlayUntil(() => IsShown("OtherMessage(Clone)"));
-        Find("OtherMessage(Clone)").Find("Face")!.Get<Button>()!.Press();
+        var face = Find("OtherMessage(Clone)").Find("Face")!;
+        // Under the portrait nobody would see it.
+        Assert.Equal("Crown", face.Children[^1].Name);
+        face.Get<Button>()!.Press();
         Play(0.5);
         Tap("MessageButton");
         PlayUntil(() => IsShown("PersonalTab(Clone)") && IsFree);

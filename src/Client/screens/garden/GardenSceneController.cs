@@ -249,6 +249,7 @@ public sealed class GardenSceneController : SceneControllerBase
     private IEnumerator<Wait> TutorialSpecialTalk()
     {
         yield return Wait.Until(() => _specialTalk != null);
-        TutorialPlayer.instance.modal.PointAt(_specialTalk!);
+        // The two who talk stand below it.
+        TutorialPlayer.instance.modal.PointAt(_specialTalk!, handZRote: TutorialModalManager.FromAbove);
     }
 }

@@ -89,7 +89,7 @@ public partial class PartyEditScreen
     /// <summary>Where the list would lie is room for a single party and for the buttons, unless something else stands there.</summary>
     private void UseRoom()
     {
-        bool hasRoom = _footerGO.Active && !_leaderSelectMode && !IsSpecialScoreAttack;
+        bool hasRoom = _footerGO.Active && !_leaderSelectMode;
         Move(_main, hasRoom && _partyNum == 1);
         Move(_side, hasRoom && !_rulePanel.Active && occasion is not RaidOccasion);
 

@@ -36,6 +36,7 @@ public sealed class TutorialSubPartyOpen : Component
         }
         yield return StartRoutine(PartyEditScreen.LetDeploy(recommendButton));
         yield return StartRoutine(Say(1));
+        yield return StartRoutine(Say(3));
         IsTutorialModal.Active = false;
         Utils.Log("サブパーティ解放のチュートリアル終了");
         App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN);

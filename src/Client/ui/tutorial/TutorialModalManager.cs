@@ -8,6 +8,9 @@ namespace Orvane.Core.Tutorial;
 /// </summary>
 public sealed class TutorialModalManager : Component, IPressable, IClickable, IDraggable
 {
+    /// <summary>How the hand is turned, in degrees, where what lies below the control is to be seen.</summary>
+    public const float FromAbove = 200;
+
     /// <summary>Takes every touch until it is taken back.</summary>
     /// <param name="useText">Tells the player that something is on its way.</param>
     public void TouchInvalid(bool isInvalid, bool useText = false)
@@ -197,8 +200,6 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
     private const float usualRadius = 100;
 
-    private const float fromAbove = 200;
-
     /// <summary>From the finger's tip to the sleeve.</summary>
     private const float handLength = 90;
 
@@ -234,7 +235,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         // From above it stands left of the place: at the left edge it is the other hand, or it would point from outside the picture.
         bool isOtherHand = isFromAbove && room.X <= handLength;
         _hand.Scale = new(isOtherHand ? -1 : 1, 1);
-        _hand.Turn = isFromAbove ? (isOtherHand ? -fromAbove : fromAbove) : asked;
+        _hand.Turn = isFromAbove ? (isOtherHand ? -FromAbove : FromAbove) : asked;
         fingertip = Vector2.Transform(new(0, -reach), Matrix3x2.CreateRotation(float.DegreesToRadians(_hand.Turn)));
     }
 

@@ -55,14 +55,17 @@ public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepL
         var step = itemData.step;
         _FloorText.Text = step.extra_flg ? $"EXステージ\n<size=24>{step.position - itemData.maxPosition}</size>" : $"{step.position}階";
         _cleardObj.Active = itemData._cleard;
-        _rewards.Fill((step.chests?.FirstOrDefault()?.sorted_items ?? []).Select(static item => (item.item_code, item.amount)));
+        var items = step.chests?.FirstOrDefault()?.sorted_items ?? [];
+        _rewards.Fill(items.Select(static item => (item.item_code, item.amount)));
+        _noChest.Active = items.Count == 0;
     }
 
     [Bound(Below = true)]
     private Label _FloorText = null!;
 
     [Bound(Below = true)]
-    private Node _cleardObj = null!;
+    private Node _cleardObj = null!,
+        _noChest = null!;
 
     [Bound(Below = true)]
     private RewardStrip _rewards = null!;

@@ -83,10 +83,11 @@ public sealed partial class EventTowerStepScreen
     private void StrikeOnceMore(Action struck)
     {
         var effect = Dialogs.New<SpeedTicketEffectScreen>();
+        var told = _lastPlayInfo!;
         effect.Say("この階の主と、決着です");
-        effect.InitializeEventTower(App.core.playerVO.favorite_unit_code, _lastPlayInfo!.towerStepMasterVO.Boss?.chip_path ?? "", () =>
+        effect.InitializeEventTower(App.core.playerVO.favorite_unit_code, told.towerStepMasterVO.Boss?.chip_path ?? "", () =>
         {
-            if (this != null && Node.ActiveInTree)
+            if (this != null && Node.ActiveInTree && _lastPlayInfo == told)
                 struck();
         });
         ScreenManager.Open(effect, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);

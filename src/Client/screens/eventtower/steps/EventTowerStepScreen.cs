@@ -40,6 +40,9 @@ public sealed partial class EventTowerStepScreen : Component
     /// <param name="isBackbyBattle">He has just fought there.</param>
     public void Initialize(EventTowerPageManager manager, TowerVO run, bool isBackbyBattle)
     {
+        // What it has been telling until now is told no more.
+        StopRoutines();
+        EndHurry();
         (_manager, Run) = (manager, run);
         _firstTransitionInfo = Find(run.current_step_code) ?? new(0, 0, run.currentTowerStepMasterVO);
         _lastPlayInfo = isBackbyBattle ? Find(App.core.selectedStepCode) : null;

@@ -16,7 +16,8 @@ public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
         _unitIconGO.Active = weapon.unit_id > 0 && !isHis;
         _equippingGO.Active = isHis || itemData.beforeWeaponId == weapon.id;
         _bookmarkGO.Active = weapon.favorited;
-        _iconImage.Colour =
+        // The ground with it, or a dark blade would be lost before it.
+        _iconImage.Colour = _frame.Colour =
             (unit is null ? !weapon.master!.isOnlyProduceItem : unit.AbleToEquipWeapon(weapon)) ? Colour.White : WeaponInfoModule.Faded;
     }
 
@@ -29,5 +30,6 @@ public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
         _bookmarkGO = null!;
 
     [Bound(Below = true)]
-    private Image _iconImage = null!;
+    private Image _iconImage = null!,
+        _frame = null!;
 }

@@ -12,5 +12,14 @@ public sealed class ProfileFaceIconCreator : Component
 
     public void Create(RankingVO rakingVO, bool showRank) => Make().Initialize(rakingVO, showRank);
 
-    private ProfileFaceIcon Make() => faceIcon == null ? faceIcon = Dialogs.New<ProfileFaceIcon>(Node) : faceIcon;
+    private ProfileFaceIcon Make()
+    {
+        if (faceIcon == null)
+        {
+            faceIcon = Dialogs.New<ProfileFaceIcon>(Node);
+            // A crown that stands on the portrait stays in sight.
+            faceIcon.Node.Index = 0;
+        }
+        return faceIcon;
+    }
 }
