@@ -110,6 +110,7 @@ internal static class Scenes
         home_banner_news: street moon: post 80 14, pigeon 40 0, news 0 130, Oren carry map -36
         home_banner_raid: cosy lamp: chair 6 0 0.64, Dorgan swing -86 0 0.76, Yuzuri strike 98 0 0.76, Oren sit free 6 80 0.66
         home_banner_map: quay dusk: sun 20 70, ship 120 30, Finn offer map o -40
+        home_banner_beast: stacks fire: embers, dragon 40 0 0.54, Ceres strike -74 0 0.94
         home_banner_dust: stacks day: dust 110 10, dust 60 -8, Oren swing -40 0 0.94
         home_banner_teams: library lamp: Shijima hush free -90 0 0.94, Tomari call free 60 0 0.94, notes 100 130
         home_banner_words: gallery dusk: scroll 110 0 0.9, Weiss offer -40 0 0.94

@@ -130,8 +130,8 @@ public sealed partial class SoloBattleScene
             window.Hint = unused ?? tip?.content ?? "";
             window.ShowSpeaker(Battle?.lastSpeaker ?? Featured(battle), isSurrender || Battle is { isBattleSurrender: true });
             // The beast stays as it was left: others go on from there.
-            if (battle.hunting_vo is not null)
-                window.Comfort = $"強敵に{Dealt(battle):#,0}ダメージを与えました。";
+            if (battle.hunting_vo is { } hunt)
+                window.Comfort = $"強敵に{Dealt(battle) + TakenOffBarrier(hunt, battle):#,0}ダメージを与えました。";
             window.Node.Active = true;
         });
 
@@ -178,4 +178,8 @@ public sealed partial class SoloBattleScene
     private static long Dealt(BattleVO battle) =>
         battle.battleResultVO?.battleReportVO?.takeDamages.Where(static entry => entry.Key != 0).Sum(static entry => (long)entry.Value)
         ?? 0;
+
+    /// <summary>The alliance counts this as damage, too; the battle's report knows only what went through.</summary>
+    private static int TakenOffBarrier(HuntingVO hunt, BattleVO battle) =>
+        battle.enemy_unitVOs is [var beast, ..] ? Math.Max(hunt.enemy_barrier_hp - Math.Max(beast.real_barrier_hp, 0), 0) : 0;
 }
