@@ -135,18 +135,18 @@ public sealed partial class SoloBattleScene
             window.Node.Active = true;
         });
 
-    /// <summary>Whoever could have been stronger hears that before all tips.</summary>
+    /// <summary>Advice that comes before all tips: a fighter who could be stronger at once, or a quest that is meant for higher ranks.</summary>
     private static string? UnusedStrength(BattleVO battle) =>
         App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
         : MasterVO.Instance.QuestMasterDic.TryGetValue(battle.quest_code ?? "", out var quest)
-        && quest.recommended_rank > App.core.playerVO.rank + fewRanks
+        && quest.recommended_rank > App.core.playerVO.rank + bridgedRanks
             ? $"ここの推奨ランクは{quest.recommended_rank}、今は{App.core.playerVO.rank}です。先に「マップ」のクエストで腕をみがきましょう。"
         : null;
 
-    /// <summary>So far below the recommendation a good party still makes up for it.</summary>
-    private const int fewRanks = 3;
+    /// <summary>How many ranks below the recommended one a good party makes up for.</summary>
+    private const int bridgedRanks = 3;
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
     private void ShowField()

@@ -20,7 +20,7 @@ public class ShopMasterVO : TerminableVO
     public string description;
     public int position;
 
-    /// <summary>So many counters of an exchange stand side by side.</summary>
+    /// <summary>The number of counters of an exchange that have room side by side.</summary>
     public const int MOST_EXCHANGE_TABS = 3;
 
     private ItemMasterVO? _currencyItemMaster;

@@ -60,7 +60,7 @@ public static class SampleGame
         HomeSceneController.SettingEventDialogViewFlg();
     }
 
-    /// <summary>For whoever changes rows for what he shows: the next session reads them anew.</summary>
+    /// <summary>The next session reads the rows anew. For samples that change some, as to open a contest whatever day it is.</summary>
     public static void ForgetRows() => read = null;
 
     private const int playerId = 1;

@@ -5,7 +5,7 @@ namespace Orvane.Battle.UI;
 /// <summary>A slip over a unit with the name of the skill that it uses, or of the stance that it has taken.</summary>
 public sealed class BattleSkillWord : Component
 {
-    /// <summary>It names a stance, which lasts until it is taken away.</summary>
+    /// <summary>The effect names a stance, which lasts until it is taken away.</summary>
     public bool IsStance => Node.Active && pendingHide is null;
 
     /// <param name="attributes">None for a stance.</param>
