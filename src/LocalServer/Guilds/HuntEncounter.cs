@@ -18,6 +18,12 @@ public sealed class HuntEncounter : Encounter
 
     public override int PartyCount(Call call) => Hunting.Of(call).Row.Number("party_num");
 
+    public override int BarrierElement(Call call)
+    {
+        var hunting = Hunting.Of(call);
+        return hunting.Hunt.BarrierHp > 0 ? hunting.Boss.Number("attribute_barrier_kind") : 0;
+    }
+
     public override JObject Begin(Call call, Order order, StoredBattle battle)
     {
         var hunting = Hunting.Of(call);
