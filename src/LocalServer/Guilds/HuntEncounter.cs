@@ -61,7 +61,8 @@ public sealed class HuntEncounter : Encounter
                 .Strike(
                     (int)met["hunting_id"]!,
                     (int)met["enemy_hp"]! - outcome.EnemyHp,
-                    (int)met["enemy_barrier_hp"]! - outcome.EnemyBarrierHp,
+                    // What the last blow had left went on into its HP.
+                    (int)met["enemy_barrier_hp"]! - Math.Max(0, outcome.EnemyBarrierHp),
                     battle.UnitIds
                 );
         }
