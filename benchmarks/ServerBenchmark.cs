@@ -144,7 +144,7 @@ public sealed class ServerBenchmark : IBenchmark
 
         private async Task Fight()
         {
-            var start = JObject.Parse((await Ask("battles/start", Order())).ToJsonString());
+            var start = JObject.Parse((await Ask("battles/start", Order()))["local_battle"]!.ToJsonString());
             var battle = _battle.Run(start, careful: true, seed: Answers.Count, salts: _server.World.Tags.Salts);
             var report = JsonNode.Parse(battle.instance.report!.ToString());
             await Ask("battles/finish", new JsonObject { ["from_client"] = report, ["rival_rank"] = -1 });
