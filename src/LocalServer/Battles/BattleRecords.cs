@@ -48,8 +48,7 @@ public sealed class BattleRecords
     {
         if (Contains(code))
             return;
-        var ability = _shared[code] = _all.Ability(code);
-        Favour(code, weapons);
+        var ability = _shared[code] = _all.Ability(code, FavourOf(code, weapons));
         foreach (var form in ability.Abilities)
             AddAbility(form, weapons);
         foreach (var buff in ability.Tree["required_buff_codes"] ?? new JArray())
@@ -79,22 +78,15 @@ public sealed class BattleRecords
         BuffCodes.Add(code);
     }
 
-    private void Favour(string code, IReadOnlyList<Row> weapons)
+    private Favour FavourOf(string ability, IReadOnlyList<Row> weapons)
     {
-        var group = _masters.Get("active_ability_masters", code).Text("group_code");
-        var favouring = weapons.Where(weapon => weapon.Texts("required_active_ability_codes").Contains(group)).ToList();
-        if (favouring.Count == 0)
-            return;
-        var ability = Change(code);
-        Scale("special_point", 1, "special_point_bonus_ratio");
-        Scale("mp", -1, "mp_bonus_ratio");
-        Scale("recast_sec", -1, "recast_bonus_ratio");
+        if (weapons.Count == 0)
+            return default;
+        var group = _masters.Get("active_ability_masters", ability).Text("group_code");
+        return new Favour(Best("special_point_bonus_ratio"), Best("mp_bonus_ratio"), Best("recast_bonus_ratio"));
 
-        void Scale(string name, int sign, string bonus)
-        {
-            if (favouring.Max(weapon => weapon.Number(bonus)) is not 0 and var perMille && ability[name] is { } value)
-                ability[name] = (int)((int)value * (1 + sign * perMille / 1000f));
-        }
+        int Best(string bonus) =>
+            weapons.Max(weapon => weapon.Texts("required_active_ability_codes").Contains(group) ? weapon.Number(bonus) : 0);
     }
 
     private sealed class Converter : JsonConverter<BattleRecords>

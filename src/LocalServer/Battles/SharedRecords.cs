@@ -12,6 +12,9 @@ internal sealed record SharedRecord(JObject Tree, IReadOnlyList<string> Abilitie
     public WrittenJson Text { get; } = new(Json.Reply(Tree));
 }
 
+/// <summary>By how many thousandths somebody's weapons make a skill cheaper, and raise the points that it brings.</summary>
+internal readonly record struct Favour(int SpecialPoint, int Mp, int Recast);
+
 /// <summary>The records that only depend on rows: each is made when the first battle needs it.</summary>
 internal sealed class SharedRecords(MasterRows masters)
 {
@@ -38,20 +41,26 @@ internal sealed class SharedRecords(MasterRows masters)
 
     private static readonly string[] Paces = ["base_speed_msec", "base_agility", "diff_agility_msec", "cap_speed_msec", "init_delay_msec"];
 
-    private readonly ConcurrentDictionary<(string Code, int Wave), SharedRecord> _made = [];
+    private readonly ConcurrentDictionary<(string Code, Favour Favour), SharedRecord> _abilities = [];
+    private readonly ConcurrentDictionary<string, SharedRecord> _passives = [];
+    private readonly ConcurrentDictionary<string, SharedRecord> _buffs = [];
+    private readonly ConcurrentDictionary<(string Code, int Wave), SharedRecord> _enemyGroups = [];
 
-    public SharedRecord Ability(string code) =>
-        Made(code, () =>
+    public SharedRecord Ability(string code, Favour favour) =>
+        _abilities.GetOrAdd((code, favour), _ =>
         {
             var record = masters.Get("active_ability_masters", code).Record();
             foreach (var look in Looks)
                 record.Remove(look);
+            Scale(record, "special_point", favour.SpecialPoint);
+            Scale(record, "mp", -favour.Mp);
+            Scale(record, "recast_sec", -favour.Recast);
             return new SharedRecord(record, Codes(Forms.Select(form => record[form])));
         });
 
     /// <summary>A passive ability, or the bonus of a force.</summary>
     public SharedRecord Passive(string code) =>
-        Made(code, () =>
+        _passives.GetOrAdd(code, _ =>
         {
             var record = (masters.Find("passive_ability_masters", code) ?? masters.Get("group_buff_masters", code)).Record();
             // Rows that name no action mean every action.
@@ -60,26 +69,23 @@ internal sealed class SharedRecords(MasterRows masters)
             return new SharedRecord(record, []);
         });
 
-    public SharedRecord Buff(string code) => Made(code, () => new SharedRecord(masters.Get("buff_masters", code).Record(), []));
+    public SharedRecord Buff(string code) =>
+        _buffs.GetOrAdd(code, _ => new SharedRecord(masters.Get("buff_masters", code).Record(), []));
 
     /// <param name="wave">The enemies' numbers tell with which they come.</param>
     public SharedRecord EnemyGroup(string code, int wave) =>
-        Made(
-            code,
-            () =>
-            {
-                var group = masters.Get("enemy_group_masters", code);
-                var enemies = group.Texts("enemy_unit_codes").Select((enemy, place) => EnemyRecord(enemy, wave, place)).ToList();
-                var record = new JObject { ["enemy_units"] = new JArray(enemies) };
-                foreach (var pace in Paces)
-                    record[pace] = group.Field(pace);
-                var actions = enemies.SelectMany(static enemy =>
-                    enemy["ais"]!.SelectMany(static row => row["attack_indexes"]!).Append(enemy["first_action_ability_code"])
-                );
-                return new SharedRecord(record, Codes(actions));
-            },
-            wave
-        );
+        _enemyGroups.GetOrAdd((code, wave), _ =>
+        {
+            var group = masters.Get("enemy_group_masters", code);
+            var enemies = group.Texts("enemy_unit_codes").Select((enemy, place) => EnemyRecord(enemy, wave, place)).ToList();
+            var record = new JObject { ["enemy_units"] = new JArray(enemies) };
+            foreach (var pace in Paces)
+                record[pace] = group.Field(pace);
+            var actions = enemies.SelectMany(static enemy =>
+                enemy["ais"]!.SelectMany(static row => row["attack_indexes"]!).Append(enemy["first_action_ability_code"])
+            );
+            return new SharedRecord(record, Codes(actions));
+        });
 
     private JObject EnemyRecord(string code, int wave, int place)
     {
@@ -93,7 +99,11 @@ internal sealed class SharedRecords(MasterRows masters)
         return record;
     }
 
-    private SharedRecord Made(string code, Func<SharedRecord> make, int wave = 0) => _made.GetOrAdd((code, wave), _ => make());
+    private static void Scale(JObject ability, string name, int perMille)
+    {
+        if (perMille != 0 && ability[name] is { } value)
+            ability[name] = (int)((int)value * (1 + perMille / 1000f));
+    }
 
     private static List<string> Codes(IEnumerable<JToken?> codes) =>
         [.. codes.Select(static code => (string?)code).OfType<string>().Where(static code => code.Length > 0)];
