@@ -13,12 +13,12 @@ internal static class GrowthPictures
     ];
 
     /// <summary>The days take turns.</summary>
-    private static readonly (string Name, string Colour, string Sign)[] banners =
+    private static readonly (string Name, string Sign)[] days =
     [
-        ("toushi_banner_0010", "#3A2A5E", "candle"),
-        ("toushi_banner_0020", "#1D4E55", "honey"),
-        ("toushi_banner_0030", "#6B2E2E", "feather"),
-        ("toushi_banner_0040", "#5B4A24", "book"),
+        ("toushi_banner_0010", "candle"),
+        ("toushi_banner_0020", "honey"),
+        ("toushi_banner_0030", "feather"),
+        ("toushi_banner_0040", "book"),
     ];
 
     public static IEnumerable<ControlPicture> All() =>
@@ -38,16 +38,7 @@ internal static class GrowthPictures
             new("pour", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false)),
             new("pour-held", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: true)),
             new("pour-off", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false, isOff: true)),
-            .. banners.Select(static banner => new ControlPicture(
-                banner.Name,
-                340,
-                66,
-                0,
-                0,
-                0,
-                (w, h) => Banner(w, h, banner.Colour, banner.Sign),
-                4
-            )),
+            .. days.Select(static day => new ControlPicture(day.Name, 340, 66, 0, 0, 0, (w, h) => DayLeaf(w, h, day.Sign), 4)),
             new("gift-place", 200, 120, 40, 40, 40, GiftPlace, 6),
         ];
 
@@ -93,14 +84,11 @@ internal static class GrowthPictures
         + Circle(50, isHeld ? 52 : 50, 38, isOff ? "#B9A68A" : WaxFill, Outline(2.4, isOff ? "#9A8567" : Ink))
         + (isOff ? "" : Stroke("M24,34 A31,31 0 0 1 54,20", 2.4, "#F3A183"));
 
-    private static string Banner(double width, double height, string colour, string sign)
-    {
-        string plate = PlatePath(0, 0, width, height, 8);
-        return Fill(PlatePath(0, 4, width, height, 8), Leather, "fill-opacity=\"0.4\"")
-            + Fill(plate, colour, Outline(2.6))
-            + Clip(plate, Circle(width - 44, 34, 70, LampGlow, "fill-opacity=\"0.7\"") + Group(Icons.Draw(sign), width - 42, 34, 1.5))
-            + Fill(PlatePath(4, 4, width - 8, height - 8, 7), "none", Outline(1.4, BrightBrass));
-    }
+    /// <summary>A leaf of the calendar: it tells something, and nobody can press it.</summary>
+    private static string DayLeaf(double width, double height, string sign) =>
+        Fill(RoundedPath(0, 0, width, height, 9), Mix(Page, OldPage, 0.6))
+        + Stroke($"M{N(width - 84)},7 V{N(height - 7)}", 1.4, Leather, "stroke-dasharray=\"3 4\" stroke-opacity=\"0.6\"")
+        + Group(Icons.Draw(sign), width - 42, 34, 1.5);
 
     /// <summary>Where a fighter is set down to be given something: a cushion's edge, stitched.</summary>
     private static string GiftPlace(double width, double height) =>

@@ -163,7 +163,9 @@ internal static class PagePictures
 
     /// <summary>The return stamp has never said anything else.</summary>
     private static string Homecoming() =>
-        Stroke(CirclePath(42, 42, 39), 3.4, Wax)
+        // Over a picture it can still be read.
+        Fill(CirclePath(42, 42, 39), Sunlit, "fill-opacity=\"0.8\"")
+        + Stroke(CirclePath(42, 42, 39), 3.4, Wax)
         + Stroke(CirclePath(42, 42, 34), 1.4, Wax)
         + Group(Fill(Ornaments.MothShape, Wax), 42, 22, 0.3)
         + Text(42, 47, "おかえり", 14.5, Wax, 900, Sans, "middle")

@@ -38,13 +38,13 @@ internal static class SharedPictures
         Fill($"M0,0 H{N(width)} l-6,{N(height / 2)} l6,{N(height / 2)} H0 l6,{N(-height / 2)}Z", WaxFill, Outline(2))
         + Stroke($"M9,3.5 H{N(width - 9)} M9,{N(height - 3.5)} H{N(width - 9)}", 1, BrightBrass);
 
-    /// <summary>A list runs out under the page.</summary>
+    /// <summary>A list runs out under the page: the client gives it the colour that the page has there.</summary>
     private static string SoftEdge(double width, double height) =>
         string.Concat(
             Enumerable
                 .Range(0, (int)height)
                 .Select(y =>
-                    $"<rect x=\"0\" y=\"{y}\" width=\"{N(width)}\" height=\"1\" fill=\"{Page}\" fill-opacity=\"{N(1 - y / height)}\"/>"
+                    $"<rect x=\"0\" y=\"{y}\" width=\"{N(width)}\" height=\"1\" fill=\"#FFFFFF\" fill-opacity=\"{N(1 - y / height)}\"/>"
                 )
         );
 

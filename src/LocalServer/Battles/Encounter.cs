@@ -34,6 +34,9 @@ public abstract class Encounter
     /// <summary>The player's fighters who have had their turn there, and rest.</summary>
     public virtual IReadOnlyCollection<int> RestingUnitIds(Call call) => [];
 
+    /// <summary>The element without which nobody gets at the enemy, whose barrier stands; 0 when all do.</summary>
+    public virtual int BarrierElement(Call call) => 0;
+
     /// <summary>Whether it is fought in the hall, not in the client.</summary>
     public virtual bool IsInHall(Call call, Order order) => false;
 

@@ -17,6 +17,12 @@ public sealed class HuntEncounter : Encounter
 
     public override int PartyCount(Call call) => Hunting.Of(call).Row.Number("party_num");
 
+    public override int BarrierElement(Call call)
+    {
+        var hunting = Hunting.Of(call);
+        return hunting.Hunt.BarrierHp > 0 ? hunting.Boss.Number("attribute_barrier_kind") : 0;
+    }
+
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var hunting = Hunting.Of(call);
@@ -53,7 +59,8 @@ public sealed class HuntEncounter : Encounter
                 .Strike(
                     (int)met["hunting_id"]!,
                     (int)met["enemy_hp"]! - outcome.EnemyHp,
-                    (int)met["enemy_barrier_hp"]! - outcome.EnemyBarrierHp,
+                    // What the last blow had left went on into its HP.
+                    (int)met["enemy_barrier_hp"]! - Math.Max(0, outcome.EnemyBarrierHp),
                     battle.UnitIds
                 );
         }

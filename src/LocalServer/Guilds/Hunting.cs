@@ -50,9 +50,9 @@ public sealed class Hunting
     /// <summary>When the next one begins; null while one runs.</summary>
     public DateTime? NextAt => Hunt.Status == HuntStatus.Hunted ? Hunt.Since + Rest : null;
 
-    private int Required => Row.Number("required_item_num");
+    public Row Boss => BossOf(_call.Masters, Row);
 
-    private Row Boss => BossOf(_call.Masters, Row);
+    private int Required => Row.Number("required_item_num");
 
     private string ItemName => Inventory.Row(_call.Masters, Row.Text("required_item_code")).Text("name");
 

@@ -10,14 +10,15 @@ namespace LocalServer.Parties;
 /// <summary>
 /// Puts parties together for a player who does not want to: the strongest who fit together into what it may cost, with somebody who heals and
 /// somebody of the element that he wants most. What the enemies resist counts for nothing: it wins no battle more, and whoever is left with less
-/// power than before takes that for a mistake. The main party is filled first, then those behind it, if the quest takes more than one.
+/// power than before takes that for a mistake. Only those who get at a barrier are worth more while it stands. The main party is filled first,
+/// then those behind it, if the quest takes more than one.
 /// </summary>
 public static class Recommendation
 {
     public static List<PartyReply> For(Call call)
     {
         var values = call.Values;
-        var main = values.Number("main_attribute_kind", 0);
+        var asked = values.Number("main_attribute_kind", 0);
         var others = values.Numbers("attribute_kinds");
         var isSpecial = values.Flag("is_sp_score_attack");
         var units = isSpecial ? SpecialScoreAttack.Allowed(call, values.Text("option_code")) : call.Records.Of<Unit>(call.Player.Id);
@@ -31,6 +32,8 @@ public static class Recommendation
             var own => own,
         };
         var encounter = Encounter.For(call, kind, code);
+        var barrier = encounter?.BarrierElement(call) ?? 0;
+        var main = asked > 0 ? asked : barrier;
         var rules = isSpecial
             ? SpecialScoreAttack.RulesOf(call, values.Texts("option_codes"))
             : encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "", Expedition.CostLimit(call));
@@ -43,6 +46,7 @@ public static class Recommendation
             weapons,
             unit =>
                 (favoured.Contains(unit.UnitCode) ? beforeAll : 0)
+                + (barrier > 0 && ElementOf(unit) == barrier ? breakingBarriers : 0)
                 + (ElementOf(unit) == main || others.Contains(ElementOf(unit)) ? 0 : unwanted),
             rules.MostCost,
             Math.Max(1, quest?.Number("party_count_limit") ?? encounter?.PartyCount(call) ?? 1),
@@ -93,9 +97,10 @@ public static class Recommendation
         return parties;
     }
 
-    // What a player's wishes add to a fighter's strength.
+    // What a player's wishes, and an enemy's barrier, add to a fighter's strength.
     private const double beforeAll = 9;
     private const double unwanted = -0.9;
+    private const double breakingBarriers = 1;
 
     /// <summary>Where only one may come, the one of the four strongest.</summary>
     private static IEnumerable<Unit> OfOneAttribute(

@@ -117,6 +117,33 @@ public class BattleFieldTests : BattleTest
         Assert.All(starts.Zip(starts.Skip(1)), static pair => Assert.True(pair.First >= pair.Second + 24));
     }
 
+    [Theory]
+    [InlineData(0, "", 1000, "水の障壁0")]
+    [InlineData(0, "-700 -200", 100, "水の障壁700 200")]
+    [InlineData(-200, "-700 -500", -200, "水の障壁700 300 200")]
+    [InlineData(-500, "", -200, "500")]
+    public void What_a_barrier_takes_is_told_like_damage(int hp, string barrier, int left, string expected)
+    {
+        Begin(onlyWave: "code_enemy_group_hunting_0001_1");
+        App.core.currentBattle!.PauseBattle(true);
+        var beast = Units.enemyBattleUnitList[0];
+        var effect = new Effect { hp_value = [hp], barrier_hp_value = [.. barrier.Split(' ').Where(static hit => hit != "").Select(int.Parse)] };
+        (effect.special_attack_raito, effect.attr_raito, effect.weapon_weaknes_raito) = (1, 1, 1);
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        numbers.Dispose();
+
+        numbers.SetDamageNums(new(new() { real_barrier_hp = left }, effect, "", isShowEffect: false, actor: null, isEcho: false), beast);
+        var told = new List<string>();
+        for (double played = 0; played < 1; played += 0.1)
+        {
+            foreach (var number in numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active))
+                if (number.Word.Trim() + number.Node.GetBelow<NumberLabel>()!.Text is var text && !told.Contains(text))
+                    told.Add(text);
+            PlayBattle(0.1);
+        }
+        Assert.Equal(expected, string.Join(' ', told));
+    }
+
     [Fact]
     public void Of_many_hits_the_last_three_are_read_below_the_buttons()
     {

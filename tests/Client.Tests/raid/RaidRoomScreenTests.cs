@@ -2,6 +2,7 @@ using Client.Tests.net;
 using Engine;
 using LocalServer.Raids;
 using LocalServer.Requests;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -38,6 +39,20 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)"));
         Assert.Equal("時間切れのため、パーティを解散しました。", Toast);
         Assert.Null(App.core.currentMatchingVO);
+    }
+
+    [Fact]
+    public void Those_who_stay_hear_who_has_left()
+    {
+        OpenRoom("");
+        using var guest = new TestClient(Server.Address);
+        guest.LogIn("guest").Wait();
+        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        guest.Post($"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units }).Wait();
+        PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
+        guest.Post("matchings/cancel").Wait();
+        PlayUntil(() => App.core.currentMatchingVO!.member_count == 1);
+        Assert.Equal($"{guest.Player["name"]}さんが部屋を出ました", Toast);
     }
 
     [Fact]

@@ -144,6 +144,42 @@ public class HuntTests
         Assert.Contains("休みます", await client.Refused("battles/start", order));
     }
 
+    [Fact]
+    public async Task Those_who_get_at_the_barrier_are_recommended_while_it_stands()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await GuildTests.Found(client, "障壁の会");
+        var (code, element) = await test.Act(client, call =>
+            (Hunting.Of(call).Hunt.Code, Hunting.Of(call).Boss.Number("attribute_barrier_kind"))
+        );
+
+        int before = await CountRecommended();
+        await test.Act(client, call => Hunting.Of(call).Hunt.BarrierHp = 0);
+        Assert.InRange(before, await CountRecommended() + 1, 12);
+
+        async Task<int> CountRecommended()
+        {
+            var parties = await client.Ask(
+                "parties/recommend",
+                new
+                {
+                    kind = 3,
+                    kind_code = code,
+                    main_attribute_kind = -1,
+                    attribute_kinds = (int[])[10, 11, 12, 20, 21, 30, 31],
+                    group_kind = -1,
+                    is_special_effect = false,
+                }
+            );
+            return ((JArray)parties.Expect())
+                .SelectMany(static party => party["party_units"]!)
+                .Count(unit =>
+                    test.Server.World.Masters.Get("unit_masters", (string)unit["unit_code"]!).Number("attribute_kind") == element
+                );
+        }
+    }
+
     private static async Task<JObject> Look(TestClient first, TestClient second)
     {
         var (one, other) = (await first.Get("huntings"), await second.Get("huntings"));

@@ -42,6 +42,12 @@ public sealed partial class Regular
         _known = _cleared.Count;
         for (var fought = 0; fought < BattlesAnEvening; fought++)
         {
+            // By tomorrow he would have as much to eat without what the day's missions bring.
+            if (fought == BattlesAnEvening / 2)
+            {
+                await TakeRewards();
+                await OpenPresents();
+            }
             var wanted = (fought % 4) switch
             {
                 1 => Wanted(NextSoul),

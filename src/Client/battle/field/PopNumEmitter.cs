@@ -28,7 +28,8 @@ public sealed class PopNumEmitter : Component
             isDot || isBleeding ? withered : Usual(target),
             Math.Abs(tick.value),
             target,
-            isBleeding ? "出血"
+            tick is { value: 0, actor.real_barrier_hp: > 0 } ? BarrierOf(target)
+                : isBleeding ? "出血"
                 : isDot ? "毒"
                 : ""
         );
@@ -147,17 +148,30 @@ public sealed class PopNumEmitter : Component
     {
         var ability = MasterVO.Instance.ActiveAbilityMasterDic.Find(result.ability_code);
         bool isSpecial = ability?.special ?? false;
-        for (int i = 0; i < result.hp_value.Count; i++)
+        if (result.isBlocked)
         {
-            if (result.hp_value[i] == 0 && result.miss)
-                continue;
-            // The word stands over the whole column.
-            PopHit(result, target, result.hp_value[i], i == 0 ? WordFor(result) : "", isSpecial);
+            Pop(Usual(target), 0, target, BarrierOf(target), SmallSize);
+            yield break;
+        }
+        var (hits, total) = (0, 0);
+        // The word stands over the whole column.
+        foreach (int taken in result.TakenOffBarrier())
+        {
+            PopHit(result, target, taken, hits++ == 0 ? $"{BarrierOf(target)} {WordFor(result)}".TrimEnd() : "", isSpecial);
+            total += taken;
             yield return Wait.Seconds(betweenHits);
         }
-        if (isSpecial && result.hp_value.Count > 1)
+        for (int i = 0; i < result.hp_value.Count; i++)
         {
-            Pop(Strong(target), Math.Abs(result.hp_value.Sum()), target, "合計", LargestSize, ColourOf(result));
+            if (result.hp_value[i] == 0 && (result.miss || hits > 0))
+                continue;
+            PopHit(result, target, result.hp_value[i], i == 0 ? WordFor(result) : "", isSpecial);
+            (hits, total) = (hits + 1, total + Math.Abs(result.hp_value[i]));
+            yield return Wait.Seconds(betweenHits);
+        }
+        if (isSpecial && hits > 1)
+        {
+            Pop(Strong(target), total, target, "合計", LargestSize, ColourOf(result));
             yield return Wait.Seconds(betweenHits);
         }
         foreach (var mine in result.mine_effects)
@@ -192,6 +206,12 @@ public sealed class PopNumEmitter : Component
     private const float SmallSize = 0.8f;
     private const float LargeSize = 1.1f;
     private const float LargestSize = 1.3f;
+
+    /// <summary>It names the element that alone wears it down.</summary>
+    private static string BarrierOf(BattleUnitBase target) =>
+        target is EnemyBattleUnit { enemyUnitVO: var enemy }
+            ? UnitMasterVO.attributeLabelDic.GetValueOrDefault((int)enemy.barrirAttr, "") + "の障壁"
+            : "";
 
     /// <summary>What there is to learn from the hit, side by side.</summary>
     private static string WordFor(ActionResultVO result)
@@ -265,7 +285,7 @@ public sealed class PopNumEmitter : Component
     {
         var place = Node.ToStage(sign.Start);
         float lowest = place.Y;
-        while (names.NameIn(new(place.X - columnWidth / 2, lowest - halfRow, columnWidth, sign.Height + FlyingSign.Rise)) is { } name)
+        while (names.NameIn(new(place.X - sign.Width / 2, lowest - halfRow, sign.Width, sign.Height + FlyingSign.Rise)) is { } name)
             lowest = name.Top + halfRow + air;
         if (lowest == place.Y || lowest > HighestStart)
             return;

@@ -19,15 +19,14 @@ public sealed class UnitExpResultListItem : Component
         // A duel teaches nothing.
         _gainWord.Active = _gainExpText.Node.Active = _exp.Active = gainExp > 0;
         _levelUpGO.Active = _risen.Active = false;
+        if (_limit != null)
+            _limit.Active = false;
         if (gainExp is not { } gain)
             return;
         _gainExpText.Text = $"+{gain:#,0}";
         FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
         FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
         PlanGrowth(gain, unit.max_level);
-        // A gauge that is full while no level rises leaves a player wondering.
-        if (_limit != null && gain > 0 && (finalLevel, finalExp) == (level, RequiredExp(level)))
-            (_limit.Active, _gainWord.Active) = (true, false);
         Show(level, ShareOf(level, exp));
     }
 
@@ -140,6 +139,9 @@ public sealed class UnitExpResultListItem : Component
         if (at >= steps.Count)
         {
             Show(finalLevel, ShareOf(finalLevel, finalExp));
+            // A gauge that stays full leaves a player wondering.
+            if (_limit != null)
+                _limit.Active = finalExp == RequiredExp(finalLevel);
             return;
         }
         var step = steps[(int)at];

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.ExpeditionMenu.Battle;
 
 namespace Orvane.Battle;
@@ -21,6 +22,7 @@ public sealed class WorldEnemyBattleResult : ResultWindow
         );
         _ribbon.Show(result.won);
         _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
+        ShowBeast(battleVO.enemy_boss_enemy_code);
         long points = result.battleReportVO?.takeDamages?.Values.Sum(static damage => (long)damage) ?? 0;
         ShowPoints(points, BonusOf(battleVO, partyVOs));
         var item = MasterVO.Instance.item_masters.Find(static row => row.kind == rewardPointKind);
@@ -54,8 +56,20 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     [Bound]
     private Node _bonusGO = null!;
 
+    /// <summary>Whom they struck.</summary>
+    [Bound]
+    private EnemyIcon _beast = null!;
+
     /// <summary>The item that counts a world boss's reward points.</summary>
     private const int rewardPointKind = 62;
+
+    private void ShowBeast(string code)
+    {
+        var beast = MasterVO.Instance.WorldBossEnemyMasterDic.Find(code)?.enemyUnitMaster;
+        _beast.Node.Active = beast is not null;
+        if (beast is not null)
+            _beast.Set(beast);
+    }
 
     private void ShowPoints(long points, float bonus)
     {

@@ -1,6 +1,7 @@
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.PvP;
 
@@ -111,6 +112,8 @@ public sealed partial class SoloBattleScene
     {
         Results.Active = true;
         Battle?.HideManagers();
+        // What a lesson forbids in its fight, the book after it allows: the back key closes the report.
+        TutorialPlayer.instance.playingTutorialBattle = false;
     }
 
     private void ShowDefeat(TipsMasterVO? tip, Picture? picture, bool isSurrender) => Stage.Timers.Delay(0.1, () =>

@@ -13,7 +13,12 @@ public class ActionResultVO
     public List<int> hp_value = [];
 
     public List<int> mp_value = [];
+
+    /// <summary>One entry for each hit on the barrier, also for what has gone on through it and is in <see cref="hp_value"/> again.</summary>
     public List<int> barrier_hp_value = [];
+
+    /// <summary>The barrier has let nothing through, and stands as before: another element is needed.</summary>
+    public bool isBlocked;
     public string? effectName;
 
     /// <summary>One of the types of <see cref="BattleVO"/>: none, plus or minus.</summary>
@@ -46,6 +51,8 @@ public class ActionResultVO
         hp_value.AddRange(effect.hp_value);
         mp_value.AddRange(effect.mp_value);
         barrier_hp_value.AddRange(effect.barrier_hp_value);
+        isBlocked =
+            target.real_barrier_hp > 0 && !effect.miss && barrier_hp_value.Count == 0 && hp_value.TrueForAll(static value => value == 0);
         (hp_type, mp_type) = (effect.hp_type, effect.mp_type);
         (miss, critical, over_critical) = (effect.miss, effect.critical, effect.over_critical);
         (double_flag, triple_flag) = (effect.double_flg, effect.triple_flg);
@@ -60,6 +67,20 @@ public class ActionResultVO
             ability_attributes = ability.effects.Count > 0 ? ability.effects[0].main_bonus_attrs : [];
         if (isShowEffect)
             effectName = effect.effect_name;
+    }
+
+    /// <summary>What each hit took off the barrier, until it broke.</summary>
+    public IEnumerable<int> TakenOffBarrier()
+    {
+        int left = Math.Abs(barrier_hp_value.Sum()) - Math.Abs(hp_value.Sum());
+        foreach (int hit in barrier_hp_value)
+        {
+            int taken = Math.Min(Math.Abs(hit), left);
+            if (taken <= 0)
+                yield break;
+            left -= taken;
+            yield return taken;
+        }
     }
 
     /// <summary>

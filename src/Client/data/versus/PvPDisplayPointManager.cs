@@ -15,6 +15,12 @@ public static class PvPDisplayPointManager
     /// <summary>Counts what a duel or a defence has brought. An event's coins are counted where they are added to what the player has.</summary>
     public static void AddEventRewardPoint(PvpMasterVO season, int points) => DetailOf(season).point += points;
 
+    /// <summary>What a victory brings that counts in the season.</summary>
+    public static ItemMasterVO? PointItemOf(PvpMasterVO season) =>
+        season
+            .dropItems.Select(static drop => MasterVO.Instance.ItemMasterDic.Find(drop.item_code))
+            .FirstOrDefault(item => item?.kind_code == season.code);
+
     /// <summary>How much of what was won counts in the season: whatever has it as its <c>kind_code</c>.</summary>
     public static int PointsIn(PvpMasterVO season, IEnumerable<RewardItemVO> rewards) =>
         rewards.Where(reward => reward.item_master?.kind_code == season.code).Sum(static reward => reward.num);

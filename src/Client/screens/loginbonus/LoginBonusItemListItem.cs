@@ -13,10 +13,10 @@ public sealed class LoginBonusItemListItem : Component
     public void Set(LoginBonusItemMasterVO vo, bool receied, bool isGetEffect, int day, bool isLongTerm)
     {
         _itemIconParent.ClearChildren();
-        // Where there is room for a stamp, it says enough.
         _icon = Dialogs.New<RewardItemIcon>(_itemIconParent);
-        _icon.Initialize(vo.item_code, _itemIconParent.Width, isCheck: receied && isLongTerm, vo.amount);
-        _stamp.Show(receied);
+        // The stamp says enough.
+        _icon.Initialize(vo.item_code, _itemIconParent.Width, isCheck: false, vo.amount);
+        _stamp.Active = receied;
         _getEffect.Active = false;
         _baseEffect.Active = isGetEffect;
         _picFrameObj.Active = vo.recommend_item;
@@ -39,8 +39,8 @@ public sealed class LoginBonusItemListItem : Component
     private Node _getEffect = null!;
 
     /// <summary>The stamp that has long dried.</summary>
-    [Bound(Below = true, Optional = true)]
-    private Node? _stamp;
+    [Bound(Below = true)]
+    private Node _stamp = null!;
 
     [Bound(Below = true, Optional = true)]
     private Label? _dayText;

@@ -8,7 +8,7 @@ namespace Scenels.LoginBonus;
 /// <summary>The days of a card, in rows; today's gets its stamp while the player looks on.</summary>
 public sealed class LoginBonusViewer : Component
 {
-    /// <summary>A card with more days shows them small, and without a stamp on each.</summary>
+    /// <summary>A card with more days shows them small.</summary>
     public const int DEFAULT_ICON_DAYS = 10;
 
     /// <summary>What today brings.</summary>
@@ -38,6 +38,8 @@ public sealed class LoginBonusViewer : Component
     }
 
     private const int mostInRow = 5;
+    private const float betweenRows = 16;
+    private const float betweenSmallRows = 8;
 
     /// <summary>Cards with fewer days have one row.</summary>
     private const int fewestForRows = 5;
@@ -82,6 +84,7 @@ public sealed class LoginBonusViewer : Component
         int count = master.day_count;
         bool isLongTerm = count > DEFAULT_ICON_DAYS;
         int inRow = Math.Min((count + 1) / 2, mostInRow);
+        holder.Get<Column>()!.Spacing = isLongTerm ? betweenSmallRows : betweenRows;
         var row = Copy(iconHolderPrefab, holder);
         for (int day = 1; day <= count; day++)
         {

@@ -25,7 +25,9 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
     public override void Initialize(PvpMasterVO season)
     {
         base.Initialize(season);
+        _pointsWord.Text = PvPDisplayPointManager.PointItemOf(season)?.name ?? "";
         _itemText.Text = season.event_master is { isIncludeClanEvent: true } ? "同盟貢献度報酬" : "PvPポイント報酬";
+        _itemText.Node.Active = true;
     }
 
     /// <summary>Asks how the player stands in the event.</summary>
@@ -36,7 +38,11 @@ public sealed class PvPEventInformationGroup : PvPOpponentGroup
     }
 
     [Bound]
-    private Label _rankingText = null!,
+    private Label _rankingText = null!;
+
+    /// <summary>What is counted, and the rewards that it brings.</summary>
+    [Bound]
+    private Label _pointsWord = null!,
         _itemText = null!;
 
     private void ShowPlace(List<RankingResultVO> results)

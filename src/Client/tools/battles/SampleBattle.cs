@@ -88,8 +88,7 @@ public sealed class SampleBattle
         var (enemy, row) = ((JObject)like.DeepClone(), MasterVO.Instance.EnemyUnitMasterDic[code]);
         (enemy["id"], enemy["code"], enemy["pos"]) = ((int)like["id"]! + place, code, place + 1);
         (enemy["name"], enemy["size"], enemy["attribute_kind"]) = (row.name, row.size, row.attribute_kind);
-        enemy.Remove("attribute_barrier_kind");
-        enemy.Remove("attribute_barrier_hp");
+        (enemy["attribute_barrier_kind"], enemy["attribute_barrier_hp"]) = (row.attribute_barrier_kind, row.attribute_barrier_hp);
         return enemy;
     }
 

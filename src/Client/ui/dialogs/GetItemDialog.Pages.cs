@@ -8,8 +8,12 @@ namespace Orvane.SceneController;
 public sealed partial class GetItemDialog
 {
     private const float iconSize = 96;
-    private const int rows = 2;
+    private const int inRow = 4;
     private const float rowHeight = 114;
+
+    /// <summary>Those of a full page of things. All fighters share one page: of many the last row is half seen, which tells that there are more.</summary>
+    private const float rows = MAX_NUM_IN_PAGE / inRow;
+    private const float mostRows = 3.5f;
 
     [Bound(Below = true)]
     private Label _text = null!,
@@ -31,7 +35,7 @@ public sealed partial class GetItemDialog
 
     private readonly List<Toggle> dots = [];
 
-    /// <summary>That of a page with two rows; one with less is as much lower.</summary>
+    /// <summary>That of a page with two rows; others are as much lower or higher.</summary>
     private float fullHeight;
 
     private void CreateDots(int pages)
@@ -84,7 +88,7 @@ public sealed partial class GetItemDialog
 
     private void BeginPage(Label heading, Label otherHeading, int things)
     {
-        _window.Height = fullHeight - (things <= MAX_NUM_IN_PAGE / rows ? rowHeight : 0);
+        _window.Height = fullHeight + (Math.Clamp((things + inRow - 1) / inRow, 1, mostRows) - rows) * rowHeight;
         heading.Node.Active = true;
         otherHeading.Node.Active = false;
         _itemIconParent.ClearChildren();

@@ -31,7 +31,8 @@ public sealed partial class UnitDetailInfo : Component
         if (_unitMaster.unit_detail_bg_path.Length > 0)
             _infoModeBg.DrawWhenLoaded(_unitMaster.unit_detail_bg_path);
         _unitInfo.Set(_unitMaster);
-        _flavorText.Text = _unitMaster.description;
+        // Each sentence is a thought of its own.
+        _flavorText.Text = _unitMaster.description.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
         UpdateFaceScene();
         ViewButtonUpdate();
         SetVoice();

@@ -21,7 +21,7 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
     public void SetSelectedUnitData(string code)
     {
         var master = MasterVO.Instance.UnitMasterDic[code];
-        _selectedUnitNameText.Text = master.name;
+        _unitInfo.Set(master);
         if (code != shownUnitCode)
         {
             DestroyUnitChip();
@@ -34,6 +34,7 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
         else
             _underChipRankBase.Set(owned);
         _infoButton.Active = owned is not null;
+        _strangerNote.Active = owned is null;
     }
 
     /// <summary>Takes the figure away, also one that is still on its way.</summary>
@@ -50,7 +51,7 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
     protected override bool IsShown(AchievementMasterVO goal) => goal.IsOpen;
 
     [Bound(Below = true)]
-    private Label _selectedUnitNameText = null!;
+    private UnitInfo _unitInfo = null!;
 
     [Bound(Below = true)]
     private Node _charChipParent = null!;
@@ -61,6 +62,10 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
     /// <summary>Leads to all about him.</summary>
     [Bound(Below = true)]
     private Node _infoButton = null!;
+
+    /// <summary>In its place while the player does not have him.</summary>
+    [Bound(Below = true)]
+    private Node _strangerNote = null!;
 
     [Bound]
     private GiftGroupAchieveInfo _giftGroup = null!;

@@ -15,6 +15,7 @@ public sealed class TrainingCampFindings : ResultBody
     {
         (_units, _drops, _isGlad, _completed) = (units, drops, isGlad, completed);
         _dropItems.Node.Active = false;
+        _chest.Node.Active = drops.Count > 0;
     }
 
     protected override IEnumerator<Wait> Steps()
@@ -30,6 +31,9 @@ public sealed class TrainingCampFindings : ResultBody
         if (_drops.Count > 0)
         {
             state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
+            _chest.Play("drop");
+            yield return StartRoutine(Last(_chest.Length));
+            _chest.Node.Active = false;
             _dropItems.Node.Active = true;
             var tweens = _drops.Select(Unpack).ToList();
             yield return StartRoutine(Last(_drops.Count * apart + popSeconds));
@@ -50,6 +54,10 @@ public sealed class TrainingCampFindings : ResultBody
 
     [Bound(Below = true)]
     private Row _dropItems = null!;
+
+    /// <summary>Holds them until the player has greeted who is back.</summary>
+    [Bound(Below = true)]
+    private Animator _chest = null!;
 
     private List<UnitVO> _units = [];
     private List<ItemVO> _drops = [];

@@ -197,6 +197,8 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     private void OnMembersChanged(object? sender, NotifyCollectionChangedEventArgs change)
     {
+        if (change is { Action: NotifyCollectionChangedAction.Remove, OldItems: [RaidPlayerVO gone] })
+            ShortMessage.Show($"{gone.playerVO.name}さんが部屋を出ました");
         if (isRefreshing)
             return;
         isRefreshing = true;

@@ -22,3 +22,6 @@ public sealed class BattleTwoBossesSample() : BossBattleSample("code_enemy_group
 
 /// <summary>A boss with two small ones.</summary>
 public sealed class BattleBossCompanySample() : BossBattleSample("code_enemy_group_score_attack_0022_1");
+
+/// <summary>Only one element wears its barrier down.</summary>
+public sealed class BattleBarrierSample() : BossBattleSample("code_enemy_group_hunting_0001_1");

@@ -117,9 +117,14 @@ public sealed class TrainingCampResultSample : ISample
         result.Show(autoClose: false);
     }
 
-    public void Enter(Stage stage, string state) => stage.Timers.Delay(allAreThere, result.OnClick);
+    public void Enter(Stage stage, string state)
+    {
+        stage.Timers.Delay(allAreThere, result.OnClick);
+        stage.Timers.Delay(allAreThere + aMoment, result.OnClick);
+    }
 
     private const float allAreThere = 1.2f;
+    private const float aMoment = 0.2f;
 
     private TrainingCampResult result = null!;
 }

@@ -3,10 +3,10 @@ using Scenes.World;
 
 namespace Orvane.Tools;
 
-/// <summary>Rows of a list of raids: as quests, then with the best times.</summary>
+/// <summary>Rows of a list of raids: as quests, with the best times, and as the map has them.</summary>
 public sealed class RaidRowsSample : ISample
 {
-    public IReadOnlyList<string> States => ["times"];
+    public IReadOnlyList<string> States => ["times", "map"];
 
     public void Show(Stage stage)
     {
@@ -17,18 +17,21 @@ public sealed class RaidRowsSample : ISample
     public void Enter(Stage stage, string state)
     {
         stage.Root.Find(name)!.Destroy();
-        Fill(stage, Times());
+        if (state == "map")
+            Fill(stage, null, "templates/world/WorldQuestListItem");
+        else
+            Fill(stage, Times());
     }
 
     private const string name = "RaidRows";
 
-    private static void Fill(Stage stage, TimeAttackRankingResultVO? times)
+    private static void Fill(Stage stage, TimeAttackRankingResultVO? times, string row = "templates/world/RaidQuestListItem")
     {
         var page = stage.Assets.Template("templates/samples/RaidRows").Create(stage.Root);
         page.Name = name;
         foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(5))
             stage
-                .Assets.Template("templates/world/RaidQuestListItem")
+                .Assets.Template(row)
                 .Create<WorldQuestListItem>(page.Find("Rows")!)
                 .UpdateContent(new(quest, static () => { }, times));
     }
