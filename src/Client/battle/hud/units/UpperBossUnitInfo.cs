@@ -46,16 +46,13 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     }
 
     /// <summary>The names of its skills stand over the side where its face is, and where no numbers rise.</summary>
-    protected override void OnLateUpdate()
+    protected override void PlaceName()
     {
-        base.OnLateUpdate();
-        if (enemyBattleUnit == null)
-            return;
         var crown = enemyBattleUnit.Chip.Crown;
         var place = crown + overFace;
-        // Among others there are more buttons over a giant: there the name stands behind its head.
+        // Among others there are more buttons over a giant: there the name stands before its head, beside the numbers.
         if (isRaid && place.Y > underButtons)
-            place = new(crown.X + behindFace, underButtons);
+            place = new(crown.X - besideNumbers - SkillWord.Node.Width / 2, underButtons);
         SkillWord.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, underSigns) });
     }
 
@@ -82,7 +79,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     [Bound(Below = true)]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
-    private const float behindFace = 16;
+    private const float besideNumbers = 64;
     private const float underSigns = 250;
     private const float underButtons = 185;
     private const float firstStep = 0.2f;
