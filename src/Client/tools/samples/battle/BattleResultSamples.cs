@@ -167,6 +167,7 @@ public sealed class BattleWorldBossSample : BattleResultSample
     protected override void Fill(BattleVO battle, BattleResultVO result)
     {
         result.won = false;
+        result.reward!.exp = 0;
         battle.enemy_boss_enemy_code = MasterVO.Instance.world_boss_enemy_masters[1].code;
     }
 
