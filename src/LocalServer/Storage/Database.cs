@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
 using Rules.Protocol;
 using SQLitePCL;
@@ -11,7 +10,7 @@ namespace LocalServer.Storage;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    private readonly BlockingCollection<Job> _jobs = [];
+    private readonly Inbox<Job> _jobs = new();
     private readonly SqliteConnection _connection;
     private readonly Records _records;
     private readonly DiskLog _log;
@@ -77,7 +76,7 @@ public sealed class Database : IDisposable
 
     public void Dispose()
     {
-        _jobs.CompleteAdding();
+        _jobs.Close();
         _thread.Join();
         _log.Dispose();
         _records.ForgetTables();
@@ -143,11 +142,8 @@ public sealed class Database : IDisposable
 
     private void Work()
     {
-        foreach (var first in _jobs.GetConsumingEnumerable())
+        while (_jobs.TakeAll() is { Count: > 0 } jobs)
         {
-            List<Job> jobs = [first];
-            while (_jobs.TryTake(out var next))
-                jobs.Add(next);
             var before = raw.sqlite3_total_changes(_connection.Handle);
             var problems = Transact(jobs);
             _log.Add(hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before, onDisk: () =>

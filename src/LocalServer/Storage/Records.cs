@@ -55,7 +55,11 @@ public sealed class Records
     }
 
     public void Remove<T>(T record)
-        where T : Record => TableOf<T>().Remove(record);
+        where T : Record => TableOf<T>().Remove(record.Id);
+
+    /// <summary>The same without reading it first.</summary>
+    public void Remove<T>(int id)
+        where T : Record => TableOf<T>().Remove(id);
 
     /// <summary>Drops the oldest records of a kind that is only needed for a while.</summary>
     public void KeepNewest<T>(int count)
