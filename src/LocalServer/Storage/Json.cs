@@ -47,11 +47,13 @@ public static class Json
             },
         };
 
-    /// <summary>One object with the fields of all.</summary>
+    /// <summary>One object with the fields of all. When the first is a JSON object already, the others' come into it.</summary>
     public static JsonObject Join(params ReadOnlySpan<object> parts)
     {
-        var joined = new JsonObject();
-        foreach (var part in parts)
+        var joined = parts[0] as JsonObject;
+        var others = joined is null ? parts : parts[1..];
+        joined ??= [];
+        foreach (var part in others)
         foreach (var (name, value) in JsonSerializer.SerializeToNode(part, part.GetType(), Replies)!.AsObject().ToList())
         {
             // A node has one parent only.

@@ -12,6 +12,9 @@ public sealed class Records
     private readonly RecordWriter _writer = new();
     private readonly Dictionary<Type, Table> _tables = [];
 
+    /// <summary>Those that the running transaction has asked for: only they can have something to save.</summary>
+    private readonly HashSet<Table> _used = [];
+
     /// <summary>The kinds whose table was first asked for in the running transaction.</summary>
     private readonly List<Type> _new = [];
 
@@ -76,25 +79,26 @@ public sealed class Records
 
     internal void Save()
     {
-        foreach (var table in _tables.Values)
+        foreach (var table in _used)
             table.Save();
     }
 
     internal void Forget(bool isClosed)
     {
         _new.Clear();
-        foreach (var table in _tables.Values)
+        foreach (var table in _used)
             table.Forget(isClosed);
+        _used.Clear();
     }
 
     /// <summary>The running transaction has failed, and a table that was made within it has gone with it.</summary>
     internal void Undo()
     {
+        foreach (var table in _used)
+            table.ForgetAll();
         foreach (var type in _new)
             if (_tables.Remove(type, out var table))
                 table.Dispose();
-        foreach (var table in _tables.Values)
-            table.ForgetAll();
     }
 
     /// <summary>For whoever changes the file itself, or closes it.</summary>
@@ -103,14 +107,18 @@ public sealed class Records
         foreach (var table in _tables.Values)
             table.Dispose();
         _tables.Clear();
+        _used.Clear();
     }
 
     private Table TableOf<T>()
         where T : Record
     {
-        if (_tables.TryGetValue(typeof(T), out var table))
-            return table;
-        _new.Add(typeof(T));
-        return _tables[typeof(T)] = new Table(_connection, _writer, typeof(T));
+        if (!_tables.TryGetValue(typeof(T), out var table))
+        {
+            _new.Add(typeof(T));
+            _tables[typeof(T)] = table = new Table(_connection, _writer, typeof(T));
+        }
+        _used.Add(table);
+        return table;
     }
 }
