@@ -120,7 +120,37 @@ public static class Json
             return JToken.ReadFrom(text);
         }
 
-        public override void Write(Utf8JsonWriter writer, JToken value, JsonSerializerOptions options) =>
-            writer.WriteRawValue(value.ToString(Formatting.None), skipInputValidation: true);
+        public override void Write(Utf8JsonWriter writer, JToken value, JsonSerializerOptions options) => Write(writer, value);
+
+        private static void Write(Utf8JsonWriter writer, JToken value)
+        {
+            switch (value)
+            {
+                case JObject record:
+                    writer.WriteStartObject();
+                    foreach (var property in record.Properties())
+                    {
+                        writer.WritePropertyName(property.Name);
+                        Write(writer, property.Value);
+                    }
+                    writer.WriteEndObject();
+                    break;
+                case JArray list:
+                    writer.WriteStartArray();
+                    foreach (var entry in list)
+                        Write(writer, entry);
+                    writer.WriteEndArray();
+                    break;
+                case JValue { Value: string text }:
+                    writer.WriteStringValue(text);
+                    break;
+                case JValue { Value: long number }:
+                    writer.WriteNumberValue(number);
+                    break;
+                default:
+                    writer.WriteRawValue(value.ToString(Formatting.None), skipInputValidation: true);
+                    break;
+            }
+        }
     }
 }

@@ -28,18 +28,18 @@ public sealed class Records
 
     /// <summary>What belongs to a player, oldest first.</summary>
     public List<T> Of<T>(int playerId)
-        where T : Record => TableOf<T>().Of(playerId).ConvertAll(record => (T)record);
+        where T : Record => TableOf<T>().Of<T>(playerId);
 
     /// <summary>The same without those that have no key of their own, for kinds of which most have none.</summary>
     public List<T> NamedOf<T>(int playerId)
-        where T : Record => TableOf<T>().NamedOf(playerId).ConvertAll(record => (T)record);
+        where T : Record => TableOf<T>().NamedOf<T>(playerId);
 
     public List<T> All<T>()
-        where T : Record => TableOf<T>().All().ConvertAll(record => (T)record);
+        where T : Record => TableOf<T>().All<T>();
 
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
-        where T : RankedRecord => TableOf<T>().First(board, most).ConvertAll(record => (T)record);
+        where T : RankedRecord => TableOf<T>().First<T>(board, most);
 
     /// <summary>How many stand ahead of the record on its board. It may be one that nobody keeps, to ask where such a value would stand.</summary>
     public int Ahead<T>(T record)
@@ -48,7 +48,7 @@ public sealed class Records
     /// <summary>Those next to the record on its board, in their order.</summary>
     /// <param name="ahead">Those who are better; otherwise those who are not as good.</param>
     public List<T> Near<T>(T record, bool ahead, int most)
-        where T : RankedRecord => TableOf<T>().Near(record, ahead, most).ConvertAll(near => (T)near);
+        where T : RankedRecord => TableOf<T>().Near(record, ahead, most);
 
     public T Add<T>(T record)
         where T : Record
