@@ -18,6 +18,7 @@ public sealed class UnitExpResultListItem : Component
         _levelText.Node.Active = _hp.Active = _mp.Active = gainExp is not null;
         // A duel teaches nothing.
         _gainWord.Active = _gainExpText.Node.Active = _exp.Active = gainExp > 0;
+        _strength.Shift = new(0, gainExp > 0 ? 0 : -_lowered);
         _levelUpGO.Active = _risen.Active = false;
         if (_limit != null)
             _limit.Active = false;
@@ -79,6 +80,14 @@ public sealed class UnitExpResultListItem : Component
 
     [Bound(Below = true)]
     private Node _risen = null!;
+
+    /// <summary>Who it is and what is left of him. It stands in the middle where nothing is learned.</summary>
+    [Bound(Below = true)]
+    private Node _strength = null!;
+
+    /// <summary>How far it moves there.</summary>
+    [Bound]
+    private float _lowered;
 
     [Bound(Below = true)]
     private Node _hp = null!;

@@ -23,6 +23,8 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         if (isRace)
             _upperBossTotalDamage.Watch(enemy.total_be_damage);
         _barrier.Node.Active = _shield.Active = enemy.hasBarrier;
+        if (!enemy.hasBarrier && !view.IsOneOfTwoBosses)
+            _statuses.Node.Shift = _upperBossDelayDamage.Node.Shift = new(0, rowOfBarrier);
         _upperBossDelayDamage.Watch(enemy.accumulation_damage);
         view.info.OnBuffNotify += OnBuffNotify;
     }
@@ -86,6 +88,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private const float lowestHeight = 54;
     private const float heightWithBarrier = 68;
     private const float heightWithStatuses = 88;
+    private const float rowOfBarrier = 14;
 
     /// <summary>Units in a second.</summary>
     private const float foldSpeed = 200;
@@ -105,7 +108,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private void Fold()
     {
         float needed =
-            !_statuses.IsEmpty || _upperBossDelayDamage.Node.Active ? heightWithStatuses
+            !_statuses.IsEmpty || _upperBossDelayDamage.Node.Active ? heightWithStatuses - (_shield.Active ? 0 : rowOfBarrier)
             : _shield.Active ? heightWithBarrier
             : lowestHeight;
         float way = needed - Node.Height;
