@@ -75,7 +75,22 @@ internal static class Likeness
             : null;
 
     private static Likeness<HashSet<T>>? OfSets<T>() =>
-        IsPlain(typeof(T)) ? new(static set => [.. set], static (one, other) => one.Count == other.Count && one.SequenceEqual(other)) : null;
+        IsPlain(typeof(T))
+            ? new(
+                static set => [.. set],
+                static (one, other) =>
+                {
+                    if (one.Count != other.Count)
+                        return false;
+                    // A copy has the same order.
+                    using var copied = other.GetEnumerator();
+                    foreach (var entry in one)
+                        if (!copied.MoveNext() || !EqualityComparer<T>.Default.Equals(entry, copied.Current))
+                            return false;
+                    return true;
+                }
+            )
+            : null;
 
     private static Likeness<Dictionary<TKey, TValue>>? OfDictionaries<TKey, TValue>()
         where TKey : notnull =>

@@ -97,30 +97,33 @@ internal sealed class Table : IDisposable
         }
     }
 
-    public Record? Find(int id) => _loaded.TryGetValue(id, out var known) ? Hand(known) : Read(_byId.With(id)).FirstOrDefault();
+    public Record? Find(int id) =>
+        (_loaded.GetValueOrDefault(id) ?? Read(_byId.With(id)).FirstOrDefault()) is { } found ? Hand(found) : null;
 
     public Record? Find(string key)
     {
-        if (_byLoadedKey.TryGetValue(key, out var known))
-            return known is null ? null : Hand(known);
-        var found = Read(_byKey.With(key)).FirstOrDefault();
-        if (found is null)
+        if (!_byLoadedKey.TryGetValue(key, out var found) && (found = Read(_byKey.With(key)).FirstOrDefault()) is null)
             Note(key, null);
-        return found;
+        return found is null ? null : Hand(found);
     }
 
-    public List<Record> Of(int playerId) => Known(playerId) ?? Know(playerId, _byPlayer.With(playerId));
+    public List<T> Of<T>(int playerId)
+        where T : Record =>
+        Hand<T>(_loadedOf.TryGetValue(playerId, out var known) ? known : _loadedOf[playerId] = Read(_byPlayer.With(playerId)));
 
     /// <summary>Only those that can be found by a key.</summary>
-    public List<Record> NamedOf(int playerId) => Read(_namedByPlayer.With(playerId));
+    public List<T> NamedOf<T>(int playerId)
+        where T : Record => Hand<T>(Read(_namedByPlayer.With(playerId)));
 
-    public List<Record> All() => Known(Everybody) ?? Know(Everybody, _all);
+    public List<T> All<T>()
+        where T : Record => Hand<T>(_loadedOf.TryGetValue(Everybody, out var known) ? known : _loadedOf[Everybody] = Read(_all));
 
     /// <summary>The first of a board.</summary>
-    public List<Record> First(string board, int most)
+    public List<T> First<T>(string board, int most)
+        where T : RankedRecord
     {
         Save();
-        return Read(_first!.With(board).With(most));
+        return Hand<T>(Read(_first!.With(board).With(most)));
     }
 
     /// <summary>How many of its board are ahead of such a record; one that isn't kept stands behind all that are as far.</summary>
@@ -131,13 +134,14 @@ internal sealed class Table : IDisposable
     }
 
     /// <summary>Those who stand next to it on its board, in their order.</summary>
-    public List<Record> Near(RankedRecord record, bool ahead, int most)
+    public List<T> Near<T>(T record, bool ahead, int most)
+        where T : RankedRecord
     {
         Save();
         var near = Read(PlaceOf(record, (ahead ? _before : _after)!).With(most));
         if (ahead)
             near.Reverse();
-        return near;
+        return Hand<T>(near);
     }
 
     public void Add(Record record)
@@ -251,18 +255,9 @@ internal sealed class Table : IDisposable
     private static Statement PlaceOf(RankedRecord record, Statement statement) =>
         statement.With(record.Board).With(record.Value).With(Json.Text(record.At)).With(NumberOf(record));
 
-    private List<Record>? Known(int owner) => _loadedOf.TryGetValue(owner, out var all) ? all.ConvertAll(Hand) : null;
-
-    private List<Record> Know(int owner, Statement statement)
+    private List<Loaded> Read(Statement statement)
     {
-        var records = Read(statement);
-        _loadedOf[owner] = records.ConvertAll(record => _loaded[record.Id]);
-        return records;
-    }
-
-    private List<Record> Read(Statement statement)
-    {
-        var found = new List<Record>();
+        var found = new List<Loaded>();
         using var rows = statement.Rows();
         while (rows.Next())
         {
@@ -275,10 +270,13 @@ internal sealed class Table : IDisposable
                 record.PlayerId = rows.Number(1);
                 known = Take(record, record.Key(), text);
             }
-            found.Add(Hand(known));
+            found.Add(known);
         }
         return found;
     }
+
+    private List<T> Hand<T>(List<Loaded> found)
+        where T : Record => found.ConvertAll(loaded => (T)Hand(loaded));
 
     private Record Hand(Loaded loaded)
     {
