@@ -114,6 +114,22 @@ public class HuntTests
         Assert.All(days, day => Assert.InRange(day, 2, 4));
     }
 
+    [Fact]
+    public async Task What_the_others_have_felled_meanwhile_lies_among_his_presents_when_he_comes()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var guild = await test.Act(client, call => call.Records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
+        await client.Post($"guilds/{guild}/join");
+        await client.Get("huntings");
+        test.Time.Advance(4.5 * 24 * 3600);
+        await client.LogIn("device");
+        Assert.Contains(
+            await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)),
+            static present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
+        );
+    }
+
     [Theory]
     [InlineData("code_hunting_0001")]
     [InlineData("code_hunting_0002")]
