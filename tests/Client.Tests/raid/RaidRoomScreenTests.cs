@@ -86,6 +86,45 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_leaves_a_friend_s_room_and_comes_back_hears_him_again()
+    {
+        Enter();
+        using var host = new TestClient(Server.Address);
+        host.LogIn("host").Wait();
+        var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        var opened = new
+        {
+            code = "code_quest_raid_0003",
+            unit_ids = units,
+            secret_key = phrase,
+        };
+        host.Post("matchings", opened).Wait();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            OpenDoor();
+            Say(phrase);
+            PlayUntil(() => IsShown("RaidTicketDialog(Clone)") && !IsShown("InputSecretWordDialog(Clone)") && IsFree);
+            Play(1);
+            Tap(Find("RaidTicketDialog(Clone)").Find("DecideButton")!.StagePosition);
+            PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree);
+            Play(1);
+            Tap("RecommendButtonGO");
+            Play(1);
+            Tap(Find("AutoDeployDialog(Clone)").Find("StartButton")!.StagePosition);
+            PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
+            Tap(Find("PartyEditScreen(Clone)").Find("StartButton")!.StagePosition);
+            PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree);
+            Play(1);
+            Assert.Equal(2, App.core.currentMatchingVO!.reactiveRaidPlayerVOs.Count);
+            host.Post("matchings/set_ready", new { unit_ids = units, ready = visit == 0 }).Wait();
+            PlayUntil(() => App.core.currentMatchingVO!.FindPlayer(host.PlayerId)!.playerVO.ready == (visit == 0));
+            Stage.Root.GetBelow<RaidLobbyScreen>()!.OnClickCloseButton();
+            PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
+            Play(1);
+        }
+    }
+
+    [Fact]
     public void A_line_that_breaks_at_the_door_says_nothing_of_rooms()
     {
         Enter();

@@ -132,6 +132,15 @@ public class WorldBossTests
                 .ToList()
         );
         Assert.Equal(2, prizes.Distinct().Count());
+        // What he had reached and never fetched comes too, once.
+        var left = await test.Act(client, call =>
+            call.Records.Of<Present>(client.PlayerId)
+                .Where(static present => present.Subject == "大物狩りの褒賞")
+                .Select(static present => present.AttachCode)
+                .ToList()
+        );
+        Assert.NotEmpty(left);
+        Assert.Equal(left.Distinct(), left);
         Assert.True(await test.Act(client, call => WorldBoss.Find(call, Boss)!.HpOf(WorldBoss.Find(call, Boss)!.Current) > 0));
     }
 
