@@ -5,6 +5,8 @@ using LocalServer.Requests;
 using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Raid;
 using Scenes.Shared.UnitList;
@@ -122,6 +124,43 @@ public class RaidRoomScreenTests : OnlineTest
             PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
             Play(1);
         }
+    }
+
+    /// <summary>After a raid the next room opens over home, where the news waits until he is alone.</summary>
+    [Fact]
+    public void Whoever_has_been_left_by_his_host_hears_the_news_at_home()
+    {
+        const string quest = "code_quest_raid_0003";
+        LogInAndWait();
+        using var host = new TestClient(Server.Address);
+        host.LogIn("host").Wait();
+        var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        int room = (int)host.Post("matchings", new { code = quest, unit_ids = units }).Result["id"]!;
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        App.proxy.matchingProxy.Join(room, party.unitIdsFillZero, [], null);
+        PlayUntil(() => App.core.currentMatchingVO is not null && IsFree);
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
+        App.core.loginBonusVOs?.Clear();
+        foreach (var row in MasterVO.Instance.event_masters)
+            EventStatus.Instance.GetEventState(row.code).movie_view_flg_num = 0;
+        SceneLoader.Instance._reMatching = true;
+        HomeSceneController.Load(
+            login: false,
+            () => Utils.DelayFrameCall(10, () =>
+                {
+                    SceneLoader.Instance.EndReMatching();
+                    RaidLobbyScreen.Show(quest);
+                })
+        );
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        Play(1);
+        Assert.False(IsShown("EventPageMovieScreen(Clone)"));
+        Server.Faults.Plan(new PlannedFault("matchings/cancel", Fault.Late, 300));
+        host.Post("matchings/quit").Wait();
+        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"));
+        Play(1);
+        Assert.True(IsShown("EventPageMovieScreen(Clone)"));
+        Assert.True(Stage.Root.GetBelow<RaidLobbyScreen>(hiddenToo: true) == null);
     }
 
     [Fact]
