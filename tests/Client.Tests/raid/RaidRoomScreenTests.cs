@@ -3,6 +3,7 @@ using Engine;
 using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Tests;
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -47,12 +48,11 @@ public class RaidRoomScreenTests : OnlineTest
     public void Those_who_stay_hear_who_has_left()
     {
         OpenRoom("");
-        using var guest = new TestClient(Server.Address);
-        guest.LogIn("guest").Wait();
+        using var guest = Another("guest");
         var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
-        guest.Post($"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units }).Wait();
+        Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
-        guest.Post("matchings/cancel").Wait();
+        Ask(guest, "matchings/cancel");
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 1);
         Assert.Equal($"{guest.Player["name"]}さんが部屋を出ました", Toast);
     }
@@ -91,8 +91,7 @@ public class RaidRoomScreenTests : OnlineTest
     public void Whoever_leaves_a_friend_s_room_and_comes_back_hears_him_again()
     {
         Enter();
-        using var host = new TestClient(Server.Address);
-        host.LogIn("host").Wait();
+        using var host = Another("host");
         var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
         var opened = new
         {
@@ -100,7 +99,7 @@ public class RaidRoomScreenTests : OnlineTest
             unit_ids = units,
             secret_key = phrase,
         };
-        host.Post("matchings", opened).Wait();
+        Ask(host, "matchings", opened);
         for (int visit = 0; visit < 2; visit++)
         {
             OpenDoor();
@@ -118,7 +117,7 @@ public class RaidRoomScreenTests : OnlineTest
             PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree);
             Play(1);
             Assert.Equal(2, App.core.currentMatchingVO!.reactiveRaidPlayerVOs.Count);
-            host.Post("matchings/set_ready", new { unit_ids = units, ready = visit == 0 }).Wait();
+            Ask(host, "matchings/set_ready", new { unit_ids = units, ready = visit == 0 });
             PlayUntil(() => App.core.currentMatchingVO!.FindPlayer(host.PlayerId)!.playerVO.ready == (visit == 0));
             Stage.Root.GetBelow<RaidLobbyScreen>()!.OnClickCloseButton();
             PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
@@ -132,10 +131,9 @@ public class RaidRoomScreenTests : OnlineTest
     {
         const string quest = "code_quest_raid_0003";
         LogInAndWait();
-        using var host = new TestClient(Server.Address);
-        host.LogIn("host").Wait();
+        using var host = Another("host");
         var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
-        int room = (int)host.Post("matchings", new { code = quest, unit_ids = units }).Result["id"]!;
+        int room = (int)Ask(host, "matchings", new { code = quest, unit_ids = units })["id"]!;
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
         App.proxy.matchingProxy.Join(room, party.unitIdsFillZero, [], null);
         PlayUntil(() => App.core.currentMatchingVO is not null && IsFree);
@@ -156,7 +154,7 @@ public class RaidRoomScreenTests : OnlineTest
         Play(1);
         Assert.False(IsShown("EventPageMovieScreen(Clone)"));
         Server.Faults.Plan(new PlannedFault("matchings/cancel", Fault.Late, 300));
-        host.Post("matchings/quit").Wait();
+        Ask(host, "matchings/quit");
         PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"));
         Play(1);
         Assert.True(IsShown("EventPageMovieScreen(Clone)"));
@@ -211,6 +209,17 @@ public class RaidRoomScreenTests : OnlineTest
             place.unitCode == "code_unit_3311_01"
         );
     }
+
+    /// <summary>Another player on the same server.</summary>
+    private TestClient Another(string device)
+    {
+        var player = new TestClient(Server.Address);
+        player.LogIn(device).Wait();
+        return player;
+    }
+
+    private static JToken Ask(TestClient player, string path, object? body = null) =>
+        player.Ask(path, body).GetAwaiter().GetResult().Expect();
 
     /// <summary>What the player was told last.</summary>
     private string Toast => Stage.Root.Find("UsualText")!.Get<Label>()!.Text;
