@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using Engine;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
@@ -14,59 +12,33 @@ public sealed class AlbumBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        var time = new ManualTime();
-        using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };
-        var stage = GameStart.CreateStage(time);
-        SampleGame.Begin();
+        using var sample = new PlayedSample("MemorialCard");
+        sample.Play(3);
         Collect();
-        PictureTaker.Show(stage, "MemorialCard");
-        Play(3);
-        var list = stage.Root.GetBelow<MemorialCardList>()!;
-        var cards = stage.Root.GetBelow<MemorialCardScrollView>()!;
-        yield return new("album-open", Time(() => list.Initialize(static _ => { })), "ms");
+        var list = sample.Stage.Root.GetBelow<MemorialCardList>()!;
+        var cards = sample.Stage.Root.GetBelow<MemorialCardScrollView>()!;
+        yield return new("album-open", Show(() => list.Initialize(static _ => { })), "ms");
         var status = FilterStatus.Instance;
-        yield return new("album-filter", Time(() => status.card_raritys.Add("SSR")), "ms");
+        yield return new("album-filter", Show(() => status.card_raritys.Add("SSR")), "ms");
         status.card_raritys.Clear();
-        yield return new("album-sort", Time(() => status.card_sort = "Rarity"), "ms");
+        yield return new("album-sort", Show(() => status.card_sort = "Rarity"), "ms");
         // There and back: every picture has been seen once.
-        Scroll(unitsInSecond);
-        Scroll(-unitsInSecond);
-        var frames = Scroll(unitsInSecond);
+        sample.Scroll(cards.CachedScrollRect, frames: 300);
+        sample.Scroll(cards.CachedScrollRect, frames: 300, unitsInSecond: -900);
+        var frames = sample.Scroll(cards.CachedScrollRect, frames: 300);
         yield return new("album-scroll", frames.MedianTime, "ms");
         yield return new("album-scroll-slow", frames.SlowTime, "ms");
         yield return new("album-scroll-allocated", frames.MedianAllocated, "bytes");
         yield return new("album-cells", cards.Cells.Count, "cells");
 
-        FrameTimes Scroll(float speed) => FrameTimes.Measure(300, () =>
+        double Show(Action change) => sample.Time(() =>
             {
-                cards.CachedScrollRect.Velocity = new(0, speed);
-                time.Advance(1.0 / 60);
-                stage.Frame(window);
+                change();
+                list.UpdateCardListAction();
             });
-
-        double Time(Action change)
-        {
-            long start = Stopwatch.GetTimestamp();
-            change();
-            list.UpdateCardListAction();
-            time.Advance(1.0 / 60);
-            stage.Frame(window);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-
-        void Play(double seconds)
-        {
-            for (double played = 0; played < seconds; played += 1.0 / 60)
-            {
-                time.Advance(1.0 / 60);
-                stage.Frame(window);
-                PictureTaker.AwaitAssets(stage);
-            }
-        }
     }
 
     private const int many = 1000;
-    private const float unitsInSecond = 900;
 
     /// <summary>More cards of the kinds that there are.</summary>
     private static void Collect()

@@ -19,7 +19,8 @@ public sealed class BalanceBenchmark : IBenchmark
     private const string FirstChapter = "code_chapter_main_0101";
     private const string FirstTown = "code_area_main_0101";
     private const int AgainstEnemies = 1;
-    private static readonly string[] BeginnersChapters = ["code_chapter_main_0102", "code_chapter_main_0103"];
+    private const string SecondTown = "code_area_main_0102";
+    private const string ThirdChapter = "code_chapter_main_0103";
 
     public string Name => "balance";
 
@@ -88,13 +89,13 @@ public sealed class BalanceBenchmark : IBenchmark
 
     /// <summary>
     /// Newcomers are those who have played nothing but the first chapter and the quests of its town. Beginners follow the story into the next ones,
-    /// below the ranks that it recommends.
+    /// below the ranks that it recommends, and look round in the second town.
     /// </summary>
     private static string[] Parties(Row quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
         : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
             ? ["newcomer", "newcomer-watching", "recommended", "recommended-watching", "sensible", "careless"]
-        : BeginnersChapters.Contains(quest.Text("chapter_code"))
+        : quest.Text("area_code") == SecondTown || quest.Text("chapter_code") == ThirdChapter
             ? ["beginner", "recommended", "recommended-watching", "sensible", "careless"]
         : ["recommended", "recommended-watching", "sensible", "careless"];
 

@@ -1,4 +1,3 @@
-using Engine;
 using Orvane.Core;
 using Orvane.Tools;
 
@@ -11,25 +10,13 @@ public sealed class ListBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        var time = new ManualTime();
-        using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };
-        var stage = GameStart.CreateStage(time);
-        PictureTaker.Show(stage, "Lists");
-        var list = stage.Root.GetBelow<SampleUnitList>()!.CachedScrollRect;
+        using var sample = new PlayedSample("Lists");
+        var list = sample.Stage.Root.GetBelow<SampleUnitList>()!.CachedScrollRect;
         // All faces have been seen once, as after a moment's scrolling.
-        Scroll(600);
-        var frames = Scroll(600);
+        sample.Scroll(list, frames: 600);
+        var frames = sample.Scroll(list, frames: 600);
         yield return new("list-frame", frames.MedianTime, "ms");
         yield return new("list-slow-frame", frames.SlowTime, "ms");
         yield return new("list-allocated-bytes", frames.MedianAllocated, "bytes");
-
-        FrameTimes Scroll(int count) => FrameTimes.Measure(count, () =>
-            {
-                list.Velocity = new(0, unitsInSecond);
-                time.Advance(1.0 / 60);
-                stage.Frame(window);
-            });
     }
-
-    private const float unitsInSecond = 900;
 }

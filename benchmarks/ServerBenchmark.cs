@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net.Http.Json;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using LocalServer;
 using LocalServer.Players;
 using LocalServer.Tests.Battles;
@@ -12,13 +13,16 @@ namespace Benchmarks;
 public sealed class ServerBenchmark : IBenchmark
 {
     private const int Players = 8;
-    private static readonly TimeSpan _time = TimeSpan.FromSeconds(5);
+
+    /// <summary>What each kind of request costs the server can only be told while nobody else asks.</summary>
+    private const int RoundsAlone = 100;
+    private static readonly TimeSpan _time = TimeSpan.FromSeconds(int.Parse(Environment.GetEnvironmentVariable("SECS") ?? "5"));
 
     public string Name => "server";
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        var (answers, work) = Play().GetAwaiter().GetResult();
+        var (answers, work, alone) = Play().GetAwaiter().GetResult();
         var times = answers.Select(static answer => answer.Milliseconds).Order().ToList();
         yield return new("server-requests", times.Count / _time.TotalSeconds, "1/s");
         // Says more than the first on a machine that has other things to do: no more than fit into a second can be answered in it.
@@ -29,6 +33,10 @@ public sealed class ServerBenchmark : IBenchmark
         yield return new("server-battle-start", MedianOf("battles/start"), "ms");
         yield return new("server-battle-finish", MedianOf("battles/finish"), "ms");
 
+        if (OperatingSystem.IsLinux())
+            foreach (var route in alone.GroupBy(static answer => answer.Path).OrderBy(static route => route.Key, StringComparer.Ordinal))
+                yield return new("server-work-" + route.Key.Replace('/', '-'), route.Average(static answer => answer.Work.TotalMilliseconds), "ms");
+
         double MedianOf(string path)
         {
             var own = answers.Where(answer => answer.Path == path).Select(static answer => answer.Milliseconds).Order().ToList();
@@ -36,8 +44,10 @@ public sealed class ServerBenchmark : IBenchmark
         }
     }
 
-    /// <returns>What was answered, and how long the thread that answers everybody was at work.</returns>
-    private static async Task<(List<Answer> Answers, TimeSpan Work)> Play()
+    /// <returns>
+    /// What was answered, how long the thread that answers everybody was at work, and what was answered when one player was there alone.
+    /// </returns>
+    private static async Task<(List<Answer> Answers, TimeSpan Work, List<Answer> Alone)> Play()
     {
         var folder = Directory.CreateTempSubdirectory("library").FullName;
         try
@@ -48,7 +58,7 @@ public sealed class ServerBenchmark : IBenchmark
             await Task.WhenAll(visitors.Select(static visitor => visitor.PlayRound()));
             foreach (var visitor in visitors)
                 visitor.Answers.Clear();
-            var (start, before) = (Stopwatch.GetTimestamp(), WorkOf("Database"));
+            var (start, before) = (Stopwatch.GetTimestamp(), WorkOfDatabase);
             await Task.WhenAll(
                 visitors.Select(async visitor =>
                 {
@@ -56,7 +66,12 @@ public sealed class ServerBenchmark : IBenchmark
                         await visitor.PlayRound();
                 })
             );
-            return ([.. visitors.SelectMany(static visitor => visitor.Answers)], WorkOf("Database") - before);
+            var work = WorkOfDatabase - before;
+            var answers = visitors.SelectMany(static visitor => visitor.Answers).ToList();
+            visitors[0].Answers.Clear();
+            for (var round = 0; round < RoundsAlone; round++)
+                await visitors[0].PlayRound();
+            return (answers, work, visitors[0].Answers);
         }
         finally
         {
@@ -64,15 +79,18 @@ public sealed class ServerBenchmark : IBenchmark
         }
     }
 
-    /// <summary>The processor time of a thread of this process.</summary>
-    private static TimeSpan WorkOf(string thread) =>
+    /// <summary>The processor time of the thread that answers everybody.</summary>
+    private static TimeSpan WorkOfDatabase =>
         OperatingSystem.IsLinux()
-        && Directory.GetDirectories("/proc/self/task").FirstOrDefault(task => File.ReadAllText(task + "/comm").Trim() == thread)
-            is { } found
-            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(found + "/schedstat").Split(' ')[0]) / 1000.0)
+            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(_database ??= TaskOf("Database")).Split(' ')[0]) / 1000.0)
             : default;
 
-    private readonly record struct Answer(string Path, double Milliseconds);
+    private static string? _database;
+
+    private static string TaskOf(string thread) =>
+        Directory.GetDirectories("/proc/self/task").First(task => File.ReadAllText(task + "/comm").Trim() == thread) + "/schedstat";
+
+    private readonly record struct Answer(string Path, double Milliseconds, TimeSpan Work);
 
     private sealed class Visitor
     {
@@ -126,7 +144,7 @@ public sealed class ServerBenchmark : IBenchmark
 
         private async Task Fight()
         {
-            var start = JObject.Parse((await Ask("battles/start", Order())).ToJsonString());
+            var start = JObject.Parse((await Ask("battles/start", Order()))["local_battle"]!.ToJsonString());
             var battle = _battle.Run(start, careful: true, seed: Answers.Count, salts: _server.World.Tags.Salts);
             var report = JsonNode.Parse(battle.instance.report!.ToString());
             await Ask("battles/finish", new JsonObject { ["from_client"] = report, ["rival_rank"] = -1 });
@@ -134,7 +152,7 @@ public sealed class ServerBenchmark : IBenchmark
 
         private async Task<JsonNode> Ask(string path, JsonObject? body = null)
         {
-            var before = Stopwatch.GetTimestamp();
+            var (before, work) = (Stopwatch.GetTimestamp(), WorkOfDatabase);
             using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, path + ".json");
             request.Headers.Add("Request-Id", Guid.NewGuid().ToString());
             if (body is not null)
@@ -145,7 +163,7 @@ public sealed class ServerBenchmark : IBenchmark
             }
             using var response = await _http.SendAsync(request);
             var reply = await response.Content.ReadFromJsonAsync<JsonNode>();
-            Answers.Add(new(path, Stopwatch.GetElapsedTime(before).TotalMilliseconds));
+            Answers.Add(new((body is null ? "look " : "") + Regex.Replace(path, "\\d+", "N"), Stopwatch.GetElapsedTime(before).TotalMilliseconds, WorkOfDatabase - work));
             return response.Headers.GetValues("App-Status").Single() == "0"
                 ? reply!
                 : throw new InvalidOperationException($"{path} was refused");

@@ -89,10 +89,7 @@ public sealed class SoakBenchmark : IBenchmark
         var quests = masters.All("quest_masters").Where(static quest => quest.Number("target_kind") == AgainstEnemies).ToList();
         var quest = quests[seed * 7 % quests.Count].Text("code");
         var parties = new SampleParties(masters).Recommended(quest, seed);
-        var reply = new BattleStart(masters).OfQuest(quest, new Participant(1, "頭首", parties), seed, DateTime.UnixEpoch);
-        var snapshot = (JObject)reply["local_battle"]!;
-        snapshot["battle"] = reply["battle"]!["battle"];
-        return snapshot;
+        return new BattleStart(masters).OfQuest(quest, new Participant(1, "頭首", parties), seed, DateTime.UnixEpoch).Records.Tree();
     }
 
     private static int Play(int first, int count)

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using Engine;
 using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
@@ -15,64 +13,34 @@ public sealed class UnitListBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure(string[] arguments)
     {
-        var time = new ManualTime();
-        using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };
-        var stage = GameStart.CreateStage(time);
-        PictureTaker.Show(stage, "PartyEdit");
-        Play(2);
+        using var sample = new PlayedSample("PartyEdit");
+        sample.Play(2);
         Recruit();
-        Play(0.5);
-        var screen = stage.Root.GetBelow<PartyEditScreen>()!;
-        yield return new("units-open", Time(() => screen.OnClickPartyUnit(0, 1)), "ms");
-        Play(1);
-        var sorting = stage.Root.GetBelow<UnitSortBalloon>()!;
+        sample.Play(0.5);
+        var screen = sample.Stage.Root.GetBelow<PartyEditScreen>()!;
+        yield return new("units-open", sample.Time(() => screen.OnClickPartyUnit(0, 1)), "ms");
+        sample.Play(1);
+        var sorting = sample.Stage.Root.GetBelow<UnitSortBalloon>()!;
         sorting.Show();
         sorting.OnClickSortButton(UnitSortBalloon.TYPE.HP);
-        Play(0.2);
-        yield return new("units-sort", Time(() => sorting.OnClickSortButton(UnitSortBalloon.TYPE.AGI)), "ms");
-        var list = stage.Root.GetBelow<PartyEditUnitListWindow>()!;
+        sample.Play(0.2);
+        yield return new("units-sort", sample.Time(() => sorting.OnClickSortButton(UnitSortBalloon.TYPE.AGI)), "ms");
+        var list = sample.Stage.Root.GetBelow<PartyEditUnitListWindow>()!;
         FilterStatus.Instance.unit_rarities.Add(2);
-        yield return new("units-filter", Time(() => list.UpdateDatas(keepsPlace: true)), "ms");
+        yield return new("units-filter", sample.Time(() => list.UpdateDatas(keepsPlace: true)), "ms");
         FilterStatus.Instance.unit_rarities.Clear();
         list.UpdateDatas(keepsPlace: true);
-        var view = stage.Root.GetBelow<PartyEditUnitListScrollView>()!.CachedScrollRect;
+        var view = sample.Stage.Root.GetBelow<PartyEditUnitListScrollView>()!.CachedScrollRect;
         // There and back: everybody has been seen once.
-        Scroll(unitsInSecond);
-        Scroll(-unitsInSecond);
-        var frames = Scroll(unitsInSecond);
+        sample.Scroll(view, frames: 300);
+        sample.Scroll(view, frames: 300, unitsInSecond: -900);
+        var frames = sample.Scroll(view, frames: 300);
         yield return new("units-scroll", frames.MedianTime, "ms");
         yield return new("units-scroll-slow", frames.SlowTime, "ms");
         yield return new("units-scroll-allocated", frames.MedianAllocated, "bytes");
-
-        FrameTimes Scroll(float speed) => FrameTimes.Measure(300, () =>
-            {
-                view.Velocity = new(0, speed);
-                time.Advance(1.0 / 60);
-                stage.Frame(window);
-            });
-
-        double Time(Action act)
-        {
-            long start = Stopwatch.GetTimestamp();
-            act();
-            time.Advance(1.0 / 60);
-            stage.Frame(window);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-
-        void Play(double seconds)
-        {
-            for (double played = 0; played < seconds; played += 1.0 / 60)
-            {
-                time.Advance(1.0 / 60);
-                stage.Frame(window);
-                PictureTaker.AwaitAssets(stage);
-            }
-        }
     }
 
     private const int many = 500;
-    private const float unitsInSecond = 900;
 
     /// <summary>More fighters of the kinds that there are, all of whom fit into the middle.</summary>
     private static void Recruit()

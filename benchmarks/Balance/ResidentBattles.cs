@@ -19,7 +19,7 @@ public sealed class ResidentBattles(MasterRows masters)
     /// <summary>A season of the arena: day by day each resident challenges all three rivals who are on offer to him.</summary>
     public IReadOnlyList<ResidentDuel> PlaySeason(int days)
     {
-        var duels = new List<(int Offer, double Strength, JObject Start)>();
+        var duels = new List<(int Offer, double Strength, StartedBattle Start)>();
         Visit(call =>
         {
             var season = Season.All(call).First(static season => !season.IsOfEvent);
@@ -45,7 +45,7 @@ public sealed class ResidentBattles(MasterRows masters)
         });
         return Fight(duels, (duel, seed) =>
         {
-            var battle = new SimulatedBattle(masters).Run(duel.Start, careful: true, seed);
+            var battle = new SimulatedBattle(masters).Run(duel.Start.Records.Tree(), careful: true, seed);
             return new ResidentDuel(duel.Offer, duel.Strength, SimulatedBattle.OutcomeOf(battle));
         });
     }
@@ -73,7 +73,7 @@ public sealed class ResidentBattles(MasterRows masters)
             {
                 var attacker = new Participant(AttackerId, "頭首", [party]);
                 var start = GuardianEncounter.SetUp(masters, guardian.Strength, left, attacker, seed + 1, DateTime.UnixEpoch);
-                var battle = new SimulatedBattle(masters).Run(start, careful: true, seed);
+                var battle = new SimulatedBattle(masters).Run(start.Records.Tree(), careful: true, seed);
                 var outcome = SimulatedBattle.OutcomeOf(battle);
                 battles++;
                 seconds += outcome.Seconds;

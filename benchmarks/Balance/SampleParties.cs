@@ -151,13 +151,20 @@ public sealed class SampleParties(MasterRows masters)
         ]);
     }
 
-    /// <summary>The rank of somebody who has won what the story has before that quest, each once.</summary>
+    /// <summary>
+    /// The rank of somebody who has won what the story has before that quest, each once; outside the story, what it has up to that place.
+    /// </summary>
     private int RankAtQuest(string questCode)
     {
+        var asked = masters.Get("quest_masters", questCode);
         var experience = masters
             .All("quest_masters")
             .Where(quest => quest.Has("chapter_code"))
-            .TakeWhile(quest => quest.Text("code") != questCode)
+            .TakeWhile(quest =>
+                asked.Has("chapter_code")
+                    ? quest.Text("code") != questCode
+                    : string.CompareOrdinal(quest.Text("area_code"), asked.Text("area_code")) <= 0
+            )
             .Sum(quest => quest.Number("exp"));
         return masters.All("player_rank_masters").Last(row => row.Number("total_required_exp") <= experience).Number("rank");
     }

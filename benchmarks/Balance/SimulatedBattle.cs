@@ -28,8 +28,8 @@ public sealed class SimulatedBattle(MasterRows masters)
     /// <param name="watches">Whether the player only looks on: skills come by themselves, special skills wait for an order.</param>
     public Outcome Play(string questCode, IReadOnlyList<Party> parties, bool careful, int seed, int seconds = 600, bool watches = false)
     {
-        var reply = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
-        return OutcomeOf(Run(reply, careful, seed, seconds, watches: watches));
+        var started = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
+        return OutcomeOf(Run(started.Records.Tree(), careful, seed, seconds, watches: watches));
     }
 
     /// <summary>A duel; the engine plays the rival.</summary>
@@ -41,17 +41,16 @@ public sealed class SimulatedBattle(MasterRows masters)
                     new Participant(PlayerId + 1, "好敵手", [rival]),
                     seed,
                     DateTime.UnixEpoch
-                ),
+                ).Records.Tree(),
                 careful: true,
                 seed
             )
         );
 
-    /// <summary>Plays a battle, as the reply to its start gives it, to the end.</summary>
-    public Battle Run(JObject reply, bool careful, int seed, int seconds = 600, ReportSalts? salts = null, bool watches = false)
+    /// <summary>Plays a battle to the end.</summary>
+    /// <param name="snapshot">The part "local_battle" of the reply to its start.</param>
+    public Battle Run(JObject snapshot, bool careful, int seed, int seconds = 600, ReportSalts? salts = null, bool watches = false)
     {
-        var snapshot = (JObject)reply["local_battle"]!;
-        snapshot["battle"] = reply["battle"]!["battle"];
         _playerId = (int)snapshot["battle"]!["owner_id"]!;
         var now = FirstMoment;
         var instance = new Instance(

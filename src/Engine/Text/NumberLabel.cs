@@ -52,13 +52,21 @@ public sealed class NumberLabel : Lettering
     [Bound(Optional = true)]
     public string After { get; set; } = "";
 
+    /// <summary>How wide its digits stand.</summary>
+    public float TextWidth
+    {
+        get
+        {
+            Span<char> room = Room <= usual ? stackalloc char[usual] : new char[Room];
+            return WidthOf(room[..Write(room)]);
+        }
+    }
+
     protected internal override void Draw(Painter painter)
     {
         Span<char> room = Room <= usual ? stackalloc char[usual] : new char[Room];
         var text = room[..Write(room)];
-        float width = 0;
-        foreach (char sign in text)
-            width += Glyph(sign).Size.X;
+        float width = WidthOf(text);
         var area = Node.RawSize;
         var start = new Vector2(
             -Node.Pivot.X * area.X + (area.X - width) * Align.X,
@@ -68,6 +76,14 @@ public sealed class NumberLabel : Lettering
         if (Edge > 0)
             Draw(text, start, painter, edge: true);
         Draw(text, start, painter, edge: false);
+    }
+
+    private float WidthOf(ReadOnlySpan<char> text)
+    {
+        float width = 0;
+        foreach (char sign in text)
+            width += Glyph(sign).Size.X;
+        return width;
     }
 
     /// <summary>Signs that nearly every label does with.</summary>

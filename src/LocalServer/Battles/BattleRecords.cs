@@ -1,99 +1,113 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
 using LocalServer.Masters;
+using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 
-/// <summary>The records of one battle by their codes, with everything that they name.</summary>
-internal sealed class BattleRecords(MasterRows masters)
+/// <summary>
+/// The records of one battle by their codes, with everything that they name. Most are the same in every battle: they are shared, and whoever
+/// changes one gets a copy that is this battle's own.
+/// </summary>
+[JsonConverter(typeof(Converter))]
+public sealed class BattleRecords
 {
-    /// <summary>Fields of an ability that name others which it can turn into.</summary>
-    private static readonly string[] Forms =
-    [
-        "next_active_ability_code",
-        "switch_destination_code",
-        "special_ability_code",
-        "break_ability_code",
-    ];
+    private readonly MasterRows _masters;
+    private readonly SharedRecords _all;
+    private readonly Dictionary<string, SharedRecord> _shared = [];
+    private readonly Dictionary<string, JObject> _own = [];
 
-    /// <summary>Fields that only screens read: the engine is spared them.</summary>
-    private static readonly string[] Looks =
-    [
-        "description",
-        "icon_name",
-        "se",
-        "equipment_type",
-        "equipment_unit_code",
-        "equipment_name_group",
-        "rarity",
-    ];
+    internal BattleRecords(MasterRows masters) => (_masters, _all) = (masters, masters.Made(static rows => new SharedRecords(rows)));
 
-    public JObject Snapshot { get; } = [];
+    public IEnumerable<string> Codes => [.. _own.Keys, .. _shared.Keys];
 
     /// <summary>The kinds of status that some ability asks for.</summary>
     public List<string> BuffCodes { get; } = [];
 
-    public void Add(string code, JObject record) => Snapshot[code] = record;
+    /// <summary>A record to look at.</summary>
+    public JObject this[string code] => _own.GetValueOrDefault(code) ?? _shared[code].Tree;
 
-    /// <param name="weapons">Those of the fighter: some make certain skills cheaper. Of fighters who share a skill the first one's count.</param>
-    public void AddAbility(string code, IReadOnlyList<Weapon> weapons)
+    public bool Contains(string code) => _own.ContainsKey(code) || _shared.ContainsKey(code);
+
+    /// <summary>A record to change.</summary>
+    public JObject Change(string code)
     {
-        if (Snapshot.ContainsKey(code))
+        if (_shared.Remove(code, out var shared))
+            _own[code] = (JObject)shared.Tree.DeepClone();
+        return _own[code];
+    }
+
+    /// <summary>All of them in one tree, out of which the engine builds a battle.</summary>
+    public JObject Tree() => new(Codes.Select(code => new JProperty(code, this[code].DeepClone())));
+
+    internal void Add(string code, JObject record) => _own[code] = record;
+
+    /// <param name="weapons">What the fighter's weapons give: some make certain skills cheaper. Of fighters who share a skill the first one's count.</param>
+    internal void AddAbility(string code, IReadOnlyList<Row> weapons)
+    {
+        if (Contains(code))
             return;
-        var record = new JObject();
-        var row = masters.Get("active_ability_masters", code);
-        foreach (var (name, _) in row.Fields)
-            if (!Looks.Contains(name))
-                record.Add(name, row.Field(name));
-        Snapshot[code] = record;
-        Favour(record, weapons);
-        foreach (var form in Forms)
-            if ((string?)record[form] is { Length: > 0 } other)
-                AddAbility(other, weapons);
-        foreach (var buff in record["required_buff_codes"] ?? new JArray())
+        var ability = _shared[code] = _all.Ability(code, FavourOf(code, weapons));
+        foreach (var form in ability.Abilities)
+            AddAbility(form, weapons);
+        foreach (var buff in ability.Tree["required_buff_codes"] ?? new JArray())
             AddBuff((string)buff!);
     }
 
     /// <summary>A passive ability, or the bonus of a force.</summary>
-    public Row AddPassive(string code)
+    internal Row AddPassive(string code)
     {
-        var row = masters.Find("passive_ability_masters", code) ?? masters.Get("group_buff_masters", code);
-        if (Snapshot.ContainsKey(code))
-            return row;
-        var record = row.Record();
-        // Rows that name no action mean every action.
-        foreach (var effect in record["effects"]!.Cast<JObject>())
-            effect.TryAdd("target_actions", new JArray(0));
-        Snapshot[code] = record;
-        return row;
+        if (!Contains(code))
+            _shared[code] = _all.Passive(code);
+        return _masters.Find("passive_ability_masters", code) ?? _masters.Get("group_buff_masters", code);
+    }
+
+    internal void AddEnemies(string groupCode, int wave)
+    {
+        var group = _shared[groupCode] = _all.EnemyGroup(groupCode, wave);
+        foreach (var ability in group.Abilities)
+            AddAbility(ability, []);
     }
 
     private void AddBuff(string code)
     {
-        if (Snapshot.ContainsKey(code))
+        if (Contains(code))
             return;
-        Snapshot[code] = masters.Get("buff_masters", code).Record();
+        _shared[code] = _all.Buff(code);
         BuffCodes.Add(code);
     }
 
-    private void Favour(JObject ability, IReadOnlyList<Weapon> weapons)
+    private Favour FavourOf(string ability, IReadOnlyList<Row> weapons)
     {
-        Scale(ability, "special_point", 1, Best("special_point_bonus_ratio"));
-        Scale(ability, "mp", -1, Best("mp_bonus_ratio"));
-        Scale(ability, "recast_sec", -1, Best("recast_bonus_ratio"));
+        if (weapons.Count == 0)
+            return default;
+        var group = _masters.Get("active_ability_masters", ability).Text("group_code");
+        return new Favour(Best("special_point_bonus_ratio"), Best("mp_bonus_ratio"), Best("recast_bonus_ratio"));
 
-        int Best(string bonus) => weapons.Select(weapon => Bonus(weapon, (string?)ability["group_code"], bonus)).DefaultIfEmpty().Max();
+        int Best(string bonus) =>
+            weapons.Max(weapon => weapon.Texts("required_active_ability_codes").Contains(group) ? weapon.Number(bonus) : 0);
     }
 
-    private int Bonus(Weapon weapon, string? abilityGroup, string name)
+    private sealed class Converter : JsonConverter<BattleRecords>
     {
-        var group = masters.Get("weapon_masters", weapon.Code).Text("weapon_attribute_group_code");
-        var level = masters.OfLevel("weapon_attribute_masters", group, weapon.Level);
-        return level.Texts("required_active_ability_codes").Contains(abilityGroup) ? level.Number(name) : 0;
-    }
+        public override BattleRecords Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            throw new NotSupportedException("A battle is only set up, never read");
 
-    private static void Scale(JObject ability, string name, int sign, int perMille)
-    {
-        if (perMille != 0 && ability[name] is { } value)
-            ability[name] = (int)((int)value * (1 + sign * perMille / 1000f));
+        public override void Write(Utf8JsonWriter writer, BattleRecords records, JsonSerializerOptions options)
+        {
+            writer.WriteStartObject();
+            foreach (var (code, record) in records._own)
+            {
+                writer.WritePropertyName(code);
+                JsonSerializer.Serialize(writer, record, options);
+            }
+            foreach (var (code, record) in records._shared)
+            {
+                writer.WritePropertyName(code);
+                JsonSerializer.Serialize(writer, record.Text, options);
+            }
+            writer.WriteEndObject();
+        }
     }
 }

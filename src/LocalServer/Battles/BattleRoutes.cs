@@ -7,7 +7,6 @@ using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 
@@ -53,46 +52,43 @@ public sealed class BattleRoutes : Subject
             }
         );
         var encounter = EncounterFor(call, order.PartyKind, order.Code);
-        var reply = encounter.Begin(call, order, battle);
-        battle.EnemyGroups = [.. reply["battle"]!["battle"]!["enemy_group_codes"]!.Select(static code => (string)code!)];
+        var started = encounter.Begin(call, order, battle);
+        battle.EnemyGroups = [.. started.EnemyGroups];
         var inHall = encounter.IsInHall(call, order);
         if (inHall)
-            MoveToHall(call, battle, reply, encounter);
+            MoveToHall(call, battle, started, encounter);
         else
-            call.World.Tags.Expect(battle, reply, call.Masters);
+            call.World.Tags.Expect(battle, started, call.Masters);
         return new
         {
-            Battle = reply["battle"],
-            LocalBattle = inHall ? null : reply["local_battle"],
-            RivalInfo = reply["rival_info"],
-            Guardian = reply["guardian"],
+            Battle = started.Entry,
+            LocalBattle = inHall ? null : started.Records,
+            started.RivalInfo,
+            started.Guardian,
             player.Ap,
             player.Bp,
             player.Ebp,
         };
     }
 
-    private static void MoveToHall(Call call, StoredBattle battle, JObject reply, Encounter encounter)
+    private static void MoveToHall(Call call, StoredBattle battle, StartedBattle started, Encounter encounter)
     {
-        var start = (JObject)reply["battle"]!;
-        var snapshot = (JObject)reply["local_battle"]!;
-        snapshot["battle"] = start["battle"]!.DeepClone();
         var hall = call.Records.Add(
             new HallBattle
             {
-                Snapshot = snapshot,
+                Snapshot = started.Records.Tree(),
                 Seed = call.World.Chance.Next(),
-                QuestKind = (int?)start["battle"]!["questKind"] ?? 0,
+                QuestKind = (int?)started.Battle["questKind"] ?? 0,
                 StartedAt = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds(),
                 HostIsResident = Neighbourhood.RowOf(call.Records, call.Masters, call.Player.Id) is not null,
             }
         );
         call.Records.KeepNewest<HallBattle>(KeptHallBattles);
         battle.HallId = hall.Id;
-        start["raid_flag"] = true;
+        started.Entry["raid_flag"] = true;
         // The others may send their first orders as soon as they hear of it.
         call.Afterwards(() => call.World.Hall.Begin(hall));
-        encounter.CallOthers(call, battle, start);
+        encounter.CallOthers(call, battle, started.Entry);
     }
 
     private static object Finish(Call call)

@@ -14,8 +14,7 @@ public abstract class Encounter
         Subject.All.Select(subject => subject.EncounterOf(call, partyKind, code)).FirstOrDefault(static encounter => encounter is not null);
 
     /// <summary>Admits the player, takes what the fight costs, and sets it up.</summary>
-    /// <returns>The parts "battle" and "local_battle" of the reply.</returns>
-    public abstract JObject Begin(Call call, Order order, StoredBattle battle);
+    public abstract StartedBattle Begin(Call call, Order order, StoredBattle battle);
 
     /// <summary>Gives what the end brings, and writes it into the reply.</summary>
     public abstract void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply);

@@ -27,18 +27,19 @@ internal static class EvenDuel
     /// <summary>Enough for three special skills.</summary>
     private const int FullPoints = 3000;
 
-    public static void Arrange(JObject snapshot)
+    public static void Arrange(BattleRecords records)
     {
-        var own = snapshot["player_data"]!["party_units"]!;
-        var rivals = snapshot["enemy_data"]!["party_units"]!;
+        var own = records.Change("player_data")["party_units"]!;
+        var rivals = records.Change("enemy_data")["party_units"]!;
         Hurry(own.Zip(rivals).SelectMany(static pair => new[] { pair.First, pair.Second }));
         Strengthen(own, Strength);
         Strengthen(rivals, Strength * RivalStrength);
-        foreach (var effect in snapshot.PropertyValues().SelectMany(static record => record["effects"] ?? new JArray()))
+        foreach (var code in records.Codes.Where(code => records[code]["effects"] is not null).ToList())
+        foreach (var effect in records.Change(code)["effects"]!)
             if (effect["revision_ratio"] is { } ratio)
                 effect["revision_ratio"] = (float)((double)ratio * Healing);
 
-        snapshot["enemy_data"]!["enemy_player"]!["special_point"] = FullPoints;
+        records.Change("enemy_data")["enemy_player"]!["special_point"] = FullPoints;
     }
 
     /// <summary>

@@ -61,8 +61,9 @@ internal sealed class FighterRecords(MasterRows masters, BattleRecords records, 
 
     private JObject RecordOf(Fighter fighter, Party party, List<string> bonuses, bool isHelped)
     {
+        var weapons = fighter.Weapons.Select(weapon => FighterStatus.OfWeapon(masters, weapon)).ToList();
         foreach (var code in fighter.SkillCodes.Concat(fighter.SpecialSkillCodes))
-            records.AddAbility(code, fighter.Weapons);
+            records.AddAbility(code, weapons);
         // What a force lends its fighters works like the stamps on their weapons.
         var lasting = fighter.Weapons.SelectMany(weapon => weapon.PassiveCodes).Concat(bonuses).ToList();
         var passives = lasting.Append(party.PassiveCode).Where(code => code.Length > 0).Select(records.AddPassive);

@@ -53,10 +53,7 @@ public sealed class FighterStatus
         foreach (var (name, value) in _own)
             _all[name] = value;
         foreach (var weapon in fighter.Weapons)
-        {
-            var group = masters.Get("weapon_masters", weapon.Code).Text("weapon_attribute_group_code");
-            Add(_all, masters.OfLevel("weapon_attribute_masters", group, weapon.Level));
-        }
+            Add(_all, OfWeapon(masters, weapon));
 
         var shares = new Dictionary<string, double>();
         foreach (var passive in passives.Where(passive => WorksFor(passive, unit)))
@@ -76,6 +73,14 @@ public sealed class FighterStatus
     public int this[string name] => _all.GetValueOrDefault(name);
 
     public int WithoutWeapons(string name) => _own.GetValueOrDefault(name);
+
+    /// <summary>The row with what a weapon gives at its level.</summary>
+    public static Row OfWeapon(MasterRows masters, Weapon weapon) =>
+        masters.OfLevel(
+            "weapon_attribute_masters",
+            masters.Get("weapon_masters", weapon.Code).Text("weapon_attribute_group_code"),
+            weapon.Level
+        );
 
     private int PointsFrom(string name, int total) =>
         StatusBonus.OfPoints(0, StatusBonus.Memorial(WithoutWeapons(name), total * StatusBonus.MemorialShare), 0);

@@ -98,16 +98,15 @@ public sealed class BattleTags(string contentFolder)
         JsonConvert.DeserializeObject<ReportSalts>(File.ReadAllText(Path.Combine(contentFolder, "battle_report.json")))!;
 
     /// <summary>Notes what the fighters and enemies of a battle amount to that is given to a client.</summary>
-    public void Expect(StoredBattle battle, JObject reply, MasterRows masters)
+    public void Expect(StoredBattle battle, StartedBattle started, MasterRows masters)
     {
-        var snapshot = (JObject)reply["local_battle"]!;
-        snapshot["battle"] = reply["battle"]!["battle"];
-        var enemies = snapshot["enemy_data"] is { } rival
-            ? rival["party_units"]!
-            : battle.EnemyGroups.SelectMany(code => snapshot[code]!["enemy_units"]!);
+        var records = started.Records;
+        var enemies = records.Contains("enemy_data")
+            ? records["enemy_data"]["party_units"]!
+            : battle.EnemyGroups.SelectMany(code => records[code]["enemy_units"]!);
         (battle.UnitTag, battle.EnemyTag) = BattleTracker.tags_of(
             battle.Id,
-            [.. snapshot["player_data"]!["party_units"]!.Cast<JObject>()],
+            [.. records["player_data"]["party_units"]!.Cast<JObject>()],
             enemies.Cast<JObject>(),
             new BattleMasters(masters),
             Salts

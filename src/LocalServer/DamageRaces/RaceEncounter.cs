@@ -6,7 +6,6 @@ using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.DamageRaces;
 
@@ -15,7 +14,7 @@ public sealed class RaceEncounter : QuestEncounter
 {
     public override bool IsInHall(Call call, Order order) => true;
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle) =>
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle) =>
         (QuestKind?)call.Masters.Find("quest_masters", order.Code)?.Number("kind") == QuestKind.DamageRace
             ? base.Begin(call, order, battle)
             : throw Refusal.Unreadable("code");

@@ -22,7 +22,7 @@ public sealed class DuelEncounter : Encounter
     public override PartyRules RulesOf(Call call, string code) =>
         new(call, "", Season.Find(call, code)?.Row.Number("limit_cost") ?? Expedition.CostLimit(call));
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var season = SeasonOf(call, order.EventCode, call.Now);
         var rivals = Standing.Of(call.Records, call.Player.Id).RivalIds;
@@ -39,14 +39,13 @@ public sealed class DuelEncounter : Encounter
         var awaits = Rivals
             .Parties(call, rival.Id)
             .ConvertAll(party => Expedition.PartyOf(call, rival.Id, party.UnitIds, party.LeaderIndex, passive: ""));
-        var reply = new BattleStart(call.Masters).Duel(
+        var started = new BattleStart(call.Masters).Duel(
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             Expedition.Of(rival, awaits),
             battle.Id,
             call.Now
         );
-        reply["rival_info"] = View(reply["local_battle"]!["enemy_data"]!);
-        return reply;
+        return started with { RivalInfo = View(started.Records["enemy_data"]) };
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)

@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Goals;
 
 /// <summary>How far a player has come with something that is rewarded.</summary>
-[StaysInMemory]
 public sealed class Goal : Record
 {
     public required string AchievementCode { get; init; }

@@ -15,8 +15,8 @@ public static class Progress
     /// <param name="code">What it was done with, for goals that ask for one thing.</param>
     public static void Count(Call call, GoalKind kind, int amount = 1, string code = "")
     {
-        var rows = call.Masters.With("achievement_masters", "kind", (int)kind);
-        foreach (var row in rows.Where(row => row.Text("kind_code") is var asked && (asked.Length == 0 || asked == code)))
+        var goals = call.Masters.Made(static masters => new GoalRows(masters));
+        foreach (var row in code.Length == 0 ? goals.For(kind) : goals.For(kind).Concat(goals.For(kind, code)))
             if (IsOpen(call, row))
                 Move(call, row, amount);
     }
@@ -38,7 +38,6 @@ public static class Progress
         LookAtFighters(call);
         LookAtQuests(call);
         LookAtCards(call);
-        Observation.LookBack(call);
         var goals = call.Records.Of<Goal>(call.Player.Id);
         foreach (var goal in goals)
             if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
@@ -54,8 +53,9 @@ public static class Progress
         var units = call.Records.Of<Unit>(call.Player.Id);
         Reach(call, GoalKind.Fighters, units.Count);
         Reach(call, GoalKind.FighterLevel, units.Select(unit => unit.JobLevel).DefaultIfEmpty().Max());
-        foreach (var row in RowsOf(call, GoalKind.SoulRankOf))
-            if (row.Text("unit_code") is var code && units.Find(unit => unit.UnitCode == code) is { } unit)
+        foreach (var unit in units)
+        foreach (var row in call.Masters.With("achievement_masters", "unit_code", unit.UnitCode))
+            if ((GoalKind)row.Number("kind") == GoalKind.SoulRankOf && IsOpen(call, row))
                 MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
     }
 
@@ -95,6 +95,8 @@ public static class Progress
 
     private static void MoveTo(Call call, Row row, int amount)
     {
+        if (amount == 0)
+            return;
         var goal = Current(call, row);
         amount = Math.Min(amount, row.Number("kind_amount"));
         if (amount <= (goal?.KindAmount ?? 0))

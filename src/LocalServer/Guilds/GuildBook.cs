@@ -112,7 +112,8 @@ public static class GuildBook
         var player = call.Records.Find<Player>(member.PlayerId)!;
         call.Records.Remove(member);
         player.GuildName = Line(call.Records, call.Masters, player.Id, "");
-        call.Afterwards(() => call.World.Channels.Exclude(Channel(member.GuildId), player.PlayerCh));
+        var channel = Channel(member.GuildId);
+        call.Afterwards(() => call.World.Channels.Exclude(channel, player.PlayerCh));
     }
 
     /// <summary>Ends an alliance: all members leave it, and no search finds it any more.</summary>

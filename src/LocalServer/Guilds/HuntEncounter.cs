@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Guilds;
 
@@ -24,7 +23,7 @@ public sealed class HuntEncounter : Encounter
         return hunting.Hunt.BarrierHp > 0 ? hunting.Boss.Number("attribute_barrier_kind") : 0;
     }
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var hunting = Hunting.Of(call);
         var hunt = hunting.Hunt;
@@ -34,20 +33,19 @@ public sealed class HuntEncounter : Encounter
         if (hunt.Fighters.Exists(fighter => order.UnitIds.Contains(fighter.UnitId)))
             throw new Refusal("もう戦った闘士は、この討伐が終わるまで休みます。");
         var group = hunting.Row.Text("enemy_group_code");
-        var reply = new BattleStart(call.Masters).AgainstWaves(
+        var started = new BattleStart(call.Masters).AgainstWaves(
             [group],
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             battle.Id,
             call.Now
         );
-        var record = reply["battle"]!["battle"]!;
-        record["hunting_id"] = hunt.Id;
-        record["enemy_hp"] = hunt.Hp;
-        record["enemy_barrier_hp"] = hunt.BarrierHp;
+        started.Battle["hunting_id"] = hunt.Id;
+        started.Battle["enemy_hp"] = hunt.Hp;
+        started.Battle["enemy_barrier_hp"] = hunt.BarrierHp;
         // For the engine 0 stands for a barrier that nobody has touched.
         if (hunt.BarrierHp == 0)
-            reply["local_battle"]![group]!["enemy_units"]![0]!["attribute_barrier_hp"] = 0;
-        return reply;
+            started.Records.Change(group)["enemy_units"]![0]!["attribute_barrier_hp"] = 0;
+        return started;
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)

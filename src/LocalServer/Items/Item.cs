@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Items;
 
 /// <summary>How many of an item a player has.</summary>
-[StaysInMemory]
 public sealed class Item : Record
 {
     public required string ItemCode { get; init; }

@@ -17,7 +17,7 @@ public sealed class GuardianEncounter : Encounter
 
     private const string Group = "code_enemy_group_guardian";
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var owner = call.Records.Find<Player>(order.Code) ?? throw new Refusal("プレイヤーが見つかりません。");
         var sieges = new Sieges(call);
@@ -30,19 +30,19 @@ public sealed class GuardianEncounter : Encounter
         battle.RivalId = owner.Id;
         // What the owner has changed meanwhile counts, but for what was there to break.
         var guardian = GuardianStrength.Of(call, owner) with { Hp = siege.MaxHp };
-        var reply = SetUp(call.Masters, guardian, siege.Hp, Expedition.Lead(call, order.UnitIds, order.PartyKind), battle.Id, call.Now);
-        reply["guardian"] = Json.Token(Json.Join(sieges.View()!));
-        return reply;
+        return SetUp(call.Masters, guardian, siege.Hp, Expedition.Lead(call, order.UnitIds, order.PartyKind), battle.Id, call.Now) with
+        {
+            Guardian = sieges.View(),
+        };
     }
 
     /// <summary>A battle against a guardian of which so much is left.</summary>
-    public static JObject SetUp(MasterRows masters, GuardianStrength guardian, int hp, Participant attacker, int battleId, DateTime now)
+    public static StartedBattle SetUp(MasterRows masters, GuardianStrength guardian, int hp, Participant attacker, int battleId, DateTime now)
     {
-        var reply = new BattleStart(masters).AgainstWaves([Group], attacker, battleId, now);
-        guardian.Arm((JObject)reply["local_battle"]![Group]!["enemy_units"]![0]!);
-        var battle = reply["battle"]!["battle"]!;
-        (battle["enemy_hp"], battle["limit_time"]) = (hp, LimitMilliseconds);
-        return reply;
+        var started = new BattleStart(masters).AgainstWaves([Group], attacker, battleId, now);
+        guardian.Arm((JObject)started.Records.Change(Group)["enemy_units"]![0]!);
+        (started.Battle["enemy_hp"], started.Battle["limit_time"]) = (hp, LimitMilliseconds);
+        return started;
     }
 
     public override IReadOnlyCollection<int> RestingUnitIds(Call call) => new Sieges(call).Running?.BattledUnitIds ?? [];

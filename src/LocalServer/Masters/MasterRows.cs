@@ -12,6 +12,7 @@ namespace LocalServer.Masters;
 public sealed class MasterRows(string contentFolder, DateTime now)
 {
     private readonly ConcurrentDictionary<string, Lazy<MasterList>> _lists = [];
+    private readonly ConcurrentDictionary<Type, object> _made = [];
     private DayStart? _dayStart;
 
     /// <summary>The row that bears the settings of the game.</summary>
@@ -37,6 +38,10 @@ public sealed class MasterRows(string contentFolder, DateTime now)
         FindLevel(list, group, level) ?? throw new KeyNotFoundException($"{list} has no level {level} of '{group}'");
 
     public Row? FindLevel(string list, string group, int level) => List(list).ByLevel.GetValueOrDefault((group, level));
+
+    /// <summary>What somebody makes out of the rows once, for as long as they stand.</summary>
+    public T Made<T>(Func<MasterRows, T> make)
+        where T : class => (T)_made.GetOrAdd(typeof(T), _ => make(this));
 
     private MasterList List(string name) => _lists.GetOrAdd(name, _ => new Lazy<MasterList>(() => Read(name))).Value;
 

@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Players;
 
 /// <summary>A head of house: who he is, what he has in countable things, and how far he has come.</summary>
-[StaysInMemory]
 public sealed class Player : Record
 {
     public const int FirstWeaponCount = 100;

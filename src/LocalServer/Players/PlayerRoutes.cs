@@ -100,6 +100,8 @@ public sealed class PlayerRoutes : Subject
         holdings.Add(ItemKind.Experience, new Balance(_ => 0, Ranks.Earn, (_, _) => throw Refusal.Unreadable("item_code")));
     }
 
+    public override void Arrive(Call call) => Ranks.Keep(call);
+
     private static object Rename(Call call)
     {
         var name = call.Values.Text("name").Trim();

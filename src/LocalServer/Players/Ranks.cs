@@ -13,6 +13,12 @@ public static class Ranks
     public static int Reached(int experience, MasterRows masters) =>
         masters.All("player_rank_masters").Last(row => row.Number("total_required_exp") <= experience).Number("rank");
 
+    /// <summary>
+    /// A newer game may ask for more or less experience: nobody loses the rank that he had, and whoever has enough for a higher one has that.
+    /// </summary>
+    public static void Keep(Call call) =>
+        Earn(call, Math.Max(0, Row(call.Player.Rank, call.Masters).Number("total_required_exp") - call.Player.RankExp));
+
     /// <summary>With a higher rank all his fighters may rise, too.</summary>
     public static void Earn(Call call, int experience)
     {

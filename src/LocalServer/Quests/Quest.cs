@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Quests;
 
 /// <summary>How far a player has come in a quest.</summary>
-[StaysInMemory]
 public sealed class Quest : Record
 {
     public required string QuestCode { get; init; }

@@ -8,7 +8,6 @@ using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 using Rules.Lessons;
 
 namespace LocalServer.Quests;
@@ -24,7 +23,7 @@ public class QuestEncounter : Encounter
         order.PartyKind != PartyKind.Main
         || (call.World.Settings.BattlesOnServer && call.Masters.Get("quest_masters", order.Code).Number("tutorial_party_id") == 0);
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var quest = call.Masters.Find("quest_masters", order.Code) ?? throw Refusal.Unreadable("code");
         if ((QuestTarget)quest.Number("target_kind") != QuestTarget.Battle)

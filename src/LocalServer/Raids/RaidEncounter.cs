@@ -22,7 +22,7 @@ public sealed class RaidEncounter : Encounter
 
     public override bool IsInHall(Call call, Order order) => true;
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var room = Rooms.Of(call);
         if (room is null || room.OwnerId != call.Player.Id || room.RaidCode != order.Code)
@@ -134,7 +134,7 @@ public sealed class RaidEncounter : Encounter
     }
 
     /// <summary>The battle of all who are in a room.</summary>
-    public static JObject Set(Call call, Room room, int battleId)
+    public static StartedBattle Set(Call call, Room room, int battleId)
     {
         var raid = RaidOf(call, room.RaidCode);
         var quest = QuestOf(call, room.RaidCode);
@@ -150,17 +150,16 @@ public sealed class RaidEncounter : Encounter
                 }
             )
             .ToList();
-        var reply = new BattleStart(call.Masters).AgainstWaves(
+        var started = new BattleStart(call.Masters).AgainstWaves(
             [raid.Text("enemy_group_code")],
             participants[0],
             battleId,
             call.Now,
             participants[1..]
         );
-        var start = reply["battle"]!;
-        start["battle"]!["questKind"] = quest.Number("kind");
-        start["raid_difficulty"] = raid.Field("difficulty");
-        return reply;
+        started.Battle["questKind"] = quest.Number("kind");
+        started.Entry["raid_difficulty"] = raid.Field("difficulty");
+        return started;
     }
 
     private static bool CanCome(Call call, Member guest, Row raid) =>

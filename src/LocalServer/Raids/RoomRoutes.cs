@@ -264,8 +264,10 @@ public sealed class RoomRoutes : Subject
 
     private static void AdmitTo(Call call, Row raid, bool isHost)
     {
-        if (!raid.IsOpen(call.Now) || raid.Number("required_rank") > call.Player.Rank)
-            throw new Refusal("このレイドには、まだ入れません。");
+        if (!raid.IsOpen(call.Now))
+            throw new Refusal("このレイドは、いまは開いていません。");
+        if (raid.Number("required_rank") is var rank && rank > call.Player.Rank)
+            throw new Refusal($"このレイドには、ランク{rank}から入れます。");
         if (RaidEncounter.MissingEntry(call, call.Player, raid, isHost) is { } missing)
             throw new Refusal(missing);
     }

@@ -116,7 +116,8 @@ public static class Rooms
     private static void ShowOut(Call call, Room room, int playerId)
     {
         var player = call.Records.Find<Player>(playerId)!;
-        call.Afterwards(() => call.World.Channels.Exclude(RoomView.ChannelOf(room), player.PlayerCh));
+        var channel = RoomView.ChannelOf(room);
+        call.Afterwards(() => call.World.Channels.Exclude(channel, player.PlayerCh));
     }
 
     private static bool IsGone(Call call, Member member)

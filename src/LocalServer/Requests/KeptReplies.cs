@@ -9,31 +9,48 @@ internal sealed class KeptReplies(TimeProvider time)
 {
     private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
 
-    private readonly Queue<(DateTime Until, int Id)> _kept = [];
+    private readonly Queue<(DateTime Until, int Id, string Request)> _kept = [];
+
+    /// <summary>
+    /// Which record has the answer to a request. In the file there is no order to what clients call their requests: to find a place for each
+    /// name there would take longer than to keep the answer.
+    /// </summary>
+    private readonly Dictionary<string, int> _ids = [];
 
     /// <summary>Takes over what the last run has left.</summary>
     public void Begin(Records records)
     {
-        foreach (var reply in records.All<KeptReply>())
-            _kept.Enqueue((reply.At + KeptFor, reply.Id));
+        records.All<KeptReply>().ForEach(Note);
         Trim(records);
     }
 
+    /// <summary>What was answered to the request; null when it has not been carried out.</summary>
+    public KeptReply? Find(Records records, string request) =>
+        // When a transaction failed, the next one has given the record's number to another.
+        _ids.TryGetValue(request, out var id) && records.Find<KeptReply>(id) is { } reply && reply.Request == request ? reply : null;
+
     public void Keep(Records records, KeptReply reply)
     {
-        if (records.Find<KeptReply>(reply.Request) is { } older)
-            records.Remove(older);
-        records.Add(reply);
-        _kept.Enqueue((reply.At + KeptFor, reply.Id));
+        Note(records.Add(reply));
         Trim(records);
     }
 
     public DateTime Now => time.GetUtcNow().UtcDateTime;
 
+    private void Note(KeptReply reply)
+    {
+        _kept.Enqueue((reply.At + KeptFor, reply.Id, reply.Request));
+        _ids[reply.Request] = reply.Id;
+    }
+
     private void Trim(Records records)
     {
         while (_kept.TryPeek(out var oldest) && (oldest.Until < Now || oldest.Until > Now + KeptFor + KeptFor))
-            if (records.Find<KeptReply>(_kept.Dequeue().Id) is { } reply)
-                records.Remove(reply);
+        {
+            _kept.Dequeue();
+            records.Remove<KeptReply>(oldest.Id);
+            if (_ids.GetValueOrDefault(oldest.Request) == oldest.Id)
+                _ids.Remove(oldest.Request);
+        }
     }
 }

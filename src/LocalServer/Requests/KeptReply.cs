@@ -17,7 +17,5 @@ public sealed class KeptReply : Record
 
     public string? Cookie { get; init; }
 
-    public string Body { get; init; } = "{}";
-
-    public override string Key() => Request;
+    public required WrittenJson Body { get; init; }
 }

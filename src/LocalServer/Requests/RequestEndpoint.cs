@@ -89,7 +89,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             // A client that hangs up does not stop what it has begun.
             var reply = await world.Database.RunClosed(records =>
             {
-                if (route.Keeps && (again.Length > 0 || values.Has("t")) && records.Find<KeptReply>(name) is { } known)
+                if (route.Keeps && (again.Length > 0 || values.Has("t")) && kept.Find(records, name) is { } known)
                     return known.Path == path ? Reply.Of(known) : throw Refusal.Unreadable("Request-Id");
                 call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method))
                 {
@@ -131,7 +131,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
                 Status = reply.Status,
                 Message = reply.Message,
                 Cookie = reply.Cookie,
-                Body = Encoding.UTF8.GetString(reply.Body),
+                Body = new WrittenJson(reply.Body),
             }
         );
 
@@ -192,6 +192,6 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
 
         public byte[] Body { get; init; } = "{}"u8.ToArray();
 
-        public static Reply Of(KeptReply kept) => new(kept.Status, kept.Message, kept.Cookie) { Body = Encoding.UTF8.GetBytes(kept.Body) };
+        public static Reply Of(KeptReply kept) => new(kept.Status, kept.Message, kept.Cookie) { Body = kept.Body.Text };
     }
 }

@@ -54,8 +54,8 @@ public sealed class DailyLife : IAsyncDisposable
             _asked = null;
             Plan(Delay(call), later => SayAs(later, asked.PlayerId, "help_thanks", channel, speaker.Name));
         }
-        else if (Smalltalk.IsGreeting(content) && Anyone(call, player => Hears(call, channel, player)) is { } resident)
-            Plan(Delay(call), later => SayAs(later, resident.Id, "answer_greeting", channel, speaker.Name));
+        else if (Smalltalk.IsGreeting(content) && Anyone(call, id => Hears(call, channel, id)) is { } resident)
+            Plan(Delay(call), later => SayAs(later, resident, "answer_greeting", channel, speaker.Name));
     }
 
     /// <summary>A letter to a resident is answered with a greeting, when he is up.</summary>
@@ -76,7 +76,7 @@ public sealed class DailyLife : IAsyncDisposable
     {
         var name = call.Player.Name;
         if (Anyone(call) is { } resident)
-            Plan(Delay(call), later => SayAs(later, resident.Id, "rank_up", ChatChannel.World, name));
+            Plan(Delay(call), later => SayAs(later, resident, "rank_up", ChatChannel.World, name));
     }
 
     /// <summary>One of those who were in a raid has a word about it.</summary>
@@ -98,16 +98,15 @@ public sealed class DailyLife : IAsyncDisposable
     private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
 
     /// <summary>What is said in an alliance reaches its members only.</summary>
-    private static bool Hears(Call call, ChatChannel channel, Player player) =>
+    private static bool Hears(Call call, ChatChannel channel, int playerId) =>
         channel != ChatChannel.Guild
-        || GuildBook.Of(call.Records, player.Id)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
+        || GuildBook.Of(call.Records, playerId)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
 
-    private static Player? Anyone(Call call, Predicate<Player>? who = null)
+    /// <summary>The number of a resident who is up, if there is one.</summary>
+    private static int? Anyone(Call call, Func<int, bool>? who = null)
     {
-        var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
-        if (who is not null)
-            awake.RemoveAll(resident => !who(resident.Player));
-        return awake.Count == 0 ? null : awake[call.World.Chance.Next(awake.Count)].Player;
+        var awake = Neighbourhood.RowsAwake(call.Records, call.Masters, call.Now).Where(resident => who?.Invoke(resident.PlayerId) != false);
+        return awake.ToList() is { Count: > 0 } found ? found[call.World.Chance.Next(found.Count)].PlayerId : null;
     }
 
     private static void SayAs(Call call, int playerId, string occasion, ChatChannel channel, string to)

@@ -42,13 +42,14 @@ public static class Neighbourhood
 
     /// <summary>Those who are up at this hour.</summary>
     public static List<(Player Player, Row Row)> Awake(Records records, MasterRows masters, DateTime now) =>
-        [
-            .. records
-                .All<Resident>()
-                .Select(resident => (resident.PlayerId, Row: masters.Get("resident_masters", resident.Code)))
-                .Where(resident => IsUp(resident.Row, now))
-                .Select(resident => (records.Find<Player>(resident.PlayerId)!, resident.Row)),
-        ];
+        [.. RowsAwake(records, masters, now).Select(resident => (records.Find<Player>(resident.PlayerId)!, resident.Row))];
+
+    /// <summary>The same by their players' numbers alone.</summary>
+    public static IEnumerable<(int PlayerId, Row Row)> RowsAwake(Records records, MasterRows masters, DateTime now) =>
+        records
+            .All<Resident>()
+            .Select(resident => (resident.PlayerId, Row: masters.Get("resident_masters", resident.Code)))
+            .Where(resident => IsUp(resident.Row, now));
 
     public static List<(Player Player, Row Row)> All(Records records, MasterRows masters) =>
         records

@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Residents;
 
 /// <summary>A head of house whom the server plays; the row of that code says what he is like.</summary>
-[StaysInMemory]
 public sealed class Resident : Record
 {
     public required string Code { get; init; }

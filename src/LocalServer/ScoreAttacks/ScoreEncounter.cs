@@ -11,7 +11,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -96,7 +95,7 @@ public sealed class ScoreEncounter : BattleForPoints
     public override PartyRules RulesOf(Call call, string code) =>
         new(call, ScoreTerm.Open(call)?.Rule?.Text("code") ?? "", Expedition.CostLimit(call));
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var (row, term) = Rows(call, order.Code);
         if (ScoreTerm.Open(call) is not { } open || open.Row != term)
@@ -115,9 +114,9 @@ public sealed class ScoreEncounter : BattleForPoints
         CheckRule(call, open, parties);
         Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
         var participant = Expedition.Lead(call, order.UnitIds, order.PartyKind);
-        var reply = new BattleStart(call.Masters).OfQuest(quest.Text("code"), participant, battle.Id, call.Now);
-        options.Strengthen((JObject)reply["local_battle"]!);
-        return reply;
+        var started = new BattleStart(call.Masters).OfQuest(quest.Text("code"), participant, battle.Id, call.Now);
+        options.Strengthen(started);
+        return started;
     }
 
     protected override object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply)

@@ -1,8 +1,8 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -74,8 +74,7 @@ public sealed class ScoreOptions
     }
 
     /// <summary>A handicap is an ability that works for all enemies.</summary>
-    /// <param name="battle">The records of a battle.</param>
-    public void Strengthen(JObject battle)
+    public void Strengthen(StartedBattle battle)
     {
         var effects = _chosen
             .Where(option => (ScoreOption)option.Number("kind") == ScoreOption.Handicap)
@@ -83,7 +82,7 @@ public sealed class ScoreOptions
             .ToList();
         if (effects.Count == 0)
             return;
-        foreach (var enemy in battle.Values().SelectMany(record => record["enemy_units"] ?? new JArray()))
+        foreach (var enemy in battle.EnemyGroups.Distinct().SelectMany(group => battle.Records.Change(group)["enemy_units"]!))
         foreach (var effect in effects)
             if (Raised.TryGetValue(effect.Number("kind"), out var number))
                 enemy[number] = (int)enemy[number]! * (PerMille + effect.Number("ratio")) / PerMille;

@@ -8,7 +8,6 @@ using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.ScoreAttacks;
 
@@ -18,7 +17,7 @@ public sealed class SpecialEncounter : BattleForPoints
     /// <summary>Clients number the lent ones from here on.</summary>
     private const int FirstLentNumber = 10_000;
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var (row, _) = Rows(call, order.Code);
         var term = SpecialTerm.Open(call);
@@ -43,9 +42,9 @@ public sealed class SpecialEncounter : BattleForPoints
 
         var stored = StoredOf(call, order.PartyKind);
         var party = raised.ForBattle(units, order.UnitIds, stored?.LeaderIndex ?? 0, stored?.SelectedPassiveAbilityCode ?? "");
-        var reply = new BattleStart(call.Masters).OfQuest(quest.Text("code"), Expedition.Of(call.Player, [party]), battle.Id, call.Now);
-        options.Strengthen((JObject)reply["local_battle"]!);
-        return reply;
+        var started = new BattleStart(call.Masters).OfQuest(quest.Text("code"), Expedition.Of(call.Player, [party]), battle.Id, call.Now);
+        options.Strengthen(started);
+        return started;
     }
 
     protected override object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply)

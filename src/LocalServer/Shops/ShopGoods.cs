@@ -48,7 +48,7 @@ public static class ShopGoods
     private static DateTime LimitSince(Call call, Row shop, Row goods) =>
         Limits.Since(call, goods) ?? goods.Time("beginning_at") ?? shop.Time("beginning_at") ?? DateTime.MinValue;
 
-    private static bool IsOnSale(Call call, Row goods) => goods.IsOpen(call.Now) && ShopOf(call, goods).IsOpen(call.Now);
+    public static bool IsOnSale(Call call, Row goods) => goods.IsOpen(call.Now) && ShopOf(call, goods).IsOpen(call.Now);
 
     private static Row ShopOf(Call call, Row goods) => call.Masters.Get("shop_masters", goods.Text("shop_code"));
 }

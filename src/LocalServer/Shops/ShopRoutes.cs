@@ -23,9 +23,9 @@ public sealed class ShopRoutes : Subject
 
     /// <summary>The best that a counter has while its event lasts: home reminds of it until the player has had one.</summary>
     public override IEnumerable<object> HomeIcons(Call call) =>
-        ShopGoods
-            .OfNow(call)
-            .Where(row => row.Flag("at_home") && Purchasing.Bought(call, ShopGoods.OfferOf(call, row)) == 0)
+        call
+            .Masters.All("shop_item_masters")
+            .Where(row => row.Flag("at_home") && ShopGoods.IsOnSale(call, row) && Purchasing.Bought(call, ShopGoods.OfferOf(call, row)) == 0)
             .Select(row => new
             {
                 Id = row.Text("code"),

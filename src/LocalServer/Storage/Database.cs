@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
 using Rules.Protocol;
 using SQLitePCL;
@@ -11,7 +10,7 @@ namespace LocalServer.Storage;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    private readonly BlockingCollection<Job> _jobs = [];
+    private readonly Inbox<Job> _jobs = new();
     private readonly SqliteConnection _connection;
     private readonly Records _records;
     private readonly DiskLog _log;
@@ -21,8 +20,6 @@ public sealed class Database : IDisposable
     // What every transaction says.
     private readonly Statement _begin;
     private readonly Statement _commit;
-    private readonly Statement _beginJob;
-    private readonly Statement _keepJob;
 
     /// <exception cref="UnusableFileException">Another server has the file, or it can't be read.</exception>
     public Database(string file)
@@ -32,8 +29,6 @@ public sealed class Database : IDisposable
         _records = new Records(_connection);
         _begin = new Statement(_connection, "BEGIN");
         _commit = new Statement(_connection, "COMMIT");
-        _beginJob = new Statement(_connection, "SAVEPOINT job");
-        _keepJob = new Statement(_connection, "RELEASE job");
         _log = new DiskLog(file);
         _thread = new Thread(Work) { Name = "Database", IsBackground = true };
         _thread.Start();
@@ -77,12 +72,12 @@ public sealed class Database : IDisposable
 
     public void Dispose()
     {
-        _jobs.CompleteAdding();
+        _jobs.Close();
         _thread.Join();
         _log.Dispose();
         _records.ForgetTables();
-        foreach (var statement in (Statement[])[_begin, _commit, _beginJob, _keepJob])
-            statement.Dispose();
+        _begin.Dispose();
+        _commit.Dispose();
         var isWhole = SafetyCopy.IsDue(_file) && _connection.Read("PRAGMA quick_check(1)") is "ok";
         _connection.Dispose();
         if (isWhole)
@@ -143,13 +138,10 @@ public sealed class Database : IDisposable
 
     private void Work()
     {
-        foreach (var first in _jobs.GetConsumingEnumerable())
+        while (_jobs.TakeAll() is { Count: > 0 } jobs)
         {
-            List<Job> jobs = [first];
-            while (_jobs.TryTake(out var next))
-                jobs.Add(next);
             var before = raw.sqlite3_total_changes(_connection.Handle);
-            var problems = Transact(jobs);
+            var problems = jobs.ConvertAll(Transact);
             _log.Add(hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before, onDisk: () =>
             {
                 foreach (var (job, problem) in jobs.Zip(problems))
@@ -158,41 +150,23 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>All that waits shares a transaction, since each costs the same, however little it writes.</summary>
-    /// <returns>What went wrong with each.</returns>
-    private Exception?[] Transact(List<Job> jobs)
+    /// <returns>What went wrong; then nothing of it is kept.</returns>
+    private Exception? Transact(Job job)
     {
         try
         {
             _begin.Run();
-            Exception?[] problems = [.. jobs.Select(Try)];
+            job.Work();
+            _records.Save();
             _commit.Run();
-            return problems;
+            return null;
         }
         catch (Exception problem)
         {
-            _records.ForgetTables();
+            _records.Undo();
+            // A full disk ends the transaction by itself.
             if (IsInTransaction)
                 _connection.Execute("ROLLBACK");
-            return [.. jobs.Select(_ => problem)];
-        }
-    }
-
-    private Exception? Try(Job job)
-    {
-        _beginJob.Run();
-        try
-        {
-            job.Work();
-            _records.Save();
-            _keepJob.Run();
-            return null;
-        }
-        // A full disk ends the whole transaction by itself.
-        catch (Exception problem) when (IsInTransaction)
-        {
-            _records.Undo();
-            _connection.Execute("ROLLBACK TO job; RELEASE job");
             return problem;
         }
         finally

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Microsoft.Win32.SafeHandles;
 
 namespace LocalServer.Storage;
@@ -9,7 +8,7 @@ namespace LocalServer.Storage;
 /// </summary>
 internal sealed class DiskLog : IDisposable
 {
-    private readonly BlockingCollection<Transaction> _committed = [];
+    private readonly Inbox<Transaction> _committed = new();
     private readonly SafeFileHandle _log;
     private readonly Thread _thread;
 
@@ -28,26 +27,21 @@ internal sealed class DiskLog : IDisposable
     /// <summary>Returns when all that was added is on the disk.</summary>
     public void Dispose()
     {
-        _committed.CompleteAdding();
+        _committed.Close();
         _thread.Join();
         _log.Dispose();
     }
 
     private void Work()
     {
-        var together = new List<Transaction>();
-        foreach (var first in _committed.GetConsumingEnumerable())
+        while (_committed.TakeAll() is { Count: > 0 } together)
         {
-            together.Add(first);
-            while (_committed.TryTake(out var next))
-                together.Add(next);
             // A disk that fails ends the server: nobody could say any more what is kept. The next one finds what the disk has, and whoever got
             // no answer asks again.
             if (together.Exists(static transaction => transaction.HasWritten))
                 RandomAccess.FlushToDisk(_log);
             foreach (var transaction in together)
                 transaction.OnDisk();
-            together.Clear();
         }
     }
 

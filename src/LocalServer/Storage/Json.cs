@@ -47,11 +47,13 @@ public static class Json
             },
         };
 
-    /// <summary>One object with the fields of all.</summary>
+    /// <summary>One object with the fields of all. When the first is a JSON object already, the others' come into it.</summary>
     public static JsonObject Join(params ReadOnlySpan<object> parts)
     {
-        var joined = new JsonObject();
-        foreach (var part in parts)
+        var joined = parts[0] as JsonObject;
+        var others = joined is null ? parts : parts[1..];
+        joined ??= [];
+        foreach (var part in others)
         foreach (var (name, value) in JsonSerializer.SerializeToNode(part, part.GetType(), Replies)!.AsObject().ToList())
         {
             // A node has one parent only.
@@ -118,7 +120,37 @@ public static class Json
             return JToken.ReadFrom(text);
         }
 
-        public override void Write(Utf8JsonWriter writer, JToken value, JsonSerializerOptions options) =>
-            writer.WriteRawValue(value.ToString(Formatting.None), skipInputValidation: true);
+        public override void Write(Utf8JsonWriter writer, JToken value, JsonSerializerOptions options) => Write(writer, value);
+
+        private static void Write(Utf8JsonWriter writer, JToken value)
+        {
+            switch (value)
+            {
+                case JObject record:
+                    writer.WriteStartObject();
+                    foreach (var property in record.Properties())
+                    {
+                        writer.WritePropertyName(property.Name);
+                        Write(writer, property.Value);
+                    }
+                    writer.WriteEndObject();
+                    break;
+                case JArray list:
+                    writer.WriteStartArray();
+                    foreach (var entry in list)
+                        Write(writer, entry);
+                    writer.WriteEndArray();
+                    break;
+                case JValue { Value: string text }:
+                    writer.WriteStringValue(text);
+                    break;
+                case JValue { Value: long number }:
+                    writer.WriteNumberValue(number);
+                    break;
+                default:
+                    writer.WriteRawValue(value.ToString(Formatting.None), skipInputValidation: true);
+                    break;
+            }
+        }
     }
 }

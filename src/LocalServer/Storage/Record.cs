@@ -17,8 +17,6 @@ public abstract class Record
     public static string TableOf(Type type) =>
         type.GetCustomAttribute<TableAttribute>()?.Name ?? JsonNamingPolicy.SnakeCaseLower.ConvertName(type.Name);
 
-    internal Record Copy() => (Record)MemberwiseClone();
-
     /// <summary>Another name to find it by, no two alike; null when there is none.</summary>
     public virtual string? Key() => null;
 }

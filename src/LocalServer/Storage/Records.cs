@@ -12,6 +12,9 @@ public sealed class Records
     private readonly RecordWriter _writer = new();
     private readonly Dictionary<Type, Table> _tables = [];
 
+    /// <summary>Those that the running transaction has asked for: only they can have something to save.</summary>
+    private readonly HashSet<Table> _used = [];
+
     /// <summary>The kinds whose table was first asked for in the running transaction.</summary>
     private readonly List<Type> _new = [];
 
@@ -25,18 +28,18 @@ public sealed class Records
 
     /// <summary>What belongs to a player, oldest first.</summary>
     public List<T> Of<T>(int playerId)
-        where T : Record => TableOf<T>().Of(playerId).ConvertAll(record => (T)record);
+        where T : Record => TableOf<T>().Of<T>(playerId);
 
     /// <summary>The same without those that have no key of their own, for kinds of which most have none.</summary>
     public List<T> NamedOf<T>(int playerId)
-        where T : Record => TableOf<T>().NamedOf(playerId).ConvertAll(record => (T)record);
+        where T : Record => TableOf<T>().NamedOf<T>(playerId);
 
     public List<T> All<T>()
-        where T : Record => TableOf<T>().All().ConvertAll(record => (T)record);
+        where T : Record => TableOf<T>().All<T>();
 
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
-        where T : RankedRecord => TableOf<T>().First(board, most).ConvertAll(record => (T)record);
+        where T : RankedRecord => TableOf<T>().First<T>(board, most);
 
     /// <summary>How many stand ahead of the record on its board. It may be one that nobody keeps, to ask where such a value would stand.</summary>
     public int Ahead<T>(T record)
@@ -45,7 +48,7 @@ public sealed class Records
     /// <summary>Those next to the record on its board, in their order.</summary>
     /// <param name="ahead">Those who are better; otherwise those who are not as good.</param>
     public List<T> Near<T>(T record, bool ahead, int most)
-        where T : RankedRecord => TableOf<T>().Near(record, ahead, most).ConvertAll(near => (T)near);
+        where T : RankedRecord => TableOf<T>().Near(record, ahead, most);
 
     public T Add<T>(T record)
         where T : Record
@@ -55,7 +58,11 @@ public sealed class Records
     }
 
     public void Remove<T>(T record)
-        where T : Record => TableOf<T>().Remove(record);
+        where T : Record => TableOf<T>().Remove(record.Id);
+
+    /// <summary>The same without reading it first.</summary>
+    public void Remove<T>(int id)
+        where T : Record => TableOf<T>().Remove(id);
 
     /// <summary>Drops the oldest records of a kind that is only needed for a while.</summary>
     public void KeepNewest<T>(int count)
@@ -72,25 +79,26 @@ public sealed class Records
 
     internal void Save()
     {
-        foreach (var table in _tables.Values)
+        foreach (var table in _used)
             table.Save();
     }
 
     internal void Forget(bool isClosed)
     {
         _new.Clear();
-        foreach (var table in _tables.Values)
+        foreach (var table in _used)
             table.Forget(isClosed);
+        _used.Clear();
     }
 
     /// <summary>The running transaction has failed, and a table that was made within it has gone with it.</summary>
     internal void Undo()
     {
+        foreach (var table in _used)
+            table.ForgetAll();
         foreach (var type in _new)
             if (_tables.Remove(type, out var table))
                 table.Dispose();
-        foreach (var table in _tables.Values)
-            table.ForgetAll();
     }
 
     /// <summary>For whoever changes the file itself, or closes it.</summary>
@@ -99,14 +107,18 @@ public sealed class Records
         foreach (var table in _tables.Values)
             table.Dispose();
         _tables.Clear();
+        _used.Clear();
     }
 
     private Table TableOf<T>()
         where T : Record
     {
-        if (_tables.TryGetValue(typeof(T), out var table))
-            return table;
-        _new.Add(typeof(T));
-        return _tables[typeof(T)] = new Table(_connection, _writer, typeof(T));
+        if (!_tables.TryGetValue(typeof(T), out var table))
+        {
+            _new.Add(typeof(T));
+            _tables[typeof(T)] = table = new Table(_connection, _writer, typeof(T));
+        }
+        _used.Add(table);
+        return table;
     }
 }

@@ -49,6 +49,14 @@ internal sealed class Statement : IDisposable
         while (rows.Next()) { }
     }
 
+    /// <summary>Runs it to its end. To have the file answer with the number takes longer than everything else about a new row.</summary>
+    /// <returns>The number of the row that it has added.</returns>
+    public int Insert()
+    {
+        Run();
+        return (int)raw.sqlite3_last_insert_rowid(_connection);
+    }
+
     /// <summary>Runs it for the one number that it answers with.</summary>
     public int Number()
     {

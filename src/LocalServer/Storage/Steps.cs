@@ -135,6 +135,12 @@ internal static class Steps
                     """
                 );
         },
+        // Kept answers are the JSON that they are, not a text with all of it in quotes.
+        connection =>
+        {
+            if (connection.HasTable("kept_reply"))
+                connection.Execute("UPDATE kept_reply SET key = NULL, record = json_set(record, '$.body', json(json_extract(record, '$.body')))");
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -13,25 +13,29 @@ internal sealed class Table : IDisposable
     /// <summary>Bytes of records that stay in memory: all that was said lately, but few long replies.</summary>
     private const int MostKept = 1_000_000;
 
+    /// <summary>In place of a player's number.</summary>
+    private const int Everybody = -1;
+
     private readonly RecordWriter _writer;
     private readonly Type _type;
 
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
     private readonly bool _isFixed;
 
-    private readonly bool _staysInMemory;
-    private readonly Func<Record, Record, bool>? _areSame;
+    /// <summary>None for kinds that can't be copied: these are compared by their text, and don't stay in memory.</summary>
+    private readonly Likeness<Record>? _likeness;
     private int _kept;
     private readonly List<Statement> _statements = [];
     private readonly Statement _insert;
     private readonly Statement _update;
+    private readonly Statement _move;
     private readonly Statement _delete;
     private readonly Statement _byId;
     private readonly Statement _byKey;
     private readonly Statement _byPlayer;
     private readonly Statement _namedByPlayer;
     private readonly Statement _all;
-    private readonly Statement _forget;
+    private readonly Statement _outdated;
 
     // Only a table of ranked records has these.
     private readonly Statement? _first;
@@ -43,6 +47,9 @@ internal sealed class Table : IDisposable
     /// <summary>The loaded records by the keys that the file has for them; null where it has nothing under a key.</summary>
     private readonly Dictionary<string, Loaded?> _byLoadedKey = [];
 
+    /// <summary>All that a player has, in the file's order, where all of it is loaded; under <see cref="Everybody"/> all there is.</summary>
+    private readonly Dictionary<int, List<Loaded>> _loadedOf = [];
+
     /// <summary>Those that the running transaction has asked for: only they can have changed.</summary>
     private readonly List<Loaded> _inHand = [];
 
@@ -51,8 +58,7 @@ internal sealed class Table : IDisposable
         _writer = writer;
         _type = type;
         _isFixed = type.GetProperties().All(IsFixed);
-        _staysInMemory = type.IsDefined(typeof(StaysInMemoryAttribute), inherit: false);
-        _areSame = _staysInMemory ? RecordComparer.Of(type) : null;
+        _likeness = Likeness.OfRecords(type);
         var name = Record.TableOf(type);
         connection.Execute(
             $"""
@@ -62,15 +68,17 @@ internal sealed class Table : IDisposable
                 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
             """
         );
-        _insert = Prepare($"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record) RETURNING id");
-        _update = Prepare($"UPDATE {name} SET player_id = $player, key = $key, record = $record WHERE id = $id");
+        _insert = Prepare($"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record)");
+        // The file keeps an index for each of the others, and goes through it when they are named, changed or not.
+        _update = Prepare($"UPDATE {name} SET record = $record WHERE id = $id");
+        _move = Prepare($"UPDATE {name} SET player_id = $player, key = $key WHERE id = $id");
         _delete = Prepare($"DELETE FROM {name} WHERE id = $id");
         _byId = Prepare($"SELECT id, player_id, record FROM {name} WHERE id = $id");
         _byKey = Prepare($"SELECT id, player_id, record FROM {name} WHERE key = $key");
         _byPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id");
         _namedByPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id");
         _all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
-        _forget = Prepare($"DELETE FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest RETURNING id");
+        _outdated = Prepare($"SELECT id FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
@@ -89,30 +97,33 @@ internal sealed class Table : IDisposable
         }
     }
 
-    public Record? Find(int id) => _loaded.TryGetValue(id, out var known) ? Hand(known) : Read(_byId.With(id)).FirstOrDefault();
+    public Record? Find(int id) =>
+        (_loaded.GetValueOrDefault(id) ?? Read(_byId.With(id)).FirstOrDefault()) is { } found ? Hand(found) : null;
 
     public Record? Find(string key)
     {
-        if (_byLoadedKey.TryGetValue(key, out var known))
-            return known is null ? null : Hand(known);
-        var found = Read(_byKey.With(key)).FirstOrDefault();
-        if (found is null)
+        if (!_byLoadedKey.TryGetValue(key, out var found) && (found = Read(_byKey.With(key)).FirstOrDefault()) is null)
             Note(key, null);
-        return found;
+        return found is null ? null : Hand(found);
     }
 
-    public List<Record> Of(int playerId) => Read(_byPlayer.With(playerId));
+    public List<T> Of<T>(int playerId)
+        where T : Record =>
+        Hand<T>(_loadedOf.TryGetValue(playerId, out var known) ? known : _loadedOf[playerId] = Read(_byPlayer.With(playerId)));
 
     /// <summary>Only those that can be found by a key.</summary>
-    public List<Record> NamedOf(int playerId) => Read(_namedByPlayer.With(playerId));
+    public List<T> NamedOf<T>(int playerId)
+        where T : Record => Hand<T>(Read(_namedByPlayer.With(playerId)));
 
-    public List<Record> All() => Read(_all);
+    public List<T> All<T>()
+        where T : Record => Hand<T>(_loadedOf.TryGetValue(Everybody, out var known) ? known : _loadedOf[Everybody] = Read(_all));
 
     /// <summary>The first of a board.</summary>
-    public List<Record> First(string board, int most)
+    public List<T> First<T>(string board, int most)
+        where T : RankedRecord
     {
         Save();
-        return Read(_first!.With(board).With(most));
+        return Hand<T>(Read(_first!.With(board).With(most)));
     }
 
     /// <summary>How many of its board are ahead of such a record; one that isn't kept stands behind all that are as far.</summary>
@@ -123,34 +134,47 @@ internal sealed class Table : IDisposable
     }
 
     /// <summary>Those who stand next to it on its board, in their order.</summary>
-    public List<Record> Near(RankedRecord record, bool ahead, int most)
+    public List<T> Near<T>(T record, bool ahead, int most)
+        where T : RankedRecord
     {
         Save();
         var near = Read(PlaceOf(record, (ahead ? _before : _after)!).With(most));
         if (ahead)
             near.Reverse();
-        return near;
+        return Hand<T>(near);
     }
 
     public void Add(Record record)
     {
         var text = _writer.Write(record);
         var key = record.Key();
-        record.Id = _insert.With(record.PlayerId).With(key).With(text).Number();
-        Hand(Take(record, key, text));
+        record.Id = _insert.With(record.PlayerId).With(key).With(text).Insert();
+        var loaded = Take(record, key, text);
+        foreach (var owner in (ReadOnlySpan<int>)[record.PlayerId, Everybody])
+            if (_loadedOf.TryGetValue(owner, out var all))
+                all.Add(loaded);
+        Hand(loaded);
     }
 
-    public void Remove(Record record)
+    public void Remove(int id)
     {
-        _delete.With(record.Id).Run();
-        Drop(record.Id);
+        _delete.With(id).Run();
+        if (!_loaded.Remove(id, out var loaded))
+            return;
+        loaded.IsInHand = false;
+        Note(loaded.Key, null);
+        foreach (var owner in (ReadOnlySpan<int>)[loaded.PlayerId, Everybody])
+            if (_loadedOf.TryGetValue(owner, out var all))
+                all.Remove(loaded);
     }
 
     public void KeepNewest(int count)
     {
-        using var gone = _forget.With(count).Rows();
-        while (gone.Next())
-            Drop(gone.Number(0));
+        var outdated = new List<int>();
+        using (var rows = _outdated.With(count).Rows())
+            while (rows.Next())
+                outdated.Add(rows.Number(0));
+        outdated.ForEach(Remove);
     }
 
     /// <summary>Writes what has changed since it was read.</summary>
@@ -161,21 +185,15 @@ internal sealed class Table : IDisposable
             var record = loaded.Record;
             if (!loaded.IsInHand || _isFixed && record.PlayerId == loaded.PlayerId)
                 continue;
-            if (loaded.Copy is { } copy && _areSame!(record, copy))
+            if (loaded.Copy is { } copy && _likeness!.AreSame(record, copy))
                 continue;
             var text = _writer.Write(record);
-            if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
-                continue;
+            if (!text.SequenceEqual(loaded.Text))
+                _update.With(text).With(record.Id).Run();
             var key = record.Key();
-            _update.With(record.PlayerId).With(key).With(text).With(record.Id).Run();
-            if (key != loaded.Key)
-            {
-                Note(loaded.Key, null);
-                Note(key, loaded);
-            }
-            (loaded.PlayerId, loaded.Key, loaded.Text) = (record.PlayerId, key, text.ToArray());
-            if (_areSame is not null)
-                loaded.Copy = record.Copy();
+            if (key != loaded.Key || record.PlayerId != loaded.PlayerId)
+                Move(loaded, key);
+            Remember(loaded, text);
         }
     }
 
@@ -190,9 +208,11 @@ internal sealed class Table : IDisposable
                 continue;
             _loaded.Remove(loaded.Record.Id);
             _byLoadedKey.Remove(loaded.Key ?? "");
+            _loadedOf.Remove(loaded.PlayerId);
+            _loadedOf.Remove(Everybody);
         }
         _inHand.Clear();
-        if (!(_isFixed || _staysInMemory) || _kept >= MostKept)
+        if (!_isFixed && _likeness is null || _kept >= MostKept)
             ForgetAll();
     }
 
@@ -201,6 +221,7 @@ internal sealed class Table : IDisposable
     {
         _loaded.Clear();
         _byLoadedKey.Clear();
+        _loadedOf.Clear();
         _kept = 0;
     }
 
@@ -234,9 +255,9 @@ internal sealed class Table : IDisposable
     private static Statement PlaceOf(RankedRecord record, Statement statement) =>
         statement.With(record.Board).With(record.Value).With(Json.Text(record.At)).With(NumberOf(record));
 
-    private List<Record> Read(Statement statement)
+    private List<Loaded> Read(Statement statement)
     {
-        var found = new List<Record>();
+        var found = new List<Loaded>();
         using var rows = statement.Rows();
         while (rows.Next())
         {
@@ -249,10 +270,13 @@ internal sealed class Table : IDisposable
                 record.PlayerId = rows.Number(1);
                 known = Take(record, record.Key(), text);
             }
-            found.Add(Hand(known));
+            found.Add(known);
         }
         return found;
     }
+
+    private List<T> Hand<T>(List<Loaded> found)
+        where T : Record => found.ConvertAll(loaded => (T)Hand(loaded));
 
     private Record Hand(Loaded loaded)
     {
@@ -267,20 +291,33 @@ internal sealed class Table : IDisposable
     private Loaded Take(Record record, string? key, ReadOnlySpan<byte> text)
     {
         _kept += text.Length;
-        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key, _isFixed ? [] : text.ToArray())
-        {
-            Copy = _areSame is null ? null : record.Copy(),
-        };
+        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key);
+        Remember(loaded, text);
         Note(key, loaded);
         return loaded;
     }
 
-    private void Drop(int id)
+    /// <summary>What the file says of the record now.</summary>
+    private void Remember(Loaded loaded, ReadOnlySpan<byte> text)
     {
-        if (!_loaded.Remove(id, out var loaded))
+        if (_isFixed)
             return;
-        loaded.IsInHand = false;
+        if (_likeness is null)
+            loaded.Text = text.ToArray();
+        else
+            loaded.Copy = _likeness.Copy(loaded.Record);
+    }
+
+    /// <summary>Writes down that the record has another owner or key.</summary>
+    private void Move(Loaded loaded, string? key)
+    {
+        var record = loaded.Record;
+        _move.With(record.PlayerId).With(key).With(record.Id).Run();
+        _loadedOf.Remove(loaded.PlayerId);
+        _loadedOf.Remove(record.PlayerId);
         Note(loaded.Key, null);
+        Note(key, loaded);
+        (loaded.PlayerId, loaded.Key) = (record.PlayerId, key);
     }
 
     /// <summary>What the file has under a key.</summary>
@@ -299,7 +336,7 @@ internal sealed class Table : IDisposable
             && property.SetMethod?.ReturnParameter.GetRequiredCustomModifiers().Contains(typeof(IsExternalInit)) != false;
 
     /// <summary>A record with what it was when it was read.</summary>
-    private sealed class Loaded(Record record, int playerId, string? key, byte[] text)
+    private sealed class Loaded(Record record, int playerId, string? key)
     {
         public Record Record => record;
 
@@ -307,10 +344,11 @@ internal sealed class Table : IDisposable
 
         public string? Key { get; set; } = key;
 
-        public byte[] Text { get; set; } = text;
-
-        /// <summary>The record as it was, where that is all it takes to see whether it has changed.</summary>
+        /// <summary>The record as it was, for kinds that can be copied.</summary>
         public Record? Copy { get; set; }
+
+        /// <summary>The same for all others.</summary>
+        public byte[] Text { get; set; } = [];
 
         public bool IsInHand { get; set; }
     }

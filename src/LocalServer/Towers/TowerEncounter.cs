@@ -7,7 +7,6 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Towers;
 
@@ -26,7 +25,7 @@ public sealed class TowerEncounter : Encounter
         return rules.MostCost < int.MaxValue ? rules : new PartyRules(call, choice, Expedition.CostLimit(call));
     }
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var climb = Climb.At(call, order.Code);
         var step = climb.Step;
@@ -37,15 +36,15 @@ public sealed class TowerEncounter : Encounter
         rules.Check(parties);
         climb.Admit(parties.SelectMany(party => party));
         Inventory.Take(call, ItemCodes.First(call.Masters, ItemKind.Ap), step.Number("required_ap"));
-        var reply = new BattleStart(call.Masters).AgainstWaves(
+        var started = new BattleStart(call.Masters).AgainstWaves(
             [.. step.Texts("kind_codes")],
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             battle.Id,
             call.Now
         );
-        foreach (var fighter in reply["local_battle"]!["player_data"]!["party_units"]!)
+        foreach (var fighter in started.Records.Change("player_data")["party_units"]!)
             climb.SendOut(call.Records.Find<Unit>((int)fighter["id"]!)!, fighter);
-        return reply;
+        return started;
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)

@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Units;
 
 /// <summary>A fighter of a player.</summary>
-[StaysInMemory]
 public sealed class Unit : Record
 {
     public required string UnitCode { get; init; }

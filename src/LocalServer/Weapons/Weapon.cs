@@ -3,7 +3,6 @@ using LocalServer.Storage;
 namespace LocalServer.Weapons;
 
 /// <summary>A weapon of a player.</summary>
-[StaysInMemory]
 public sealed class Weapon : Record
 {
     public required string WeaponCode { get; init; }

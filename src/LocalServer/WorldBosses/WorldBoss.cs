@@ -138,12 +138,11 @@ public sealed class WorldBoss
     /// <summary>The next reward for points, which has to be reached.</summary>
     public List<Reward> Fetch(string code)
     {
-        if (NextReward() is not var (next, target) || next.Text("code") != code)
+        if (NextReward is not { } next || next.Row.Text("code") != code)
             throw new Refusal("この報酬は、受け取れません。");
-        if (Hunter.Points < target)
+        if (Hunter.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
-        Hunter.LastReceivedPoint = target;
-        return [.. ItemsOf(next).Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];
+        return [.. Take(next).Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];
     }
 
     /// <summary>By all that somebody has dealt, or by his best battle.</summary>
@@ -167,7 +166,10 @@ public sealed class WorldBoss
         if (Row.Time("end_at") is not { } end || _call.Now <= end || Hunter is not { Points: > 0, HasPrizes: false } hunter)
             return;
         hunter.HasPrizes = true;
-        SendLeftRewards();
+        var forgotten = new List<Row>();
+        while (NextReward is { } next && next.Target <= hunter.Points)
+            forgotten.AddRange(Take(next));
+        PresentBox.PutForgotten(_call, Row.Text("name"), forgotten);
         foreach (var byBest in (bool[])[false, true])
         {
             var ranking = _call.Masters.Get(
@@ -179,32 +181,25 @@ public sealed class WorldBoss
         }
     }
 
-    /// <summary>What the player has reached and not fetched: nobody can enter the lair any more.</summary>
-    private void SendLeftRewards()
+    private (Row Row, int Target)? NextReward
     {
-        var left = new Dictionary<string, int>();
-        while (NextReward() is var (next, target) && target <= Hunter.Points)
+        get
         {
-            Hunter.LastReceivedPoint = target;
-            foreach (var item in ItemsOf(next))
-                left[item.Text("item_code")] = left.GetValueOrDefault(item.Text("item_code")) + item.Number("amount");
+            var rows = _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code);
+            var last = Hunter.LastReceivedPoint;
+            return PointReward.Next(rows, row => row.Number("total_point"), row => row.Number("repeat_point"), last) is { } next
+                ? (next, next.Number("repeat_point") is > 0 and var step ? last + step : next.Number("total_point"))
+                : null;
         }
-        foreach (var (item, amount) in left)
-            PresentBox.Put(_call.Records, _call.Player.Id, "大物狩りの褒賞", item, amount, _call.Now);
     }
 
-    /// <summary>What comes next for points, and how many it takes; null when there is nothing more.</summary>
-    private (Row Reward, int Target)? NextReward()
+    private IEnumerable<Row> Take((Row Row, int Target) reward)
     {
-        var rows = _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code);
-        var last = Hunter.LastReceivedPoint;
-        return PointReward.Next(rows, row => row.Number("total_point"), row => row.Number("repeat_point"), last) is { } next
-            ? (next, next.Number("repeat_point") is > 0 and var step ? last + step : next.Number("total_point"))
-            : null;
+        Hunter.LastReceivedPoint = reward.Target;
+        return _call
+            .Masters.All("world_boss_reward_item_masters")
+            .Where(item => item.Text("world_boss_reward_code") == reward.Row.Text("code"));
     }
-
-    private IEnumerable<Row> ItemsOf(Row reward) =>
-        _call.Masters.All("world_boss_reward_item_masters").Where(item => item.Text("world_boss_reward_code") == reward.Text("code"));
 
     /// <summary>Each blow that the residents have struck by now and nobody has counted.</summary>
     private void CatchUp()

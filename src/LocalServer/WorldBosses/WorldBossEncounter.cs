@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.WorldBosses;
 
@@ -11,7 +10,7 @@ public sealed class WorldBossEncounter : Encounter
 {
     public override int PartyCount(Call call) => 3;
 
-    public override JObject Begin(Call call, Order order, StoredBattle battle)
+    public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var (boss, enemy) = Find(call, order.Code);
         if (!boss.IsOpen)
@@ -20,14 +19,14 @@ public sealed class WorldBossEncounter : Encounter
             throw new Refusal("この相手とは、今は戦えません。");
         Expedition.Choose(call, order.UnitIds, PartyCount(call), RulesOf(call, order.Code).MostCost);
         boss.SetOut();
-        var reply = new BattleStart(call.Masters).AgainstWaves(
+        var started = new BattleStart(call.Masters).AgainstWaves(
             [enemy.Text("enemy_group_code")],
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             battle.Id,
             call.Now
         );
-        reply["battle"]!["battle"]!["enemy_hp"] = boss.HpOf(enemy);
-        return reply;
+        started.Battle["enemy_hp"] = boss.HpOf(enemy);
+        return started;
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)

@@ -63,6 +63,10 @@ public class MasterContentTests
     )]
     [InlineData("""{ "achievement_masters": [{ "code": "a", "category": 5, "kind": 10 }] }""", "kind_code '' names no target of its kind")]
     [InlineData(
+        """{ "quest_masters": [{ "code": "a", "required_item_num": 5, "exp": 80 }, { "code": "b", "required_item_num": 5, "exp": 101, "recommended_rank": 60 }] }""",
+        "quest_masters.json, row 2: pays 101 experience, and may pay 100 for what it costs"
+    )]
+    [InlineData(
         """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",
         "active_ability_masters.json, row 1: would never be shown to recover in a battle"
     )]

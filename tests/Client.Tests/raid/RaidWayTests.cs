@@ -54,7 +54,7 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(MatchingVO.MAX_MEMBER_NUM, room.member_count);
         Press(Find("ExitButton"));
         Await("the way back", () => !IsShown("RaidLobbyScreen(Clone)") && App.core.currentMatchingVO is null);
-        AwaitScene(SceneName.Home);
+        Await("the board", () => Stage.Root.GetBelow<RaidRecruitingManager>() != null);
     }
 
     [Fact]

@@ -152,6 +152,25 @@ public class LoginTests
         int Held() => (int)client.State["event_items"]!.Single(item => (string?)item["item_code"] == bookmark)["num"]!;
     }
 
+    /// <summary>A new game's rows may ask for more experience than the one in which he got his rank, or for less.</summary>
+    [Theory]
+    [InlineData(16, 14, 16)]
+    [InlineData(16, 18, 18)]
+    public async Task Nobodys_rank_falls_when_ranks_take_more_experience(int rank, int experienceOf, int kept)
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        await test.Act(client, call => (call.Player.Rank, call.Player.RankExp) = (rank, Needed(experienceOf)));
+
+        await client.LogIn("device");
+
+        Assert.Equal((kept, Needed(kept)), ((int)client.Player["rank"]!, (int)client.Player["rank_exp"]!));
+
+        int Needed(int rank) => Players.Ranks.Row(rank, test.Server.World.Masters).Number("total_required_exp");
+    }
+
     [Fact]
     public async Task A_second_login_ends_the_first()
     {

@@ -17,19 +17,18 @@ public class BattleStartTests
 
     private static readonly DateTime Now = new(2026, 4, 1, 12, 0, 0);
 
-    private static JObject Begin(params Fighter[] fighters) => Begin(new Party(fighters));
+    private static StartedBattle Begin(params Fighter[] fighters) => Begin(new Party(fighters));
 
-    private static JObject Begin(params Party[] parties) =>
+    private static StartedBattle Begin(params Party[] parties) =>
         new BattleStart(Samples.Masters).OfQuest(Quest, new Participant(7, "頭首", parties), 9, Now);
 
-    private static JToken Unit(JObject reply) => reply["local_battle"]!["player_data"]!["party_units"]![0]!;
+    private static JToken Unit(StartedBattle battle) => battle.Records["player_data"]["party_units"]![0]!;
 
     [Fact]
     public void The_snapshot_holds_every_record_that_it_names()
     {
-        var reply = Begin(Shiori);
-        var snapshot = (JObject)reply["local_battle"]!;
-        var named = reply["battle"]!["battle"]!["enemy_group_codes"]!
+        var snapshot = Begin(Shiori).Records.Tree();
+        var named = snapshot["battle"]!["enemy_group_codes"]!
             .Concat(snapshot.SelectTokens("$..active_ability_codes[*]"))
             .Concat(snapshot.SelectTokens("$..special_ability_codes[*]"))
             .Concat(snapshot.SelectTokens("$..attack_indexes[*]"))
@@ -53,27 +52,27 @@ public class BattleStartTests
         var start = new BattleStart(rows);
         var quests = rows.All("quest_masters")
             .Where(quest => quest.Texts("target_codes").Any(code => rows.Find("enemy_group_masters", code) is not null));
-        JObject[] battles =
+        StartedBattle[] battles =
         [
             .. quests.Select(quest => start.OfQuest(quest.Text("code"), player, 9, Now)),
             start.Duel(player with { Parties = [player.Parties[0]] }, rival, 9, Now),
         ];
         Assert.True(battles.Length > 100);
-        Assert.All(battles, reply =>
+        Assert.All(battles, started =>
         {
             var stored = new StoredBattle
             {
                 Id = 9,
                 Code = "",
                 PartyKind = PartyKind.Main,
-                EnemyGroups = [.. reply["battle"]!["battle"]!["enemy_group_codes"]!.Select(code => (string)code!)],
+                EnemyGroups = [.. started.EnemyGroups],
             };
-            tags.Expect(stored, reply, rows);
+            tags.Expect(stored, started, rows);
             var battle = new Instance(
                 new BattleSetup
                 {
                     battle_id = 9,
-                    snapshot = (JObject)reply["local_battle"]!,
+                    snapshot = started.Records.Tree(),
                     masters = new BattleMasters(rows),
                     random = new BattleServer.Random(1),
                     salts = tags.Salts,
@@ -174,13 +173,13 @@ public class BattleStartTests
     public void A_duel_is_fought_to_its_end()
     {
         var rival = new Participant(8, "ライバル", [new Party([new Fighter(201, "code_unit_3407_01")])]);
-        var reply = new BattleStart(Samples.Masters).Duel(
+        var started = new BattleStart(Samples.Masters).Duel(
             new Participant(1, "頭首", [new Party([Shiori with { Level = 20 }])]),
             rival,
             9,
             Now
         );
-        var battle = new SimulatedBattle(Samples.Masters).Run(reply, careful: true, seed: 1);
+        var battle = new SimulatedBattle(Samples.Masters).Run(started.Records.Tree(), careful: true, seed: 1);
         Assert.Equal(BattleServer.Battle.RESULT.player_won, battle.battle_result);
     }
 
@@ -189,8 +188,8 @@ public class BattleStartTests
     {
         const string skill = "code_active_ability_3311_01_1_01";
         var becca = new Fighter(101, "code_unit_3311_01") { SkillCodes = [skill] };
-        var plain = Begin(becca)["local_battle"]![skill]!;
-        var favoured = Begin(becca with { Weapons = [new Weapon("code_weapon_3311_01", 10, [])] })["local_battle"]![skill]!;
+        var plain = Begin(becca).Records[skill];
+        var favoured = Begin(becca with { Weapons = [new Weapon("code_weapon_3311_01", 10, [])] }).Records[skill];
         Assert.True((int)favoured["mp"]! < (int)plain["mp"]!);
         Assert.True((int)favoured["special_point"]! > (int)plain["special_point"]!);
     }

@@ -33,7 +33,12 @@ public static class PlayedBattle
     public static JObject Report(TestServer test, JObject start, bool careful = true)
     {
         MasterRows masters = test.Server.World.Masters;
-        var battle = new SimulatedBattle(masters).Run(start, careful, seed: 1, salts: test.Server.World.Tags.Salts);
+        var battle = new SimulatedBattle(masters).Run(
+            (JObject)start["local_battle"]!,
+            careful,
+            seed: 1,
+            salts: test.Server.World.Tags.Salts
+        );
         return battle.instance.report!.ToJObject();
     }
 }

@@ -68,18 +68,16 @@ public partial class SkillTests
 
     private static BattleServer.Battle Begin(params Fighter[] fighters)
     {
-        var reply = new BattleStart(Samples.Masters).AgainstWaves(
+        var started = new BattleStart(Samples.Masters).AgainstWaves(
             ["code_enemy_group_0001"],
             new Participant(1, "", [new Party(fighters)]),
             1,
             default
         );
-        var snapshot = (JObject)reply["local_battle"]!;
-        snapshot["battle"] = reply["battle"]!["battle"];
         var setup = new BattleSetup
         {
             battle_id = 1,
-            snapshot = snapshot,
+            snapshot = started.Records.Tree(),
             masters = new BattleMasters(Samples.Masters),
             random = new BattleServer.Random(1),
         };

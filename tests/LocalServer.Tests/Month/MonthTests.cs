@@ -7,6 +7,9 @@ public class MonthTests
 {
     private const int Evenings = 30;
 
+    /// <summary>How far chance takes a rank from what is promised.</summary>
+    private const int RanksByChance = 3;
+
     [Fact]
     public async Task A_month_over_a_bad_line_loses_and_doubles_nothing_and_brings_what_is_promised()
     {
@@ -21,6 +24,8 @@ public class MonthTests
             // Fails when his books and the server's differ.
             reached = await regular.SpendEvening();
             Assert.True(regular.NewToday > 0, $"nothing new on evening {evening + 1}");
+            var rank = Progress.PromisedFor(evening + 1).Rank;
+            Assert.True(Math.Abs(reached.Rank - rank) <= RanksByChance, $"rank {reached.Rank} of {rank} on evening {evening + 1}");
         }
         Assert.True(regular.Line.Repeated > 100);
 
@@ -35,7 +40,6 @@ public class MonthTests
         );
 
         var promised = Progress.PromisedFor(Evenings);
-        Assert.InRange(reached.Rank, promised.Rank * 0.9, promised.Rank * 1.1);
         // Chance makes half a rank more or less of it.
         Assert.InRange(reached.SoulRank, promised.SoulRank - 1, promised.SoulRank + 1);
         Assert.InRange(reached.Affection, promised.Affection - 4, promised.Affection + 4);

@@ -42,6 +42,12 @@ public sealed partial class Regular
         _known = _cleared.Count;
         for (var fought = 0; fought < BattlesAnEvening; fought++)
         {
+            // By tomorrow he would have as much to eat without what the day's missions bring.
+            if (fought == BattlesAnEvening / 2)
+            {
+                await TakeRewards();
+                await OpenPresents();
+            }
             var wanted = (fought % 4) switch
             {
                 1 => Wanted(NextSoul),
@@ -182,8 +188,13 @@ public sealed partial class Regular
             : quest.Number("party_count_limit") > 1 || quest.Numbers("allowed_groups").Any() ? await PartiesFor(code)
             : _party,
         };
-        var start = (JObject)await Post("battles/start", order);
-        var battle = new SimulatedBattle(Rows).Run(start, careful: true, _chance.Next(), salts: _test.Server.World.Tags.Salts);
+        var start = await Post("battles/start", order);
+        var battle = new SimulatedBattle(Rows).Run(
+            (JObject)start["local_battle"]!,
+            careful: true,
+            _chance.Next(),
+            salts: _test.Server.World.Tags.Salts
+        );
         var reply = await Post("battles/finish", new { from_client = battle.instance.report!.ToJObject(), rival_rank = -1 });
         Own.Pay(quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (!(bool)reply["won"]!)

@@ -148,6 +148,94 @@ public class DatabaseTests
         async Task AssertBooks(int count) => Assert.Equal(count, await database.RunClosed(records => records.Find<Shelf>("door")!.Books));
     }
 
+    /// <summary>A change deep within is one like any other.</summary>
+    [Theory]
+    [InlineData("a text", false)]
+    [InlineData("a list", false)]
+    [InlineData("a part of a list", false)]
+    [InlineData("a set", false)]
+    [InlineData("a table", false)]
+    [InlineData("a part of a table", false)]
+    [InlineData("nothing", true)]
+    public async Task Whatever_changes_in_a_record_is_kept(string change, bool isSame)
+    {
+        await using var test = await TestServer.Start();
+        var database = test.Server.World.Database;
+        var before = await database.RunClosed(records =>
+            Json.Node(
+                records.Add(
+                    new Chest
+                    {
+                        Numbers = [1],
+                        Drawers = [new Drawer { Label = "old" }],
+                        Names = ["owl"],
+                        Shelves = { ["top"] = new Drawer { Label = "old" } },
+                    }
+                )
+            )!.ToJsonString()
+        );
+        var after = await database.RunClosed(records =>
+        {
+            var chest = records.All<Chest>().Single();
+            if (change == "a text")
+                chest.Owner = "owl";
+            else if (change == "a list")
+                chest.Numbers.Add(2);
+            else if (change == "a part of a list")
+                chest.Drawers![0].Label = "new";
+            else if (change == "a set")
+                chest.Names.Add("cat");
+            else if (change == "a table")
+                chest.Shelves["bottom"] = null;
+            else if (change == "a part of a table")
+                chest.Shelves["top"]!.Label = "new";
+            return Json.Node(chest)!.ToJsonString();
+        });
+        await test.Restart();
+        Assert.Equal(after, await test.Server.World.Database.Run(records => Json.Node(records.All<Chest>().Single())!.ToJsonString()));
+        Assert.Equal(isSame, before == after);
+    }
+
+    [Fact]
+    public async Task What_a_player_has_is_known_whoever_adds_takes_or_loses_something()
+    {
+        await using var test = await TestServer.Start();
+        var database = test.Server.World.Database;
+        await Change(records => records.Add(new Note { PlayerId = 1, Text = "first" }));
+        await AssertNotes(["first"], []);
+        await Change(records => records.Add(new Note { PlayerId = 1, Text = "second" }));
+        await AssertNotes(["first", "second"], []);
+        await Change(records => records.Of<Note>(1)[0].PlayerId = 2);
+        await AssertNotes(["second"], ["first"]);
+        await Change(records => records.Remove(records.Of<Note>(2)[0]));
+        await AssertNotes(["second"], []);
+        // One that was handed out is read anew.
+        (await database.Run(records => records.Of<Note>(1)))[0].Text = "nobody's";
+        await AssertNotes(["second"], []);
+        await Change(records =>
+        {
+            for (var more = 0; more < 3; more++)
+                records.Add(new Note { PlayerId = 2, Text = $"{more}" });
+            records.KeepNewest<Note>(2);
+        });
+        await AssertNotes([], ["1", "2"]);
+
+        Task Change(Action<Records> change) =>
+            database.RunClosed(records =>
+            {
+                change(records);
+                return true;
+            });
+
+        async Task AssertNotes(string[] ofOne, string[] ofTwo) =>
+            Assert.Equal(
+                [ofOne, ofTwo, [.. ofOne.Concat(ofTwo).Order(StringComparer.Ordinal)]],
+                await database.RunClosed<string[][]>(records => [Texts(records.Of<Note>(1)), Texts(records.Of<Note>(2)), Texts(records.All<Note>())])
+            );
+
+        static string[] Texts(List<Note> notes) => [.. notes.Select(static note => note.Text).Order(StringComparer.Ordinal)];
+    }
+
     [Fact]
     public async Task Only_whoever_breaks_a_rule_of_the_file_is_undone()
     {
@@ -196,7 +284,6 @@ public class DatabaseTests
         public override string Key() => Title;
     }
 
-    [StaysInMemory]
     private sealed class Shelf : LocalServer.Storage.Record
     {
         public required string Place { get; init; }
@@ -214,6 +301,24 @@ public class DatabaseTests
         public string Words { get; init; } = "";
 
         public override string Key() => Name;
+    }
+
+    private sealed class Chest : LocalServer.Storage.Record
+    {
+        public string? Owner { get; set; }
+
+        public List<int> Numbers { get; set; } = [];
+
+        public List<Drawer>? Drawers { get; set; }
+
+        public HashSet<string> Names { get; init; } = [];
+
+        public Dictionary<string, Drawer?> Shelves { get; init; } = [];
+    }
+
+    private sealed class Drawer
+    {
+        public string Label { get; set; } = "";
     }
 
     private sealed class Note : LocalServer.Storage.Record

@@ -39,13 +39,17 @@ public sealed partial class BattleUnitManager
     public float GetShowPassiveNameAnimTime() => LeaderSkillStarting.GetAnimTime();
 
     private const float overHead = 30;
+    private const float fromEdge = 8;
 
     private static void CreatePsssiveName(PassiveAbilityMasterVO passive, BattleUnitBase leader)
     {
         var parent = uiManager.upperUnitInfoManager.Node;
         var banner = Dialogs.New<LeaderSkillStarting>(parent);
         banner.Initialize(passive);
-        banner.Node.Position = parent.FromStage(leader.Chip.Above(1, overHead));
+        // Whoever stands at the edge is announced whole as well.
+        var place = leader.Chip.Above(1, overHead);
+        float farthest = (Stage.DesignSize.X - banner.Node.Width) / 2 - fromEdge;
+        banner.Node.Position = parent.FromStage(place with { X = Math.Clamp(place.X, -farthest, farthest) });
     }
 
     private static void ShowPassiveEffect(BattleUnitBase view, PassiveAbilityMasterVO? passive, UnitVO unit, bool isLeader)

@@ -285,7 +285,7 @@ public sealed class PopNumEmitter : Component
     {
         var place = Node.ToStage(sign.Start);
         float lowest = place.Y;
-        while (names.NameIn(new(place.X - columnWidth / 2, lowest - halfRow, columnWidth, sign.Height + FlyingSign.Rise)) is { } name)
+        while (names.NameIn(new(place.X - sign.Width / 2, lowest - halfRow, sign.Width, sign.Height + FlyingSign.Rise)) is { } name)
             lowest = name.Top + halfRow + air;
         if (lowest == place.Y || lowest > HighestStart)
             return;

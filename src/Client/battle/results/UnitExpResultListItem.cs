@@ -18,16 +18,16 @@ public sealed class UnitExpResultListItem : Component
         _levelText.Node.Active = _hp.Active = _mp.Active = gainExp is not null;
         // A duel teaches nothing.
         _gainWord.Active = _gainExpText.Node.Active = _exp.Active = gainExp > 0;
+        _strength.Shift = new(0, gainExp > 0 ? 0 : -_lowered);
         _levelUpGO.Active = _risen.Active = false;
+        if (_limit != null)
+            _limit.Active = false;
         if (gainExp is not { } gain)
             return;
         _gainExpText.Text = $"+{gain:#,0}";
         FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
         FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
         PlanGrowth(gain, unit.max_level);
-        // A gauge that is full while no level rises leaves a player wondering.
-        if (_limit != null && gain > 0 && (finalLevel, finalExp) == (level, RequiredExp(level)))
-            (_limit.Active, _gainWord.Active) = (true, false);
         Show(level, ShareOf(level, exp));
     }
 
@@ -80,6 +80,14 @@ public sealed class UnitExpResultListItem : Component
 
     [Bound(Below = true)]
     private Node _risen = null!;
+
+    /// <summary>Who it is and what is left of him. It stands in the middle where nothing is learned.</summary>
+    [Bound(Below = true)]
+    private Node _strength = null!;
+
+    /// <summary>How far it moves there.</summary>
+    [Bound]
+    private float _lowered;
 
     [Bound(Below = true)]
     private Node _hp = null!;
@@ -140,6 +148,9 @@ public sealed class UnitExpResultListItem : Component
         if (at >= steps.Count)
         {
             Show(finalLevel, ShareOf(finalLevel, finalExp));
+            // A gauge that stays full leaves a player wondering.
+            if (_limit != null)
+                _limit.Active = finalExp == RequiredExp(finalLevel);
             return;
         }
         var step = steps[(int)at];

@@ -1,6 +1,7 @@
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.PvP;
 
@@ -111,6 +112,8 @@ public sealed partial class SoloBattleScene
     {
         Results.Active = true;
         Battle?.HideManagers();
+        // What a lesson forbids in its fight, the book after it allows: the back key closes the report.
+        TutorialPlayer.instance.playingTutorialBattle = false;
     }
 
     private void ShowDefeat(TipsMasterVO? tip, Picture? picture, bool isSurrender) => Stage.Timers.Delay(0.1, () =>
@@ -135,18 +138,24 @@ public sealed partial class SoloBattleScene
             window.Node.Active = true;
         });
 
-    /// <summary>Advice that comes before all tips: a fighter who could be stronger at once, or a quest that is meant for higher ranks.</summary>
+    /// <summary>
+    /// Advice that comes before all tips: skills that nobody has used, a fighter who could be stronger at once, or a quest that is meant for higher
+    /// ranks.
+    /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        App.core.playerVO.unlockGrowth
+        HasSavedSkills(battle) ? "SPがたくさん残っています。札の丸い絵を押すと、技を使えます。「自動」がついていれば、自分で使います。"
+        : App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
-        : MasterVO.Instance.QuestMasterDic.TryGetValue(battle.quest_code ?? "", out var quest)
-        && quest.recommended_rank > App.core.playerVO.rank + bridgedRanks
+        : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battle.quest_code ?? "") is { IsForHigherRanks: true } quest
             ? $"ここの推奨ランクは{quest.recommended_rank}、今は{App.core.playerVO.rank}です。先に「マップ」のクエストで腕をみがきましょう。"
         : null;
 
-    /// <summary>How many ranks below the recommended one a good party makes up for.</summary>
-    private const int bridgedRanks = 3;
+    /// <summary>The player has switched automatic play off, and gave few orders.</summary>
+    private static bool HasSavedSkills(BattleVO battle) =>
+        !BattleAuto.Instance.is_auto
+        && !battle.IsDuel
+        && 2 * battle.p_battle_unitVOs.Sum(static unit => unit.real_mp) > battle.p_battle_unitVOs.Sum(static unit => unit.statusVO.mp);
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
     private void ShowField()

@@ -8,6 +8,9 @@ public sealed class FlyingNumber : FlyingSign
     public override float Height =>
         (Math.Max(row, _amount.Size * packed) + (_word.Text.Length > 0 && !IsWordAbove ? wordHeight : 0)) * size;
 
+    /// <summary>The word begins left of the digits.</summary>
+    public override float Width => Math.Max(base.Width, (_word.Text.Length > 0 && !IsWordAbove ? Node.Size.X : _amount.TextWidth) * size);
+
     /// <summary>What stands above it, as 弱点！ does.</summary>
     public string Word => _word.Text;
 

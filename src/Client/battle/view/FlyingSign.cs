@@ -14,6 +14,9 @@ public class FlyingSign : Component
     /// <summary>How far above its start the next one has room.</summary>
     public virtual float Height => row;
 
+    /// <summary>How much of a name it would cover.</summary>
+    public virtual float Width => column;
+
     /// <summary>Later ones need its place: it fades where it is.</summary>
     public bool IsLeaving => time >= popSeconds + riseSeconds * leaveFrom;
 
@@ -42,6 +45,7 @@ public class FlyingSign : Component
     }
 
     protected const float row = 30;
+    private const float column = 70;
 
     /// <param name="pop">From 0 to 1, while it appears.</param>
     /// <param name="up">From 0 to 1, while it rises.</param>

@@ -65,6 +65,8 @@ public sealed class ClanSceneController : SceneControllerBase
 
     private void OnClickPtRewardButton() => ClanPtRewardDialog.Create(_clanBattleCode);
 
+    private void OnClickPtRewardButtonWhenInactive() => ShortMessage.Show("届いている褒美を、先に受け取ってください");
+
     private void OnClickRankingRewardButton() =>
         ClanRankingRewardDialog.Create(
             ClanBattleMasterVO.GetShowClanMaster,

@@ -25,7 +25,8 @@ public sealed class RaidRoomsWay() : Way(Place.RaidRooms)
     }
 }
 
+/// <summary>To the room in which comrades meet after their battle. Whoever leaves it looks for others.</summary>
 public sealed class RaidRoomWay() : Way(Place.RaidRoom)
 {
-    public override void Enter(string code) => RaidLobbyScreen.Show(code);
+    public override void Enter(string code) => RaidLobbyScreen.Show(code, onClose: static () => Ways.Open(Place.RaidRooms));
 }

@@ -17,7 +17,8 @@ public sealed class BattleSkillWord : Component
         _skillNameText.Text = text;
         _echoIcon.Active = isEcho;
         ShowAttributes(attributes ?? []);
-        Node.Extent = Node.Extent with { X = widest - step * Math.Max(0, shortest - text.Length) };
+        float usual = usualWidth - step * Math.Max(0, shortest - text.Length);
+        Node.Extent = Node.Extent with { X = Math.Max(usual, _skillNameText.OneLineWidth + margins) };
         // Shown again, so that it opens again.
         Node.Active = false;
         Node.Active = true;
@@ -48,7 +49,8 @@ public sealed class BattleSkillWord : Component
     [Bound(Below = true)]
     private AttrIcon[] _attributes = null!;
 
-    private const float widest = 130;
+    private const float usualWidth = 130;
+    private const float margins = 24;
     private const float step = 20;
     private const int shortest = 4;
     private const double staySeconds = 2;

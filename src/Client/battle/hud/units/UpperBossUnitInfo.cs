@@ -23,6 +23,8 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         if (isRace)
             _upperBossTotalDamage.Watch(enemy.total_be_damage);
         _barrier.Node.Active = _shield.Active = enemy.hasBarrier;
+        if (!enemy.hasBarrier && !view.IsOneOfTwoBosses)
+            _statuses.Node.Shift = _upperBossDelayDamage.Node.Shift = new(0, rowOfBarrier);
         _upperBossDelayDamage.Watch(enemy.accumulation_damage);
         view.info.OnBuffNotify += OnBuffNotify;
     }
@@ -46,16 +48,13 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     }
 
     /// <summary>The names of its skills stand over the side where its face is, and where no numbers rise.</summary>
-    protected override void OnLateUpdate()
+    protected override void PlaceName()
     {
-        base.OnLateUpdate();
-        if (enemyBattleUnit == null)
-            return;
         var crown = enemyBattleUnit.Chip.Crown;
         var place = crown + overFace;
-        // Among others there are more buttons over a giant: there the name stands behind its head.
+        // Among others there are more buttons over a giant: there the name stands before its head, beside the numbers.
         if (isRaid && place.Y > underButtons)
-            place = new(crown.X + behindFace, underButtons);
+            place = new(crown.X - besideNumbers - SkillWord.Node.Width / 2, underButtons);
         SkillWord.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, underSigns) });
     }
 
@@ -85,13 +84,14 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     [Bound(Below = true)]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
-    private const float behindFace = 16;
+    private const float besideNumbers = 64;
     private const float underSigns = 250;
     private const float underButtons = 185;
     private const float firstStep = 0.2f;
     private const float lowestHeight = 54;
     private const float heightWithBarrier = 68;
     private const float heightWithStatuses = 88;
+    private const float rowOfBarrier = 14;
 
     /// <summary>Units in a second.</summary>
     private const float foldSpeed = 200;
@@ -111,7 +111,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private void Fold()
     {
         float needed =
-            !_statuses.IsEmpty || _upperBossDelayDamage.Node.Active ? heightWithStatuses
+            !_statuses.IsEmpty || _upperBossDelayDamage.Node.Active ? heightWithStatuses - (_shield.Active ? 0 : rowOfBarrier)
             : _shield.Active ? heightWithBarrier
             : lowestHeight;
         float way = needed - Node.Height;

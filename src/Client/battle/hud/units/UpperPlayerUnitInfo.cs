@@ -16,6 +16,7 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
     {
         unitInfo = info;
         InitBuffFrame();
+        _buffPopUps.SkillWord = SkillWord.Node;
         info.OnBuffNotify += _buffFrame.BuffNotify;
         isOfFirstParty = info.isPlayer && info.unit_vo.in_first_order_party;
         _notShowInFirstPartyGO.Active = !isOfFirstParty;

@@ -16,8 +16,10 @@ public abstract class UpperUnitInfo : Component
 
     public void Follow()
     {
-        if (View != null)
-            Node.Position = Node.Parent!.FromStage(PlaceAt(View));
+        if (View == null)
+            return;
+        Node.Position = Node.Parent!.FromStage(PlaceAt(View));
+        PlaceName();
     }
 
     public virtual void Dispose()
@@ -42,7 +44,8 @@ public abstract class UpperUnitInfo : Component
 
     protected abstract System.Numerics.Vector2 PlaceAt(BattleUnitBase view);
 
-    protected override void OnLateUpdate() => Follow();
+    /// <summary>The name of its skill stands over it.</summary>
+    protected virtual void PlaceName() { }
 
     protected void InitBuffFrame() => _buffFrame = new(_statuses, _buffPopUps);
 

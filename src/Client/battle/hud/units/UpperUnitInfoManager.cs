@@ -122,6 +122,9 @@ public sealed class UpperUnitInfoManager : Component
     /// <summary>Of two who act side by side, the one who began later has his name above the other's.</summary>
     protected override void OnLateUpdate()
     {
+        // Where they are now: names of people who run would be compared where they were.
+        foreach (var info in infos.Values)
+            info.Follow();
         named.RemoveAll(static name => !name.ActiveInTree);
         for (int i = 0; i < named.Count; i++)
         {

@@ -86,6 +86,8 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
         bool isOne = gachaResults.items.Count == 1;
         _footerParent.Active = !isOne;
         _oneFooterParent.Active = isOne;
+        if (isOne)
+            _invite.Text = "この一冊が、開くのを待っています";
         foreach (var reward in gachaResults.items)
             CreateResultList(reward, isOne ? _oneFooterParent : _footerParent);
         _resultShelf.Stand(_createdFooterRewardItems);
@@ -148,6 +150,9 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
         _oneFooterParent = null!,
         _footerResultGO = null!,
         _listTapScrren = null!;
+
+    [Bound(Below = true)]
+    private Label _invite = null!;
 
     [Bound(Below = true)]
     private ResultShelf _resultShelf = null!;

@@ -47,6 +47,7 @@ public sealed class UnitIntroduction : Component
         var next = StampPlace.After(drawn, StampPlace.CountCards(rows));
         var reward = rows.Find(row => row.stamp_card_count == next.Card && row.stamp_count == next.Stamp);
         _stamps.Text = next.Dots;
+        _toNextStamp.Text = $"あと{StampPlace.DrawsForStamp - drawn % StampPlace.DrawsForStamp}冊でひとつ";
         _nextGachaStampCardItem.Node.Active = reward is not null;
         if (reward is not null)
             _nextGachaStampCardItem.Initialize(reward.item_code, reward.amount, isReceived: false, isGetEffect: false);
@@ -93,7 +94,8 @@ public sealed class UnitIntroduction : Component
 
     [Bound(Below = true)]
     private Label _description = null!,
-        _stamps = null!;
+        _stamps = null!,
+        _toNextStamp = null!;
 
     [Bound(Below = true)]
     private Node _picupIconParent = null!,

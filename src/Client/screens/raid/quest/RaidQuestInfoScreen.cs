@@ -59,9 +59,9 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
 
     public void OnClickTipsButton() => TipsDialog.Show(_questMasterVO.description);
 
-    public void OnClickDisableBattleButton() => ShortMessage.Show(OwnerItem.name + "が足りません");
+    public void OnClickDisableBattleButton() => ShortMessage.Show(WhatIsMissing(OwnerItem));
 
-    public void OnClickDisableJoinButton() => ShortMessage.Show(MemberItem.name + "が足りません");
+    public void OnClickDisableJoinButton() => ShortMessage.Show(WhatIsMissing(MemberItem));
 
     public void OnClickRaidEnemy()
     {
@@ -122,6 +122,11 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
 
     private ItemMasterVO MemberItem => MasterVO.Instance.ItemMasterDic[_raidMasterVO.member_required_item_code];
 
+    private bool IsRankHighEnough => App.core.playerVO.rank >= _raidMasterVO.required_rank;
+
+    private string WhatIsMissing(ItemMasterVO item) =>
+        IsRankHighEnough ? item.name + "が足りません" : $"ランク{_raidMasterVO.required_rank}から入れます";
+
     private void ShowEnemy(EnemyUnitMasterVO enemy)
     {
         _picture.Show(_questMasterVO.image_name?.FirstOrDefault(), [enemy]);
@@ -144,8 +149,8 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         _discount.Active = isDiscounted;
         if (isDiscounted)
             _discountText.Text = $"1/{_raidMasterVO.ownerRequiredItemDiscountRate}";
-        _recruitButton.Interactable = owner.have_num >= required;
-        _joinButton.Interactable = member.have_num >= _raidMasterVO.member_required_item_num;
+        _recruitButton.Interactable = IsRankHighEnough && owner.have_num >= required;
+        _joinButton.Interactable = IsRankHighEnough && member.have_num >= _raidMasterVO.member_required_item_num;
     }
 
     private static string Held(ItemMasterVO item, int required) =>

@@ -62,10 +62,10 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
         var weapon = _newWeaponVO!.master!;
         if (_unitVO.AbleToEquipWeapon(_newWeaponVO))
             ShortMessage.Show("すでに装備済みです");
-        else if (!_unitVO.AbleToEquipWeaponExceptAbility(weapon))
-            ShortMessage.Show($"{_unitVO.unitMaster.name}は{weapon.name}を装着できません");
+        else if (_unitVO.AbleToEquipWeaponExceptAbility(weapon) && RequiredSkill(weapon) is { } skill)
+            ShortMessage.Show($"{skill.name}を習得した闘士のみ装着することができます");
         else
-            ShortMessage.Show($"{RequiredSkill(weapon)?.name}を習得した闘士のみ装着することができます");
+            ShortMessage.Show($"{_unitVO.unitMaster.name}は{weapon.name}を装着できません");
     }
 
     public void OnClickDisableUnSetButton() =>
@@ -94,10 +94,10 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
         _switchButtonGO.Active = !_isMySet;
     }
 
+    /// <summary>None for what nobody can wear, as what only makes others stronger.</summary>
     private ActiveAbilityMasterVO? RequiredSkill(WeaponMasterVO weapon)
     {
-        var levels = MasterVO.Instance.WeaponAttributeMasterDic[weapon.weapon_attribute_group_code!];
-        string code = levels[_newWeaponVO!.level].required_active_ability_codes[0];
+        string? code = WeaponAttributeMasterVO.At(weapon.weapon_attribute_group_code, _newWeaponVO!.level).required_active_ability_codes.FirstOrDefault();
         return MasterVO.Instance.active_ability_masters.Find(skill => skill.group_code == code);
     }
 }

@@ -83,7 +83,7 @@ public sealed class BattleVictorySample : BattleResultSample
     protected override void Fill(BattleVO battle, BattleResultVO result) => battle.repeatNum = 2;
 }
 
-/// <summary>A quest with missions, cleared for the first time by a single party. Its states are the pages that follow.</summary>
+/// <summary>A quest with missions, cleared for the first time by a single party, whom somebody joins. Its states are the pages that follow.</summary>
 public sealed class BattleMissionsSample : BattleResultSample, ISample
 {
     public IReadOnlyList<string> States => ["experience", "rewards"];
@@ -110,6 +110,8 @@ public sealed class BattleMissionsSample : BattleResultSample, ISample
     protected override void Fill(BattleVO battle, BattleResultVO result)
     {
         battle.battle_partyVOs.RemoveRange(1, battle.battle_partyVOs.Count - 1);
+        var newcomer = UnitVO.FindByCode("code_unit_3412_01")!;
+        App.core.unitVOs.Remove(newcomer);
         result.questResultVO = new()
         {
             quest = new()
@@ -118,7 +120,7 @@ public sealed class BattleMissionsSample : BattleResultSample, ISample
                 first_mission_completed_at = "2026/01/10 12:00:00",
                 third_mission_completed_at = "2026/01/10 12:00:00",
             },
-            rewards = [new() { item = new ItemVO("code_item_0000_0002", 20) }],
+            rewards = [new() { item = new ItemVO("code_item_0000_0002", 20) }, new() { units = [newcomer] }],
         };
     }
 }
@@ -167,6 +169,7 @@ public sealed class BattleWorldBossSample : BattleResultSample
     protected override void Fill(BattleVO battle, BattleResultVO result)
     {
         result.won = false;
+        result.reward!.exp = 0;
         battle.enemy_boss_enemy_code = MasterVO.Instance.world_boss_enemy_masters[1].code;
     }
 
