@@ -105,7 +105,7 @@ public sealed class BattleRecords
             foreach (var (code, record) in records._shared)
             {
                 writer.WritePropertyName(code);
-                JsonSerializer.Serialize(writer, record.Text, options);
+                record.Text.WriteTo(writer);
             }
             writer.WriteEndObject();
         }

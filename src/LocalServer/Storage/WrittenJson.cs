@@ -8,6 +8,8 @@ namespace LocalServer.Storage;
 [JsonConverter(typeof(Converter))]
 public readonly record struct WrittenJson(byte[] Text)
 {
+    public void WriteTo(Utf8JsonWriter writer) => writer.WriteRawValue(Text, skipInputValidation: true);
+
     private sealed class Converter : JsonConverter<WrittenJson>
     {
         public override WrittenJson Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -17,6 +19,6 @@ public readonly record struct WrittenJson(byte[] Text)
         }
 
         public override void Write(Utf8JsonWriter writer, WrittenJson value, JsonSerializerOptions options) =>
-            writer.WriteRawValue(value.Text, skipInputValidation: true);
+            value.WriteTo(writer);
     }
 }
