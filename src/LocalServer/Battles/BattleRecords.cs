@@ -43,7 +43,9 @@ public sealed class BattleRecords
 
     internal void Add(string code, JObject record) => _own[code] = record;
 
-    /// <param name="weapons">What the fighter's weapons give: some make certain skills cheaper. Of fighters who share a skill the first one's count.</param>
+    /// <param name="weapons">
+    /// What the fighter's weapons give: some make certain skills cheaper. Of fighters who share a skill the first one's count.
+    /// </param>
     internal void AddAbility(string code, IReadOnlyList<Row> weapons)
     {
         if (Contains(code))

@@ -18,7 +18,6 @@ public readonly record struct WrittenJson(byte[] Text)
             return new WrittenJson(JsonMarshal.GetRawUtf8Value(document.RootElement).ToArray());
         }
 
-        public override void Write(Utf8JsonWriter writer, WrittenJson value, JsonSerializerOptions options) =>
-            value.WriteTo(writer);
+        public override void Write(Utf8JsonWriter writer, WrittenJson value, JsonSerializerOptions options) => value.WriteTo(writer);
     }
 }
