@@ -99,7 +99,7 @@ internal static class Scenes
 
         # the banners of the rows; trades show their fighter
         raid_group_event: street dusk: flags 0 150, clock 56 0 0.84, Becca strike -56
-        raid_group_tutorial: cosy lamp: chair 50 0 0.84, Ceres swing -62
+        raid_group_tutorial: cosy lamp: moth 50 10 0.44, Ceres swing -66
         raid_group_moth: roofs moon: moon 100 120 1.1, moth 46 14 0.48, Oriel reach -66 0 0.9
         raid_group_whale: quay blue: whale 50 0 0.56, Tomari cast -80 0 0.94
         raid_group_dragon: stacks fire: embers, dragon 46 0 0.54, Dorgan swing -72 0 0.94

@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Payments;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Shops;
@@ -16,7 +17,11 @@ public sealed class Pass
     private readonly Row _season;
     private readonly PassProgress _progress;
 
-    private Pass(Call call, Row season) => (_call, _season, _progress) = (call, season, RoundRecord.Of<PassProgress>(call, season));
+    /// <param name="season">With the times of the season that the progress belongs to.</param>
+    public Pass(Call call, Row season, PassProgress progress) => (_call, _season, _progress) = (call, season, progress);
+
+    private Pass(Call call, Row season)
+        : this(call, season, RoundRecord.Of<PassProgress>(call, season)) { }
 
     public static IEnumerable<Pass> Running(Call call) => Seasons(call).Select(season => new Pass(call, season));
 
@@ -29,7 +34,7 @@ public sealed class Pass
     public static bool IsGolden(Call call) =>
         Seasons(call)
             .Any(season =>
-                (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season.Text("code")) is not null
+                (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season) is not null
             );
 
     public string ExpItem => _season.Text("exp_item_code");
@@ -54,17 +59,11 @@ public sealed class Pass
     }
 
     /// <param name="withoutAp">Pages with stamina stay for a hungrier day.</param>
-    public List<Reward> TakeAll(bool withoutAp)
-    {
-        bool isGolden = Cover is not null;
-        var waiting = Pages
-            .Where(page => page.Number("level") <= Level && (isGolden || !page.Flag("is_payment")))
-            .Where(page => !IsTaken(page.Number("level"), page.Flag("is_payment")))
-            .Where(page => !withoutAp || !page.Parts("items").Any(IsAp))
-            .OrderBy(page => page.Number("level"))
-            .ToList();
-        return [.. waiting.SelectMany(Take)];
-    }
+    public List<Reward> TakeAll(bool withoutAp) =>
+        [.. Waiting.Where(page => !withoutAp || !page.Parts("items").Any(IsAp)).SelectMany(Take)];
+
+    /// <summary>The season is over: what the player has earned and not taken waits among his presents.</summary>
+    public void SendForgotten() => PresentBox.PutForgotten(_call, _season.Text("name"), Waiting.SelectMany(page => page.Parts("items")));
 
     public object View() =>
         new
@@ -83,7 +82,23 @@ public sealed class Pass
     private int MostLevel => Pages.Max(page => page.Number("level"));
 
     /// <summary>The purchase of the golden cover.</summary>
-    private Purchase? Cover => Packs.OfBattlePass(_call, _season.Text("code"));
+    private Purchase? Cover => Packs.OfBattlePass(_call, _season);
+
+    /// <summary>Pages that are reached and not taken.</summary>
+    private List<Row> Waiting
+    {
+        get
+        {
+            bool isGolden = Cover is not null;
+            return
+            [
+                .. Pages
+                    .Where(page => page.Number("level") <= Level && (isGolden || !page.Flag("is_payment")))
+                    .Where(page => !IsTaken(page.Number("level"), page.Flag("is_payment")))
+                    .OrderBy(page => page.Number("level")),
+            ];
+        }
+    }
 
     private IEnumerable<Row> Pages =>
         _call.Masters.All("battle_pass_reward_masters").Where(page => page.Text("battle_pass_code") == _season.Text("code"));

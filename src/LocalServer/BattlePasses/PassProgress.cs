@@ -1,3 +1,5 @@
+using LocalServer.Masters;
+using LocalServer.Requests;
 using LocalServer.Storage;
 
 namespace LocalServer.BattlePasses;
@@ -8,6 +10,8 @@ public sealed class PassProgress : RoundRecord
     public int Exp { get; set; }
 
     public List<TakenReward> Taken { get; set; } = [];
+
+    protected override void Close(Call call, Row row) => new Pass(call, row, this).SendForgotten();
 }
 
 /// <param name="IsPayment">From the track that is sold.</param>

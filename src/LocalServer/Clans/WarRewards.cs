@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -11,14 +12,12 @@ public static class WarRewards
     /// <summary>The next reward for points, which has to be reached.</summary>
     public static List<Reward> Fetch(Call call, War war, string code)
     {
-        var own = war.Own;
-        if (Next(call, war, own.LastReceivedPoint) is not { } row || row.Text("code") != code)
+        if (Next(call, war, war.Own) is not { } next || next.Row.Text("code") != code)
             throw new Refusal("この報酬は、受け取れません。");
-        var target = row.Number("repeat_point") > 0 ? own.LastReceivedPoint + row.Number("repeat_point") : row.Number("total_point");
-        if (own.Points < target)
+        if (war.Own.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
-        own.LastReceivedPoint = target;
-        return [.. row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
+        war.Own.LastReceivedPoint = next.Target;
+        return [.. next.Row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
     }
 
     /// <summary>Whoever has fought gets his share of what the places give, once the war is over and whenever he comes back.</summary>
@@ -32,6 +31,13 @@ public static class WarRewards
     private static void SendPrizes(Call call, War war, Enlistment own)
     {
         own.HasPrizes = true;
+        var forgotten = new List<Row>();
+        while (Next(call, war, own) is { } next && next.Target <= own.Points)
+        {
+            own.LastReceivedPoint = next.Target;
+            forgotten.AddRange(next.Row.Parts("items"));
+        }
+        PresentBox.PutForgotten(call, "同盟戦", forgotten);
         var place = war.Ranking().Find(clan => clan.Code == own.ClanCode)!.Ranking;
         Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の褒美");
         var all = war.RankingOf();
@@ -39,14 +45,17 @@ public static class WarRewards
             Prizes.Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の褒美");
     }
 
-    /// <summary>After the last reward one of them comes again and again.</summary>
-    private static Row? Next(Call call, War war, int last)
+    /// <summary>The next reward and the points that it takes: after the last one of them comes again and again.</summary>
+    private static (Row Row, int Target)? Next(Call call, War war, Enlistment own)
     {
         var rows = call
             .Masters.All("event_section_reward_masters")
             .Where(row => row.Text("event_section_code") == war.Code)
             .OrderBy(row => row.Number("total_point"))
             .ToList();
-        return rows.Find(row => row.Number("total_point") > last) ?? rows.Find(row => row.Number("repeat_point") > 0);
+        var last = own.LastReceivedPoint;
+        return (rows.Find(row => row.Number("total_point") > last) ?? rows.Find(row => row.Number("repeat_point") > 0)) is { } next
+            ? (next, next.Number("repeat_point") is > 0 and var step ? last + step : next.Number("total_point"))
+            : null;
     }
 }

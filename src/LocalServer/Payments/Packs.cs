@@ -54,9 +54,11 @@ public static class Packs
     public static IEnumerable<Purchase> History(Call call) => call.Records.NamedOf<Purchase>(call.Player.Id).AsEnumerable().Reverse();
 
     /// <summary>The purchase that has opened a season's pass to the player; null when he has only the free one.</summary>
-    public static Purchase? OfBattlePass(Call call, string passCode) =>
-        call.Masters.All("payment_shop_masters").FirstOrDefault(pack => PartsOf(pack, PackPart.BattlePass).Contains(passCode)) is { } pack
-            ? Latest(call, pack)
+    public static Purchase? OfBattlePass(Call call, Row season) =>
+        call
+            .Masters.All("payment_shop_masters")
+            .FirstOrDefault(pack => PartsOf(pack, PackPart.BattlePass).Contains(season.Text("code"))) is { } pack
+            ? History(call).FirstOrDefault(purchase => purchase.Code == pack.Text("code") && season.IsOpen(purchase.At))
             : null;
 
     public static Purchase? Latest(Call call, Row pack) =>

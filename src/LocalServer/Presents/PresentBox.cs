@@ -25,6 +25,13 @@ public static class PresentBox
             }
         );
 
+    /// <summary>Rewards that somebody has earned and not fetched in time: nobody loses them.</summary>
+    public static void PutForgotten(Call call, string of, IEnumerable<Row> items)
+    {
+        foreach (var same in items.GroupBy(item => item.Text("item_code")))
+            Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの褒美", same.Key, same.Sum(item => item.Number("amount")), call.Now);
+    }
+
     /// <summary>What the people of the library send on an occasion: at the first night, after a quest, with a rank, or after many days away.</summary>
     /// <param name="list">Where the letters stand.</param>
     public static void Send(

@@ -138,21 +138,11 @@ public sealed class WorldBoss
     /// <summary>The next reward for points, which has to be reached.</summary>
     public List<Reward> Fetch(string code)
     {
-        var rows = _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code);
-        var next = PointReward.Next(rows, row => row.Number("total_point"), row => row.Number("repeat_point"), Hunter.LastReceivedPoint);
-        if (next is null || next.Text("code") != code)
+        if (NextReward is not { } next || next.Row.Text("code") != code)
             throw new Refusal("この報酬は、受け取れません。");
-        var target = next.Number("repeat_point") is > 0 and var step ? Hunter.LastReceivedPoint + step : next.Number("total_point");
-        if (Hunter.Points < target)
+        if (Hunter.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
-        Hunter.LastReceivedPoint = target;
-        return
-        [
-            .. _call
-                .Masters.All("world_boss_reward_item_masters")
-                .Where(item => item.Text("world_boss_reward_code") == code)
-                .Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount"))),
-        ];
+        return [.. Take(next).Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];
     }
 
     /// <summary>By all that somebody has dealt, or by his best battle.</summary>
@@ -176,6 +166,10 @@ public sealed class WorldBoss
         if (Row.Time("end_at") is not { } end || _call.Now <= end || Hunter is not { Points: > 0, HasPrizes: false } hunter)
             return;
         hunter.HasPrizes = true;
+        var forgotten = new List<Row>();
+        while (NextReward is { } next && next.Target <= hunter.Points)
+            forgotten.AddRange(Take(next));
+        PresentBox.PutForgotten(_call, Row.Text("name"), forgotten);
         foreach (var byBest in (bool[])[false, true])
         {
             var ranking = _call.Masters.Get(
@@ -185,6 +179,26 @@ public sealed class WorldBoss
             if (PlaceOf(byBest) is > 0 and var place)
                 Prizes.Send(_call, ranking.Text("code"), place, $"{ranking.Text("name")}、{place}位の褒美");
         }
+    }
+
+    private (Row Row, int Target)? NextReward
+    {
+        get
+        {
+            var rows = _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code);
+            var last = Hunter.LastReceivedPoint;
+            return PointReward.Next(rows, row => row.Number("total_point"), row => row.Number("repeat_point"), last) is { } next
+                ? (next, next.Number("repeat_point") is > 0 and var step ? last + step : next.Number("total_point"))
+                : null;
+        }
+    }
+
+    private IEnumerable<Row> Take((Row Row, int Target) reward)
+    {
+        Hunter.LastReceivedPoint = reward.Target;
+        return _call
+            .Masters.All("world_boss_reward_item_masters")
+            .Where(item => item.Text("world_boss_reward_code") == reward.Row.Text("code"));
     }
 
     /// <summary>Each blow that the residents have struck by now and nobody has counted.</summary>

@@ -24,6 +24,21 @@ public class HomeTests : GameTest
         PlayUntil(() => IsShown("Message"), "an answer");
     }
 
+    /// <summary>The story goes on with a quest for rank 18.</summary>
+    [Theory]
+    [InlineData(15, "次の節へ進めます")]
+    [InlineData(14, "次は推奨ランク18")]
+    public void Home_calls_to_the_story_and_warns_whoever_is_not_ready_for_it(int rank, string call)
+    {
+        SampleGame.LogIn();
+        App.core.playerVO.quests.RemoveAll(static quest => quest.quest_code.Contains("_main_0104_"));
+        App.core.playerVO.rank = rank;
+
+        OpenHome();
+
+        Assert.Equal(call, Stage.Root.Find("MainAppealWord")!.Get<Label>()!.Text);
+    }
+
     [Fact]
     public void Who_comes_home_brings_his_room_and_his_voice()
     {

@@ -14,6 +14,15 @@ namespace Client.Tests.raid;
 /// <summary>The room and its door when something goes wrong there.</summary>
 public class RaidRoomScreenTests : OnlineTest
 {
+    private static void Join(TestClient guest)
+    {
+        guest.LogIn("guest").Wait();
+        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        Send(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
+    }
+
+    private static void Send(TestClient guest, string path, object? body = null) => guest.Post(path, body).Wait();
+
     private const string phrase = "夜食の時間";
 
     [Fact]
@@ -46,11 +55,9 @@ public class RaidRoomScreenTests : OnlineTest
     {
         OpenRoom("");
         using var guest = new TestClient(Server.Address);
-        guest.LogIn("guest").Wait();
-        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
-        guest.Post($"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units }).Wait();
+        Join(guest);
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
-        guest.Post("matchings/cancel").Wait();
+        Send(guest, "matchings/cancel");
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 1);
         Assert.Equal($"{guest.Player["name"]}さんが部屋を出ました", Toast);
     }

@@ -1,4 +1,5 @@
 using LocalServer.Items;
+using LocalServer.Presents;
 using LocalServer.Rewards;
 using LocalServer.Shops;
 using Newtonsoft.Json.Linq;
@@ -67,19 +68,31 @@ public class PassTests
 
     /// <summary>The next season has the same code.</summary>
     [Fact]
-    public async Task A_pass_ends_with_its_season()
+    public async Task A_pass_ends_with_its_season_and_what_was_not_taken_comes_as_a_present()
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await test.Act(client, call => Rewarding.Give(call, Exp, 350));
-        await TakeAll(client);
+        await test.Act(client, call => Purchasing.Pay(call, new Offer(Cover), transaction: "bought"));
+        await client.Ask("battle_passes/receive_rewards", Page(1));
+        var presents = await Forgotten(test, client);
 
         test.Time.Advance(TimeSpan.FromDays(45).TotalSeconds);
         await client.LogIn("device");
 
         var pass = await client.Get($"battle_passes/{Diary}");
         Assert.Equal((0, 0), ((int)pass["level"]!, pass["received_rewards"]!.Count()));
+        Assert.Empty(presents);
+        // Two free pages and three golden ones.
+        Assert.Equal(5, (await Forgotten(test, client)).Count);
+        await client.LogIn("device");
+        Assert.Equal(5, (await Forgotten(test, client)).Count);
     }
+
+    private static Task<List<Present>> Forgotten(TestServer test, TestClient client) =>
+        test.Act(client, call =>
+            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).FindAll(present => present.Subject.StartsWith("夜ふかし日誌、"))
+        );
 
     private static Task<int> Power(TestServer test, TestClient client) =>
         test.Act(client, call => Inventory.Count(call, "code_item_0000_0002"));

@@ -129,7 +129,7 @@ public class WarTests
         await To(test, "select_beginning_at");
         using var client = await test.LogIn();
         await client.Post("clans/select_join", new { clan_code = Clan });
-        await Earn(test, client, 0, 50_000);
+        await Earn(test, client, 100, 50_000);
         test.Time.Advance(TimeSpan.FromDays(RelativeTime.RoundDays).TotalSeconds);
 
         Assert.Equal("", (string?)(await client.LogIn("device"))["player"]!["clan_code"]);
@@ -137,7 +137,7 @@ public class WarTests
             PresentBox.Waiting(call.Records, client.PlayerId, call.Now).ConvertAll(present => present.Subject)
         );
         Assert.Equal(
-            ["同盟戦1位の褒美", "同盟戦、個人1位の褒美"],
+            ["同盟戦、受け取り忘れの褒美", "同盟戦1位の褒美", "同盟戦、個人1位の褒美"],
             prizes.Where(subject => subject.StartsWith("同盟戦", StringComparison.Ordinal)).Distinct()
         );
         var before = (await client.Get($"rankings/multiple_ranking?kind=12&kind_code={Event}&previous_kind_code=-1"))["previous"]!;

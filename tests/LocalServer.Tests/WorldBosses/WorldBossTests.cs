@@ -111,7 +111,7 @@ public class WorldBossTests
     [Theory]
     [InlineData(21)]
     [InlineData(38)]
-    public async Task Everybody_gets_what_his_places_bring_whenever_he_comes_back(int daysLater)
+    public async Task Everybody_gets_what_his_places_bring_and_what_he_forgot_to_fetch_whenever_he_comes_back(int daysLater)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
@@ -128,10 +128,11 @@ public class WorldBossTests
         var prizes = await test.Act(client, call =>
             call.Records.Of<Present>(client.PlayerId)
                 .Select(present => present.Subject)
-                .Where(subject => subject.EndsWith("位の褒美"))
+                .Where(subject => subject.EndsWith("の褒美"))
                 .ToList()
         );
-        Assert.Equal(2, prizes.Distinct().Count());
+        Assert.Equal(3, prizes.Distinct().Count());
+        Assert.Contains(prizes, subject => subject.EndsWith("、受け取り忘れの褒美"));
         Assert.True(await test.Act(client, call => WorldBoss.Find(call, Boss)!.HpOf(WorldBoss.Find(call, Boss)!.Current) > 0));
     }
 

@@ -14,6 +14,12 @@ public sealed class ClanPtGotDialog : DialogBase
         _achievements = achievements;
         _clanPtGotTotal.Node.Active = false;
         Centre(achievements.Count);
+    }
+
+    /// <summary>Other news may come first: nothing runs in a dialog that waits for its turn.</summary>
+    public override void Open()
+    {
+        base.Open();
         StartRoutine(ShowMissions());
     }
 

@@ -10,6 +10,7 @@ public class UnitExpResult : Component
     public void Initialize(ResultRewards rewards)
     {
         this.rewards = rewards;
+        _heading.Text = rewards.Exp > 0 ? "経験" : "パーティ";
         foreach (var group in Groups)
         {
             group.Active = false;
@@ -76,6 +77,9 @@ public class UnitExpResult : Component
 
     [Bound]
     private Node[] _partyGroupGOs = null!;
+
+    [Bound]
+    private Label _heading = null!;
 
     [Bound]
     private Template _unitExpResultPrefab = null!;

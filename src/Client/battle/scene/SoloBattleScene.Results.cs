@@ -147,8 +147,7 @@ public sealed partial class SoloBattleScene
         : App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
-        : MasterVO.Instance.QuestMasterDic.TryGetValue(battle.quest_code ?? "", out var quest)
-        && quest.recommended_rank > App.core.playerVO.rank + bridgedRanks
+        : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battle.quest_code ?? "") is { IsForHigherRanks: true } quest
             ? $"ここの推奨ランクは{quest.recommended_rank}、今は{App.core.playerVO.rank}です。先に「マップ」のクエストで腕をみがきましょう。"
         : null;
 
@@ -157,9 +156,6 @@ public sealed partial class SoloBattleScene
         !BattleAuto.Instance.is_auto
         && !battle.IsDuel
         && 2 * battle.p_battle_unitVOs.Sum(static unit => unit.real_mp) > battle.p_battle_unitVOs.Sum(static unit => unit.statusVO.mp);
-
-    /// <summary>How many ranks below the recommended one a good party makes up for.</summary>
-    private const int bridgedRanks = 3;
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
     private void ShowField()

@@ -8,6 +8,9 @@ public partial class QuestMasterVO
 {
     private const int NoDailyLimit = 99999;
 
+    /// <summary>How many ranks below the recommended one a good party makes up for.</summary>
+    private const int BridgedRanks = 3;
+
     public bool isCleared => Progress?.is_received_reward ?? false;
 
     public bool isCleardRequredQuest => requiredQuestMasters.TrueForAll(quest => quest.isCleared);
@@ -20,6 +23,9 @@ public partial class QuestMasterVO
     public bool ableToEnter => areaMaster.isOpen && IsAvailable() && ableToEnterWeekly && isCleardRequredQuest && !(only_once && isCleared);
 
     public bool isOpenArea => areaMaster.isDispOnWorld;
+
+    /// <summary>The player would do well to fight elsewhere first.</summary>
+    public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + BridgedRanks;
 
     public int beginnerBonusRemainingCount => beginner_bonus_count_limit - (Progress?.beginner_bonus_count ?? 0);
 

@@ -29,7 +29,7 @@ public sealed partial class HomeManager
         loader.HideHTTPConnectionModal();
     }
 
-    /// <summary>Tells of the first event that is new to the player.</summary>
+    /// <summary>Tells of the first event that is new to the player, once in each session.</summary>
     /// <returns>Its film begins.</returns>
     public bool EventCheck()
     {
@@ -38,11 +38,13 @@ public sealed partial class HomeManager
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
             && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
         );
-        if (news is null)
+        // An alliances' event asks for a choice, which can't wait.
+        if (news is null || (toldIn == App.core && !news.isIncludeClanEvent && !news.isIncludeClanPvpEvent))
         {
             _eventInformationFlg = false;
             return false;
         }
+        toldIn = App.core;
         var seen = EventStatus.Instance.GetEventState(news.code);
         // Behind the film of an alliances' event waits the choice of one: that film comes each time.
         bool needsFilm = seen.movie_view_flg_num == 0 && (!seen.knows_film || news.isIncludeClanEvent || news.isIncludeClanPvpEvent);
@@ -131,6 +133,9 @@ public sealed partial class HomeManager
 
     /// <summary>What the device keeps of a film or an announcement that was shown here.</summary>
     private const int shown = 2;
+
+    /// <summary>The session that has heard of an event: one is enough for an evening, however many are new.</summary>
+    private static AppCore? toldIn;
 
     private const string noEvent = "現在開催中のイベントが見つかりません";
 

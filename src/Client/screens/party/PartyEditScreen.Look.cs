@@ -13,10 +13,15 @@ public partial class PartyEditScreen
         _ruleText = null!;
 
     [Bound]
-    private Image _BgImage = null!;
+    private Image _BgImage = null!,
+        _entryIcon = null!;
 
     [Bound]
-    private Node _startButtonIamge = null!,
+    private Label _entryCount = null!;
+
+    [Bound]
+    private Node _entry = null!,
+        _startButtonIamge = null!,
         _raidButtonIamge = null!,
         _nextButtonImage = null!,
         _battleSkipButtonGO = null!,
@@ -107,6 +112,16 @@ public partial class PartyEditScreen
         _startButtonIamge.Active = label == _startButtonIamge;
         _raidButtonIamge.Active = label == _raidButtonIamge;
         _nextButtonImage.Active = label == _nextButtonImage;
+        ShowEntry();
+    }
+
+    private void ShowEntry()
+    {
+        _entry.Active = _startButtonIamge.Active && occasion.Entry is not null;
+        if (!_entry.Active || occasion.Entry is not { } entry)
+            return;
+        _entryIcon.DrawWhenLoaded(entry.Item.asset_bundle_icon_path);
+        _entryCount.Text = $"{entry.Count}";
     }
 
     private void ShowScoreOptions()

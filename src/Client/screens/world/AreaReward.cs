@@ -14,6 +14,8 @@ public sealed class AreaReward : Component
     {
         areaVO = App.core.playerVO.areas.Find(own => own.area_code == area.code);
         _totalQuestNum = area.containSoloQuestNum;
+        // A place that has nothing but a market is never finished.
+        Node.Active = _totalQuestNum > 0;
         _clearQuestNum = areaVO?.clearedSoloQuestNum ?? 0;
         _clearNumText.Text = $"{_clearQuestNum}/{_totalQuestNum}";
         _gauge.FillTo(_totalQuestNum == 0 ? 0 : (float)_clearQuestNum / _totalQuestNum);

@@ -17,7 +17,8 @@ public sealed class BuffPopUps : Component
         var rising = Node.GetAllBelow<BattleBuffPopUpIcon>();
         if (rising.Count >= most || rising.Exists(other => other.Tells(buff)))
             return;
-        popUps.Take().Initialize(BuffIconAsset.GetIcon(buff), buff, SkillWord is { Active: true } ? MakeRoomOver(SkillWord) : Lowest(0));
+        float start = SkillWord != null && SkillWord.Active ? MakeRoomOver(SkillWord) : Lowest(0);
+        popUps.Take().Initialize(BuffIconAsset.GetIcon(buff), buff, start);
     }
 
     /// <summary>A whole raid may strike a boss at once. What has no room here is seen among its signs.</summary>

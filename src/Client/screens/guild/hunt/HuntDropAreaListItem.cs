@@ -9,8 +9,9 @@ public sealed class HuntDropAreaListItem : Component
 {
     public void ShowArea(AreaMasterVO area, string itemCode)
     {
-        var quests = area.questMasterVOs.FindAll(static quest => quest.isOpenArea && quest.ableToEnter);
-        var quest = quests.Find(quest => quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)) ?? quests.FirstOrDefault();
+        var quest = area.questMasterVOs.Find(quest =>
+            quest.isOpenArea && quest.ableToEnter && quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)
+        );
         Show(area.name, _areaSprite, () =>
         {
             if (quest is null)

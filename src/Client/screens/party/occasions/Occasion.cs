@@ -67,19 +67,18 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>Why the player can't have a higher limit; null when he can.</summary>
     public virtual string? FixedCost => null;
 
+    /// <summary>What it costs to go; null where it costs nothing, or where that has been told.</summary>
+    public virtual (ItemMasterVO Item, int Count)? Entry =>
+        Quest is { required_item_num: > 0 } quest && MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code) is { } item
+            ? (item, quest.required_item_num)
+            : null;
+
     /// <summary>What the player has too little of to be let in; null when nothing.</summary>
-    public virtual string? MissingEntry
-    {
-        get
-        {
-            if (Quest is not { } quest)
-                return null;
-            var item = MasterVO.Instance.ItemMasterDic.Find(quest.required_item_code);
-            if (item is { isAP: true })
-                return App.core.playerVO.ap < quest.required_item_num ? StaminaShortage.Text : null;
-            return (item?.have_num ?? 0) < quest.required_item_num ? "必要なアイテムが足りません" : null;
-        }
-    }
+    public string? MissingEntry =>
+        Entry is not { } entry ? null
+        : entry.Item.isAP ? App.core.playerVO.ap < entry.Count ? StaminaShortage.Text : null
+        : entry.Item.have_num < entry.Count ? "必要なアイテムが足りません"
+        : null;
 
     /// <summary>The parties stay at home and wait for challengers.</summary>
     public virtual bool IsDefence => false;

@@ -21,8 +21,8 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     /// <summary>Who meets a raid for the first time finds the party that he last took to another.</summary>
     public override PartyVO? Stored(int index) => base.Stored(index) ?? LastOfRaids(index);
 
-    /// <summary>Nothing: what a raid costs is told before, and differs for the host and his guests.</summary>
-    public override string? MissingEntry => null;
+    /// <summary>What a raid costs is told before, and differs for the host and his guests.</summary>
+    public override (ItemMasterVO Item, int Count)? Entry => null;
 
     private static PartyVO? LastOfRaids(int index)
     {
