@@ -151,7 +151,10 @@ public sealed partial class HomeManager
         _playEventMovie = false;
         if (SceneLoader.Instance._reMatching)
         {
-            yield return Wait.Until(static () => !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null);
+            // The room's screen goes after the room: it would take whatever lies over it in its own place.
+            yield return Wait.Until(static () =>
+                !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null && !ScreenManager.isOpenAnyScreen
+            );
             // Whoever went on with a raid as soon as he had come has not had the stamps of the day yet.
             if (HomeSceneController.CheckAndGoLoginBonus(null))
                 yield break;
