@@ -10,13 +10,16 @@ using Newtonsoft.Json.Linq;
 namespace Benchmarks;
 
 /// <summary>How fast the server answers what players ask in an evening: many looks, some changes, now and then a battle.</summary>
-public sealed class ServerBenchmark : IBenchmark
+public sealed partial class ServerBenchmark : IBenchmark
 {
     private const int Players = 8;
 
     /// <summary>What each kind of request costs the server can only be told while nobody else asks.</summary>
     private const int RoundsAlone = 100;
-    private static readonly TimeSpan _time = TimeSpan.FromSeconds(int.Parse(Environment.GetEnvironmentVariable("SECS") ?? "5"));
+
+    private static readonly TimeSpan _time = TimeSpan.FromSeconds(5);
+
+    private static string? _database;
 
     public string Name => "server";
 
@@ -30,16 +33,15 @@ public sealed class ServerBenchmark : IBenchmark
             yield return new("server-work-for-each", work.TotalMilliseconds / times.Count, "ms");
         yield return new("server-delay-median", times[times.Count / 2], "ms");
         yield return new("server-delay-99th", times[times.Count * 99 / 100], "ms");
-        yield return new("server-battle-start", MedianOf("battles/start"), "ms");
-        yield return new("server-battle-finish", MedianOf("battles/finish"), "ms");
-
+        yield return new("server-battle-start", MedianOf("post-battles-start"), "ms");
+        yield return new("server-battle-finish", MedianOf("post-battles-finish"), "ms");
         if (OperatingSystem.IsLinux())
-            foreach (var route in alone.GroupBy(static answer => answer.Path).OrderBy(static route => route.Key, StringComparer.Ordinal))
-                yield return new("server-work-" + route.Key.Replace('/', '-'), route.Average(static answer => answer.Work.TotalMilliseconds), "ms");
+            foreach (var kind in alone.GroupBy(static answer => answer.Request).OrderBy(static kind => kind.Key, StringComparer.Ordinal))
+                yield return new($"server-work-{kind.Key}", kind.Average(static answer => answer.Work.TotalMilliseconds), "ms");
 
-        double MedianOf(string path)
+        double MedianOf(string request)
         {
-            var own = answers.Where(answer => answer.Path == path).Select(static answer => answer.Milliseconds).Order().ToList();
+            var own = answers.Where(answer => answer.Request == request).Select(static answer => answer.Milliseconds).Order().ToList();
             return own[own.Count / 2];
         }
     }
@@ -68,10 +70,12 @@ public sealed class ServerBenchmark : IBenchmark
             );
             var work = WorkOfDatabase - before;
             var answers = visitors.SelectMany(static visitor => visitor.Answers).ToList();
-            visitors[0].Answers.Clear();
+            var last = visitors[0];
+            last.Answers.Clear();
+            last.IsAlone = true;
             for (var round = 0; round < RoundsAlone; round++)
-                await visitors[0].PlayRound();
-            return (answers, work, visitors[0].Answers);
+                await last.PlayRound();
+            return (answers, work, last.Answers);
         }
         finally
         {
@@ -85,12 +89,15 @@ public sealed class ServerBenchmark : IBenchmark
             ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(_database ??= TaskOf("Database")).Split(' ')[0]) / 1000.0)
             : default;
 
-    private static string? _database;
-
     private static string TaskOf(string thread) =>
         Directory.GetDirectories("/proc/self/task").First(task => File.ReadAllText(task + "/comm").Trim() == thread) + "/schedstat";
 
-    private readonly record struct Answer(string Path, double Milliseconds, TimeSpan Work);
+    /// <param name="Request">Its kind: <c>post-battles-start</c>.</param>
+    /// <param name="Work">What the thread that answers everybody has done for it; only told while nobody else asks.</param>
+    private readonly record struct Answer(string Request, double Milliseconds, TimeSpan Work);
+
+    [GeneratedRegex("/[0-9]+")]
+    private static partial Regex Numbers();
 
     private sealed class Visitor
     {
@@ -111,6 +118,8 @@ public sealed class ServerBenchmark : IBenchmark
         }
 
         public List<Answer> Answers { get; } = [];
+
+        public bool IsAlone { get; set; }
 
         public static async Task<Visitor> Come(GameServer server, string device)
         {
@@ -152,7 +161,7 @@ public sealed class ServerBenchmark : IBenchmark
 
         private async Task<JsonNode> Ask(string path, JsonObject? body = null)
         {
-            var (before, work) = (Stopwatch.GetTimestamp(), WorkOfDatabase);
+            var (before, work) = (Stopwatch.GetTimestamp(), IsAlone ? WorkOfDatabase : default);
             using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, path + ".json");
             request.Headers.Add("Request-Id", Guid.NewGuid().ToString());
             if (body is not null)
@@ -163,7 +172,8 @@ public sealed class ServerBenchmark : IBenchmark
             }
             using var response = await _http.SendAsync(request);
             var reply = await response.Content.ReadFromJsonAsync<JsonNode>();
-            Answers.Add(new((body is null ? "look " : "") + Regex.Replace(path, "\\d+", "N"), Stopwatch.GetElapsedTime(before).TotalMilliseconds, WorkOfDatabase - work));
+            var kind = (body is null ? "get-" : "post-") + Numbers().Replace(path, "").Replace('/', '-');
+            Answers.Add(new(kind, Stopwatch.GetElapsedTime(before).TotalMilliseconds, IsAlone ? WorkOfDatabase - work : default));
             return response.Headers.GetValues("App-Status").Single() == "0"
                 ? reply!
                 : throw new InvalidOperationException($"{path} was refused");

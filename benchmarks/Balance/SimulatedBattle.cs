@@ -36,12 +36,14 @@ public sealed class SimulatedBattle(MasterRows masters)
     public Outcome Duel(Party own, Party rival, int seed) =>
         OutcomeOf(
             Run(
-                _start.Duel(
-                    new Participant(PlayerId, "頭首", [own]),
-                    new Participant(PlayerId + 1, "好敵手", [rival]),
-                    seed,
-                    DateTime.UnixEpoch
-                ).Records.Tree(),
+                _start
+                    .Duel(
+                        new Participant(PlayerId, "頭首", [own]),
+                        new Participant(PlayerId + 1, "好敵手", [rival]),
+                        seed,
+                        DateTime.UnixEpoch
+                    )
+                    .Records.Tree(),
                 careful: true,
                 seed
             )

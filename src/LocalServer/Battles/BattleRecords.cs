@@ -43,7 +43,9 @@ public sealed class BattleRecords
 
     internal void Add(string code, JObject record) => _own[code] = record;
 
-    /// <param name="weapons">What the fighter's weapons give: some make certain skills cheaper. Of fighters who share a skill the first one's count.</param>
+    /// <param name="weapons">
+    /// What the fighter's weapons give: some make certain skills cheaper. Of fighters who share a skill the first one's count.
+    /// </param>
     internal void AddAbility(string code, IReadOnlyList<Row> weapons)
     {
         if (Contains(code))
@@ -105,7 +107,7 @@ public sealed class BattleRecords
             foreach (var (code, record) in records._shared)
             {
                 writer.WritePropertyName(code);
-                JsonSerializer.Serialize(writer, record.Text, options);
+                record.Text.WriteTo(writer);
             }
             writer.WriteEndObject();
         }

@@ -32,10 +32,10 @@ public sealed class GoalRoutes : Subject
 
     public override object OfPlayer(Call call) => new { Achievements = Progress.Of(call) };
 
-    /// <summary>Some goals bring a title that they did not bring yet when the player took their reward: he has earned it all the same.</summary>
     public override void Arrive(Call call)
     {
         Observation.LookBack(call);
+        // Some goals bring a title that they did not bring yet when the player took their reward: he has earned it all the same.
         var titles = call
             .Records.Of<Goal>(call.Player.Id)
             .Where(static goal => goal.Status == GoalStatus.Rewarded)

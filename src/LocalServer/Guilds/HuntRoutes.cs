@@ -17,6 +17,13 @@ public sealed class HuntRoutes : Subject
     public override Encounter? EncounterOf(Call call, PartyKind partyKind, string code) =>
         partyKind == PartyKind.Hunt ? new HuntEncounter() : null;
 
+    /// <summary>What the alliance has felled while he was away lies among his presents when he comes.</summary>
+    public override void Arrive(Call call)
+    {
+        if (GuildBook.Of(call.Records, call.Player.Id) is { } place)
+            Hunting.Follow(call, place.GuildId);
+    }
+
     /// <summary>Nobody needs to be told where nobody listens: what happens meanwhile follows from the clock.</summary>
     public override void Live(Call call)
     {

@@ -37,7 +37,14 @@ public sealed class GuardianEncounter : Encounter
     }
 
     /// <summary>A battle against a guardian of which so much is left.</summary>
-    public static StartedBattle SetUp(MasterRows masters, GuardianStrength guardian, int hp, Participant attacker, int battleId, DateTime now)
+    public static StartedBattle SetUp(
+        MasterRows masters,
+        GuardianStrength guardian,
+        int hp,
+        Participant attacker,
+        int battleId,
+        DateTime now
+    )
     {
         var started = new BattleStart(masters).AgainstWaves([Group], attacker, battleId, now);
         guardian.Arm((JObject)started.Records.Change(Group)["enemy_units"]![0]!);

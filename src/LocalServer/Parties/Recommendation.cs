@@ -79,22 +79,32 @@ public static class Recommendation
     {
         var powers = units.ToDictionary(unit => unit, unit => Fighters.Power(unit, weapons, masters));
         var strongest = powers.Keys.OrderByDescending(unit => powers[unit]).ToList();
-        var rest = strongest.ToList();
-        var search = new BestFour(masters, unit => (int)(powers[unit] * (1 + wish(unit))), isAskedFor ?? (static _ => false));
-        var parties = new List<Formation>();
-        for (var index = 0; index < partyCount; index++)
+        var search = new BestFour(masters, Worth, isAskedFor ?? (static _ => false));
+        // Where the main party leaves little, one costly fighter may do less than some small ones in both behind it.
+        return new[] { Fill(sharesRest: false), Fill(sharesRest: true) }.MaxBy(parties =>
+            parties.SelectMany(party => party.Units).OfType<Unit>().Sum(Worth)
+        )!;
+
+        int Worth(Unit unit) => (int)(powers[unit] * (1 + wish(unit)));
+
+        List<Formation> Fill(bool sharesRest)
         {
-            var party = new Formation(masters);
-            foreach (var unit in search.Among(rest, left, mostMembers))
+            var (rest, free) = (strongest.ToList(), left);
+            var parties = new List<Formation>();
+            for (var index = 0; index < partyCount; index++)
             {
-                party.Take(unit);
-                left -= Fighters.Cost(unit, masters);
-                rest.Remove(unit);
+                var party = new Formation(masters);
+                foreach (var unit in search.Among(rest, sharesRest && index > 0 ? free / (partyCount - index) : free, mostMembers))
+                {
+                    party.Take(unit);
+                    free -= Fighters.Cost(unit, masters);
+                    rest.Remove(unit);
+                }
+                party.ChooseLeader(strongest);
+                parties.Add(party);
             }
-            party.ChooseLeader(strongest);
-            parties.Add(party);
+            return parties;
         }
-        return parties;
     }
 
     // What a player's wishes, and an enemy's barrier, add to a fighter's strength.

@@ -7,7 +7,9 @@ namespace LocalServer.Players;
 /// <summary>What experience makes of a player.</summary>
 public static class Ranks
 {
-    public static Row Row(int rank, MasterRows masters) => masters.All("player_rank_masters").Last(row => row.Number("rank") <= rank);
+    /// <summary>The row of a rank; that of the highest for whoever stands above it.</summary>
+    public static Row Row(int rank, MasterRows masters) =>
+        masters.With("player_rank_masters", "rank", rank).FirstOrDefault() ?? masters.All("player_rank_masters")[^1];
 
     /// <summary>The highest rank whose experience is reached.</summary>
     public static int Reached(int experience, MasterRows masters) =>

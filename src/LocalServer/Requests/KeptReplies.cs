@@ -27,7 +27,11 @@ internal sealed class KeptReplies(TimeProvider time)
     /// <summary>What was answered to the request; null when it has not been carried out.</summary>
     public KeptReply? Find(Records records, string request) =>
         // When a transaction failed, the next one has given the record's number to another.
-        _ids.TryGetValue(request, out var id) && records.Find<KeptReply>(id) is { } reply && reply.Request == request ? reply : null;
+        _ids.TryGetValue(request, out var id)
+        && records.Find<KeptReply>(id) is { } reply
+        && reply.Request == request
+            ? reply
+            : null;
 
     public void Keep(Records records, KeptReply reply)
     {

@@ -105,7 +105,9 @@ public sealed class DailyLife : IAsyncDisposable
     /// <summary>The number of a resident who is up, if there is one.</summary>
     private static int? Anyone(Call call, Func<int, bool>? who = null)
     {
-        var awake = Neighbourhood.RowsAwake(call.Records, call.Masters, call.Now).Where(resident => who?.Invoke(resident.PlayerId) != false);
+        var awake = Neighbourhood
+            .RowsAwake(call.Records, call.Masters, call.Now)
+            .Where(resident => who?.Invoke(resident.PlayerId) != false);
         return awake.ToList() is { Count: > 0 } found ? found[call.World.Chance.Next(found.Count)].PlayerId : null;
     }
 

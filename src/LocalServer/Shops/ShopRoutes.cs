@@ -25,7 +25,9 @@ public sealed class ShopRoutes : Subject
     public override IEnumerable<object> HomeIcons(Call call) =>
         call
             .Masters.All("shop_item_masters")
-            .Where(row => row.Flag("at_home") && ShopGoods.IsOnSale(call, row) && Purchasing.Bought(call, ShopGoods.OfferOf(call, row)) == 0)
+            .Where(row =>
+                row.Flag("at_home") && ShopGoods.IsOnSale(call, row) && Purchasing.Bought(call, ShopGoods.OfferOf(call, row)) == 0
+            )
             .Select(row => new
             {
                 Id = row.Text("code"),

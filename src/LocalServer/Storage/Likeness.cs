@@ -120,7 +120,10 @@ internal static class Likeness
             }
             if (!property.CanWrite || Find(property.PropertyType) is not { } parts)
                 return null;
-            same = Expression.AndAlso(same, Expression.Call(Expression.Constant(parts), nameof(Likeness<object>.AreSame), null, own, copied));
+            same = Expression.AndAlso(
+                same,
+                Expression.Call(Expression.Constant(parts), nameof(Likeness<object>.AreSame), null, own, copied)
+            );
             copies.Add(Expression.Assign(copied, Expression.Call(Expression.Constant(parts), nameof(Likeness<object>.Copy), null, own)));
         }
         var copyParts = Expression.Lambda<Action<T, T>>(Expression.Block(typeof(void), copies), one, other).Compile();

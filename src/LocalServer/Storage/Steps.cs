@@ -139,7 +139,9 @@ internal static class Steps
         connection =>
         {
             if (connection.HasTable("kept_reply"))
-                connection.Execute("UPDATE kept_reply SET key = NULL, record = json_set(record, '$.body', json(json_extract(record, '$.body')))");
+                connection.Execute(
+                    "UPDATE kept_reply SET key = NULL, record = json_set(record, '$.body', json(json_extract(record, '$.body')))"
+                );
         },
     ];
 

@@ -188,8 +188,9 @@ internal sealed class Table : IDisposable
             if (loaded.Copy is { } copy && _likeness!.AreSame(record, copy))
                 continue;
             var text = _writer.Write(record);
-            if (!text.SequenceEqual(loaded.Text))
-                _update.With(text).With(record.Id).Run();
+            if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
+                continue;
+            _update.With(text).With(record.Id).Run();
             var key = record.Key();
             if (key != loaded.Key || record.PlayerId != loaded.PlayerId)
                 Move(loaded, key);

@@ -8,6 +8,8 @@ namespace LocalServer.Storage;
 [JsonConverter(typeof(Converter))]
 public readonly record struct WrittenJson(byte[] Text)
 {
+    public void WriteTo(Utf8JsonWriter writer) => writer.WriteRawValue(Text, skipInputValidation: true);
+
     private sealed class Converter : JsonConverter<WrittenJson>
     {
         public override WrittenJson Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -16,7 +18,6 @@ public readonly record struct WrittenJson(byte[] Text)
             return new WrittenJson(JsonMarshal.GetRawUtf8Value(document.RootElement).ToArray());
         }
 
-        public override void Write(Utf8JsonWriter writer, WrittenJson value, JsonSerializerOptions options) =>
-            writer.WriteRawValue(value.Text, skipInputValidation: true);
+        public override void Write(Utf8JsonWriter writer, WrittenJson value, JsonSerializerOptions options) => value.WriteTo(writer);
     }
 }

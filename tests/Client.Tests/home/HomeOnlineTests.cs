@@ -43,11 +43,15 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Await("what his rank has brought", () => IsShown("RankUpPackDialog(Clone)"));
         AwaitScene("Home");
 
-        // The next event has its turn at the next visit; the first one, its story, the notice and the packs are known by now.
+        // One new event is enough for an evening; its story, the notice and the packs are known by now.
         seen.Clear();
         Tap("WorldButton");
         AwaitScene("World");
         Tap("Btn_Back");
+        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
+        Assert.Empty(seen);
+
+        BeginAtTitle();
         Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
         Assert.Equal(["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"], seen);
 

@@ -3,8 +3,11 @@ using Engine;
 using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Tests;
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
+using Orvane.Util;
 using Orvane.VO;
 using Scenes.Raid;
 using Scenes.Shared.UnitList;
@@ -14,15 +17,6 @@ namespace Client.Tests.raid;
 /// <summary>The room and its door when something goes wrong there.</summary>
 public class RaidRoomScreenTests : OnlineTest
 {
-    private static void Join(TestClient guest)
-    {
-        guest.LogIn("guest").Wait();
-        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
-        Send(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
-    }
-
-    private static void Send(TestClient guest, string path, object? body = null) => guest.Post(path, body).Wait();
-
     private const string phrase = "夜食の時間";
 
     [Fact]
@@ -54,10 +48,11 @@ public class RaidRoomScreenTests : OnlineTest
     public void Those_who_stay_hear_who_has_left()
     {
         OpenRoom("");
-        using var guest = new TestClient(Server.Address);
-        Join(guest);
+        using var guest = Another("guest");
+        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
-        Send(guest, "matchings/cancel");
+        Ask(guest, "matchings/cancel");
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 1);
         Assert.Equal($"{guest.Player["name"]}さんが部屋を出ました", Toast);
     }
@@ -90,6 +85,80 @@ public class RaidRoomScreenTests : OnlineTest
         Say(phrase);
         PlayUntil(() => IsShown("RaidTicketDialog(Clone)"));
         PlayUntil(() => !IsShown("InputSecretWordDialog(Clone)"));
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_friend_s_room_and_comes_back_hears_him_again()
+    {
+        Enter();
+        using var host = Another("host");
+        var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        var opened = new
+        {
+            code = "code_quest_raid_0003",
+            unit_ids = units,
+            secret_key = phrase,
+        };
+        Ask(host, "matchings", opened);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            OpenDoor();
+            Say(phrase);
+            PlayUntil(() => IsShown("RaidTicketDialog(Clone)") && !IsShown("InputSecretWordDialog(Clone)") && IsFree);
+            Play(1);
+            Tap(Find("RaidTicketDialog(Clone)").Find("DecideButton")!.StagePosition);
+            PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree);
+            Play(1);
+            Tap("RecommendButtonGO");
+            Play(1);
+            Tap(Find("AutoDeployDialog(Clone)").Find("StartButton")!.StagePosition);
+            PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree);
+            Tap(Find("PartyEditScreen(Clone)").Find("StartButton")!.StagePosition);
+            PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree);
+            Play(1);
+            Assert.Equal(2, App.core.currentMatchingVO!.reactiveRaidPlayerVOs.Count);
+            Ask(host, "matchings/set_ready", new { unit_ids = units, ready = visit == 0 });
+            PlayUntil(() => App.core.currentMatchingVO!.FindPlayer(host.PlayerId)!.playerVO.ready == (visit == 0));
+            Stage.Root.GetBelow<RaidLobbyScreen>()!.OnClickCloseButton();
+            PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
+            Play(1);
+        }
+    }
+
+    /// <summary>After a raid the next room opens over home, where the news waits until he is alone.</summary>
+    [Fact]
+    public void Whoever_has_been_left_by_his_host_hears_the_news_at_home()
+    {
+        const string quest = "code_quest_raid_0003";
+        LogInAndWait();
+        using var host = Another("host");
+        var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        int room = (int)Ask(host, "matchings", new { code = quest, unit_ids = units })["id"]!;
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        App.proxy.matchingProxy.Join(room, party.unitIdsFillZero, [], null);
+        PlayUntil(() => App.core.currentMatchingVO is not null && IsFree);
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
+        App.core.loginBonusVOs?.Clear();
+        foreach (var row in MasterVO.Instance.event_masters)
+            EventStatus.Instance.GetEventState(row.code).movie_view_flg_num = 0;
+        SceneLoader.Instance._reMatching = true;
+        HomeSceneController.Load(
+            login: false,
+            () => Utils.DelayFrameCall(10, () =>
+                {
+                    SceneLoader.Instance.EndReMatching();
+                    RaidLobbyScreen.Show(quest);
+                })
+        );
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        Play(1);
+        Assert.False(IsShown("EventPageMovieScreen(Clone)"));
+        Server.Faults.Plan(new PlannedFault("matchings/cancel", Fault.Late, 300));
+        Ask(host, "matchings/quit");
+        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"));
+        Play(1);
+        Assert.True(IsShown("EventPageMovieScreen(Clone)"));
+        Assert.True(Stage.Root.GetBelow<RaidLobbyScreen>(hiddenToo: true) == null);
     }
 
     [Fact]
@@ -140,6 +209,17 @@ public class RaidRoomScreenTests : OnlineTest
             place.unitCode == "code_unit_3311_01"
         );
     }
+
+    /// <summary>Another player on the same server.</summary>
+    private TestClient Another(string device)
+    {
+        var player = new TestClient(Server.Address);
+        player.LogIn(device).Wait();
+        return player;
+    }
+
+    private static JToken Ask(TestClient player, string path, object? body = null) =>
+        player.Ask(path, body).GetAwaiter().GetResult().Expect();
 
     /// <summary>What the player was told last.</summary>
     private string Toast => Stage.Root.Find("UsualText")!.Get<Label>()!.Text;

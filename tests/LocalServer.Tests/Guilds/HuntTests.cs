@@ -115,17 +115,47 @@ public class HuntTests
     }
 
     [Fact]
-    public async Task A_battle_takes_from_the_beast_what_it_took_in_the_hall_and_its_fighters_rest()
+    public async Task What_the_others_have_felled_meanwhile_lies_among_his_presents_when_he_comes()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var guild = await test.Act(client, call => call.Records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
+        await client.Post($"guilds/{guild}/join");
+        await client.Get("huntings");
+        test.Time.Advance(4.5 * 24 * 3600);
+        await client.LogIn("device");
+        Assert.Contains(
+            await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)),
+            static present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
+        );
+    }
+
+    [Theory]
+    [InlineData("code_hunting_0001")]
+    [InlineData("code_hunting_0002")]
+    [InlineData("code_hunting_0003")]
+    public async Task A_battle_takes_from_the_beast_what_it_took_in_the_hall_and_its_fighters_rest(string code)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await GuildTests.Found(client, "三戦の会");
         var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
-        var code = await test.Act(client, call =>
+        await test.Act(client, call =>
         {
-            var hunt = Hunting.Of(call).Hunt;
-            (hunt.Status, hunt.Since, hunt.BarrierHp, hunt.Hp) = (HuntStatus.Hunting, call.Now, 0, hunt.Hp - 5);
-            return hunt.Code;
+            var begun = Hunting.Of(call).Hunt;
+            call.Records.Remove(begun);
+            call.Records.Add(
+                new Hunt
+                {
+                    GuildId = begun.GuildId,
+                    Code = code,
+                    Status = HuntStatus.Hunting,
+                    Since = call.Now,
+                    CountedUntil = call.Now,
+                    // Where small ones begin to heal themselves: what the others took from a beast must not come back.
+                    Hp = Hunting.BossOf(call.Masters, call.Masters.Get("hunting_masters", code)).Number("max_hp") / 5 * 2,
+                }
+            );
         });
         var order = new
         {

@@ -123,21 +123,10 @@ public class RecommendationTests
     {
         await using var test = await TestServer.Start();
         var masters = test.Server.World.Masters;
-        var units = own.Split(' ')
-            .Select(fighter => fighter.Split(':'))
-            .Select(parts =>
-                Fighters.New(
-                    masters,
-                    $"code_unit_{parts[0]}_01",
-                    test.Server.World.Now,
-                    level: int.Parse(parts[1]),
-                    grade: parts.Length > 2 ? int.Parse(parts[2]) : 1
-                )
-            );
 
         var party = Recommendation.Choose(
             masters,
-            units,
+            Read(own, test),
             [],
             wish: static _ => 0,
             cost,
@@ -148,6 +137,34 @@ public class RecommendationTests
         var chosen = string.Join(" ", party.Units.OfType<Unit>().Select(static unit => unit.UnitCode[10..14]).Order());
         Assert.True(chosen == expected, $"{what}: {chosen}");
     }
+
+    /// <summary>One costly fighter behind the main party would leave all other seats empty.</summary>
+    [Fact]
+    public async Task What_the_main_party_leaves_is_shared_where_two_small_ones_do_more_than_a_great_one()
+    {
+        await using var test = await TestServer.Start();
+        var units = Read("3101:11 3312:11 3415:11 3311:11 3231:1 3403:3 3407:1", test);
+
+        var parties = Recommendation.Choose(test.Server.World.Masters, units, [], wish: static _ => 0, left: 60, partyCount: 3);
+
+        Assert.Equal([4, 1, 1], parties.Select(static party => party.Units.OfType<Unit>().Count()));
+    }
+
+    private static List<Unit> Read(string fighters, TestServer test) =>
+        [
+            .. fighters
+                .Split(' ')
+                .Select(fighter => fighter.Split(':'))
+                .Select(parts =>
+                    Fighters.New(
+                        test.Server.World.Masters,
+                        $"code_unit_{parts[0]}_01",
+                        test.Server.World.Now,
+                        level: int.Parse(parts[1]),
+                        grade: parts.Length > 2 ? int.Parse(parts[2]) : 1
+                    )
+                ),
+        ];
 
     /// <summary>As the lesson about parties has a new player do it, right after his first draw.</summary>
     [Fact]

@@ -163,16 +163,17 @@ public class DatabaseTests
         var database = test.Server.World.Database;
         var before = await database.RunClosed(records =>
             Json.Node(
-                records.Add(
-                    new Chest
-                    {
-                        Numbers = [1],
-                        Drawers = [new Drawer { Label = "old" }],
-                        Names = ["owl"],
-                        Shelves = { ["top"] = new Drawer { Label = "old" } },
-                    }
-                )
-            )!.ToJsonString()
+                        records.Add(
+                            new Chest
+                            {
+                                Numbers = [1],
+                                Drawers = [new Drawer { Label = "old" }],
+                                Names = ["owl"],
+                                Shelves = { ["top"] = new Drawer { Label = "old" } },
+                            }
+                        )
+                    )!
+                .ToJsonString()
         );
         var after = await database.RunClosed(records =>
         {
@@ -230,7 +231,9 @@ public class DatabaseTests
         async Task AssertNotes(string[] ofOne, string[] ofTwo) =>
             Assert.Equal(
                 [ofOne, ofTwo, [.. ofOne.Concat(ofTwo).Order(StringComparer.Ordinal)]],
-                await database.RunClosed<string[][]>(records => [Texts(records.Of<Note>(1)), Texts(records.Of<Note>(2)), Texts(records.All<Note>())])
+                await database.RunClosed<string[][]>(records =>
+                    [Texts(records.Of<Note>(1)), Texts(records.Of<Note>(2)), Texts(records.All<Note>())]
+                )
             );
 
         static string[] Texts(List<Note> notes) => [.. notes.Select(static note => note.Text).Order(StringComparer.Ordinal)];

@@ -48,6 +48,7 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
+        core.hasHeardOfEvent = false;
         core.leftRaid = left_raid ?? "";
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
 

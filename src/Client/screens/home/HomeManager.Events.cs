@@ -39,12 +39,12 @@ public sealed partial class HomeManager
             && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
         );
         // An alliances' event asks for a choice, which can't wait.
-        if (news is null || (toldIn == App.core && !news.isIncludeClanEvent && !news.isIncludeClanPvpEvent))
+        if (news is null || (App.core.hasHeardOfEvent && !news.isIncludeClanEvent && !news.isIncludeClanPvpEvent))
         {
             _eventInformationFlg = false;
             return false;
         }
-        toldIn = App.core;
+        App.core.hasHeardOfEvent = true;
         var seen = EventStatus.Instance.GetEventState(news.code);
         // Behind the film of an alliances' event waits the choice of one: that film comes each time.
         bool needsFilm = seen.movie_view_flg_num == 0 && (!seen.knows_film || news.isIncludeClanEvent || news.isIncludeClanPvpEvent);
@@ -134,9 +134,6 @@ public sealed partial class HomeManager
     /// <summary>What the device keeps of a film or an announcement that was shown here.</summary>
     private const int shown = 2;
 
-    /// <summary>The session that has heard of an event: one is enough for an evening, however many are new.</summary>
-    private static AppCore? toldIn;
-
     private const string noEvent = "現在開催中のイベントが見つかりません";
 
     /// <summary>An event's film plays: the home character waits with his greeting.</summary>
@@ -151,7 +148,10 @@ public sealed partial class HomeManager
         _playEventMovie = false;
         if (SceneLoader.Instance._reMatching)
         {
-            yield return Wait.Until(static () => !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null);
+            // The room's screen goes after the room: it would take whatever lies over it in its own place.
+            yield return Wait.Until(static () =>
+                !SceneLoader.Instance._reMatching && App.core.currentMatchingVO is null && !ScreenManager.isOpenAnyScreen
+            );
             // Whoever went on with a raid as soon as he had come has not had the stamps of the day yet.
             if (HomeSceneController.CheckAndGoLoginBonus(null))
                 yield break;

@@ -126,7 +126,8 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
 
     protected override void OnUpdate()
     {
-        if (!barrierBreaked && enemyUnitVO is { hasBarrier: true, real_barrier_hp: < 0 })
+        // Others may have broken it before.
+        if (!barrierBreaked && enemyUnitVO is { hasBarrier: true } and ({ real_barrier_hp: < 0 } or { max_barrier_hp: 0 }))
             BreakAbilityBarrier();
     }
 

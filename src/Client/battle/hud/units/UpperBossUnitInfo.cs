@@ -62,8 +62,11 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     {
         base.UpdateInfo(enemy);
         _realHPPer = (float)enemyBattleUnit.SeenHp / enemy.max_hp * 100;
-        if (enemy.hasBarrier)
-            _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
+        if (!_shield.Active)
+            return;
+        _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
+        // Others may have broken it before.
+        _barrier.Node.Active = _shield.Active = enemy.max_barrier_hp > 0;
     }
 
     [Bound(Below = true)]

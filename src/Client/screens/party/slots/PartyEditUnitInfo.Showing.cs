@@ -49,7 +49,8 @@ public partial class PartyEditUnitInfo
 
     public void SetLeader()
     {
-        _passiveIconGO.Show(_isLeader);
+        // An empty place keeps the rank for whoever comes next.
+        _passiveIconGO.Show(_isLeader && !isNull);
         _charChipParent.SelectLeaderAnime(_isLeader);
     }
 

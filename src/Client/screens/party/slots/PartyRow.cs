@@ -37,6 +37,7 @@ public abstract class PartyRow : Component
         {
             GetLeaderUnitIndex = index;
             SetNonLeaderData();
+            SetLeader();
             DrawPassiveIconPop();
             _passiveAbilityBase.Draw(_passiveAbilityBaseSprites[0]);
             return;
