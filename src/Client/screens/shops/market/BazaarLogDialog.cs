@@ -9,10 +9,17 @@ namespace Orvane.SceneController;
 /// <summary>Who has sold a thing to whom, and for how much.</summary>
 public sealed class BazaarLogDialog : DialogBase
 {
-    public void Initialize(List<MarketLogVO> trades) => _scrollView.Init(trades, toTop: true);
+    public void Initialize(List<MarketLogVO> trades)
+    {
+        _scrollView.Init(trades, toTop: true);
+        _emptyNote.Active = trades.Count == 0;
+    }
 
     [Bound(Below = true)]
     private BazaarLogScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Node _emptyNote = null!;
 }
 
 /// <summary>One trade.</summary>
