@@ -30,7 +30,7 @@ public sealed class BountyInfoDialog : DialogBase
         _killCount.Colour = count < bounty.master.bountyKindDatas[index].count ? missing : Colour.Black;
     }
 
-    private static readonly Colour missing = new(0.4862745f, 0.68235296f, 1);
+    private static readonly Colour missing = new(0.18f, 0.45f, 0.66f);
 
     [Bound(Below = true)]
     private EnemyIcon _enemyIcon = null!;

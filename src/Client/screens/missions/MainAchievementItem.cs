@@ -63,7 +63,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
             _buttonEff.Colour = _allGetButtonEff.Colour;
     }
 
-    private static readonly Colour COLOR_GRAY = new(0x80 / 255f, 0x80 / 255f, 0x85 / 255f);
+    private static readonly Colour COLOR_GRAY = new(0xB8 / 255f, 0xB4 / 255f, 0xB2 / 255f);
     private static readonly Colour COLOR_WHITE = Colour.White;
     private const float ITEM_ICON_SIZE = 78.27549f;
 

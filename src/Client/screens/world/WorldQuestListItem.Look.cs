@@ -8,9 +8,10 @@ namespace Scenes.World;
 // What a row tells of its quest: its kind by colour and sign, who waits there, and what it costs.
 public sealed partial class WorldQuestListItem
 {
-    /// <summary>What the player has too little of, and what a discount has made of a price.</summary>
+    /// <summary>What the player has too little of, on a dark plate and on paper, and what a discount has made of a price: raids lie on paper.</summary>
     private const string lacking = "#7A8BFFFF",
-        discounted = "#FF7C2EFF";
+        lackingOnPaper = "#2F74A8",
+        discounted = "#A84A0CFF";
 
     [Bound]
     private Label _titleText = null!,
@@ -128,7 +129,7 @@ public sealed partial class WorldQuestListItem
         int held = shownHeld = item.have_num;
         _costText.Text =
             !showsHeld ? $"{needed}"
-            : held < needed ? $"<color={lacking}>{held}</color>/{needed}"
+            : held < needed ? $"<color={(raid is null ? lacking : lackingOnPaper)}>{held}</color>/{needed}"
             : _discount.Active ? $"{held}/<color={discounted}>{needed}</color>"
             : $"{held}/{needed}";
     }

@@ -74,7 +74,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
 
     /// <summary>What the player has too little of, and what a discount has made of a price.</summary>
     private const string lacking = "#7A8BFFFF",
-        discounted = "#FF7C2EFF";
+        discounted = "#A84A0CFF";
 
     [Bound]
     private Label _titleText = null!,

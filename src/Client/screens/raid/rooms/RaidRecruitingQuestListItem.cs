@@ -19,7 +19,7 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
         _requireItemIcon.DrawWhenLoaded(RequiredItem.asset_bundle_icon_path);
         _requireItemText.Text =
             RequiredItem.have_num < required
-                ? $"<color=#7A8BFFFF>{RequiredItem.have_num}</color>/{required}"
+                ? $"<color=#2F74A8>{RequiredItem.have_num}</color>/{required}"
                 : $"{RequiredItem.have_num}/{required}";
     }
 
