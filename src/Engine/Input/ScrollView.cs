@@ -136,6 +136,15 @@ public class ScrollView : Component, IDraggable, IWheelable
 
     protected internal override void OnCreated()
     {
+        // A page with several lists has several bars, each called otherwise: a list takes the one that lies in it.
+        foreach (var child in Node.Children)
+            if (child.Get<ScrollBar>() is var bar && bar != null)
+            {
+                if (bar.Horizontal && HorizontalBar == null)
+                    HorizontalBar = bar;
+                else if (!bar.Horizontal && VerticalBar == null)
+                    VerticalBar = bar;
+            }
         if (HorizontalBar != null)
             HorizontalBar.Moved = share => NormalizedPosition = NormalizedPosition with { X = share };
         if (VerticalBar != null)

@@ -14,7 +14,7 @@ public class ScrollViewTests : PointerTest
             """
             ScrollView List size=100,100
                 Node Content size=100,400 top=0 pivot=0.5,1
-                ScrollBar VerticalBar right=0 top=0 bottom=0 width=6
+                ScrollBar Bar right=0 top=0 bottom=0 width=6
                     Panel Thumb fill-parent=0
             """
         );

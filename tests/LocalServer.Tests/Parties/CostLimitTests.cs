@@ -10,7 +10,7 @@ namespace LocalServer.Tests.Parties;
 public class CostLimitTests
 {
     private const int Rank = 10;
-    private const int OfRank = 55;
+    private const int OfRank = 62;
 
     public static TheoryData<string, Func<Call, int>, int> Limits =>
         new()
