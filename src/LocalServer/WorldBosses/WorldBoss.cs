@@ -19,9 +19,8 @@ public sealed class WorldBoss
 {
     public const string Channel = "/system";
 
-    /// <summary>What all residents together deal on a usual day, and in how many blows each does his part.</summary>
+    /// <summary>What all residents together deal on a usual day. Each does his part in one battle: a third of it any beginner beats.</summary>
     private const double DamagePerDay = 5_000_000;
-    private const int BlowsPerDay = 3;
 
     private const string Total = "world boss total";
     private const string Highest = "world boss highest";
@@ -285,7 +284,7 @@ public sealed class WorldBoss
         var strength = Pastime.Done(resident.PlayerId, its, from, until, perDay);
         while (true)
         {
-            var blow = Math.Max(1, (int)(perDay / BlowsPerDay * (0.5 + luck.NextDouble())));
+            var blow = Math.Max(1, (int)(perDay * (0.5 + luck.NextDouble())));
             strength -= blow;
             if (strength < 0)
                 yield break;

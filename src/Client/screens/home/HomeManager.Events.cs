@@ -36,6 +36,8 @@ public sealed partial class HomeManager
         var news = MasterVO.Instance.event_masters.Find(static row =>
             row.isOpen
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
+            // Whoever can't fight beside others yet is not made to join an alliance.
+            && (App.core.playerVO.unlockRaid || !(row.isIncludeClanEvent || row.isIncludeClanPvpEvent))
             && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
         );
         // An alliances' event asks for a choice, which can't wait.
