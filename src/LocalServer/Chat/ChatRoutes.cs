@@ -3,6 +3,7 @@ using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.Chat;
 
@@ -44,6 +45,7 @@ public sealed class ChatRoutes : Subject
                 && (message.Team.Length == 0 || message.Team == team)
             )
             .ToLookup(message => message.Channel);
+        var profiles = new Dictionary<int, WrittenJson>();
         return new
         {
             World = Last(ChatChannel.World),
@@ -59,7 +61,12 @@ public sealed class ChatRoutes : Subject
         };
 
         IEnumerable<object> Last(ChatChannel channel) =>
-            heard[channel].TakeLast(ShownMessages).Select(message => Chatting.View(message, call.Records.Find<Player>(message.PlayerId)!));
+            heard[channel].TakeLast(ShownMessages).Select(message => Chatting.View(message, ProfileOf(message.PlayerId)));
+
+        WrittenJson ProfileOf(int speaker) =>
+            profiles.TryGetValue(speaker, out var known)
+                ? known
+                : profiles[speaker] = new(Json.Reply(Profile.Public(call.Records.Find<Player>(speaker)!)));
     }
 
     private static object? Say(Call call)

@@ -83,21 +83,24 @@ public static class Chatting
         }
     }
 
-    public static object View(Message message, Player speaker) =>
+    public static object View(Message message, Player speaker) => View(message, Profile.Public(speaker));
+
+    /// <param name="profile">What everybody may know of the speaker. Whoever shows many messages writes it once for each of them.</param>
+    public static object View(Message message, object profile) =>
         View(
             message,
             message.Channel,
-            speaker,
+            profile,
             guildId: message.GuildId,
             group: message.Team.Length > 0 ? message.Team : message.Force.ToString(CultureInfo.InvariantCulture)
         );
 
     public static object View(Letter letter, Player owner, Player other) =>
-        View(letter, ChatChannel.Personal, letter.Sent ? owner : other, readerId: letter.Sent ? other.Id : owner.Id);
+        View(letter, ChatChannel.Personal, Profile.Public(letter.Sent ? owner : other), readerId: letter.Sent ? other.Id : owner.Id);
 
     public static string Time(DateTime at) => at.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
 
-    private static object View(ISaying saying, ChatChannel channel, Player speaker, int guildId = 0, string group = "", int readerId = 0) =>
+    private static object View(ISaying saying, ChatChannel channel, object profile, int guildId = 0, string group = "", int readerId = 0) =>
         new
         {
             saying.Id,
@@ -105,7 +108,7 @@ public static class Chatting
             saying.Content,
             saying.StampName,
             Time = Time(saying.At),
-            Player = Profile.Public(speaker),
+            Player = profile,
             GuildId = guildId,
             Group = group,
             ReceivePlayerId = readerId,
