@@ -45,17 +45,9 @@ public static class WarRewards
             Prizes.Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の褒美");
     }
 
-    /// <summary>The next reward and the points that it takes: after the last one of them comes again and again.</summary>
-    private static (Row Row, int Target)? Next(Call call, War war, Enlistment own)
-    {
-        var rows = call
-            .Masters.All("event_section_reward_masters")
-            .Where(row => row.Text("event_section_code") == war.Code)
-            .OrderBy(row => row.Number("total_point"))
-            .ToList();
-        var last = own.LastReceivedPoint;
-        return (rows.Find(row => row.Number("total_point") > last) ?? rows.Find(row => row.Number("repeat_point") > 0)) is { } next
-            ? (next, next.Number("repeat_point") is > 0 and var step ? last + step : next.Number("total_point"))
-            : null;
-    }
+    private static NextReward? Next(Call call, War war, Enlistment own) =>
+        NextReward.After(
+            own.LastReceivedPoint,
+            call.Masters.All("event_section_reward_masters").Where(row => row.Text("event_section_code") == war.Code)
+        );
 }

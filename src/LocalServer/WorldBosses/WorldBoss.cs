@@ -7,7 +7,6 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
 using LocalServer.Storage;
-using Rules.Formulas;
 
 namespace LocalServer.WorldBosses;
 
@@ -137,7 +136,7 @@ public sealed class WorldBoss
     /// <summary>The next reward for points, which has to be reached.</summary>
     public List<Reward> Fetch(string code)
     {
-        if (NextReward is not { } next || next.Row.Text("code") != code)
+        if (Next is not { } next || next.Row.Text("code") != code)
             throw new Refusal("この報酬は、受け取れません。");
         if (Hunter.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
@@ -166,7 +165,7 @@ public sealed class WorldBoss
             return;
         hunter.HasPrizes = true;
         var forgotten = new List<Row>();
-        while (NextReward is { } next && next.Target <= hunter.Points)
+        while (Next is { } next && next.Target <= hunter.Points)
             forgotten.AddRange(Take(next));
         PresentBox.PutForgotten(_call, Row.Text("name"), forgotten);
         foreach (var byBest in (bool[])[false, true])
@@ -180,19 +179,13 @@ public sealed class WorldBoss
         }
     }
 
-    private (Row Row, int Target)? NextReward
-    {
-        get
-        {
-            var rows = _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code);
-            var last = Hunter.LastReceivedPoint;
-            return PointReward.Next(rows, row => row.Number("total_point"), row => row.Number("repeat_point"), last) is { } next
-                ? (next, next.Number("repeat_point") is > 0 and var step ? last + step : next.Number("total_point"))
-                : null;
-        }
-    }
+    private NextReward? Next =>
+        NextReward.After(
+            Hunter.LastReceivedPoint,
+            _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code)
+        );
 
-    private IEnumerable<Row> Take((Row Row, int Target) reward)
+    private IEnumerable<Row> Take(NextReward reward)
     {
         Hunter.LastReceivedPoint = reward.Target;
         return _call
