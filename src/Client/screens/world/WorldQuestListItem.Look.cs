@@ -8,11 +8,6 @@ namespace Scenes.World;
 // What a row tells of its quest: its kind by colour and sign, who waits there, and what it costs.
 public sealed partial class WorldQuestListItem
 {
-    /// <summary>What the player has too little of, on a dark plate and on paper, and what a discount has made of a price: raids lie on paper.</summary>
-    private const string lacking = "#7A8BFFFF",
-        lackingOnPaper = "#2F74A8",
-        discounted = "#A84A0CFF";
-
     [Bound]
     private Label _titleText = null!,
         _rankText = null!;
@@ -128,9 +123,9 @@ public sealed partial class WorldQuestListItem
         paidWith = showsHeld ? item : null;
         int held = shownHeld = item.have_num;
         _costText.Text =
-            !showsHeld ? $"{needed}"
-            : held < needed ? $"<color={(raid is null ? lacking : lackingOnPaper)}>{held}</color>/{needed}"
-            : _discount.Active ? $"{held}/<color={discounted}>{needed}</color>"
-            : $"{held}/{needed}";
+            // Raids lie on paper.
+            showsHeld
+                ? HeldAmount.Text(held, needed, _discount.Active, raid is null ? HeldAmount.LackingOnDark : HeldAmount.Lacking)
+                : $"{needed}";
     }
 }

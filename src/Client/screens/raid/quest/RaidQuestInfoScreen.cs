@@ -72,10 +72,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
 
     protected override void OnStarted() => CheckTutorial();
 
-    /// <summary>What the player has too little of, and what a discount has made of a price.</summary>
-    private const string lacking = "#7A8BFFFF",
-        discounted = "#A84A0CFF";
-
     [Bound]
     private Label _titleText = null!,
         _enemyNameText = null!,
@@ -144,7 +140,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         bool isDiscounted = _raidMasterVO.enableDiscounted;
         _ownerCostIcon.DrawWhenLoaded(owner.asset_bundle_icon_path);
         _memberCostIcon.DrawWhenLoaded(member.asset_bundle_icon_path);
-        _ownerCostText.Text = Held(owner, required) + (isDiscounted ? $"<color={discounted}>{required}</color>" : $"{required}");
+        _ownerCostText.Text = Held(owner, required) + (isDiscounted ? $"<color={HeldAmount.Discounted}>{required}</color>" : $"{required}");
         _memberCostText.Text = Held(member, _raidMasterVO.member_required_item_num) + _raidMasterVO.member_required_item_num;
         _discount.Active = isDiscounted;
         if (isDiscounted)
@@ -154,7 +150,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     }
 
     private static string Held(ItemMasterVO item, int required) =>
-        item.have_num < required ? $"<color={lacking}>{item.have_num}</color>/" : $"{item.have_num}/";
+        item.have_num < required ? $"<color={HeldAmount.Lacking}>{item.have_num}</color>/" : $"{item.have_num}/";
 
     /// <summary>What only a special fighter or weapon brings comes first, for hosts and guests alike.</summary>
     private void Show(FindList list, DropItem.DropType own)

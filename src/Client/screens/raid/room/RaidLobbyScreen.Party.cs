@@ -205,7 +205,7 @@ public sealed partial class RaidLobbyScreen
         int required = _isOwner ? _raidMaster.discountedRequiredItemNum : _raidMaster.member_required_item_num;
         _orbPossessionNum.Text =
             _isOwner && _raidMaster.enableDiscounted
-                ? $"{item.have_num}/<color=#A84A0CFF>{required}</color>"
+                ? $"{item.have_num}/<color={HeldAmount.Discounted}>{required}</color>"
                 : $"{item.have_num}/{required}";
         _orbImage.DrawWhenLoaded(item.asset_bundle_icon_path);
     }

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Raid;
@@ -17,10 +18,7 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
         _beginnerBonusBanner.Active = room.isBeginnerBonus;
         int required = room.raidMasterVO.member_required_item_num;
         _requireItemIcon.DrawWhenLoaded(RequiredItem.asset_bundle_icon_path);
-        _requireItemText.Text =
-            RequiredItem.have_num < required
-                ? $"<color=#2F74A8>{RequiredItem.have_num}</color>/{required}"
-                : $"{RequiredItem.have_num}/{required}";
+        _requireItemText.Text = HeldAmount.Text(RequiredItem.have_num, required);
     }
 
     public override void OnClick()

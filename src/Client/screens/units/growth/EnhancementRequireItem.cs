@@ -1,4 +1,5 @@
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.Enhancement;
@@ -23,7 +24,7 @@ public sealed class EnhancementRequireItem : Component
         int held = row.itemMasterVO!.have_num;
         lack = held < needed;
         _itemIconBase.Initialize(row.item_code, iconSize, itemNum: 0);
-        _requireNumText.Text = NumberOf(held, needed);
+        _requireNumText.Text = HeldAmount.Text(held, needed);
         _blackGO.Active = _plusIconGO.Active = lack;
     }
 
@@ -32,9 +33,6 @@ public sealed class EnhancementRequireItem : Component
         if (_enhanceItemMaster is not null)
             _onClick?.Invoke(_enhanceItemMaster);
     }
-
-    /// <summary>Where there are too few, their number is blue.</summary>
-    internal static string NumberOf(int held, int needed) => held < needed ? $"<color=#2F74A8>{held}</color>/{needed}" : $"{held}/{needed}";
 
     private const float iconSize = 62;
 

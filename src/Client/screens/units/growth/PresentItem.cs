@@ -1,4 +1,5 @@
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.Icon;
 using Scenes.Unit.Enhancement;
 
@@ -28,7 +29,7 @@ public sealed class PresentItem : Component
         lack = held < needed;
         _itemIcon.Initialize(itemCode, iconSize, itemNum: 0);
         _itemIcon.SetColor(lack ? lacking : Colour.White);
-        _requireNumText.Text = EnhancementRequireItem.NumberOf(held, needed);
+        _requireNumText.Text = HeldAmount.Text(held, needed);
         _plusIconGO.Active = lack;
     }
 
