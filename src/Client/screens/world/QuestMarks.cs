@@ -35,7 +35,7 @@ public sealed class QuestMarks : Component
 
     private const float REWARD_ICON_SIZE = 42;
 
-    private static readonly Vector4 belowPlate = new(0, 0, 10, 0);
+    private static readonly Vector4 belowPlate = new(0, 0, 16, 0);
     private static readonly Colour received = new(0.5f, 0.5f, 0.5f);
 
     [Bound]
