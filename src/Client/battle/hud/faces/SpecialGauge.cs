@@ -23,11 +23,8 @@ public sealed class SpecialGauge : Component
     public bool IsXbAttentionPlay { private get; set; }
 
     /// <summary>It looks like a button: whoever presses it learns where the skills are.</summary>
-    public void OnClick()
-    {
-        if (_crossBurstTimer != null)
-            ShortMessage.Show(targetPoint >= use ? "FCの灯った闘士の顔を、引き上げてください。" : "スキルを使うとEPが溜まり、FCが灯ります。");
-    }
+    public void OnClick() =>
+        ShortMessage.Show(targetPoint >= use ? "FCの灯った闘士の顔を、引き上げてください。" : "スキルを使うとEPが溜まり、FCが灯ります。");
 
     public void ForcedXbAttentionNonPlay() => _xbAttention.Active = false;
 
