@@ -116,9 +116,6 @@ public sealed class PopNumEmitter : Component
     /// <summary>From the middle of the stage: the largest number is seen whole, and another one has room below the buttons.</summary>
     private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 165);
 
-    /// <summary>Of the buttons, of which a raid has two rows: nothing is read behind them.</summary>
-    private static float LowerEdge => Stage.DesignSize.Y / 2 - (App.core.currentBattleVO is { IsRaidBattle: true } ? 100 : 50);
-
     /// <summary>Nobody reads more over one target.</summary>
     private const int mostInPile = 3;
 
@@ -327,7 +324,7 @@ public sealed class PopNumEmitter : Component
     }
 
     /// <summary>Whatever sets out higher would rise behind the buttons.</summary>
-    private float HighestStartOf(FlyingSign sign) => Node.FromStage(new(0, LowerEdge)).Y - FlyingSign.Rise - sign.Top;
+    private float HighestStartOf(FlyingSign sign) => Node.FromStage(new(0, BattleHeader.LowerEdge)).Y - FlyingSign.Rise - sign.Top;
 
     /// <summary>A blow of many hits says once what is special about them, over the whole column.</summary>
     private static void ShareWord(FlyingSign below, FlyingSign? above)

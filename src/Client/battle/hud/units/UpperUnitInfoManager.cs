@@ -169,8 +169,14 @@ public sealed class UpperUnitInfoManager : Component
         var apart = name.StagePosition - other.StagePosition;
         bool covers = Math.Abs(apart.X) < room.X && Math.Abs(apart.Y) < room.Y;
         if (covers)
+        {
+            var way = new Vector2(0, room.Y - apart.Y + air);
+            if (name.StagePosition.Y + way.Y + name.Height * name.StageScale.Y / 2 > BattleHeader.LowerEdge)
+                // Always to the same side, or two others would send it to and fro.
+                way = name.Parent!.StagePosition.X > 0 ? new(-room.X - apart.X - air, 0) : new(room.X - apart.X + air, 0);
             // The name itself grows as it opens; what moves it counts in its parent's units.
-            name.Shift += new Vector2(0, (room.Y - apart.Y + air) / name.Parent!.StageScale.Y);
+            name.Shift += way / name.Parent!.StageScale;
+        }
         return covers;
     }
 
