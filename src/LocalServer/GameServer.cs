@@ -29,6 +29,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Database _database;
     private readonly Log _log;
     private readonly KeptReplies _kept;
+    private bool _isOver;
 
     private GameServer(ServerSettings settings, Action die)
     {
@@ -115,6 +116,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        if (_isOver)
+            return;
+        _isOver = true;
         await _web.StopAsync();
         await _web.DisposeAsync();
         await World.Life.DisposeAsync();

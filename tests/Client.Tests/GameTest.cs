@@ -157,8 +157,15 @@ public abstract class GameTest : IDisposable
 
     public virtual void Dispose()
     {
-        Leave();
-        Stage.Quit();
+        // Whatever failed, the tests that this process still plays begin with an empty stage.
+        try
+        {
+            Leave();
+        }
+        finally
+        {
+            Stage.Quit();
+        }
         Assert.True(Logged.Count == 0, string.Join('\n', Logged));
         GC.SuppressFinalize(this);
     }

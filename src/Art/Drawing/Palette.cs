@@ -51,6 +51,7 @@ internal static class Palette
     public const string FireFill = "url(#gFire)";
     public const string LampGlow = "url(#gGlow)";
     public const string BrassFill = "url(#gGold)";
+    public const string BrightBrassFill = "url(#gBrightGold)";
     public const string NightFill = "url(#gNight)";
     public const string PageFill = "url(#gPage)";
     public const string FoldShade = "url(#gFold)";

@@ -23,6 +23,7 @@ internal static partial class Pen
     private static readonly Dictionary<string, string> Gradients = new[]
     {
         ("gGold", LinearGradient("gGold", (0, BrightBrass, 1), (0.45, Brass, 1), (0.52, "#C48A2C", 1), (1, DarkBrass, 1))),
+        ("gBrightGold", LinearGradient("gBrightGold", (0, BrightBrass, 1), (1, Brass, 1))),
         ("gPage", LinearGradient("gPage", (0, Sunlit, 1), (1, Page, 1))),
         ("gDeep", LinearGradient("gDeep", (0, "#215962", 1), (1, "#12363F", 1))),
         ("gNight", LinearGradient("gNight", (0, "#1A4650", 1), (1, Night, 1))),

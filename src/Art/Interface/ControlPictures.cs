@@ -32,7 +32,7 @@ internal static class ControlPictures
             .. ClipSheets.All(),
         ];
 
-    /// <summary>Bookplates in the colours of the house, for signs of any width.</summary>
+    /// <summary>Bookplates in the colours of the house, for signs of any width. All bear small letters, so none has a dark half.</summary>
     private static IEnumerable<ControlPicture> Plates()
     {
         foreach (
@@ -41,8 +41,8 @@ internal static class ControlPictures
                 ("wax", WaxFill, BrightBrass),
                 ("teal", TealFill, Brass),
                 ("page", PageFill, OldPage),
-                ("brass", BrassFill, BrightBrass),
-                ("leaf", Leaf, "#D5EDA6"),
+                ("brass", BrightBrassFill, Sunlit),
+                ("leaf", Mix(Leaf, Shade(Leaf), 0.5), "#D5EDA6"),
             }
         )
         {

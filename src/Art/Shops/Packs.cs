@@ -13,14 +13,14 @@ internal static class Packs
         pack_orb_4: Corvin: orb -20 48 1.1, orb 20 48 1.1, orb -34 18 1.1, orb 0 18 1.2, orb 34 18 1.1
         pack_orb_5: Talvor: orb -26 58 1, orb 0 62 1, orb 26 58 1, orb -36 34 1, orb 0 36 1.1, orb 36 34 1, orb -20 12 1.1, orb 20 12 1.1
         pack_orb_6: Quillon: orb 0 78 0.9, orb -26 62 0.9, orb 26 62 0.9, orb -42 40 0.9, orb 0 46 1, orb 42 40 0.9, orb -30 14 1.1, orb 0 12 1.2, orb 30 14 1.1, crown 0 108 0.7
-        pack_daily: Mireth: stopwatch 0 50 1.5, orb -26 14 1.1, rice 26 14 1.1
-        pack_newcomer: Talvor: book 0 46 1.6, candle -32 0 0.8, rice 30 16 1.2
-        pack_rank: Quillon: cup 0 50 1.8, orb -28 14 1.1, ticket 28 14 1.1
+        pack_daily: Mireth: stopwatch 0 50 1.5, jam -26 14 1.1, rice 26 14 1.1
+        pack_newcomer: Talvor: stone 0 46 1.6, honey -30 14 1.2, rice 30 16 1.2
+        pack_rank: Quillon: cup 0 50 1.8, stone -28 14 1.2, stone 28 14 1.2
         pack_growth: Mireth: book -22 46 1.2, page 24 46 1.3, stone -28 14 1.2, honey 22 14 1.2
-        pack_draw: Corvin: ticket -20 50 1.5, ticket 20 40 1.5, orb 0 12 1.2
+        pack_draw: Corvin: ticket -24 50 1.5, ticket 20 44 1.5, ticket 0 14 1.4
         pack_weapon: Talvor: pan 0 50 1.7, shard -28 14 1.2, shield 28 16 1.2
         pack_login: Mireth: stamp -24 44 1.5, stamp 24 44 1.5, orb 0 12 1.2
-        pack_feast: Quillon: gift 0 44 1.6, rice -30 12 1.1, orb 30 12 1.1
+        pack_feast: Quillon: gift 0 44 1.6, rice -30 12 1.1, ticket 30 12 1.1
         battle_pass_0001: Teal: diary 0 6 0.9
         battle_pass_0002: Quillon: diary -8 6 0.9, ticket 40 22 1.1
         """;

@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Where a line may end: after spaces, and nearly anywhere in Japanese, but no line begins with what closes or prolongs, none ends with what
-/// opens, and foreign words and numbers stay whole. The classes and their order are those of the Unicode standard's line breaking.
+/// opens, and foreign words and numbers stay whole. The classes and their order are those of the Unicode standard's line breaking. Besides, a number
+/// stays with what it counts: 3節, 50枚.
 /// </summary>
 internal static class LineBreaks
 {
@@ -34,7 +35,7 @@ internal static class LineBreaks
                 case Class.Mark when !isSpaced && before != Class.Newline:
                     continue;
             }
-            may[i] = before == Class.Newline || (isSpaced ? MayTurnAfterSpace(before, letter) : MayTurn(before, letter));
+            may[i] = before == Class.Newline || (isSpaced ? MayTurnAfterSpace(before, letter) : MayTurn(before, letter) && !Counts(before, letters[i]));
             before = IsJoiner(letters[i]) ? Class.Glue : letter;
             isSpaced = false;
         }
@@ -74,6 +75,8 @@ internal static class LineBreaks
         /// <summary>After a number: %, °.</summary>
         Postfix,
     }
+
+    private static bool Counts(Class before, int letter) => before == Class.Digit && letter is >= '一' and <= '鿿';
 
     private static bool MayTurnAfterSpace(Class before, Class letter) =>
         !IsNeverFirst(letter)

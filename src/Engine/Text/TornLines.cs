@@ -66,6 +66,7 @@ internal static class TornLines
         return before switch
         {
             ' ' or '　' => true,
+            _ when Opens(letter) => !Opens(before),
             // A pause belongs to what is said after it.
             '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
@@ -113,5 +114,7 @@ internal static class TornLines
 
     /// <summary>What belongs to the letter before it.</summary>
     private static bool IsSign(int letter) =>
-        letter is 'ー' or '々' || (letter is not ('「' or '『' or '（') && !Rune.IsLetterOrDigit(new Rune(letter)));
+        letter is 'ー' or '々' || (!Opens(letter) && !Rune.IsLetterOrDigit(new Rune(letter)));
+
+    private static bool Opens(int letter) => letter is '「' or '『' or '（';
 }

@@ -160,6 +160,31 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void What_is_special_about_a_hit_is_read_below_the_buttons()
+    {
+        Begin(onlyWave: "code_enemy_group_0019");
+        App.core.currentBattle!.PauseBattle(true);
+        // It has two rows of buttons.
+        App.core.currentBattleVO!.quest_code = "code_quest_raid_0003";
+        var special = MasterVO.Instance.active_ability_masters.First(static skill => skill.special);
+        var effect = new Effect { hp_value = [-700, -600, -500, -400], double_flg = true };
+        (effect.special_attack_raito, effect.attr_raito, effect.weapon_weaknes_raito) = (1, 1, 1);
+        var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
+        numbers.Dispose();
+
+        numbers.SetDamageNums(new(new(), effect, special.code, isShowEffect: false, actor: null, isEcho: false), Units.enemyBattleUnitList[0]);
+        float highest = 0;
+        for (double played = 0; played < 1.5; played += 0.05)
+        {
+            PlayBattle(0.05);
+            foreach (var number in numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active && !number.IsLeaving))
+                if (number is { IsWordAbove: false, Word.Length: > 0 })
+                    highest = Math.Max(highest, number.Node.Find("Word")!.StagePosition.Y + 12);
+        }
+        Assert.InRange(highest, 1, Stage.DesignSize.Y / 2 - 100);
+    }
+
+    [Fact]
     public void What_is_special_about_several_hits_stands_once_over_them()
     {
         Begin();

@@ -31,11 +31,8 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         BeginAtTitle();
         var seen = new List<string>();
-        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
-        Assert.Equal(
-            ["stamps", "StoryPlayer(Clone)", "EventPageMovieScreen(Clone)", "EventPageDialog(Clone)", "HomeInformationWindow(Clone)"],
-            seen.Where(static what => what != "SkipDialog")
-        );
+        Await("the notice", () => seen.Contains("HomeInformationWindow(Clone)"), meanwhile: Note);
+        Assert.Equal(["stamps", "StoryPlayer(Clone)", "HomeInformationWindow(Clone)"], seen.Where(static what => what != "SkipDialog"));
         Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
         // It waits for a quest that he has not won.
         Assert.DoesNotContain("code_story_play_0009", App.core.playerVO.seen_story_codes);
@@ -43,13 +40,16 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Await("what his rank has brought", () => IsShown("RankUpPackDialog(Clone)"));
         AwaitScene("Home");
 
-        // One new event is enough for an evening; its story, the notice and the packs are known by now.
-        seen.Clear();
-        Tap("WorldButton");
-        AwaitScene("World");
-        Tap("Btn_Back");
-        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
-        Assert.Empty(seen);
+        // The next visit tells of an event. One is enough for an evening: the story, the notice and the packs are known by now.
+        foreach (string[] news in (string[][])[["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"], []])
+        {
+            seen.Clear();
+            Tap("WorldButton");
+            AwaitScene("World");
+            Tap("Btn_Back");
+            Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
+            Assert.Equal(news, seen);
+        }
 
         BeginAtTitle();
         Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
@@ -77,7 +77,7 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
                 if (IsShown("ConfirmButton"))
                     Tap("ConfirmButton");
                 else
-                    isTold |= PassBy() == "EventPageDialog(Clone)";
+                    isTold |= PassBy() == "HomeInformationWindow(Clone)";
             }
         );
 

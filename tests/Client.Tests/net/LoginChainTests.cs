@@ -97,7 +97,7 @@ public class LoginChainTests : OnlineTest
         LogIn(() => isIn = true);
         PlayUntil(() => App.loader.client_id is not null);
         Kill();
-        Play(16);
+        PlayUntilMessage();
 
         Assert.StartsWith("ネットワークが切断したため、", Message);
         Tap("ConfirmButton");

@@ -274,14 +274,22 @@ public class PartyEditScreenTests : GameTest
         Assert.Equal("どなたでも", RaidCommentText.Instance.commentText);
     }
 
-    [Fact]
-    public void A_raid_that_is_new_to_the_player_begins_with_the_party_of_the_last_one()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_raid_that_is_new_to_the_player_begins_with_the_party_of_the_last_one_or_of_his_quests(bool knowsRaids)
     {
         SampleGame.LogIn();
         var raids = MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(2).ToList();
-        var party = App.core.partyVOs[0].Clone();
-        (party.kind, party.index, party.leader_index) = (int.Parse(raids[0].target_codes[0]), 0, 1);
-        App.core.partyVOs.Add(party);
+        var party = App.core.partyVOs.Find(static known => known is { kind: (int)PartyVO.KINDS.MAIN, index: 0 })!;
+        if (knowsRaids)
+        {
+            party = party.Clone();
+            (party.kind, party.leader_index) = (int.Parse(raids[0].target_codes[0]), 1);
+            party.party_units.RemoveAt(0);
+            App.core.partyVOs.Add(party);
+        }
+        int kind = party.kind;
         screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize(raids[1].code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, (_, _) => { });
         ScreenManager.Open(screen, behindHeader: false);
@@ -289,7 +297,7 @@ public class PartyEditScreenTests : GameTest
         AwaitFigures();
 
         Assert.Equal(party.unitIdsFillZero, Places(0).Select(static place => place.unitId));
-        Assert.Equal(int.Parse(raids[0].target_codes[0]), party.kind);
+        Assert.Equal(kind, party.kind);
     }
 
     [Fact]

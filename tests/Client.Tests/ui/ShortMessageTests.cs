@@ -1,5 +1,6 @@
 using Engine;
 using Orvane.SceneController;
+using Orvane.Tools;
 
 namespace Client.Tests.ui;
 
@@ -28,6 +29,17 @@ public class ShortMessageTests : GameTest
         Assert.True(Find("Usual").Width > text.X && Find("Usual").Height > text.Y);
         ShortMessage.Show("短い。");
         Assert.Equal(usual, Find("Usual").Size);
+    }
+
+    [Fact]
+    public void The_title_of_a_high_window_can_still_be_read()
+    {
+        new PresentBoxDialogSample().Show(Stage);
+        Play(1);
+        ShortMessage.Show("いまは受け取れません");
+        Play(1);
+        var (message, title) = (Find("Usual"), DialogManager.instance.GetTopDialog()!.Find("TitleText")!);
+        Assert.True(Math.Abs(message.StagePosition.Y - title.StagePosition.Y) >= (message.Height + title.Height) / 2);
     }
 
     [Fact]

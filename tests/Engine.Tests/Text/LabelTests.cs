@@ -45,6 +45,8 @@ public class LabelTests : StageTest
     [InlineData("しおりではありません", "しおりでは")]
     [InlineData("長い髪の三つ編みでした", "長い髪の")]
     [InlineData("古い相合傘の写し", "古い相合傘の")]
+    [InlineData("古い読書（二章の三節）", "古い読書")]
+    [InlineData("いちども章は3節まででした", "いちども章は")]
     public void A_line_turns_where_a_word_begins(string text, string line)
     {
         label.Node.Width = label.Size * 7.5f;

@@ -52,7 +52,7 @@ public sealed class PopNumEmitter : Component
     {
         var word = missed.Take();
         word.Fly(PlaceOver(target));
-        MakeRoomOver(word);
+        Settle(word);
     }
 
     public void Dispose()
@@ -104,7 +104,7 @@ public sealed class PopNumEmitter : Component
     private const float behind = 30;
 
     /// <summary>Over the feet of a giant: a pile of numbers ends below the buttons.</summary>
-    private const float highest = 115;
+    private const float highest = 95;
 
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
@@ -113,11 +113,8 @@ public sealed class PopNumEmitter : Component
     /// <summary>Between a name and the number over it.</summary>
     private const float air = 1;
 
-    /// <summary>From the middle of the stage: the largest number is seen whole, and two more have room below the buttons.</summary>
+    /// <summary>From the middle of the stage: the largest number is seen whole, and another one has room below the buttons.</summary>
     private static readonly Vector2 farthest = Stage.DesignSize / 2 - new Vector2(105, 165);
-
-    /// <summary>Whatever sets out higher would rise behind the buttons, of which a raid has two rows.</summary>
-    private static float HighestStart => Stage.DesignSize.Y / 2 - (App.core.currentBattleVO is { IsRaidBattle: true } ? 145 : 95);
 
     /// <summary>Nobody reads more over one target.</summary>
     private const int mostInPile = 3;
@@ -267,7 +264,13 @@ public sealed class PopNumEmitter : Component
     {
         var number = kind.Take();
         number.Fly(value, PlaceOver(target), word, size, colour);
-        MakeRoomOver(number);
+        Settle(number);
+    }
+
+    private void Settle(FlyingSign sign)
+    {
+        sign.StayBelow(HighestStartOf(sign));
+        MakeRoomOver(sign);
     }
 
     /// <summary>
@@ -287,7 +290,7 @@ public sealed class PopNumEmitter : Component
         float lowest = place.Y;
         while (names.NameIn(new(place.X - sign.Width / 2, lowest - halfRow, sign.Width, sign.Height + FlyingSign.Rise)) is { } name)
             lowest = name.Top + halfRow + air;
-        if (lowest == place.Y || lowest > HighestStart)
+        if (lowest == place.Y || lowest > Node.ToStage(new(0, HighestStartOf(sign))).Y)
             return;
         sign.PushUpTo(Node.FromStage(place with { Y = lowest }).Y);
         MakeRoomOver(sign);
@@ -302,7 +305,6 @@ public sealed class PopNumEmitter : Component
                 flying.Add(other);
         flying.Sort(static (one, other) => one.Start.Y.CompareTo(other.Start.Y));
         var below = latest;
-        float ceiling = Node.FromStage(new(0, HighestStart)).Y;
         for (int i = 0; i < flying.Count; i++)
         {
             bool isFull = i + 1 >= mostInPile;
@@ -310,7 +312,7 @@ public sealed class PopNumEmitter : Component
             float least = below.Start.Y + below.Height;
             if (flying[i].Start.Y >= least)
                 return;
-            if (isFull || least > ceiling)
+            if (isFull || least > HighestStartOf(flying[i]))
             {
                 ShareWord(below, null);
                 flying[i].Leave();
@@ -320,6 +322,9 @@ public sealed class PopNumEmitter : Component
             below = flying[i];
         }
     }
+
+    /// <summary>Whatever sets out higher would rise behind the buttons.</summary>
+    private float HighestStartOf(FlyingSign sign) => Node.FromStage(new(0, BattleHeader.LowerEdge)).Y - FlyingSign.Rise - sign.Top;
 
     /// <summary>A blow of many hits says once what is special about them, over the whole column.</summary>
     private static void ShareWord(FlyingSign below, FlyingSign? above)

@@ -6,7 +6,10 @@ namespace Orvane.Battle.UI;
 public sealed class FlyingNumber : FlyingSign
 {
     public override float Height =>
-        (Math.Max(row, _amount.Size * packed) + (_word.Text.Length > 0 && !IsWordAbove ? wordHeight : 0)) * size;
+        _word.Text.Length > 0 && !IsWordAbove ? wordTop * size + largestHalf : Math.Max(row, _amount.Size * packed) * size;
+
+    /// <summary>With its word, also while another number shows that: it comes back when the other goes.</summary>
+    public override float Top => (_word.Text.Length > 0 ? wordTop : letters) * size + Node.Size.Y / 2 * (size - 1);
 
     /// <summary>The word begins left of the digits.</summary>
     public override float Width => Math.Max(base.Width, (_word.Text.Length > 0 && !IsWordAbove ? Node.Size.X : _amount.TextWidth) * size);
@@ -58,7 +61,10 @@ public sealed class FlyingNumber : FlyingSign
     private Label _word = null!;
 
     private const float largest = 1.3f;
-    private const float wordHeight = 36;
+    private const float wordTop = 49;
+
+    /// <summary>How far down whatever comes above the word may reach.</summary>
+    private const float largestHalf = 23;
 
     /// <summary>Of the letters' size, for digits reach neither up nor down as far as letters.</summary>
     private const float packed = 0.9f;

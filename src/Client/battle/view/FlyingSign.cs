@@ -14,6 +14,9 @@ public class FlyingSign : Component
     /// <summary>How far above its start the next one has room.</summary>
     public virtual float Height => row;
 
+    /// <summary>How far its letters reach above its middle.</summary>
+    public virtual float Top => letters;
+
     /// <summary>How much of a name it would cover.</summary>
     public virtual float Width => column;
 
@@ -33,6 +36,9 @@ public class FlyingSign : Component
     /// <summary>Makes room for one that comes below it.</summary>
     public void PushUpTo(float y) => Start = Start with { Y = y };
 
+    /// <summary>It sets out no higher than that.</summary>
+    public void StayBelow(float y) => Start = Start with { Y = shown = Math.Min(Start.Y, y) };
+
     protected override void OnUpdate()
     {
         time += Stage.Clock.Step;
@@ -45,6 +51,7 @@ public class FlyingSign : Component
     }
 
     protected const float row = 30;
+    protected const float letters = 17;
     private const float column = 70;
 
     /// <param name="pop">From 0 to 1, while it appears.</param>

@@ -59,6 +59,9 @@ public partial class AppCore
     /// <summary>Since the player logged in he was told of a new event: one is enough for an evening, however many are new.</summary>
     public bool hasHeardOfEvent;
 
+    /// <summary>Home has told a story since the login.</summary>
+    public bool hasHeardStoryAtHome;
+
     /// <summary>When the copy was made that the server has put in the place of its damaged records, until the player has been told.</summary>
     public DateTime restoredFrom;
     public bool isServerForMainBattle;

@@ -28,9 +28,13 @@ public static class Ways
     {
         if (IsKnown(place))
             return Open(place, code, leave);
-        ShortMessage.Show(TutorialDatas.TutorialUnlockMessage[ways.Value[place].Lesson]);
+        ShortMessage.Show(WhyNotSent(place, code)!);
         return false;
     }
+
+    /// <returns>What he hears whom something would send there in vain; null when it would lead him there.</returns>
+    public static string? WhyNotSent(Place place, string code = "") =>
+        IsKnown(place) ? WhyNot(place, code) : TutorialDatas.TutorialUnlockMessage[ways.Value[place].Lesson];
 
     /// <returns>What a player hears who may not go there; null when he may.</returns>
     public static string? WhyNot(Place place, string code = "") => ways.Value[place].WhyLocked(code) ?? ways.Value[place].WhyClosed(code);

@@ -6,22 +6,22 @@ using Scenes.EventPage;
 
 namespace Scenes.Home;
 
-// What greets the player first: the stories that wait for him at home, then a new event with its film and its announcement. All else waits.
+// What greets the player first: a story that waits for him at home, or a new event with its film and its announcement. He came to play: with each
+// visit one of them is told, and the others wait for the next.
 public sealed partial class HomeManager
 {
     /// <summary>The stories and events that greet the player have not ended yet; notices and offers wait for them.</summary>
     public bool _eventInformationFlg { get; private set; }
 
-    /// <summary>Plays the stories that the player has not seen, one after another, then tells of events.</summary>
+    /// <summary>Plays the first story that the player has not seen, once in each session; without one, tells of events.</summary>
     public void HomeStoryPlayer(List<PlayStoryMasterVO> playStoryMasterVOs)
     {
         var loader = SceneLoader.Instance;
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
-        var next = playStoryMasterVOs.Find(static story => !IsSeen(story.story_code));
-        if (next is not null)
+        if (!App.core.hasHeardStoryAtHome && playStoryMasterVOs.Find(static story => !IsSeen(story.story_code)) is { } next)
         {
-            var later = playStoryMasterVOs.FindAll(story => story != next);
-            App.proxy.storyProxy.PlayEventStartStory(next.story_code, () => HomeStoryPlayer(later), SilenceCharacter, isHomeStart: true);
+            App.core.hasHeardStoryAtHome = true;
+            App.proxy.storyProxy.PlayEventStartStory(next.story_code, EndGreeting, SilenceCharacter, isHomeStart: true);
             return;
         }
         if (!EventCheck())
@@ -176,7 +176,7 @@ public sealed partial class HomeManager
         var ending = MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true });
         bool hasFought = MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? "");
         if (ending is not null && hasFought && !IsSeen(ending.currentStoryCode))
-            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, () => HomeStoryPlayer(stories));
+            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, EndGreeting);
         else
             HomeStoryPlayer(stories);
     }
@@ -200,6 +200,13 @@ public sealed partial class HomeManager
                 isHomeStart: true
             );
         _facesceneGroup.ShowMessageExec(isTouch: false);
+    }
+
+    private void EndGreeting()
+    {
+        _eventInformationFlg = false;
+        SceneLoader.Instance.PlayCurrentSceneBgm();
+        SceneLoader.Instance.HideHTTPConnectionModal();
     }
 
     private void SilenceCharacter() => _facesceneGroup.HideMessage(stopVoice: true);

@@ -16,8 +16,11 @@ public static class AchievementWays
     public static bool LeadSomewhere(AchievementMasterVO mission) => GoalOf(mission) is not null;
 
     /// <summary>The player may go there now.</summary>
-    public static bool IsWithinReach(AchievementMasterVO mission) =>
-        GoalOf(mission) is { } goal && Ways.IsKnown(goal.Place) && Ways.IsOpen(goal.Place, goal.Code);
+    public static bool IsWithinReach(AchievementMasterVO mission) => LeadSomewhere(mission) && WhyNot(mission) is null;
+
+    /// <returns>What keeps the player from going there; null when nothing does.</returns>
+    public static string? WhyNot(AchievementMasterVO mission) =>
+        GoalOf(mission) is { } goal ? Ways.WhyNotSent(goal.Place, goal.Code) : null;
 
     /// <summary>Who stands there already only sees the windows close; who may not go there yet keeps them.</summary>
     public static void Go(AchievementMasterVO mission)

@@ -18,7 +18,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
             Tint(IsClosed ? COLOR_GRAY : COLOR_WHITE);
         bool isAchieved = achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
         _mainButton.Interactable = _buttonEff.Node.Active = _achievedGO.Active = isAchieved;
-        _wayGO.Active = IsTodo && !IsClosed && AchievementWays.LeadSomewhere(achievementMasterVO);
+        ShowWay();
         _mainText.Text = achievementMasterVO.name;
         SetRequire();
         SetRemainingTime();
@@ -71,6 +71,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     private Label _mainText = null!,
         _remainingTimeText = null!,
         _requireText = null!,
+        _wayWord = null!,
         _rewardNumText = null!,
         _reward2NumText = null!;
 
@@ -88,7 +89,9 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 
     /// <summary>A tap leads somewhere.</summary>
     [Bound(Below = true)]
-    private Node _wayGO = null!;
+    private Node _wayGO = null!,
+        _wayArrow = null!,
+        _wayLock = null!;
 
     [Bound(Below = true)]
     private Button _mainButton = null!;
@@ -113,6 +116,16 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     private bool IsTodo =>
         achievementMasterVO.status == (int)AchievementVO.STATUS.UNACHIEVED
         && achievementMasterVO.kind is not (KIND_DEFAULT_CLEAR or KIND_CLEAR_ALL_DAILY or KIND_ENEMY or KIND_SEEN_SKILL);
+
+    private void ShowWay()
+    {
+        _wayGO.Active = IsTodo && !IsClosed && AchievementWays.LeadSomewhere(achievementMasterVO);
+        if (!_wayGO.Active)
+            return;
+        string? refusal = AchievementWays.WhyNot(achievementMasterVO);
+        _wayWord.Text = refusal ?? "行き先へ";
+        (_wayArrow.Active, _wayLock.Active) = (refusal is null, refusal is not null);
+    }
 
     private void Tint(Colour colour)
     {

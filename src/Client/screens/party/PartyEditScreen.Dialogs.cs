@@ -46,7 +46,7 @@ public partial class PartyEditScreen
             {
                 if (this == null)
                     return;
-                ReBuildPartyUnits(parties);
+                TakeRecommended(() => ReBuildPartyUnits(parties));
                 ContinueTutorial();
             },
             optionCode: option,

@@ -143,7 +143,7 @@ public abstract class PartyScreen : ScreenBase
         }
         var dialog = Dialogs.New<RecommendWeaponDialog>();
         dialog.Initialize(
-            [.. GoingRows.SelectMany(static row => row.unitList).Select(static place => place.unitId)],
+            GoingUnits(),
             UpdateUnitForMySetChange,
             IsSpecialScoreAttack
         );
@@ -168,6 +168,15 @@ public abstract class PartyScreen : ScreenBase
     protected virtual bool IsBusy => false;
 
     protected virtual bool IsSpecialScoreAttack => false;
+
+    /// <summary>Puts the fighters into their places whom the server recommends; tells whoever sees no change that it was none.</summary>
+    protected void TakeRecommended(Action fill)
+    {
+        var before = GoingUnits();
+        fill();
+        if (GoingUnits().SequenceEqual(before))
+            ShortMessage.Show("いまの顔ぶれが、いちばんのおすすめです。");
+    }
 
     /// <summary>Tells the list who may be shown.</summary>
     protected abstract void InitializeList();
@@ -252,4 +261,7 @@ public abstract class PartyScreen : ScreenBase
 
     private static void ShowMessageOfForce(UnitVO unit) =>
         ShortMessage.Show(UnitMasterVO.groupLabelDic.GetValueOrDefault(unit.unitMaster.group, "") + "勢力は使用が制限されています");
+
+    /// <summary>The numbers of those who are going, place by place; 0 for nobody.</summary>
+    private List<int> GoingUnits() => [.. GoingRows.SelectMany(static row => row.unitList).Select(static place => place.unitId)];
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -18,7 +17,6 @@ public sealed class QuestMarks : Component
         bool isFought = quest.kind != (int)QuestMasterVO.KIND.STORY_LOOKING_BACK;
         _storyMark.Active = quest.HasStory();
         _beginnerBonus.Active = quest.isBeginnerBonus;
-        _row.Padding = quest.isBeginnerBonus ? belowPlate : default;
         _onceMark.Active = isFought && quest is { only_once: true, isCleared: false };
         _dailyBox.Active = isFought && quest.daily_count_limit > 0;
         _dailyText.Text = quest.RestDailyCountText;
@@ -35,7 +33,6 @@ public sealed class QuestMarks : Component
 
     private const float REWARD_ICON_SIZE = 42;
 
-    private static readonly Vector4 belowPlate = new(0, 0, 10, 0);
     private static readonly Colour received = new(0.5f, 0.5f, 0.5f);
 
     [Bound]
@@ -48,9 +45,6 @@ public sealed class QuestMarks : Component
         _completeMark = null!,
         _reward = null!,
         _rewardUnitCheck = null!;
-
-    [Bound]
-    private Row _row = null!;
 
     [Bound]
     private Label _dailyText = null!;

@@ -50,6 +50,7 @@ public sealed class NewReleaseDialog : DialogBase
         row.Active = true;
         row.Find("Name")!.Get<Label>()!.Text = name;
         row.Find("Place")!.Get<Label>()!.Text = place;
+        row.Find("Place")!.Active = place.Length > 0;
         row.Find("Icon")!.Get<Image>()!.DrawWhenLoaded(area.image_path);
     }
 }

@@ -14,7 +14,11 @@ public sealed class ShortMessage : Component
 
     public static float middleAnimSec => instance._middleAnimator.Length;
 
-    public static void Show(string message) => Show(instance.usual, message);
+    public static void Show(string message)
+    {
+        Show(instance.usual, message);
+        instance.KeepOffTitle();
+    }
 
     public static void MiddleShow(string message) => Show(instance.middle, message);
 
@@ -23,6 +27,7 @@ public sealed class ShortMessage : Component
 
     protected override void OnCreated()
     {
+        usualPlace = _animator.Node.Position;
         usual = new Slot(_animator, _text);
         middle = new Slot(_middleAnimator, _middleText);
     }
@@ -43,8 +48,29 @@ public sealed class ShortMessage : Component
     [Bound]
     private Label _middleText = null!;
 
+    private const float air = 4;
+
+    private Vector2 usualPlace;
     private Slot usual = null!;
     private Slot middle = null!;
+
+    /// <summary>What a window says of itself can still be read: the message stands above its title, or below where there is no room.</summary>
+    private void KeepOffTitle()
+    {
+        var strip = _animator.Node;
+        strip.Position = usualPlace;
+        var dialog = DialogManager.instance.GetTopDialog();
+        var title = dialog == null ? null : dialog.Find("TitleText", hiddenToo: false);
+        if (title == null)
+            return;
+        var room = (strip.Size + title.Size) / 2;
+        // It may be sliding in.
+        var apart = strip.StagePosition - strip.Shift - title.StagePosition;
+        if (Math.Abs(apart.X) >= room.X || Math.Abs(apart.Y) >= room.Y)
+            return;
+        bool hasRoomAbove = title.StagePosition.Y + room.Y + strip.Height / 2 + air <= Stage.DesignSize.Y / 2;
+        strip.Position += new Vector2(0, (hasRoomAbove ? room.Y + air : -room.Y - air) - apart.Y);
+    }
 
     private static void Show(Slot slot, string message)
     {

@@ -152,17 +152,31 @@ public sealed class UpperUnitInfoManager : Component
 
     /// <summary>The names of skills that are shown, in the order in which they came.</summary>
     private readonly List<Node> named = [];
+
     private const float air = 1;
+
+    /// <summary>The tail of the upper one points into the gap.</summary>
+    private const float tail = 12;
+
+    /// <summary>Signs of an element stand out at the side.</summary>
+    private const float sign = 8;
 
     /// <returns>Whether the name had to make room.</returns>
     private static bool StandsOver(Node name, Node other)
     {
-        var room = (name.Size * name.StageScale + other.Size * other.StageScale) / 2;
+        var scale = Vector2.Max(name.StageScale, other.StageScale);
+        var room = (name.Size * name.StageScale + other.Size * other.StageScale) / 2 + new Vector2(sign, tail) * scale;
         var apart = name.StagePosition - other.StagePosition;
         bool covers = Math.Abs(apart.X) < room.X && Math.Abs(apart.Y) < room.Y;
         if (covers)
+        {
+            var way = new Vector2(0, room.Y - apart.Y + air);
+            if (name.StagePosition.Y + way.Y + name.Height * name.StageScale.Y / 2 > BattleHeader.LowerEdge)
+                // Always to the same side, or two others would send it to and fro.
+                way = name.Parent!.StagePosition.X > 0 ? new(-room.X - apart.X - air, 0) : new(room.X - apart.X + air, 0);
             // The name itself grows as it opens; what moves it counts in its parent's units.
-            name.Shift += new Vector2(0, (room.Y - apart.Y + air) / name.Parent!.StageScale.Y);
+            name.Shift += way / name.Parent!.StageScale;
+        }
         return covers;
     }
 

@@ -108,6 +108,9 @@ public sealed partial class GachaResultSceneController
             {
                 OnShowGachaReward();
             }
+            if (!_rewardEffectGroup.skip)
+                yield return Wait.Until(() => _rewardEffectGroup.isSeen || _rewardEffectGroup.skip);
+            _resultShelf.Open(i);
             bool isLast = i == rewards.Count - 1;
             if (!_rewardEffectGroup.skip || isLast)
                 yield return Wait.Until(() => _rewardEffectGroup.toNext || _rewardEffectGroup.skip);

@@ -20,7 +20,7 @@ public sealed class ResultShelf : Component
         Node.CatchesTaps = false;
     }
 
-    /// <summary>That one is opened, and stands out while it is looked at.</summary>
+    /// <summary>That one stands out while it is looked at.</summary>
     public void Present(int index)
     {
         _counter.Active = rows.Count > 1;
@@ -28,9 +28,10 @@ public sealed class ResultShelf : Component
         if (index > 0)
             Move(rows[index - 1], OnShelf(index - 1), 1);
         Move(rows[index], OnShelf(index) + new Vector2(0, lift), 1);
-        // Not before its guest has shown himself.
-        Stage.Timers.Delay(secondsUntilSeen, rows[index].Open);
     }
+
+    /// <summary>Only once its guest has shown himself: a face on the shelf would tell beforehand who comes.</summary>
+    public void Open(int index) => rows[index].Open();
 
     /// <summary>The first time they fly there from the shelf.</summary>
     public void OpenAlbum()
@@ -62,7 +63,6 @@ public sealed class ResultShelf : Component
     private const float albumRow = 210;
     private const float pageMiddle = 258;
     private const int inRow = 3;
-    private const float secondsUntilSeen = 0.65f;
     private const float secondsToMove = 0.32f;
     private const float secondsBetween = 0.03f;
 

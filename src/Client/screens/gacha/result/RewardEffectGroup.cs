@@ -23,6 +23,9 @@ public sealed partial class RewardEffectGroup : Component
 
     public bool skip => _state == STATE.SKIP;
 
+    /// <summary>What is presented has shown itself; a tap leads on.</summary>
+    public bool isSeen => toNext || (_state == STATE.IN_DISPLAY && AbleToNext);
+
     /// <param name="onShowGachaResult">Hears of each thing that is presented.</param>
     /// <param name="isStopper">All of it lies among the presents.</param>
     public void Initialize(Action<GachaResultRewardVO>? onShowGachaResult, bool isStopper)

@@ -91,7 +91,15 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>Parties that the player has put aside are kept by the server; those of other battles on this device alone.</summary>
     public virtual bool HasPresetsOnServer => false;
 
-    public virtual PartyVO? Stored(int index) => App.core.partyVOs.Find(party => party.kind == PartyKind && party.index == index);
+    public virtual PartyVO? Stored(int index) => Find(PartyKind, index);
+
+    /// <summary>Whoever comes for the first time finds the parties that he takes on quests, as long as all of them may go here.</summary>
+    public virtual PartyVO? Offered(int index) =>
+        CostLimit >= App.core.playerVO.max_unit_cost
+        && Find((int)PartyVO.KINDS.MAIN, index) is { } usual
+        && usual.unitVOs.TrueForAll(unit => unit is not null && !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)
+            ? Copy(usual)
+            : null;
 
     public virtual void Save(List<PartyVO> parties, Action saved) =>
         App.proxy.partyProxy.ReflectParty(PartyKind, parties, _ => saved(), tower_rule_choice_code: null);
@@ -99,6 +107,15 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>Rooms in which parties gather.</summary>
     protected const string journey = "bg_party",
         contest = "bg_party_pvp";
+
+    protected static PartyVO Copy(PartyVO known)
+    {
+        var party = known.Clone();
+        (party.leader_index, party.selected_passive_ability_code) = (known.leader_index, known.selected_passive_ability_code);
+        return party;
+    }
+
+    private static PartyVO? Find(int kind, int index) => App.core.partyVOs.Find(party => party.kind == kind && party.index == index);
 
     /// <param name="partyNum">How many parties go.</param>
     /// <param name="season">That of the arena.</param>

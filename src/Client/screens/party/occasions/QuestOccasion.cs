@@ -19,7 +19,7 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     public override PresetKindType PresetKind => PresetKindType.Raid;
 
     /// <summary>Who meets a raid for the first time finds the party that he last took to another.</summary>
-    public override PartyVO? Stored(int index) => base.Stored(index) ?? LastOfRaids(index);
+    public override PartyVO? Offered(int index) => LastOfRaids(index) ?? base.Offered(index);
 
     /// <summary>What a raid costs is told before, and differs for the host and his guests.</summary>
     public override (ItemMasterVO Item, int Count)? Entry => null;
@@ -27,11 +27,7 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     private static PartyVO? LastOfRaids(int index)
     {
         var raids = MasterVO.Instance.RaidMasterDic;
-        if (App.core.partyVOs.FindLast(party => party.index == index && raids.ContainsKey($"{party.kind}")) is not { } last)
-            return null;
-        var party = last.Clone();
-        (party.leader_index, party.selected_passive_ability_code) = (last.leader_index, last.selected_passive_ability_code);
-        return party;
+        return App.core.partyVOs.FindLast(party => party.index == index && raids.ContainsKey($"{party.kind}")) is { } last ? Copy(last) : null;
     }
 }
 

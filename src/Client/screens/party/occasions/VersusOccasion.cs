@@ -19,6 +19,8 @@ internal sealed class GuardianOccasion(string code, int kind) : VersusOccasion(c
 
     /// <summary>Whoever went last time may have to rest: it always begins with nobody.</summary>
     public override PartyVO? Stored(int index) => null;
+
+    public override PartyVO? Offered(int index) => null;
 }
 
 /// <param name="season">In which the parties will fight; it says what they may cost.</param>
@@ -62,6 +64,9 @@ internal sealed class DefenceOccasion(string code, int kind, string? season) : A
     public override string Title(string? given) => "防衛編成";
 
     public override PresetKindType PresetKind => PresetKindType.PVPDefense;
+
+    /// <summary>Who stands there the server knows.</summary>
+    public override PartyVO? Offered(int index) => null;
 
     public override bool IsDefence => true;
 }

@@ -118,7 +118,7 @@ public sealed partial class RaidLobbyScreen
             parties =>
             {
                 if (this != null)
-                    Fill(parties);
+                    TakeRecommended(() => Fill(parties));
             }
         );
 

@@ -71,10 +71,12 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
                     UpdatePackList(tab);
             });
         }
-        if (_packToggles[0].IsOn)
-            UpdatePackList(0);
+        // Whoever has bought something stays where he was.
+        int open = _packToggles.Index().FirstOrDefault(static tab => tab.Item.IsOn).Index;
+        if (_packToggles[open].IsOn)
+            UpdatePackList(open);
         else
-            _packToggles[0].IsOn = true;
+            _packToggles[open].IsOn = true;
     }
 
     /// <summary>Fetches everything again.</summary>

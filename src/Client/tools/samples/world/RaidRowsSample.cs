@@ -29,7 +29,7 @@ public sealed class RaidRowsSample : ISample
     {
         var page = stage.Assets.Template("templates/samples/RaidRows").Create(stage.Root);
         page.Name = name;
-        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(7))
+        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(5))
             stage
                 .Assets.Template(row)
                 .Create<WorldQuestListItem>(page.Find("Rows")!)
