@@ -42,7 +42,7 @@ internal static class ControlPictures
                 ("teal", TealFill, Brass),
                 ("page", PageFill, OldPage),
                 ("brass", BrightBrassFill, Sunlit),
-                ("leaf", Leaf, "#D5EDA6"),
+                ("leaf", Mix(Leaf, Shade(Leaf), 0.5), "#D5EDA6"),
             }
         )
         {
