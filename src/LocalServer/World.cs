@@ -5,6 +5,7 @@ using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
+using Rules.Formulas;
 using Rules.Masters;
 
 namespace LocalServer;
@@ -12,6 +13,7 @@ namespace LocalServer;
 /// <summary>What all subjects share: the rows, the clock, chance, and where the server can be reached.</summary>
 public sealed class World(ServerSettings settings, Database database)
 {
+    private readonly Lazy<DateTime> _resetTime = new(() => new MasterRows(settings.ContentFolder, default).ResetTime);
     private volatile Edition? _masters;
 
     public ServerSettings Settings => settings;
@@ -52,7 +54,8 @@ public sealed class World(ServerSettings settings, Database database)
     {
         get
         {
-            var day = Now.Date;
+            // What ends with one round and begins anew with the next does both at the reset.
+            var day = GameDay.LastReset(Now, _resetTime.Value).Date;
             if (_masters is not { } masters || masters.Day != day)
                 _masters = masters = new Edition(
                     day,

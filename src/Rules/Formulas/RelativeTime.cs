@@ -7,7 +7,7 @@ namespace Rules.Formulas;
 /// Times that come round again, so that there is always something open, something about to end and something to look forward to. The rows
 /// tell how things stand on the first day of a round, <c>today</c>: <c>today 05:00</c>, <c>today-3 05:00</c>, <c>today+10 03:59:59</c>.
 /// What stands so many days later in the round counts from there: <c>today@12-2 04:00</c>. What never pauses goes from <c>today-18</c> to
-/// <c>today+21</c>. What is there in the first round, the third and so on has no time in those between:
+/// <c>today+20</c>. What is there in the first round, the third and so on has no time in those between:
 /// <c>today@12-2 04:00 every other round</c>.
 /// </summary>
 public static partial class RelativeTime
@@ -18,7 +18,7 @@ public static partial class RelativeTime
     public const int RoundDays = 38;
 
     /// <summary>How many days before an event comes round again its next time is told instead of its last.</summary>
-    private const int DaysAhead = 17;
+    private const int DaysAhead = 18;
 
     private static readonly DateTime FirstRound = new(2026, 4, 1);
 

@@ -66,6 +66,23 @@ public class PassTests
         await client.Refused("battle_passes/exchange_exp", Levels(1));
     }
 
+    [Fact]
+    public async Task A_season_follows_the_last_at_once_and_its_cover_is_bought_anew()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var end = await test.Act(client, call => call.Masters.Get("battle_pass_masters", Diary).Time("end_at")!.Value);
+        test.Time.Advance((end - test.Server.World.Now).TotalSeconds);
+        await client.LogIn("device");
+        await test.Act(client, call => Purchasing.Pay(call, new Offer(Cover), transaction: "late"));
+        Assert.NotEqual(0, (int)(await client.Get($"battle_passes/{Diary}"))["payment_log_id"]!);
+
+        test.Time.Advance(1);
+        await client.LogIn("device");
+
+        Assert.Equal(0, (int)(await client.Get($"battle_passes/{Diary}"))["payment_log_id"]!);
+    }
+
     /// <summary>The next season has the same code.</summary>
     [Fact]
     public async Task A_pass_ends_with_its_season_and_what_was_not_taken_comes_as_a_present()

@@ -1,5 +1,6 @@
 using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Tests.Masters;
 
@@ -19,7 +20,8 @@ public class CalendarTests
             foreach (var hour in (int[])[0, 5])
             {
                 var time = now.AddHours(hour);
-                var masters = Samples.On(time.Date);
+                // The day's rows stay until the reset.
+                var masters = Samples.On(GameDay.LastReset(time, Samples.Masters.ResetTime).Date);
                 foreach (var list in Constant)
                     Assert.True(masters.All(list).Any(row => row.IsOpen(time)), $"{list} has nothing on {time}");
                 var events = masters.All("event_masters");

@@ -56,6 +56,7 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
     public IEnumerator<Wait> ShowProduceEffects(Action onEnd)
     {
         SoundManager.Instance.PlaySE(_powerUpSE);
+        _picked.Text = "";
         foreach (var cell in _scrollView.Cells.OfType<MaterialWeaponListItem>())
         {
             if (!cell.Node.Active || cell.data is not { selectedIndex: > 0 })

@@ -68,6 +68,9 @@ public sealed partial class UnitMessage : Component
     /// <summary>While his words are still to come the panel stays.</summary>
     public void Hide(Action? onEndAnimation = null, bool isGacha = true)
     {
+        // What follows may want the screen to itself.
+        if (!isGacha)
+            SceneLoader.Instance.globalMenu.OpenHeader();
         if (_waitTellSub is null)
         {
             Node.Active = false;
@@ -76,8 +79,6 @@ public sealed partial class UnitMessage : Component
             onEndAnimation?.Invoke();
             toNext = true;
         }
-        if (!isGacha)
-            SceneLoader.Instance.globalMenu.OpenHeader();
     }
 
     public void IsSkip() => toNext = true;
