@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Rankings;
@@ -31,7 +30,7 @@ public abstract class Subject
 
     /// <summary>One record with what every subject has to tell.</summary>
     /// <param name="first">What stands in it before.</param>
-    public static JsonObject Gather(object first, Func<Subject, object?> tell) => Json.Join([first, .. All.Select(tell).OfType<object>()]);
+    public static Fields Gather(object first, Func<Subject, object?> tell) => Json.Join([first, .. All.Select(tell).OfType<object>()]);
 
     /// <summary>What can be fought here, if the kind of the parties and the code mean something of this subject.</summary>
     public virtual Encounter? EncounterOf(Call call, PartyKind partyKind, string code) => null;
@@ -41,7 +40,7 @@ public abstract class Subject
     public virtual Ranking? RankingOf(Call call, RankingKind kind, string code, string category) => null;
 
     /// <summary>Hears of every battle that a player has finished, once he has what it brought, and may add to the reply.</summary>
-    public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply) { }
+    public virtual void AfterBattle(Call call, StoredBattle battle, Outcome outcome, Fields reply) { }
 
     /// <summary>Gives a player who logs in what became due while he was away, before anything is told of him.</summary>
     public virtual void Arrive(Call call) { }

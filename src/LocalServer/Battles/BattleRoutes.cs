@@ -55,13 +55,22 @@ public sealed class BattleRoutes : Subject
         var started = encounter.Begin(call, order, battle);
         battle.EnemyGroups = [.. started.EnemyGroups];
         var inHall = encounter.IsInHall(call, order);
+        var entry = Json.Join(
+            new
+            {
+                started.Battle,
+                OtherParties = Array.Empty<object>(),
+                RaidFlag = inHall,
+            },
+            started.Raid ?? new { }
+        );
         if (inHall)
-            MoveToHall(call, battle, started, encounter);
+            MoveToHall(call, battle, started, encounter, entry);
         else
             call.World.Tags.Expect(battle, started, call.Masters);
         return new
         {
-            Battle = started.Entry,
+            Battle = entry,
             LocalBattle = inHall ? null : started.Records,
             started.RivalInfo,
             started.Guardian,
@@ -71,7 +80,7 @@ public sealed class BattleRoutes : Subject
         };
     }
 
-    private static void MoveToHall(Call call, StoredBattle battle, StartedBattle started, Encounter encounter)
+    private static void MoveToHall(Call call, StoredBattle battle, StartedBattle started, Encounter encounter, Fields entry)
     {
         var hall = call.Records.Add(
             new HallBattle
@@ -85,10 +94,9 @@ public sealed class BattleRoutes : Subject
         );
         call.Records.KeepNewest<HallBattle>(KeptHallBattles);
         battle.HallId = hall.Id;
-        started.Entry["raid_flag"] = true;
         // The others may send their first orders as soon as they hear of it.
         call.Afterwards(() => call.World.Hall.Begin(hall));
-        encounter.CallOthers(call, battle, started.Entry);
+        encounter.CallOthers(call, battle, entry);
     }
 
     private static object Finish(Call call)
@@ -127,8 +135,7 @@ public sealed class BattleRoutes : Subject
             PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);
             call.World.Life.Congratulate(call);
         }
-        return Json.Join(
-            reply,
+        reply.Add(
             new
             {
                 player.Ap,
@@ -137,9 +144,10 @@ public sealed class BattleRoutes : Subject
                 player.RankExp,
                 UpdatedAchievements = Progress.Moved(call),
                 DisplayableBounties = BountyBoard.Of(call),
-            },
-            new Journey(call).CurrentChapters()
+            }
         );
+        reply.Add(new Journey(call).CurrentChapters());
+        return reply;
     }
 
     private static Outcome FromClient(Call call, StoredBattle battle) =>

@@ -82,13 +82,7 @@ public sealed class BattleStart(MasterRows masters)
             ["limit_time"] = limitMilliseconds,
         };
         records.Add("battle", battle);
-        var entry = new JObject
-        {
-            ["battle"] = battle,
-            ["other_parties"] = new JArray(),
-            ["raid_flag"] = false,
-        };
-        return new StartedBattle(entry, records);
+        return new StartedBattle(battle, records);
     }
 
     private static JObject Side(string name, Participant player, IReadOnlyList<Participant> side, FighterRecords fighters) =>

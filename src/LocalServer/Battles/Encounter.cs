@@ -1,8 +1,6 @@
-using System.Text.Json.Nodes;
 using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 
@@ -17,7 +15,7 @@ public abstract class Encounter
     public abstract StartedBattle Begin(Call call, Order order, StoredBattle battle);
 
     /// <summary>Gives what the end brings, and writes it into the reply.</summary>
-    public abstract void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply);
+    public abstract void End(Call call, StoredBattle battle, Outcome outcome, Fields reply);
 
     /// <summary>The player has broken the fight off, or never came back from it: he has lost it, without a report.</summary>
     public virtual void Abandon(Call call, StoredBattle battle) { }
@@ -42,10 +40,10 @@ public abstract class Encounter
 
     /// <summary>Calls those who fight along into the hall.</summary>
     /// <param name="start">The part "battle" of the reply.</param>
-    public virtual void CallOthers(Call call, StoredBattle battle, JObject start) { }
+    public virtual void CallOthers(Call call, StoredBattle battle, Fields start) { }
 
     /// <summary>The part "reward" of the reply where victory counts for something else.</summary>
-    protected static JsonObject NoSpoils() =>
+    protected static Fields NoSpoils() =>
         Json.Join(
             new
             {

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
@@ -24,7 +25,7 @@ public sealed class HallBattle : Record
     public required long StartedAt { get; init; }
 
     /// <summary>What leads the clients of several players into it; null for a battle that one fights alone.</summary>
-    public JObject? Entry { get; set; }
+    public JsonObject? Entry { get; set; }
 
     /// <summary>The server plays the host.</summary>
     public bool HostIsResident { get; init; }

@@ -3,17 +3,17 @@ using Newtonsoft.Json.Linq;
 namespace LocalServer.Battles;
 
 /// <summary>A battle that is set up: what the reply to its start tells.</summary>
-/// <param name="Entry">The part "battle", which leads clients into it.</param>
+/// <param name="Battle">The battle itself: its number, who fights, by which rules.</param>
 /// <param name="Records">The part "local_battle", out of which clients build it.</param>
-public sealed record StartedBattle(JObject Entry, BattleRecords Records)
+public sealed record StartedBattle(JObject Battle, BattleRecords Records)
 {
-    /// <summary>The battle itself: its number, who fights, by which rules.</summary>
-    public JObject Battle => (JObject)Entry["battle"]!;
-
     public IEnumerable<string> EnemyGroups => Battle["enemy_group_codes"]!.Select(static code => (string)code!);
 
     /// <summary>The rival of a duel, as clients show him.</summary>
     public JObject? RivalInfo { get; init; }
+
+    /// <summary>What leads clients into a raid tells more than into other battles.</summary>
+    public object? Raid { get; init; }
 
     /// <summary>The siege that the battle belongs to.</summary>
     public object? Guardian { get; init; }

@@ -1,10 +1,10 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
+using LocalServer.Storage;
 
 namespace LocalServer.Clans;
 
@@ -49,7 +49,7 @@ public sealed class ClanRoutes : Subject
 
     public override void Arrive(Call call) => WarRewards.SendPrizes(call);
 
-    public override void AfterBattle(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void AfterBattle(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         if (War.Current(call) is not { IsOpen: true, Own.ClanCode: { Length: > 0 } clan } war)
             return;

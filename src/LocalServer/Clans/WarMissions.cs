@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Goals;
 using LocalServer.Masters;
@@ -36,7 +35,7 @@ internal static class WarMissions
     }
 
     /// <summary>Pays what was reached, and tells it in the reply.</summary>
-    public static void Pay(Call call, JsonObject reply)
+    public static void Pay(Call call, Fields reply)
     {
         var reached = Progress
             .Of(call)
@@ -49,8 +48,8 @@ internal static class WarMissions
         if (reached.Count == 0)
             return;
         var rewards = reached.ConvertAll(goal => GoalRoutes.Pay(call, goal));
-        reply["completed_achievements"] = Json.Join(new { Goals = reached })["goals"]!.DeepClone();
-        reply["achievement_reward_items"] = Json.Join(new { Rewards = rewards })["rewards"]!.DeepClone();
+        reply["completed_achievements"] = reached;
+        reply["achievement_reward_items"] = rewards;
     }
 
     private static bool IsRaidOf(Call call, War war, string code) =>

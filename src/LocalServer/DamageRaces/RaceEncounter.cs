@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Quests;
@@ -19,7 +18,7 @@ public sealed class RaceEncounter : QuestEncounter
             ? base.Begin(call, order, battle)
             : throw Refusal.Unreadable("code");
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         if (outcome.Surrendered)
             return;
@@ -27,6 +26,6 @@ public sealed class RaceEncounter : QuestEncounter
         var rewards = new DamageRace(call, call.Masters.Get("quest_masters", battle.Code)).Note(outcome.Damage, () =>
             RankedParty.AsFought(call, battle, fighter => call.Records.Find<Unit>((int)fighter["id"]!))
         );
-        reply["total_damage_rewards"] = Json.Node(rewards);
+        reply["total_damage_rewards"] = rewards;
     }
 }

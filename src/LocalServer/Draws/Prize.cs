@@ -89,7 +89,7 @@ public sealed record Prize
             unit.SpecialLevel = Math.Min(unit.SpecialLevel + drawn.SpecialUp, Skills.TopLevel(masters));
         return new Prize
         {
-            Unit = Json.Join(unit),
+            Unit = Json.Copy(unit),
             Story = known is null ? StoryOf(call, unitCode) : null,
             Quantity = drawn.Quantity,
             IsNewUnit = known is null,

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Goals;
 using LocalServer.Masters;
@@ -48,7 +47,7 @@ public sealed class DuelEncounter : Encounter
         return started with { RivalInfo = View(started.Records["enemy_data"]) };
     }
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         Progress.Count(call, GoalKind.Duels);
         Standing.Settle(call.Records, call.Player.Id, battle.RivalId, outcome.Won);
@@ -74,7 +73,7 @@ public sealed class DuelEncounter : Encounter
                 EventRewards = season.GiveDue(),
             }
         );
-        reply["pvp_master"] = Json.Join(season.Row);
+        reply["pvp_master"] = season.Row;
     }
 
     /// <summary>The rivals stay: they may have been drawn since.</summary>

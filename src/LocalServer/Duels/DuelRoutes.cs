@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -83,7 +82,7 @@ public sealed class DuelRoutes : Subject
     }
 
     /// <summary>Ten at most, the latest under the highest number.</summary>
-    private static JsonObject TellHistory(Call call)
+    private static object TellHistory(Call call)
     {
         var gate = new Gate(call, Asked(call, call.Values.Text("pvp_event_code")));
         return Json.Join(gate.History().Index().ToDictionary(static entry => $"{entry.Index + 1}", entry => gate.View(entry.Item)));

@@ -1,7 +1,7 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.Guilds;
 
@@ -48,7 +48,7 @@ public sealed class HuntEncounter : Encounter
         return started;
     }
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         // Who has left the alliance meanwhile strikes for nobody.
         if (GuildBook.Of(call.Records, call.Player.Id) is not null)

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Guardians;
 using LocalServer.Masters;
@@ -54,7 +53,7 @@ public sealed class GuardianEncounter : Encounter
 
     public override IReadOnlyCollection<int> RestingUnitIds(Call call) => new Sieges(call).Running?.BattledUnitIds ?? [];
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         reply["mage_point"] = new Sieges(call).Strike(battle, outcome);
         if (outcome.Won)

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -81,7 +80,7 @@ public sealed class PartyRoutes : Subject
     }
 
     /// <summary>Of the player's own fighters clients know the special skills; of a lent one they have to be told.</summary>
-    private static JsonObject Lent(Call call, Unit unit) =>
+    private static Fields Lent(Call call, Unit unit) =>
         Json.Join(
             unit,
             new

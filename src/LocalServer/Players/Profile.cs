@@ -1,6 +1,6 @@
-using System.Text.Json.Nodes;
 using LocalServer.Guilds;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.Players;
 
@@ -27,7 +27,7 @@ public static class Profile
         };
 
     /// <summary>All that his own client knows of him.</summary>
-    public static JsonObject Own(Call call)
+    public static Fields Own(Call call)
     {
         var own = Subject.Gather(call.Player, subject => subject.OfPlayer(call));
         own["badge"] = Subject.Gather(new { }, subject => subject.Badges(call));

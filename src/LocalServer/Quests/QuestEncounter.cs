@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.DamageRaces;
 using LocalServer.Events;
@@ -7,6 +6,7 @@ using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
+using LocalServer.Storage;
 using LocalServer.Units;
 using Rules.Lessons;
 
@@ -49,7 +49,7 @@ public class QuestEncounter : Encounter
         );
     }
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         if (!outcome.Won)
             return;

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Events;
 using LocalServer.Goals;
@@ -22,7 +21,7 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
     private readonly Journey _journey = new(call);
 
     /// <param name="withFinds">Contests hand out what is found apart from the rest, and only once a day.</param>
-    public QuestResult Write(StoredBattle battle, Outcome outcome, JsonObject reply, bool withFinds = true)
+    public QuestResult Write(StoredBattle battle, Outcome outcome, Fields reply, bool withFinds = true)
     {
         var ((gain, result, missions), ofEvents) = EventRound.Tell(call, () =>
         {

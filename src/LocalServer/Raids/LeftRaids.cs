@@ -1,6 +1,6 @@
 using LocalServer.Battles;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
+using LocalServer.Storage;
 
 namespace LocalServer.Raids;
 
@@ -16,9 +16,8 @@ public sealed class LeftRaids : Subject
     private static object Rejoin(Call call)
     {
         var hall = Of(call)?.Hall ?? throw new Refusal("この戦いは、もう終わっています。");
-        var entry = (JObject)hall.Entry!.DeepClone();
-        entry["missed_sec"] = (call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() - hall.StartedAt) / 1000;
-        return entry;
+        var now = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
+        return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
     }
 
     /// <summary>Also when it has ended meanwhile: then its result waits for him.</summary>

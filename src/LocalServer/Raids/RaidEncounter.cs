@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Bounties;
 using LocalServer.Goals;
@@ -8,7 +7,6 @@ using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Storage;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 using Rules.Lessons;
 
@@ -40,7 +38,7 @@ public sealed class RaidEncounter : Encounter
         return Set(call, room, battle.Id);
     }
 
-    public override void CallOthers(Call call, StoredBattle battle, JObject start)
+    public override void CallOthers(Call call, StoredBattle battle, Fields start)
     {
         var room = Rooms.Of(call)!;
         var view = new RoomView(call);
@@ -62,29 +60,33 @@ public sealed class RaidEncounter : Encounter
                 }
             );
         }
-        var forAll = (JObject)start.DeepClone();
-        forAll["other_parties"] = Parties(room.Members);
+        var forAll = Json.Join(start, new { OtherParties = Parties(room.Members) });
         start["other_parties"] = Parties(room.Members.Skip(1));
-        call.Records.Find<HallBattle>(battle.HallId)!.Entry = forAll;
+        call.Records.Find<HallBattle>(battle.HallId)!.Entry = Json.Copy(forAll);
         view.TellRoom(room, "scene_load_info", room.OwnerId, new { Info = forAll });
         Comrades.SetOut(call, battle.HallId, room);
         Rooms.Close(call, room);
 
-        JArray Parties(IEnumerable<Member> members) => new(members.Select((member, place) => PartyOf(call, view, member, place)));
+        IEnumerable<object> Parties(IEnumerable<Member> members) =>
+            members.Select((member, place) => PartyOf(call, view, member, place));
     }
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         var raid = RaidOf(call, battle.Code);
         var isGuest = battle.OwnerId != call.Player.Id;
         var hall = call.Records.Find<HallBattle>(battle.HallId)!;
-        reply["battle_report"]!["damage_players"] = Json.Join(Damage(hall, outcome));
-        reply["battle_report"]!["players_info"] = new JsonArray([
-            .. hall.Snapshot["battle"]!["player_ids"]!
-                .Select(id => call.Records.Find<Player>((int)id))
-                .OfType<Player>()
-                .Select(player => Json.Join(Profile.Public(player))),
-        ]);
+        reply["battle_report"] = Json.Join(
+            reply["battle_report"]!,
+            new
+            {
+                DamagePlayers = Damage(hall, outcome),
+                PlayersInfo = hall
+                    .Snapshot["battle"]!["player_ids"]!.Select(id => call.Records.Find<Player>((int)id))
+                    .OfType<Player>()
+                    .Select(Profile.Public),
+            }
+        );
         call.World.Life.TalkAbout(call, hall.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id), outcome.Won);
         if (outcome.Won)
             Reward(call, battle, outcome, reply, raid, isGuest);
@@ -158,8 +160,7 @@ public sealed class RaidEncounter : Encounter
             participants[1..]
         );
         started.Battle["questKind"] = quest.Number("kind");
-        started.Entry["raid_difficulty"] = raid.Field("difficulty");
-        return started;
+        return started with { Raid = new { RaidDifficulty = raid["difficulty"] } };
     }
 
     private static bool CanCome(Call call, Member guest, Row raid) =>
@@ -172,7 +173,7 @@ public sealed class RaidEncounter : Encounter
     private static int Held(Call call, Player player, string item) => Inventory.Stack(call.Records, player.Id, item)?.Num ?? 0;
 
     /// <summary>Only a victory costs what had to be brought.</summary>
-    private static void Reward(Call call, StoredBattle battle, Outcome outcome, JsonObject reply, Row raid, bool isGuest)
+    private static void Reward(Call call, StoredBattle battle, Outcome outcome, Fields reply, Row raid, bool isGuest)
     {
         var (item, count) = Price(call, raid, !isGuest);
         // He may have spent it meanwhile: that does not take his victory away.
@@ -190,18 +191,18 @@ public sealed class RaidEncounter : Encounter
             RaidTimes.Note(call, comrades, quest, outcome);
     }
 
-    private static JObject PartyOf(Call call, RoomView view, Member member, int place)
+    private static object PartyOf(Call call, RoomView view, Member member, int place)
     {
         var player = call.Records.Find<Player>(member.PlayerId)!;
-        return new JObject
+        return new
         {
-            ["player_id"] = player.Id,
-            ["player_name"] = player.Name,
-            ["player_rank"] = player.Rank,
-            ["party_index"] = place + 1,
-            ["leader_index"] = member.LeaderIndex,
-            ["passive_ability_code"] = member.PassiveAbilityCode,
-            ["units"] = new JArray(view.Units(member).OfType<JsonObject>().Select(Json.Token)),
+            PlayerId = player.Id,
+            PlayerName = player.Name,
+            PlayerRank = player.Rank,
+            PartyIndex = place + 1,
+            member.LeaderIndex,
+            member.PassiveAbilityCode,
+            Units = view.Units(member).OfType<Fields>(),
         };
     }
 

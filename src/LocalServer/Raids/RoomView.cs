@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -40,7 +39,7 @@ public sealed class RoomView(Call call)
 
     public static string ListOf(string clanCode) => ListChannel + (clanCode.Length > 0 ? clanCode : "general");
 
-    public JsonObject Of(Room room)
+    public Fields Of(Room room)
     {
         var owner = call.Records.Find<Player>(room.OwnerId)!;
         return Json.Join(
@@ -71,12 +70,12 @@ public sealed class RoomView(Call call)
     /// <summary>What the list shows of those who are in it.</summary>
     public object Parties(Room room)
     {
-        var units = room.Members.SelectMany(Units).ToList();
-        var counts = units.OfType<JsonObject>().CountBy(unit => KindOf((string)unit["unit_code"]!));
+        var ids = room.Members.SelectMany(static member => member.UnitIds).Where(static id => id != 0);
+        var counts = ids.CountBy(id => KindOf(call.Records.Find<Unit>(id)!.UnitCode));
         return new
         {
             MemberCount = room.Members.Count,
-            PartyUnitsJson = units,
+            PartyUnitsJson = room.Members.SelectMany(Units),
             UnitKindCounts = counts.ToDictionary(count => count.Key, count => count.Value),
             PublishedTime = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0,
         };
@@ -94,7 +93,7 @@ public sealed class RoomView(Call call)
         );
 
     /// <summary>The four places of a member's party; nothing where one is empty.</summary>
-    public IEnumerable<JsonObject?> Units(Member member)
+    public IEnumerable<Fields?> Units(Member member)
     {
         var weapons = call.Records.Of<Weapon>(member.PlayerId);
         var collected = CollectBonus.Totals(call.Records, call.Masters, member.PlayerId);
@@ -102,7 +101,7 @@ public sealed class RoomView(Call call)
     }
 
     /// <summary>As whoever looks for a room hears of it.</summary>
-    public JsonObject Announcement(Room room) => News(room, "new", Of(room));
+    public Fields Announcement(Room room) => News(room, "new", Of(room));
 
     /// <summary>Of a room that is not for all nobody outside hears anything.</summary>
     public void TellList(Room room, string command, object details)
@@ -114,10 +113,10 @@ public sealed class RoomView(Call call)
     public void TellRoom(Room room, string command, int playerId, object details) =>
         call.Tell(ChannelOf(room), Json.Join(new { CommandType = command, PlayerId = playerId }, details));
 
-    private static JsonObject News(Room room, string command, object details) =>
+    private static Fields News(Room room, string command, object details) =>
         Json.Join(new { CommandType = command, MatchingId = room.Id }, details);
 
-    private JsonObject UnitOf(Unit unit, List<Weapon> weapons, Dictionary<string, int> collected)
+    private Fields UnitOf(Unit unit, List<Weapon> weapons, Dictionary<string, int> collected)
     {
         var carried = weapons.Where(weapon => weapon.UnitId == unit.Id).ToList();
         return Json.Join(

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -67,7 +66,7 @@ public sealed class RankingRoutes : Subject
     }
 
     /// <param name="count">Which term; 0 for the running one.</param>
-    private static JsonObject View(Call call, Ranking ranking, int count = 0)
+    private static Fields View(Call call, Ranking ranking, int count = 0)
     {
         if (count < 0 || count > ranking.Latest)
             throw Refusal.Unreadable("count");
@@ -85,16 +84,16 @@ public sealed class RankingRoutes : Subject
         );
     }
 
-    private static JsonObject ViewLatest(Call call, Ranking ranking) => WithNeighbours(call, ranking, ranking.Latest);
+    private static Fields ViewLatest(Call call, Ranking ranking) => WithNeighbours(call, ranking, ranking.Latest);
 
     /// <summary>A ranking's first places together with those around the player.</summary>
-    private static JsonObject WithNeighbours(Call call, Ranking ranking, int count)
+    private static Fields WithNeighbours(Call call, Ranking ranking, int count)
     {
         var near = ranking.Around(count, call.Player, Reach);
         return Json.Join(View(call, ranking, count), new { SelfRankings = near.Select(place => View(ranking, place)) });
     }
 
-    internal static JsonObject View(Ranking ranking, Place place) =>
+    internal static Fields View(Ranking ranking, Place place) =>
         Json.Join(
             new
             {

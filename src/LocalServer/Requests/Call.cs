@@ -48,10 +48,11 @@ public sealed class Call(World world, Records records, Parameters values, string
     public static async Task Act(World world, Action<Call> action)
     {
         Call? call = null;
-        await world.Database.Run(records =>
+        await world.Database.RunClosed(records =>
         {
             call = new Call(world, records, new Parameters([]), [], null);
             action(call);
+            return true;
         });
         await call!.Finish();
     }
@@ -66,7 +67,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     public void Tell(string channel, object message)
     {
         // Written down at once: the next request may change the records in it.
-        var told = Json.Node(message)!;
+        var told = new WrittenJson(Json.Reply(message));
         Afterwards(() =>
         {
             world.Channels.Publish(channel, told);

@@ -181,7 +181,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             await response.Body.WriteAsync(body);
             return;
         }
-        await response.Body.WriteAsync(body.AsMemory(0, fault == Fault.HalfBody ? body.Length / 2 : body.Length));
+        await response.Body.WriteAsync(body[..(fault == Fault.HalfBody ? body.Length / 2 : body.Length)]);
         await response.Body.FlushAsync();
         context.Abort();
     }
@@ -190,7 +190,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
     {
         public const string CookieName = "library_card";
 
-        public byte[] Body { get; init; } = "{}"u8.ToArray();
+        public ReadOnlyMemory<byte> Body { get; init; } = "{}"u8.ToArray();
 
         public static Reply Of(KeptReply kept) => new(kept.Status, kept.Message, kept.Cookie) { Body = kept.Body.Text };
     }

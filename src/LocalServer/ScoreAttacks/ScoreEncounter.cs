@@ -19,7 +19,7 @@ public abstract class BattleForPoints : Encounter
 {
     public override bool IsInHall(Call call, Order order) => true;
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         Progress.Count(call, GoalKind.ScoreAttacks);
         if (!outcome.Won)
@@ -61,14 +61,14 @@ public abstract class BattleForPoints : Encounter
             Count(call, battle, row, run, reply)
         );
         // The one name that clients spell otherwise.
-        result.Remove("updated_point", out var updated);
-        result["updatedPoint"] = updated;
+        result["updatedPoint"] = result["updated_point"];
+        result.Remove("updated_point");
         reply["score_attack_result"] = result;
     }
 
     /// <summary>Adds a victory to what the player has reached.</summary>
     /// <returns>What the result tells of it beside the score.</returns>
-    protected abstract object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply);
+    protected abstract object Count(Call call, StoredBattle battle, Row row, Run run, Fields reply);
 
     /// <summary>Keeps the best on its board, with those who won it.</summary>
     protected static void Rank(Call call, string board, Run run, JsonObject party)
@@ -119,7 +119,7 @@ public sealed class ScoreEncounter : BattleForPoints
         return started;
     }
 
-    protected override object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply)
+    protected override object Count(Call call, StoredBattle battle, Row row, Run run, Fields reply)
     {
         // The term may have ended meanwhile: what was begun in it counts until its end has been told.
         var member = call

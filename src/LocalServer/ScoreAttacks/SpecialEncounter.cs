@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
@@ -47,7 +46,7 @@ public sealed class SpecialEncounter : BattleForPoints
         return started;
     }
 
-    protected override object Count(Call call, StoredBattle battle, Row row, Run run, JsonObject reply)
+    protected override object Count(Call call, StoredBattle battle, Row row, Run run, Fields reply)
     {
         if (SpecialTerm.Shown(call) is not { } term || battle.StartedAt < term.Beginning)
             return new { TotalScore = 0, UpdatedPoint = false };
@@ -57,7 +56,7 @@ public sealed class SpecialEncounter : BattleForPoints
         var total = term.Limits.Sum(option => term.BestUnder(option.Number("kind_num")));
         Standing.Raise(call, term.Board(SpecialTerm.Total), total);
         term.Contribute(run.Score);
-        reply["sp_score_attack_rewards"] = Json.Node(term.Earn(ownOnly: true));
+        reply["sp_score_attack_rewards"] = term.Earn(ownOnly: true);
         // Every victory counts for what all reach together, as its page says.
         return new { TotalScore = total, UpdatedPoint = true };
     }

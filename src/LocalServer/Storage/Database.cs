@@ -139,15 +139,12 @@ public sealed class Database : IDisposable
     private void Work()
     {
         while (_jobs.TakeAll() is { Count: > 0 } jobs)
-        {
-            var before = raw.sqlite3_total_changes(_connection.Handle);
-            var problems = jobs.ConvertAll(Transact);
-            _log.Add(hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before, onDisk: () =>
+            foreach (var job in jobs)
             {
-                foreach (var (job, problem) in jobs.Zip(problems))
-                    job.End(problem);
-            });
-        }
+                var before = raw.sqlite3_total_changes(_connection.Handle);
+                var problem = Transact(job);
+                _log.Add(hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before, onDisk: () => job.End(problem));
+            }
     }
 
     /// <returns>What went wrong; then nothing of it is kept.</returns>

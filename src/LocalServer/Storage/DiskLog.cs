@@ -36,12 +36,19 @@ internal sealed class DiskLog : IDisposable
     {
         while (_committed.TakeAll() is { Count: > 0 } together)
         {
-            // A disk that fails ends the server: nobody could say any more what is kept. The next one finds what the disk has, and whoever got
-            // no answer asks again.
-            if (together.Exists(static transaction => transaction.HasWritten))
-                RandomAccess.FlushToDisk(_log);
+            var isOnDisk = false;
             foreach (var transaction in together)
+            {
+                // One turn takes along all that was committed before it. What has only read and comes before the first change waits for none.
+                if (transaction.HasWritten && !isOnDisk)
+                {
+                    // A disk that fails ends the server: nobody could say any more what is kept. The next one finds what the disk has, and
+                    // whoever got no answer asks again.
+                    RandomAccess.FlushToDisk(_log);
+                    isOnDisk = true;
+                }
                 transaction.OnDisk();
+            }
         }
     }
 

@@ -27,39 +27,15 @@ public static class Json
 
     public static byte[] Reply(object? value) => JsonSerializer.SerializeToUtf8Bytes(value, value?.GetType() ?? typeof(object), Replies);
 
-    /// <summary>A part of a reply that is put together piece by piece.</summary>
-    public static JsonNode? Node(object value) => JsonSerializer.SerializeToNode(value, value.GetType(), Replies);
+    /// <summary>Something as it is now, whatever becomes of it before the reply is written.</summary>
+    public static JsonObject Copy(object value) => JsonSerializer.SerializeToNode(value, value.GetType(), Replies)!.AsObject();
 
-    /// <summary>A part of a reply that is made of rows.</summary>
-    public static JToken Token(JsonNode? node) =>
-        node switch
-        {
-            null => JValue.CreateNull(),
-            JsonObject fields => new JObject(fields.Select(static field => new JProperty(field.Key, Token(field.Value)))),
-            JsonArray parts => new JArray(parts.Select(Token)),
-            _ => node.GetValueKind() switch
-            {
-                JsonValueKind.String => node.GetValue<string>(),
-                JsonValueKind.Number when node.AsValue().TryGetValue<int>(out var number) => number,
-                JsonValueKind.Number when node.AsValue().TryGetValue<long>(out var number) => number,
-                JsonValueKind.Number => node.GetValue<double>(),
-                _ => node.GetValue<bool>(),
-            },
-        };
-
-    /// <summary>One object with the fields of all. When the first is a JSON object already, the others' come into it.</summary>
-    public static JsonObject Join(params ReadOnlySpan<object> parts)
+    /// <summary>One object with the fields of all; of those that have the same name, the last one's.</summary>
+    public static Fields Join(params ReadOnlySpan<object> parts)
     {
-        var joined = parts[0] as JsonObject;
-        var others = joined is null ? parts : parts[1..];
-        joined ??= [];
-        foreach (var part in others)
-        foreach (var (name, value) in JsonSerializer.SerializeToNode(part, part.GetType(), Replies)!.AsObject().ToList())
-        {
-            // A node has one parent only.
-            value?.Parent!.AsObject().Remove(name);
-            joined[name] = value;
-        }
+        var joined = new Fields();
+        foreach (var part in parts)
+            joined.Add(part);
         return joined;
     }
 

@@ -6,9 +6,9 @@ namespace LocalServer.Storage;
 
 /// <summary>JSON that is written down already, and goes as it is into whatever it becomes a part of.</summary>
 [JsonConverter(typeof(Converter))]
-public readonly record struct WrittenJson(byte[] Text)
+public readonly record struct WrittenJson(ReadOnlyMemory<byte> Text)
 {
-    public void WriteTo(Utf8JsonWriter writer) => writer.WriteRawValue(Text, skipInputValidation: true);
+    public void WriteTo(Utf8JsonWriter writer) => writer.WriteRawValue(Text.Span, skipInputValidation: true);
 
     private sealed class Converter : JsonConverter<WrittenJson>
     {

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
@@ -47,7 +46,7 @@ public sealed class TowerEncounter : Encounter
         return started;
     }
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         var climb = Climb.At(call, battle.Code, isLeaving: true);
         var fighters = call.Records.Find<HallBattle>(battle.HallId)!.Snapshot["player_data"]!["party_units"]!;

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
@@ -39,7 +38,7 @@ public sealed class TowerRoutes : Subject
         partyKind == PartyKind.Tower ? new TowerEncounter() : null;
 
     /// <summary>A run as clients read it.</summary>
-    public static JsonObject View(Climb climb)
+    public static Fields View(Climb climb)
     {
         var run = climb.Run;
         return Json.Join(
@@ -56,7 +55,7 @@ public sealed class TowerRoutes : Subject
     }
 
     /// <summary>The towers in which the player has been and that are still open.</summary>
-    public static IEnumerable<JsonObject> Of(Call call) =>
+    public static IEnumerable<Fields> Of(Call call) =>
         call
             .Records.Of<TowerRun>(call.Player.Id)
             .Where(run => call.Masters.Find("tower_masters", run.TowerCode)?.IsOpen(call.Now) == true)
@@ -64,7 +63,7 @@ public sealed class TowerRoutes : Subject
 
     private static object Text(DateTime? time) => time is { } known ? known : "";
 
-    private static JsonObject View(Row tower, Chest chest)
+    private static Fields View(Row tower, Chest chest)
     {
         var row = RowOf(tower, chest);
         return Json.Join(row, new { chest.Id, chest.DroppedAt });

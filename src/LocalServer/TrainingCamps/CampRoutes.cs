@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using LocalServer.Requests;
 using LocalServer.Storage;
 
@@ -17,7 +16,7 @@ public sealed class CampRoutes : Subject
 
     public override object OfPlayer(Call call) => new { ProgressTrainingCampParties = Camps.Of(call).Select(View) };
 
-    private static JsonObject View(CampParty party) => Json.Join(party, new { Status = CampStatus.Running });
+    private static Fields View(CampParty party) => Json.Join(party, new { Status = CampStatus.Running });
 
     private static object Start(Call call)
     {

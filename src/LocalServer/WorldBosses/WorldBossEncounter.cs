@@ -1,7 +1,7 @@
-using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Storage;
 
 namespace LocalServer.WorldBosses;
 
@@ -29,7 +29,7 @@ public sealed class WorldBossEncounter : Encounter
         return started;
     }
 
-    public override void End(Call call, StoredBattle battle, Outcome outcome, JsonObject reply)
+    public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         var (boss, enemy) = Find(call, battle.Code);
         boss.Strike(enemy, outcome.Damage, battle.UnitIds);

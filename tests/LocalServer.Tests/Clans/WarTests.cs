@@ -3,6 +3,7 @@ using LocalServer.Clans;
 using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rewards;
+using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -154,7 +155,7 @@ public class WarTests
         await To(test, "select_end_at");
         using var client = await test.LogIn();
         await client.Post("clans/join");
-        var reply = new System.Text.Json.Nodes.JsonObject();
+        var reply = new Fields();
         await test.Act(client, call =>
         {
             var battle = new StoredBattle
@@ -170,7 +171,7 @@ public class WarTests
             new ClanRoutes().AfterBattle(call, battle, outcome, reply);
         });
 
-        var told = JObject.Parse(reply.ToJsonString());
+        var told = JObject.Parse(Json.Copy(reply).ToJsonString());
         string[] missions = ["code_achievement_clan_02_01_1", "code_achievement_clan_02_04_1"];
         Assert.Equal(missions, told["completed_achievements"]!.Select(goal => (string)goal["achievement_code"]!).Order());
         Assert.Equal([80, 80], told["achievement_reward_items"]!.Select(rewards => (int)rewards[0]!["item"]!["num"]!));

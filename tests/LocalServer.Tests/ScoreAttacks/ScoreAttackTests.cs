@@ -97,7 +97,7 @@ public class ScoreAttackTests
             own,
             (int)(await client.Get("rankings?kind=1&kind_code=code_tower_0004"))["self_ranking"]!["score_attack_crown_kind"]!
         );
-        var seen = await test.Act(client, call => LocalServer.Storage.Json.Join(LocalServer.Players.Profile.Public(call.Player)));
+        var seen = await test.Act(client, call => LocalServer.Storage.Json.Copy(LocalServer.Players.Profile.Public(call.Player)));
         Assert.Equal(own, (int)seen["score_attack_crown_kind"]!);
     }
 

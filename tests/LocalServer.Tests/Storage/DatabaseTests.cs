@@ -162,17 +162,17 @@ public class DatabaseTests
         await using var test = await TestServer.Start();
         var database = test.Server.World.Database;
         var before = await database.RunClosed(records =>
-            Json.Node(
-                        records.Add(
-                            new Chest
-                            {
-                                Numbers = [1],
-                                Drawers = [new Drawer { Label = "old" }],
-                                Names = ["owl"],
-                                Shelves = { ["top"] = new Drawer { Label = "old" } },
-                            }
-                        )
-                    )!
+            Json.Copy(
+                    records.Add(
+                        new Chest
+                        {
+                            Numbers = [1],
+                            Drawers = [new Drawer { Label = "old" }],
+                            Names = ["owl"],
+                            Shelves = { ["top"] = new Drawer { Label = "old" } },
+                        }
+                    )
+                )
                 .ToJsonString()
         );
         var after = await database.RunClosed(records =>
@@ -190,10 +190,10 @@ public class DatabaseTests
                 chest.Shelves["bottom"] = null;
             else if (change == "a part of a table")
                 chest.Shelves["top"]!.Label = "new";
-            return Json.Node(chest)!.ToJsonString();
+            return Json.Copy(chest).ToJsonString();
         });
         await test.Restart();
-        Assert.Equal(after, await test.Server.World.Database.Run(records => Json.Node(records.All<Chest>().Single())!.ToJsonString()));
+        Assert.Equal(after, await test.Server.World.Database.Run(records => Json.Copy(records.All<Chest>().Single()).ToJsonString()));
         Assert.Equal(isSame, before == after);
     }
 
