@@ -72,6 +72,9 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     private const float ITEM_ICON_SIZE = 56;
     private const float SD_SCALE = 0.9f;
 
+    /// <summary>Whoever is taller would stand behind the clock.</summary>
+    private const float tallest = 96;
+
     [Bound(Below = true)]
     private Label _headerText = null!,
         _trainingCampNameText = null!,
@@ -103,6 +106,8 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     private IDisposable? _loadEnemyChip;
     private ChipController? _unitChip;
 
+    private static float ScaleOf(FigureSheet sheet) => Math.Min(SD_SCALE, tallest / sheet.Height);
+
     private UnitVO? Leader => UnitsOf(_trainingCampPartyVO).FirstOrDefault();
 
     /// <summary>Nothing can be tapped until they are there. Whoever can't be drawn is not waited for.</summary>
@@ -117,7 +122,7 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
                 _unitChip = ChipController.Create(
                     sheet,
                     _unitChipParent,
-                    SD_SCALE,
+                    ScaleOf(sheet),
                     defaultAnimName: isComplete ? ChipController.AnimWin : ChipController.AnimAttack,
                     direction: isComplete ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT,
                     loop: !isComplete
@@ -131,7 +136,7 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
                 _trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
                 sheet =>
                 {
-                    ChipController.Create(sheet, _enemyChipParent, SD_SCALE, direction: ChipController.Direction.LEFT);
+                    ChipController.Create(sheet, _enemyChipParent, ScaleOf(sheet), direction: ChipController.Direction.LEFT);
                     Arrive();
                 },
                 Arrive
