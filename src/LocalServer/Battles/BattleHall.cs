@@ -1,8 +1,10 @@
+using System.Text.Json;
 using BattleServer;
 using LocalServer.Accounts;
 using LocalServer.Masters;
 using LocalServer.Realtime;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -112,7 +114,7 @@ public sealed class BattleHall : IAsyncDisposable
     }
 
     /// <summary>Carries out what a player orders, if it is he who orders it.</summary>
-    public async Task<bool> Hear(string channel, JObject data)
+    public async Task<bool> Hear(string channel, JsonElement data)
     {
         if (!channel.StartsWith(ChannelStart, StringComparison.Ordinal) || !channel.EndsWith(CommandEnd, StringComparison.Ordinal))
             return false;
@@ -136,9 +138,9 @@ public sealed class BattleHall : IAsyncDisposable
         _turn.Dispose();
     }
 
-    private async Task<bool> Hear(int battleId, JObject data)
+    private async Task<bool> Hear(int battleId, JsonElement data)
     {
-        var values = new Parameters(data);
+        var values = Parameters.Of(data);
         var player = values.Number("player_id");
         if (!_battles.TryGetValue(battleId, out var battle))
             return await TellEndAgain(battleId, player, values.Text("client_id"));
@@ -146,7 +148,7 @@ public sealed class BattleHall : IAsyncDisposable
             return false;
         var clientId = values.Text("client_id");
         if (values.Text("command_type") == "stamp")
-            return await ShowStamp(battle, player, clientId, new Parameters(values.Object("stamp") ?? []));
+            return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
         var heard = new HeardCommand
         {
             BattleId = battleId,
@@ -170,7 +172,7 @@ public sealed class BattleHall : IAsyncDisposable
             !IsLoggedIn(records, playerId, clientId) ? default
             : records.Find<StoredBattle>($"of {playerId}") is not { } own ? (true, null, false)
             : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && ended.BattleId == battleId
-                ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(report).Won)
+                ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(Parameters.Of(report)).Won)
             : default
         );
         if (channel is null)
@@ -200,13 +202,13 @@ public sealed class BattleHall : IAsyncDisposable
         return true;
     }
 
-    private static bool IsLoggedIn(Storage.Records records, int playerId, string clientId) =>
+    private static bool IsLoggedIn(Records records, int playerId, string clientId) =>
         records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);
 
     /// <summary>The order without what identifies the client.</summary>
-    private static JObject Order(JObject data)
+    private static JObject Order(JsonElement data)
     {
-        var order = (JObject)data.DeepClone();
+        var order = Json.Tree(data);
         order.Remove("client_id");
         return order;
     }

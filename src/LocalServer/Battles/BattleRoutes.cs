@@ -156,7 +156,7 @@ public sealed class BattleRoutes : Subject
     private static Outcome FromHall(Call call, StoredBattle battle) =>
         call.Records.Find<HallBattle>(battle.HallId) switch
         {
-            { Report: { } report } => Outcome.Of(report),
+            { Report: { } report } => Outcome.Of(Parameters.Of(report)),
             { } => throw new Refusal("戦いは、まだ終わっていません。"),
             null => throw new Refusal("この戦いの記録は、もうありません。"),
         };

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 using LocalServer.Storage;
@@ -31,7 +32,7 @@ public sealed class HallBattle : Record
     public bool HostIsResident { get; init; }
 
     /// <summary>How it ended; null while it is fought.</summary>
-    public JObject? Report { get; set; }
+    public JsonElement? Report { get; set; }
 }
 
 /// <summary>Something that a player has ordered in a battle.</summary>

@@ -24,16 +24,15 @@ public sealed record Outcome(
     /// <summary>What is left of the barrier of the last enemy, if it has one.</summary>
     public int EnemyBarrierHp { get; init; }
 
-    public static Outcome Read(JObject report, StoredBattle battle, ReportSalts salts)
+    public static Outcome Read(Parameters report, StoredBattle battle, ReportSalts salts)
     {
-        var values = new Parameters(report);
         var outcome = Of(report);
         if (
-            values.Number("battle_id") != battle.Id
-            || values.Text("ps") != battle.UnitTag
-            || values.Text("ep") != battle.EnemyTag
-            || values.Text("ab")
-                != BattleTracker.outcome_tag(battle.Id, values.Number("result_code"), outcome.TotalTime, outcome.Report, salts)
+            report.Number("battle_id") != battle.Id
+            || report.Text("ps") != battle.UnitTag
+            || report.Text("ep") != battle.EnemyTag
+            || report.Text("ab")
+                != BattleTracker.outcome_tag(battle.Id, report.Number("result_code"), outcome.TotalTime, outcome.Report, salts)
         )
             throw new Refusal("戦いの記録が、始めた戦いと合いません。");
         // A battle takes time, and somebody must have fought it.
@@ -43,21 +42,20 @@ public sealed record Outcome(
     }
 
     /// <summary>From a report that needs no check, or has still to be checked.</summary>
-    public static Outcome Of(JObject report)
+    public static Outcome Of(Parameters report)
     {
-        var values = new Parameters(report);
-        var units = values.Objects("units");
+        var units = report.Objects("units");
         return new Outcome(
-            values.Number("result_code") == Victory,
-            values.Flag("surrender"),
-            values.Number("total_time"),
-            values.Number("enemy_hp"),
-            Numbers(values.Object("battle_report")),
+            report.Number("result_code") == Victory,
+            report.Flag("surrender"),
+            report.Number("total_time"),
+            report.Number("enemy_hp"),
+            report.Object("battle_report") is { } numbers ? numbers.Names.ToDictionary(name => name, name => numbers.Number(name)) : [],
             units.ConvertAll(unit => new FighterLeft(unit.Number("id"), unit.Flag("dead"), unit.Number("real_hp"), unit.Number("real_mp")))
         )
         {
-            EnemyBarrierHp = values.Number("enemy_barrier_hp", 0),
-            SeenSpecials = values.Texts("seen_special_ability_group_codes"),
+            EnemyBarrierHp = report.Number("enemy_barrier_hp", 0),
+            SeenSpecials = report.Texts("seen_special_ability_group_codes"),
         };
     }
 
@@ -68,12 +66,6 @@ public sealed record Outcome(
             .Sum(static entry => Math.Abs((long)entry.Value));
 
     public int Fallen => Fighters.Count(fighter => fighter.Dead);
-
-    private static Dictionary<string, int> Numbers(JObject? report)
-    {
-        var values = new Parameters(report ?? []);
-        return report?.Properties().ToDictionary(entry => entry.Name, entry => values.Number(entry.Name)) ?? [];
-    }
 
     /// <summary>What each fighter struck, took and healed, as clients show it.</summary>
     public object Summary()

@@ -1,6 +1,6 @@
+using System.Text.Json;
 using BattleServer;
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 
@@ -47,7 +47,10 @@ internal sealed class RunningBattle
     public bool IsOver => _instance.terminate_flg;
 
     /// <summary>There as soon as the battle is decided: whoever has lost asks for it at once.</summary>
-    public JObject? Report => IsOver || _instance.battle.mode == BattleServer.Battle.MODE.finalizing ? _instance.report?.ToJObject() : null;
+    public JsonElement? Report =>
+        (IsOver || _instance.battle.mode == BattleServer.Battle.MODE.finalizing) && _instance.report is { } report
+            ? JsonElement.Parse(report.ToString())
+            : null;
 
     /// <summary>The report is in the records.</summary>
     public bool IsReported { get; set; }

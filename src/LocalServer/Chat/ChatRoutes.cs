@@ -71,7 +71,7 @@ public sealed class ChatRoutes : Subject
 
     private static object? Say(Call call)
     {
-        var values = new Parameters(call.Values.Object("message") ?? throw Refusal.Unreadable("message"));
+        var values = call.Values.Object("message") ?? throw Refusal.Unreadable("message");
         var content = values.OptionalText("content") ?? "";
         if (content.Length > LongestMessage)
             throw new Refusal($"一度に話せるのは、{LongestMessage}文字までです。");

@@ -70,7 +70,7 @@ public sealed class GardenRoutes : Subject
 
     private static object BuyAndPut(Call call)
     {
-        var place = new Parameters(call.Values.Object("garden_object") ?? throw Refusal.Unreadable("garden_object"));
+        var place = call.Values.Object("garden_object") ?? throw Refusal.Unreadable("garden_object");
         Pay(call, place.Text("garden_object_code"), 1);
         return new { Furnishing.Put(call, GardenOf(call), place).Id };
     }

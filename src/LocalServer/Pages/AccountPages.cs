@@ -18,7 +18,7 @@ public sealed class AccountPages(World world)
         var request = context.Request;
         context.Response.Headers.CacheControl = "no-store";
         context.Response.Headers["Referrer-Policy"] = "no-referrer";
-        var values = new Parameters([]);
+        var values = Parameters.None;
         string page;
         try
         {

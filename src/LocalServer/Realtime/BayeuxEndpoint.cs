@@ -1,13 +1,14 @@
 using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using LocalServer.Accounts;
 using Microsoft.AspNetCore.Http;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Realtime;
 
 /// <summary>Carries out what a client publishes; false when he may not.</summary>
-public delegate Task<bool> Command(string channel, JObject data);
+public delegate Task<bool> Command(string channel, JsonElement data);
 
 /// <summary>The live connection: the Bayeux protocol 1.0 over websockets.</summary>
 public sealed class BayeuxEndpoint(World world, Channels channels, Command command)
@@ -15,6 +16,9 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     private const int ConnectMilliseconds = 10_000;
     private const int LongestName = 200;
     private const int MostChannels = 100;
+
+    private static readonly JsonDocumentOptions Frames = new() { MaxDepth = 16 };
+    private static readonly JsonSerializerOptions Replies = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private static readonly object Advice = new
     {
@@ -58,19 +62,13 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     }
 
     /// <summary>One message, a list of them, or nothing where a frame is rubbish.</summary>
-    private static IEnumerable<JObject> Parse(byte[] frame)
+    private static IEnumerable<JsonElement> Parse(byte[] frame)
     {
         try
         {
-            using var reader = new JsonTextReader(new StringReader(Encoding.UTF8.GetString(frame)))
-            {
-                DateParseHandling = DateParseHandling.None,
-                MaxDepth = 16,
-            };
-            var content = JToken.ReadFrom(reader);
-            return content is JArray list ? [.. list.OfType<JObject>()]
-                : content is JObject one ? [one]
-                : [];
+            var content = JsonElement.Parse(frame, Frames);
+            var messages = content.ValueKind == JsonValueKind.Array ? content.EnumerateArray() : Enumerable.Repeat(content, 1);
+            return [.. messages.Where(static message => message.ValueKind == JsonValueKind.Object)];
         }
         catch (JsonException)
         {
@@ -78,7 +76,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         }
     }
 
-    private async Task Answer(JObject message, Line line)
+    private async Task Answer(JsonElement message, Line line)
     {
         var channel = Text(message, "channel") ?? "";
         if (channel == "/meta/handshake")
@@ -134,9 +132,11 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                 channels.Tell(listener, name, message);
         });
 
-    private async Task Handshake(JObject message, Line line)
+    private async Task Handshake(JsonElement message, Line line)
     {
-        var supported = message["supportedConnectionTypes"] is JArray types && types.Any(type => (string?)type == "websocket");
+        var supported =
+            Find(message, "supportedConnectionTypes", JsonValueKind.Array) is { } types
+            && types.EnumerateArray().Any(static type => type.ValueKind == JsonValueKind.String && type.ValueEquals("websocket"));
         string[] supportedConnectionTypes = ["websocket"];
         if (!supported)
         {
@@ -173,7 +173,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     }
 
     /// <summary>A connect is answered after the advised time, or when the next one comes: so both sides know that the line is alive.</summary>
-    private void Connect(JObject message, Listener listener) =>
+    private void Connect(JsonElement message, Listener listener) =>
         channels.With(() =>
         {
             var reply = Encoding.UTF8.GetString(
@@ -188,7 +188,12 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                 )
             );
             listener.Await(reply);
-            if (message["advice"] is JObject wish && wish["timeout"] is JValue { Value: 0L })
+            if (
+                Find(message, "advice", JsonValueKind.Object) is { } wish
+                && Find(wish, "timeout", JsonValueKind.Number) is { } timeout
+                && timeout.TryGetInt32(out var patience)
+                && patience == 0
+            )
                 listener.Answer(Encoding.UTF8.GetBytes(reply));
             else
                 listener.Patience = world.Settings.Time.CreateTimer(
@@ -208,7 +213,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         return true;
     }
 
-    private async Task<object> Carry(string channel, JObject message, Listener listener)
+    private async Task<object> Carry(string channel, JsonElement message, Listener listener)
     {
         switch (channel)
         {
@@ -218,7 +223,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                     return new
                     {
                         successful = false,
-                        subscription = message["subscription"],
+                        subscription = Find(message, "subscription"),
                         error = "403::Subscription denied",
                     };
                 await channels.Subscribe(listener, wanted);
@@ -226,7 +231,7 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                 {
                     successful = true,
                     clientId = listener.ClientId,
-                    subscription = message["subscription"],
+                    subscription = Find(message, "subscription"),
                 };
             case "/meta/unsubscribe":
                 await channels.Unsubscribe(listener, Names(message));
@@ -234,14 +239,14 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
                 {
                     successful = true,
                     clientId = listener.ClientId,
-                    subscription = message["subscription"],
+                    subscription = Find(message, "subscription"),
                 };
             case "/meta/disconnect":
                 await channels.Remove(listener);
                 return new { successful = true, clientId = listener.ClientId };
             default:
                 return
-                    message["data"] is JObject data
+                    Find(message, "data", JsonValueKind.Object) is { } data
                     && !channel.StartsWith("/meta/", StringComparison.Ordinal)
                     && await command(channel, data)
                     ? new { successful = true }
@@ -249,11 +254,11 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         }
     }
 
-    private static List<string> Names(JObject message) =>
-        message["subscription"] switch
+    private static List<string> Names(JsonElement message) =>
+        Find(message, "subscription") switch
         {
-            JArray list => [.. list.Select(name => (string?)name ?? "")],
-            JValue { Value: string name } => [name],
+            { ValueKind: JsonValueKind.Array } list => [.. list.EnumerateArray().Select(static name => Text(name) ?? throw new FormatException())],
+            { } one when Text(one) is { } name => [name],
             _ => [],
         };
 
@@ -276,19 +281,25 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         && !name.Contains('*')
         && !name.StartsWith("/meta/", StringComparison.Ordinal);
 
-    private static string? Text(JObject message, string name) => (message[name] as JValue)?.Value as string;
+    private static string? Text(JsonElement message, string name) => Find(message, name) is { } value ? Text(value) : null;
 
-    private static void Reply(Line line, JObject message, object answer) => line.Send(Write(message, answer));
+    private static string? Text(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString() : null;
+
+    private static JsonElement? Find(JsonElement message, string name) => message.TryGetProperty(name, out var value) ? value : null;
+
+    private static JsonElement? Find(JsonElement message, string name, JsonValueKind kind) =>
+        Find(message, name) is { } value && value.ValueKind == kind ? value : null;
+
+    private static void Reply(Line line, JsonElement message, object answer) => line.Send(Write(message, answer));
 
     /// <summary>An answer names the channel and the id of what it answers.</summary>
-    private static byte[] Write(JObject message, object answer)
+    private static byte[] Write(JsonElement message, object answer)
     {
-        var reply = new JObject();
-        foreach (var name in (string[])["channel", "id"])
-            if (message[name] is JValue value)
-                reply[name] = value;
         // These names are the protocol's own.
-        reply.Merge(JObject.FromObject(answer));
-        return Encoding.UTF8.GetBytes(new JArray(reply).ToString(Formatting.None));
+        var reply = JsonSerializer.SerializeToNode(answer, Replies)!.AsObject();
+        foreach (var name in (string[])["id", "channel"])
+            if (Find(message, name) is { ValueKind: not (JsonValueKind.Object or JsonValueKind.Array) } value)
+                reply.Insert(0, name, JsonValue.Create(value));
+        return JsonSerializer.SerializeToUtf8Bytes(new JsonArray(reply), Replies);
     }
 }

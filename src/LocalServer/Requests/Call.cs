@@ -50,7 +50,7 @@ public sealed class Call(World world, Records records, Parameters values, string
         Call? call = null;
         await world.Database.RunClosed(records =>
         {
-            call = new Call(world, records, new Parameters([]), [], null);
+            call = new Call(world, records, Parameters.None, [], null);
             action(call);
             return true;
         });

@@ -1,7 +1,7 @@
 using System.Globalization;
+using System.Text.Json;
 using Microsoft.AspNetCore.Http;
-using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
+using Microsoft.Extensions.Primitives;
 
 namespace LocalServer.Requests;
 
@@ -9,40 +9,56 @@ namespace LocalServer.Requests;
 /// What came with a request, from its address, a form or a JSON body alike. Whoever asks says what it must be, and gets that or the
 /// request ends.
 /// </summary>
-public sealed class Parameters(JObject values)
+public sealed class Parameters(IReadOnlyDictionary<string, JsonElement> values)
 {
     private const int LongestText = 2000;
     private const int LongestList = 500;
-    private const int DeepestBody = 32;
+
+    private static readonly JsonSerializerOptions Bodies = new() { MaxDepth = 32 };
+
+    /// <summary>For whoever sends nothing.</summary>
+    public static Parameters None { get; } = new(new Dictionary<string, JsonElement>());
 
     public static async Task<Parameters> Of(HttpRequest request)
     {
-        var values = new JObject();
+        var values = new Dictionary<string, JsonElement>();
         foreach (var (name, texts) in request.Query)
             Add(values, name, texts);
         if (request.HasFormContentType)
             foreach (var (name, texts) in await Form(request))
                 Add(values, name, texts);
         else if (request.ContentLength is > 0 || request.Headers.TransferEncoding.Count > 0)
-            values.Merge(await Body(request));
+            foreach (var (name, value) in await Body(request))
+                values[name] = value;
         return new Parameters(values);
     }
 
-    public bool Has(string name) => values[name] is { Type: not JTokenType.Null };
+    /// <summary>What an object says.</summary>
+    public static Parameters Of(JsonElement value)
+    {
+        var values = new Dictionary<string, JsonElement>();
+        foreach (var field in value.EnumerateObject())
+            values[field.Name] = field.Value;
+        return new Parameters(values);
+    }
+
+    public IEnumerable<string> Names => values.Keys;
+
+    public bool Has(string name) => Find(name) is not null;
 
     public string Text(string name) => OptionalText(name) ?? throw Refusal.Unreadable(name);
 
     public string? OptionalText(string name) =>
-        values[name] switch
+        Find(name) switch
         {
-            null or { Type: JTokenType.Null } => null,
-            JValue { Value: string text } when text.Length <= LongestText => text,
-            JValue { Type: JTokenType.Integer } number => number.ToString(CultureInfo.InvariantCulture),
+            null => null,
+            { ValueKind: JsonValueKind.String } value when ToText(value) is { Length: <= LongestText } text => text,
+            { ValueKind: JsonValueKind.Number } value when value.TryGetInt64(out var number) => number.ToString(CultureInfo.InvariantCulture),
             _ => throw Refusal.Unreadable(name),
         };
 
     /// <summary>A whole number of any size that a number can have.</summary>
-    public int Number(string name) => ToNumber(values[name]) ?? throw Refusal.Unreadable(name);
+    public int Number(string name) => ToNumber(Find(name)) ?? throw Refusal.Unreadable(name);
 
     public int Number(string name, int otherwise) => Has(name) ? Number(name) : otherwise;
 
@@ -51,63 +67,71 @@ public sealed class Parameters(JObject values)
         Number(name) is var count && count >= 1 && count <= most ? count : throw Refusal.Unreadable(name);
 
     public bool Flag(string name) =>
-        values[name] switch
+        Find(name) switch
         {
-            null or { Type: JTokenType.Null } => false,
-            JValue { Value: bool flag } => flag,
-            JValue { Value: string text } when bool.TryParse(text, out var flag) => flag,
+            null => false,
+            { ValueKind: JsonValueKind.True or JsonValueKind.False } value => value.GetBoolean(),
+            { ValueKind: JsonValueKind.String } value when bool.TryParse(ToText(value), out var flag) => flag,
             _ => throw Refusal.Unreadable(name),
         };
 
     public List<int> Numbers(string name) => List(name).ConvertAll(value => ToNumber(value) ?? throw Refusal.Unreadable(name));
 
     public List<string> Texts(string name) =>
-        List(name).ConvertAll(value => (value as JValue)?.Value as string ?? throw Refusal.Unreadable(name));
+        List(name).ConvertAll(value => value.ValueKind == JsonValueKind.String ? ToText(value) : throw Refusal.Unreadable(name));
 
-    public List<Parameters> Objects(string name) =>
-        List(name).ConvertAll(value => new Parameters(value as JObject ?? throw Refusal.Unreadable(name)));
+    public List<Parameters> Objects(string name) => List(name).ConvertAll(value => ToObject(value) ?? throw Refusal.Unreadable(name));
 
-    public JObject? Object(string name) =>
-        values[name] switch
-        {
-            null or { Type: JTokenType.Null } => null,
-            JObject found => found,
-            _ => throw Refusal.Unreadable(name),
-        };
+    /// <summary>None where there is nothing.</summary>
+    public Parameters? Object(string name) => Find(name) is { } value ? ToObject(value) ?? throw Refusal.Unreadable(name) : null;
 
     /// <summary>All of it but what differs when a request is sent again.</summary>
-    internal string Fingerprint()
-    {
-        var copy = (JObject)values.DeepClone();
-        copy.Remove("t");
-        return copy.ToString(Formatting.None);
-    }
+    internal string Fingerprint() =>
+        string.Join('\n', values.Where(static value => value.Key != "t").Select(static value => $"{value.Key}: {value.Value.GetRawText()}"));
 
-    private List<JToken> List(string name) =>
-        values[name] switch
+    private JsonElement? Find(string name) =>
+        values.TryGetValue(name, out var value) && value.ValueKind != JsonValueKind.Null ? value : null;
+
+    private List<JsonElement> List(string name) =>
+        Find(name) switch
         {
-            null or { Type: JTokenType.Null } => [],
-            JArray { Count: <= LongestList } list => [.. list],
+            null => [],
+            { ValueKind: JsonValueKind.Array } list when list.GetArrayLength() <= LongestList => [.. list.EnumerateArray()],
             // An empty list may come as an empty text.
-            JValue { Value: "" } => [],
+            { ValueKind: JsonValueKind.String } text when text.ValueEquals("") => [],
             _ => throw Refusal.Unreadable(name),
         };
 
-    private static int? ToNumber(JToken? value) =>
+    private static Parameters? ToObject(JsonElement value) => value.ValueKind == JsonValueKind.Object ? Of(value) : null;
+
+    private static string ToText(JsonElement value)
+    {
+        try
+        {
+            return value.GetString()!;
+        }
+        catch (InvalidOperationException)
+        {
+            // Half a letter.
+            throw Refusal.Unreadable("text");
+        }
+    }
+
+    private static int? ToNumber(JsonElement? value) =>
         value switch
         {
-            JValue { Value: long number } when number is >= int.MinValue and <= int.MaxValue => (int)number,
-            JValue { Value: string text }
-                when int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) => number,
+            { ValueKind: JsonValueKind.Number } found when found.TryGetInt32(out var number) => number,
+            { ValueKind: JsonValueKind.String } text
+                when int.TryParse(ToText(text), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) => number,
             _ => null,
         };
 
-    private static void Add(JObject values, string name, Microsoft.Extensions.Primitives.StringValues texts)
+    private static void Add(Dictionary<string, JsonElement> values, string name, StringValues texts)
     {
         if (name.EndsWith("[]", StringComparison.Ordinal))
-            values[name[..^2]] = new JArray(texts.AsEnumerable());
+            values[name[..^2]] = JsonSerializer.SerializeToElement(texts.ToArray());
         else
-            values[name] = texts.ToString();
+            values[name] = JsonSerializer.SerializeToElement(texts.ToString());
     }
 
     private static async Task<IFormCollection> Form(HttpRequest request)
@@ -122,18 +146,12 @@ public sealed class Parameters(JObject values)
         }
     }
 
-    private static async Task<JObject> Body(HttpRequest request)
+    private static async Task<Dictionary<string, JsonElement>> Body(HttpRequest request)
     {
-        using var reader = new StreamReader(request.Body);
-        var text = await reader.ReadToEndAsync();
         try
         {
-            using var json = new JsonTextReader(new StringReader(text))
-            {
-                DateParseHandling = DateParseHandling.None,
-                MaxDepth = DeepestBody,
-            };
-            return JToken.ReadFrom(json) as JObject ?? throw Refusal.Unreadable("body");
+            return await JsonSerializer.DeserializeAsync<Dictionary<string, JsonElement>>(request.Body, Bodies)
+                ?? throw Refusal.Unreadable("body");
         }
         catch (JsonException)
         {

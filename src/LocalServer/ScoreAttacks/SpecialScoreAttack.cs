@@ -171,7 +171,7 @@ public sealed class SpecialScoreAttack : Subject
         var options = call.Values.Texts("option_codes");
         _ = new ScoreOptions(call, term.Row, options);
 
-        var leading = new Parameters(call.Values.Object("leader_info") ?? throw Refusal.Unreadable("leader_info"));
+        var leading = call.Values.Object("leader_info") ?? throw Refusal.Unreadable("leader_info");
         var leader = leading.Number("leader_index");
         var passive = leading.OptionalText("selected_passive_ability_code") ?? "";
         if (leader < -1 || leader >= units.Count)

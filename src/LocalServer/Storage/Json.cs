@@ -30,6 +30,13 @@ public static class Json
     /// <summary>Something as it is now, whatever becomes of it before the reply is written.</summary>
     public static JsonObject Copy(object value) => JsonSerializer.SerializeToNode(value, value.GetType(), Replies)!.AsObject();
 
+    /// <summary>An object as the battle engine reads it.</summary>
+    public static JObject Tree(JsonElement value)
+    {
+        using var text = new JsonTextReader(new StringReader(value.GetRawText())) { DateParseHandling = DateParseHandling.None };
+        return JObject.Load(text);
+    }
+
     /// <summary>One object with the fields of all; of those that have the same name, the last one's.</summary>
     public static Fields Join(params ReadOnlySpan<object> parts)
     {
@@ -86,15 +93,8 @@ public static class Json
     {
         public override bool CanConvert(Type type) => type.IsAssignableTo(typeof(JToken));
 
-        public override JToken Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
-        {
-            using var document = JsonDocument.ParseValue(ref reader);
-            using var text = new JsonTextReader(new StringReader(document.RootElement.GetRawText()))
-            {
-                DateParseHandling = DateParseHandling.None,
-            };
-            return JToken.ReadFrom(text);
-        }
+        public override JToken Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            Tree(JsonElement.ParseValue(ref reader));
 
         public override void Write(Utf8JsonWriter writer, JToken value, JsonSerializerOptions options) => Write(writer, value);
 

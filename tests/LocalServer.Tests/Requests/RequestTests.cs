@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 using LocalServer.Requests;
 using LocalServer.Storage;
 
@@ -28,6 +29,21 @@ public class RequestTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         Assert.Contains("名前", await client.Refused("players/update_name", new { name }));
+    }
+
+    [Theory]
+    [InlineData("{")]
+    [InlineData("[]")]
+    [InlineData("null")]
+    [InlineData("""{ "uuid": "half a letter: \ud800" }""")]
+    public async Task What_can_not_be_read_is_refused(string body)
+    {
+        await using var test = await TestServer.Start();
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        using var content = new StringContent(body, Encoding.UTF8, "application/json");
+        var answer = await http.PostAsync(test.Server.Address + "/api/users/login", content);
+        var message = Convert.FromBase64String(answer.Headers.GetValues("App-Message").Single());
+        Assert.Contains("送られた内容が正しくありません", Encoding.UTF8.GetString(message));
     }
 
     [Fact]
