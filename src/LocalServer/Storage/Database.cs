@@ -119,7 +119,7 @@ public sealed class Database : IDisposable
             // after a power failure. Pages go from the log to their places only after many changes: those that change all the time go there once.
             foreach (
                 var setting in (string[])
-                    ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=NORMAL", "cache_size=-32000", "wal_autocheckpoint=4000"]
+                    ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=NORMAL", "cache_size=-32000", "wal_autocheckpoint=16000"]
             )
                 connection.Execute("PRAGMA " + setting);
             if (connection.Read("PRAGMA quick_check(1)") is not "ok")

@@ -60,10 +60,13 @@ internal sealed class Table : IDisposable
         _isFixed = type.GetProperties().All(IsFixed);
         _likeness = Likeness.OfRecords(type);
         var name = Record.TableOf(type);
+        // Each index is written with every new row, also of those that nobody looks up by it. Files of older games have some more.
+        var unique = type.GetMethod(nameof(Record.Key))!.DeclaringType == typeof(Record) ? "" : "UNIQUE";
         connection.Execute(
             $"""
-            CREATE TABLE IF NOT EXISTS {name} (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
-            CREATE INDEX IF NOT EXISTS {name}_of_player ON {name} (player_id);
+            CREATE TABLE IF NOT EXISTS {name} (
+                id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT {unique}, record TEXT NOT NULL);
+            CREATE INDEX IF NOT EXISTS {name}_of_player ON {name} (player_id) WHERE player_id > 0;
             INSERT INTO sqlite_sequence (name, seq) SELECT '{name}', {FirstId - 1}
                 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
             """
@@ -75,8 +78,9 @@ internal sealed class Table : IDisposable
         _delete = Prepare($"DELETE FROM {name} WHERE id = $id");
         _byId = Prepare($"SELECT id, player_id, record FROM {name} WHERE id = $id");
         _byKey = Prepare($"SELECT id, player_id, record FROM {name} WHERE key = $key");
-        _byPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player ORDER BY id");
-        _namedByPlayer = Prepare($"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND key IS NOT NULL ORDER BY id");
+        var ofPlayer = $"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND player_id > 0";
+        _byPlayer = Prepare($"{ofPlayer} ORDER BY id");
+        _namedByPlayer = Prepare($"{ofPlayer} AND key IS NOT NULL ORDER BY id");
         _all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
         _outdated = Prepare($"SELECT id FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
