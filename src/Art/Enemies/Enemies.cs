@@ -29,6 +29,7 @@ internal static class Enemies
         new("enemy_0017", "灯喰いの大蛾", "boss", "light", "moth"),
         new("enemy_0018", "没食子クジラ", "boss", "water", "whale"),
         new("enemy_0019", "大辞典竜", "boss", "fire", "dragon"),
+        new("enemy_0020", "歩く国", "large", "water", "turtle", "#4C9CC0", "#7FA35A", "glasses", "flat", "town"),
         // The guardians of the four forces: in their colours, by the numbers that clients show for them.
         new("1065", "青龍の結晶", "large", "light", "guardian", "#5E4478", Brass, "slit", "none"),
         new("1066", "白虎の結晶", "large", "light", "guardian", "#B9642B", Brass, "slit", "none"),

@@ -27,6 +27,9 @@ internal sealed record Enemy(
             _ => 60,
         };
 
+    /// <summary>How much larger than others of its kind it is.</summary>
+    public double Growth => Body == "turtle" && Heavy ? 1.6 : 1;
+
     public double Contour =>
         Size switch
         {

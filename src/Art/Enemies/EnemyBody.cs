@@ -29,7 +29,10 @@ internal sealed class EnemyBody
             Ellipse(0, 0, half, half * 0.15, GroundShadow)
         );
         puppet.Limb = enemy.Body;
-        var root = side.Move(pose.Shift, -pose.Lift).Turn(pose.Tilt).Stretch(1 / Math.Sqrt(pose.Height), pose.Height);
+        var root = side
+            .Move(pose.Shift, -pose.Lift)
+            .Turn(pose.Tilt)
+            .Stretch(enemy.Growth / Math.Sqrt(pose.Height), enemy.Growth * pose.Height);
         if (enemy.Size == "boss")
             new Boss(puppet, root, enemy, pose).Draw();
         else

@@ -178,6 +178,18 @@ internal static class EnemyPieces
                 puppet.Piece(at, "M0,-8 C-14,-8 -14,-20 -12,-22 C-4,-21 0,-15 0,-8Z", Leaf);
                 puppet.Piece(at, "M0,-8 C0,-20 8,-24 14,-24 C15,-15 9,-8 0,-8Z", "#7BB05A");
                 break;
+            case "town":
+                // Eight windows, for eight citizens.
+                puppet.Piece(at, "M-30,12 V-6 H-12 V10Z", Sunlit, 1.2);
+                puppet.Piece(at, "M-33,-5 L-21,-19 L-9,-5Z", Wax, 1.2);
+                puppet.Piece(at, "M12,10 V-4 H30 V14Z", Sunlit, 1.2);
+                puppet.Piece(at, "M9,-3 L21,-16 L33,-3Z", Brass, 1.2);
+                puppet.Piece(at, "M-12,8 V-22 H12 V8Z", OldPage, 1.2);
+                puppet.Piece(at, "M-15,-21 L0,-42 L15,-21Z", colour, 1.2);
+                puppet.Mark(at, Stroke("M0,-42 V-54", 1.6, Leather) + Fill("M0,-54 L12,-50 L0,-46Z", Wax, Outline(0.8)));
+                foreach (var (x, y) in new[] { (-26, 0), (-18, 0), (17, 3), (25, 3), (-5, -14), (5, -14), (-5, -3), (5, -3) })
+                    puppet.Mark(at, Rectangle(x - 1.8, y - 2.4, 3.6, 4.8, 1.2, Lamp, Outline(0.7)));
+                break;
             case "seal":
                 puppet.Piece(at, "M-3,-2 L-6,12 L-1,9 L3,13 L4,-2Z", DarkWax);
                 puppet.Mark(at, Seal(0, -4, 6.4));

@@ -131,6 +131,25 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
+    [Fact]
+    public void What_the_keys_open_takes_the_place_of_the_maps_list()
+    {
+        Ways.Open(Place.Map);
+        Await(SceneName.World);
+        Ways.Open(Place.Map, "code_quest_free_0103_01");
+        Play(1);
+        Assert.True(IsShown("QuestList(Clone)"));
+        var keys = Dialogs.New<ShortcutDialog>();
+        keys.Initialize();
+        DialogManager.Open(keys);
+        Play(1);
+
+        keys.OnClickItem();
+        Play(1);
+
+        Assert.False(IsShown("QuestList(Clone)"));
+    }
+
     /// <summary>Nobody answers here. The game would learn that in real time, on a slow machine before it has reached the scene.</summary>
     protected override void AwaitServer() => App.loader.ForgetCalls();
 

@@ -24,20 +24,20 @@ public sealed partial class ShortcutDialog : DialogBase
     }
 
     /// <summary>To the weapon workshop.</summary>
-    public void OnClickWepon() => Ways.Open(Place.Weapons, leave: Close);
+    public void OnClickWepon() => Ways.Open(Place.Weapons, leave: MakeRoom);
 
-    public void OnClickItem() => Ways.Open(Place.Inventory, leave: Close);
+    public void OnClickItem() => Ways.Open(Place.Inventory, leave: MakeRoom);
 
-    public void OnClickGuild() => Ways.Open(Place.Guild, leave: Close);
+    public void OnClickGuild() => Ways.Open(Place.Guild, leave: MakeRoom);
 
     /// <summary>To the encyclopaedia.</summary>
     public void OnClickDirectory()
     {
         _openPictureBookScreen = true;
-        Ways.Open(Place.Book, leave: Close);
+        Ways.Open(Place.Book, leave: MakeRoom);
     }
 
-    public void OnClickEvents() => Ways.Open(Place.Events, leave: Close);
+    public void OnClickEvents() => Ways.Open(Place.Events, leave: MakeRoom);
 
     public void OnClickTipsButton()
     {
@@ -55,7 +55,7 @@ public sealed partial class ShortcutDialog : DialogBase
         DialogManager.Open(dialog, createFirstModal: true);
     }
 
-    public void OnClickSocialLinkButton() => Ways.Open(Place.AccountLink, leave: Close);
+    public void OnClickSocialLinkButton() => Ways.Open(Place.AccountLink, leave: MakeRoom);
 
     public void OnClickGoHomeButton()
     {
@@ -63,6 +63,12 @@ public sealed partial class ShortcutDialog : DialogBase
             return;
         Close();
         App.LoadDefaultScene(false, false);
+    }
+
+    private void MakeRoom()
+    {
+        Close();
+        GlobalMenu.CloseQuestList();
     }
 
     private static readonly Colour locked = new(0.5f, 0.5f, 0.5f);

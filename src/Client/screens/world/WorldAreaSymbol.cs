@@ -12,6 +12,9 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
 {
     public AreaMasterVO areaMasterVO => _areaVO.master;
 
+    /// <summary>How many of its quests can be won for the first time now.</summary>
+    public int OpenQuests { get; private set; }
+
     public EventMasterVO? eventMasterVO => MasterVO.Instance.event_masters.Find(row => row.code == areaMasterVO.event_code);
 
     /// <param name="areaVO">The player's own record of the area.</param>
@@ -109,14 +112,14 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
 
     private void ShowOpenQuests()
     {
-        int open =
+        OpenQuests =
             areaMasterVO.kind == (int)AreaMasterVO.Kinds.Raid
                 ? 0
                 : _questMasterVOs.Count(static quest =>
                     quest is { isDispInWorldQuestList: true, isCleardRequredQuest: true, isCleared: false, ableToEnterWeekly: true }
                     && quest.IsAvailable()
                 );
-        _notClear.Active = open > 0;
-        _notClearNumText.Text = open.ToString();
+        _notClear.Active = OpenQuests > 0;
+        _notClearNumText.Text = OpenQuests.ToString();
     }
 }

@@ -17,9 +17,9 @@ public sealed partial class WorldSceneController
             PointAt(_worldManager.FindArea("ruz"), lesson.dialogmodal);
         else if (!isSubStory && !Knows(KIND.FREE_QUEST))
         {
-            // Whose story has not come to the harbour yet learns it from the first list that he opens.
+            // Who can play nothing at the harbour yet learns it from the first list that he opens.
             var harbour = _worldManager.FindArea("港");
-            if (harbour != null)
+            if (harbour != null && harbour.OpenQuests > 0)
                 Say([TutorialDatas.naviTextList[KIND.FREE_QUEST][1]], () => PointAt(harbour, lesson.modal));
         }
         else if (isSubStory && !Knows(KIND.SUB_STORY) && MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE].isCleared)

@@ -12,8 +12,11 @@ public sealed partial class GlobalMenu
     internal static void MakeRoomForRaids()
     {
         OpenRaidEarlierAction?.Invoke();
-        OpenRaidEarlierQuestListAction?.Invoke();
+        CloseQuestList();
     }
+
+    /// <summary>It hangs beside the header and would lie over a page that opens on the map.</summary>
+    internal static void CloseQuestList() => OpenRaidEarlierQuestListAction?.Invoke();
 
     private static Action? OpenRaidEarlierAction;
     private static Action? OpenRaidEarlierQuestListAction;

@@ -19,6 +19,7 @@ public sealed class BookEnemyAchieveInfo : BookAchieveInfo
         _enemyInfoButtonGO.Active = _questListButtonGO.Active = isKnown;
         _selectedEnemyNameText.Text = isKnown ? shown.name : BookEnemyListItem.Nobody;
         _enemyIcon.Set(shown);
+        BookEnemyListItem.SetColor(_enemyIcon.Node, isKnown);
         _killNumText.Text = Progress(achievementVOs) + unitText;
         ShowGoals(achievementVOs, unitText);
     }

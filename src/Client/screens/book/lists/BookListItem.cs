@@ -23,7 +23,7 @@ public abstract class BookListItem<T> : Component
     public void OnClickIcon() => _bookListItemdata.onClickIcon(currentCode);
 
     /// <summary>Whom the player has not met yet is seen dimly.</summary>
-    protected static void SetColor(Node target, bool isKnown)
+    public static void SetColor(Node target, bool isKnown)
     {
         foreach (var graphic in target.GetAllBelow<Graphic>(hiddenToo: true))
             graphic.Colour = isKnown ? Colour.White : unknown;
