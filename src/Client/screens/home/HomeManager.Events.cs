@@ -48,16 +48,19 @@ public sealed partial class HomeManager
         }
         App.core.hasHeardOfEvent = true;
         var seen = EventStatus.Instance.GetEventState(news.code);
-        // Behind the film of an alliances' event waits the choice of one: that film comes each time.
-        bool needsFilm = seen.movie_view_flg_num == 0 && (!seen.knows_film || news.isIncludeClanEvent || news.isIncludeClanPvpEvent);
-        if (seen.movie_view_flg_num == 0)
+        bool isNew = seen.movie_view_flg_num == 0;
+        if (isNew)
         {
             seen.movie_view_flg_num = shown;
             EventStatus.Instance.Save();
         }
-        if (!needsFilm)
+        if (!isNew || seen.knows_film)
         {
-            ShowEventPageDialogIfNeeded(news);
+            // Behind the film of an alliances' event waits the choice of one, also for those who know the film.
+            if (isNew && (news.isIncludeClanEvent || news.isIncludeClanPvpEvent))
+                GoOnAfterFilm(news);
+            else
+                ShowEventPageDialogIfNeeded(news);
             return false;
         }
         _playEventMovie = true;
