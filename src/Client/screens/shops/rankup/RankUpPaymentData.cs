@@ -19,6 +19,7 @@ public sealed class RankUpPaymentData : Component
         _packPrice.Text = payment.price;
         _currencyIcon.ShowWhenLoaded(MasterVO.Instance.ItemMasterDic[payment.currency_item_code].asset_bundle_icon_path);
         _packImage.ShowWhenLoaded(AssetBundlePaths.pack_icon_path + payment.image_name);
+        _purchasedMark.Active = payment.IsPurchased;
         if (!payment.IsPurchased)
             return;
         foreach (var part in _paled)
@@ -48,6 +49,9 @@ public sealed class RankUpPaymentData : Component
     [Bound(Below = true)]
     private Image _packImage = null!,
         _currencyIcon = null!;
+
+    [Bound(Below = true)]
+    private Node _purchasedMark = null!;
 
     /// <summary>What loses its colour once the pack is bought.</summary>
     [Bound]
