@@ -39,8 +39,10 @@ public static class Progress
         LookAtQuests(call);
         LookAtCards(call);
         var goals = call.Records.Of<Goal>(call.Player.Id);
+        // Whatever has moved today has no other day to forget.
+        var today = call.Masters.LastReset(call.Now);
         foreach (var goal in goals)
-            if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
+            if (goal.CountedAt < today && call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
                 BeginAnew(call, goal, row);
         return goals;
     }
