@@ -109,6 +109,7 @@ public class RaidRoomScreenTests : OnlineTest
             Tap(Find("RaidTicketDialog(Clone)").Find("DecideButton")!.StagePosition);
             PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree);
             Play(1);
+            PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);
             Tap("RecommendButtonGO");
             Play(1);
             Tap(Find("AutoDeployDialog(Clone)").Find("StartButton")!.StagePosition);

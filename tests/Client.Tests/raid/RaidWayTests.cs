@@ -85,10 +85,12 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         );
     }
 
-    /// <summary>The first party for a raid is put together by the server.</summary>
+    /// <summary>With whom the server recommends.</summary>
     private void SetOut()
     {
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        // Until the figures of those who wait there are on their way.
+        Play(1);
         Press(Find("RecommendButtonGO"));
         Await("the wishes", () => IsShown("AutoDeployDialog(Clone)"));
         Press(Find("AutoDeployDialog(Clone)").Find("StartButton")!);

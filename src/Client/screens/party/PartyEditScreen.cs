@@ -238,7 +238,7 @@ public partial class PartyEditScreen : PartyScreen
 
     private void FillRow(int index)
     {
-        var party = occasion.Stored(index) ?? occasion.Offered(index) ?? new PartyVO();
+        var party = occasion.PartyFor(index);
         party.kind = partyKind;
         _editPartyList[index]
             .SetData(

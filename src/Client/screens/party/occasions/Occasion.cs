@@ -91,10 +91,13 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>Parties that the player has put aside are kept by the server; those of other battles on this device alone.</summary>
     public virtual bool HasPresetsOnServer => false;
 
-    public virtual PartyVO? Stored(int index) => Find(PartyKind, index);
+    /// <summary>The party that waits for the player: the one he had here last time, or whoever may serve; else it is empty.</summary>
+    public PartyVO PartyFor(int index) => Stored(index) ?? Offered(index) ?? new PartyVO();
+
+    protected virtual PartyVO? Stored(int index) => Find(PartyKind, index);
 
     /// <summary>Whoever comes for the first time finds the parties that he takes on quests, as long as all of them may go here.</summary>
-    public virtual PartyVO? Offered(int index) =>
+    protected virtual PartyVO? Offered(int index) =>
         CostLimit >= App.core.playerVO.max_unit_cost
         && Find((int)PartyVO.KINDS.MAIN, index) is { } usual
         && usual.unitVOs.TrueForAll(unit => unit is not null && !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)

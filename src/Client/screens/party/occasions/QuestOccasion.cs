@@ -19,7 +19,7 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     public override PresetKindType PresetKind => PresetKindType.Raid;
 
     /// <summary>Who meets a raid for the first time finds the party that he last took to another.</summary>
-    public override PartyVO? Offered(int index) => LastOfRaids(index) ?? base.Offered(index);
+    protected override PartyVO? Offered(int index) => LastOfRaids(index) ?? base.Offered(index);
 
     /// <summary>What a raid costs is told before, and differs for the host and his guests.</summary>
     public override (ItemMasterVO Item, int Count)? Entry => null;

@@ -27,7 +27,7 @@ internal sealed class SpecialScoreOccasion(string code, int kind) : Occasion(cod
 
     public override int PartyKind => SpecialScoreAttack.PartyKind;
 
-    public override PartyVO? Offered(int index) => null;
+    protected override PartyVO? Offered(int index) => null;
 
     public override PresetKindType PresetKind =>
         SpecialScoreAttack.Term is { MaxCosts: { Count: > 0 } costs }

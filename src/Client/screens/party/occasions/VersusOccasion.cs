@@ -18,9 +18,9 @@ internal sealed class GuardianOccasion(string code, int kind) : VersusOccasion(c
     public override PresetKindType PresetKind => PresetKindType.MageWars;
 
     /// <summary>Whoever went last time may have to rest: it always begins with nobody.</summary>
-    public override PartyVO? Stored(int index) => null;
+    protected override PartyVO? Stored(int index) => null;
 
-    public override PartyVO? Offered(int index) => null;
+    protected override PartyVO? Offered(int index) => null;
 }
 
 /// <param name="season">In which the parties will fight; it says what they may cost.</param>
@@ -66,7 +66,7 @@ internal sealed class DefenceOccasion(string code, int kind, string? season) : A
     public override PresetKindType PresetKind => PresetKindType.PVPDefense;
 
     /// <summary>Who stands there the server knows.</summary>
-    public override PartyVO? Offered(int index) => null;
+    protected override PartyVO? Offered(int index) => null;
 
     public override bool IsDefence => true;
 }

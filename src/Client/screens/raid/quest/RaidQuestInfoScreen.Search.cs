@@ -3,6 +3,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using R3;
+using Scenes.Shared.UnitList;
 
 namespace Scenes.Raid;
 
@@ -57,7 +58,7 @@ public sealed partial class RaidQuestInfoScreen
         var rooms = App.core.currentMatchingList.Where(IsFree).ToList();
         if (IsJoining || rooms.Count == 0)
             return;
-        var party = App.core.partyVOs.Find(stored => stored.index == 0 && _questMasterVO.target_codes.Contains($"{stored.kind}")) ?? new();
+        var party = new RaidOccasion(_questMasterVO.code, PartyEditScreen.PARTY_KIND_FOR_RAID).PartyFor(0);
         App.proxy.matchingProxy.QuickJoin(
             rooms[App.Chance.Next(rooms.Count)].id,
             party.unitIdsFillZero,
