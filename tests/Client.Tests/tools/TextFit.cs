@@ -67,6 +67,10 @@ internal static class TextFit
     {
         var text = label.TextArea;
         var area = panel.Rect;
+        // What hangs below a round button may be broader than it.
+        var middle = panel.FromStage(label.Node.ToStage(new(0, (text.Top + text.Bottom) / 2)));
+        if (middle.Y < Math.Min(area.Top, area.Bottom))
+            return true;
         return IsInside(new(text.Left, text.Bottom)) && IsInside(new(text.Right, text.Top));
 
         bool IsInside(Vector2 corner)

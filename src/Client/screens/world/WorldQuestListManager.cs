@@ -49,7 +49,7 @@ public sealed partial class WorldQuestListManager : Component
         // The cells need their places first.
         float scrolled = area.scrollPos;
         area.scrollPos = 0;
-        Stage.Timers.NextFrame(() => _list.setFirstVerticalPosition(scrolled));
+        Stage.Timers.NextFrame(() => _list.setFirstVerticalPosition(scrolled > 0 ? scrolled : UntilNext));
     }
 
     /// <summary>Shows what can be played now: open quests first, those of today before them, the master of the place above all.</summary>
@@ -189,6 +189,17 @@ public sealed partial class WorldQuestListManager : Component
         new(quest, quest.isStoryOnly ? CreateQuestList : () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 
     /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
+    /// <summary>How far the list must be scrolled before the quest that comes next is seen whole.</summary>
+    private float UntilNext
+    {
+        get
+        {
+            int place = _list.tableData.FindIndex(static record => record._isNext);
+            float end = _list.padding.Z + (place + 1) * (_list.GetCellHeightAtIndex(0) + _list.spacingHeight);
+            return Math.Max(0, end - _list.Node.Height);
+        }
+    }
+
     private void Arrange()
     {
         float top = belowPicture;
