@@ -1,7 +1,11 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
+using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
+using Rules.Lessons;
+using Rules.Protocol;
 
 namespace Orvane.Battle.UI;
 
@@ -14,6 +18,17 @@ public sealed partial class BattleUIManager
         specialGauge.UpdatePoint(point);
         foreach (var view in unitManager!.ownBattleUnitList)
             view.unitVO.player_special_point = point;
+        if (point >= OilGauge.Most && BattleAuto.Instance.is_auto)
+            TellOfSpecialSkills();
+    }
+
+    /// <summary>A party that fights by itself leaves them to the player. He hears that once in an evening, in time to win with them.</summary>
+    private void TellOfSpecialSkills()
+    {
+        if (App.core.hasHeardOfSpecialSkills || record.IsDuel || LessonBattle.Of(record.quest_code) is { Lesson: not LessonKind.None })
+            return;
+        App.core.hasHeardOfSpecialSkills = true;
+        ShortMessage.Show("自動でも、FCは頭首様が使います。\n闘士の顔を引き上げてください。");
     }
 
     public void UpdatePvPSpecialPoint(float point)

@@ -5,13 +5,16 @@ namespace Orvane.Battle.UI;
 /// </summary>
 public sealed class OilGauge : Component
 {
-    /// <summary>From 0 to 300.</summary>
+    /// <summary>All the oil that it holds: enough for three special skills.</summary>
+    public const float Most = 300;
+
+    /// <summary>From 0 to <see cref="Most"/>.</summary>
     public float Points
     {
         get => target;
         set
         {
-            target = Math.Clamp(value, 0, most);
+            target = Math.Clamp(value, 0, Most);
             speed = Math.Abs(target - shown) / riseSeconds;
         }
     }
@@ -69,7 +72,6 @@ public sealed class OilGauge : Component
     [Bound(Below = true)]
     private Node _full = null!;
 
-    private const float most = 300;
     private const float use = 100;
     private const float light = 20;
     private const float depth = 62;
@@ -88,7 +90,7 @@ public sealed class OilGauge : Component
     private void Show()
     {
         int uses = (int)(shown / use);
-        bool isFull = shown >= most;
+        bool isFull = shown >= Most;
         float rest = isFull ? use : shown - uses * use;
         for (int i = 0; i < lights.Length; i++)
             lights[i].Active = rest >= (i + 1) * light;

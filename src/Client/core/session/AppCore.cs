@@ -62,6 +62,9 @@ public partial class AppCore
     /// <summary>Home has told a story since the login.</summary>
     public bool hasHeardStoryAtHome;
 
+    /// <summary>A battle that went on by itself has told him since the login who casts the special skills.</summary>
+    public bool hasHeardOfSpecialSkills;
+
     /// <summary>When the copy was made that the server has put in the place of its damaged records, until the player has been told.</summary>
     public DateTime restoredFrom;
     public bool isServerForMainBattle;

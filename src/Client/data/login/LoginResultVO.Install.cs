@@ -48,7 +48,7 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
-        core.hasHeardOfEvent = core.hasHeardStoryAtHome = false;
+        core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = false;
         core.leftRaid = left_raid ?? "";
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
 
