@@ -178,7 +178,7 @@ public class BattleFieldTests : BattleTest
         {
             PlayBattle(0.05);
             foreach (var number in numbers.Node.GetAllBelow<FlyingNumber>().Where(static number => number.Node.Active && !number.IsLeaving))
-                if (number is { IsWordAbove: false, Word.Length: > 0 })
+                if (!number.IsWordAbove && number.Word.Length > 0)
                     highest = Math.Max(highest, number.Node.Find("Word")!.StagePosition.Y + 12);
         }
         Assert.InRange(highest, 1, Stage.DesignSize.Y / 2 - 100);

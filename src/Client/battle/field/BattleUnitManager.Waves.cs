@@ -85,7 +85,8 @@ public sealed partial class BattleUnitManager
         uiManager.SetNumImage();
         var boss = waveUnits
             .Select(unit => GetUnitEnemy(unit.battle_index))
-            .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO.IsLarge);
+            // Those of the first wave are among them, too.
+            .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true });
         yield return StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));
         yield return Wait.Seconds(0.4);
         var kept = waveActions;
