@@ -95,15 +95,16 @@ public class LoginChainTests : OnlineTest
     public void A_live_connection_that_never_comes_ends_at_the_title()
     {
         LogIn(() => isIn = true);
-        PlayUntil(() => App.loader.client_id is not null);
-        Kill();
+        PlayUntil(() => isIn && IsFree);
+        isIn = false;
+        // Nobody ever listens there.
+        App.Instance!.RestartFaye("", "ws://127.0.0.1:1/faye", () => isIn = true, null);
         PlayUntilMessage();
 
         Assert.StartsWith("ネットワークが切断したため、", Message);
         Tap("ConfirmButton");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && IsFree);
         Assert.False(isIn);
-        Revive();
         Logged.Clear();
     }
 }
