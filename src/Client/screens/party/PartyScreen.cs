@@ -172,10 +172,12 @@ public abstract class PartyScreen : ScreenBase
     /// <summary>Puts the fighters into their places whom the server recommends; tells whoever sees no change that it was none.</summary>
     protected void TakeRecommended(Action fill)
     {
-        var before = GoingUnits();
+        var (units, leaders) = (GoingUnits(), Leaders());
         fill();
-        if (GoingUnits().SequenceEqual(before))
+        if (GoingUnits().SequenceEqual(units) && Leaders().SequenceEqual(leaders))
             ShortMessage.Show("いまの顔ぶれが、いちばんのおすすめです。");
+
+        List<int> Leaders() => [.. GoingRows.Select(static row => row.GetLeaderUnitIndex)];
     }
 
     /// <summary>Tells the list who may be shown.</summary>
