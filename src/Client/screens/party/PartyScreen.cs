@@ -142,11 +142,7 @@ public abstract class PartyScreen : ScreenBase
             return;
         }
         var dialog = Dialogs.New<RecommendWeaponDialog>();
-        dialog.Initialize(
-            GoingUnits(),
-            UpdateUnitForMySetChange,
-            IsSpecialScoreAttack
-        );
+        dialog.Initialize(GoingUnits(), UpdateUnitForMySetChange, IsSpecialScoreAttack);
         DialogManager.Open(dialog);
     }
 

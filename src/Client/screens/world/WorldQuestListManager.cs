@@ -188,7 +188,6 @@ public sealed partial class WorldQuestListManager : Component
     private WorldQuestListItemData Record(QuestMasterVO quest) =>
         new(quest, quest.isStoryOnly ? CreateQuestList : () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
 
-    /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
     /// <summary>How far the list must be scrolled before the quest that comes next is seen whole.</summary>
     private float UntilNext
     {
@@ -200,6 +199,7 @@ public sealed partial class WorldQuestListManager : Component
         }
     }
 
+    /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
     private void Arrange()
     {
         float top = belowPicture;
