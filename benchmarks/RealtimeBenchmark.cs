@@ -12,7 +12,7 @@ public sealed class RealtimeBenchmark : IBenchmark
     private const int Subscribers = 1000;
     private const int Messages = 100;
     private const string Channel = "/chat/world";
-    private static readonly TimeSpan _patience = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
 
     public string Name => "realtime";
 
@@ -63,7 +63,7 @@ public sealed class RealtimeBenchmark : IBenchmark
     {
         for (var start = Stopwatch.GetTimestamp(); !done(); )
         {
-            if (Stopwatch.GetElapsedTime(start) > _patience)
+            if (Stopwatch.GetElapsedTime(start) > patience)
                 throw new TimeoutException("Not everybody has heard everything");
             stage.Frame();
             clients.ForEach(client => client.HandleMessage());

@@ -17,9 +17,9 @@ public sealed partial class ServerBenchmark : IBenchmark
     /// <summary>What each kind of request costs the server can only be told while nobody else asks.</summary>
     private const int RoundsAlone = 100;
 
-    private static readonly TimeSpan _time = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan time = TimeSpan.FromSeconds(5);
 
-    private static string? _database;
+    private static string? database;
 
     public string Name => "server";
 
@@ -27,7 +27,7 @@ public sealed partial class ServerBenchmark : IBenchmark
     {
         var (answers, work, alone) = Play().GetAwaiter().GetResult();
         var times = answers.Select(static answer => answer.Milliseconds).Order().ToList();
-        yield return new("server-requests", times.Count / _time.TotalSeconds, "1/s");
+        yield return new("server-requests", times.Count / time.TotalSeconds, "1/s");
         // Says more than the first on a machine that has other things to do: no more than fit into a second can be answered in it.
         if (OperatingSystem.IsLinux())
             yield return new("server-work-for-each", work.TotalMilliseconds / times.Count, "ms");
@@ -64,7 +64,7 @@ public sealed partial class ServerBenchmark : IBenchmark
             await Task.WhenAll(
                 visitors.Select(async visitor =>
                 {
-                    while (Stopwatch.GetElapsedTime(start) < _time)
+                    while (Stopwatch.GetElapsedTime(start) < time)
                         await visitor.PlayRound();
                 })
             );
@@ -86,7 +86,7 @@ public sealed partial class ServerBenchmark : IBenchmark
     /// <summary>The processor time of the thread that answers everybody.</summary>
     private static TimeSpan WorkOfDatabase =>
         OperatingSystem.IsLinux()
-            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(_database ??= TaskOf("Database")).Split(' ')[0]) / 1000.0)
+            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(database ??= TaskOf("Database")).Split(' ')[0]) / 1000.0)
             : default;
 
     private static string TaskOf(string thread) =>
@@ -104,17 +104,17 @@ public sealed partial class ServerBenchmark : IBenchmark
         /// <summary>Whoever runs out of food fights no more.</summary>
         private const int FoodForAllNight = 1_000_000;
 
-        private readonly GameServer _server;
-        private readonly HttpClient _http;
-        private readonly SimulatedBattle _battle;
-        private JsonNode? _login;
-        private int[] _units = [];
+        private readonly GameServer server;
+        private readonly HttpClient http;
+        private readonly SimulatedBattle battle;
+        private JsonNode? login;
+        private int[] units = [];
 
         private Visitor(GameServer server)
         {
-            _server = server;
-            _http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new Uri(server.Address + "/api/") };
-            _battle = new SimulatedBattle(server.World.Masters);
+            this.server = server;
+            http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new Uri(server.Address + "/api/") };
+            battle = new SimulatedBattle(server.World.Masters);
         }
 
         public List<Answer> Answers { get; } = [];
@@ -124,8 +124,8 @@ public sealed partial class ServerBenchmark : IBenchmark
         public static async Task<Visitor> Come(GameServer server, string device)
         {
             var visitor = new Visitor(server);
-            var login = visitor._login = await visitor.Ask("users/login", new JsonObject { ["uuid"] = device, ["register"] = "True" });
-            visitor._units = [.. login["units"]!.AsArray().Take(4).Select(static unit => (int)unit!["id"]!)];
+            var login = visitor.login = await visitor.Ask("users/login", new JsonObject { ["uuid"] = device, ["register"] = "True" });
+            visitor.units = [.. login["units"]!.AsArray().Take(4).Select(static unit => (int)unit!["id"]!)];
             var playerId = (int)login["player"]!["id"]!;
             await server.World.Database.Run(records => records.Find<Player>(playerId)!.Ap = FoodForAllNight);
             return visitor;
@@ -139,8 +139,8 @@ public sealed partial class ServerBenchmark : IBenchmark
             )
                 await Ask(look);
             await Ask("parties/set_parties", Party());
-            await Ask($"weapons/{_login!["player"]!["weapons"]![0]!["id"]}/favorite", []);
-            await Ask($"units/{_units[0]}/favorite", []);
+            await Ask($"weapons/{login!["player"]!["weapons"]![0]!["id"]}/favorite", []);
+            await Ask($"units/{units[0]}/favorite", []);
             await Ask(
                 "messages",
                 new JsonObject
@@ -154,7 +154,7 @@ public sealed partial class ServerBenchmark : IBenchmark
         private async Task Fight()
         {
             var start = JObject.Parse((await Ask("battles/start", Order()))["local_battle"]!.ToJsonString());
-            var battle = _battle.Run(start, careful: true, seed: Answers.Count, salts: _server.World.Tags.Salts);
+            var battle = this.battle.Run(start, careful: true, seed: Answers.Count, salts: server.World.Tags.Salts);
             var report = JsonNode.Parse(battle.instance.report!.ToString());
             await Ask("battles/finish", new JsonObject { ["from_client"] = report, ["rival_rank"] = -1 });
         }
@@ -167,10 +167,10 @@ public sealed partial class ServerBenchmark : IBenchmark
             if (body is not null)
             {
                 foreach (var proof in (string[])["client_id", "authenticity_token"])
-                    body[proof] = _login?[proof]?.DeepClone();
+                    body[proof] = login?[proof]?.DeepClone();
                 request.Content = JsonContent.Create(body);
             }
-            using var response = await _http.SendAsync(request);
+            using var response = await http.SendAsync(request);
             var reply = await response.Content.ReadFromJsonAsync<JsonNode>();
             var kind = (body is null ? "get-" : "post-") + Numbers().Replace(path, "").Replace('/', '-');
             Answers.Add(new(kind, Stopwatch.GetElapsedTime(before).TotalMilliseconds, IsAlone ? WorkOfDatabase - work : default));
@@ -183,7 +183,7 @@ public sealed partial class ServerBenchmark : IBenchmark
             new()
             {
                 ["kind"] = 0,
-                ["groups"] = new JsonArray([.. _units.Select(id => (JsonNode)$"{id}")]),
+                ["groups"] = new JsonArray([.. units.Select(id => (JsonNode)$"{id}")]),
                 ["leaders"] = new JsonArray(new JsonObject { ["leader_index"] = 0 }),
             };
 
@@ -192,7 +192,7 @@ public sealed partial class ServerBenchmark : IBenchmark
             {
                 ["code"] = "code_quest_main_0101_40",
                 ["party_kind"] = 0,
-                ["unit_ids"] = new JsonArray([.. _units.Select(id => (JsonNode)id)]),
+                ["unit_ids"] = new JsonArray([.. units.Select(id => (JsonNode)id)]),
             };
     }
 }

@@ -132,18 +132,18 @@ public sealed class SoakBenchmark : IBenchmark
 
     private sealed class Player
     {
-        private long _begun = Stopwatch.GetTimestamp();
+        private long begun = Stopwatch.GetTimestamp();
 
         public Thread Thread { get; set; } = null!;
 
         public int Seed { get; private set; }
 
-        public TimeSpan Elapsed => Stopwatch.GetElapsedTime(Volatile.Read(ref _begun));
+        public TimeSpan Elapsed => Stopwatch.GetElapsedTime(Volatile.Read(ref begun));
 
         public void Begin(int seed)
         {
             Seed = seed;
-            Volatile.Write(ref _begun, Stopwatch.GetTimestamp());
+            Volatile.Write(ref begun, Stopwatch.GetTimestamp());
         }
     }
 }

@@ -18,8 +18,8 @@ public sealed class FighterWorth(MasterRows masters, int battles)
         ["code_unit_3416_01", "code_unit_3411_01", "code_unit_3402_01"],
     ];
 
-    private readonly SimulatedBattle _battle = new(masters);
-    private readonly SampleParties _parties = new(masters);
+    private readonly SimulatedBattle battle = new(masters);
+    private readonly SampleParties parties = new(masters);
 
     public IEnumerable<Worth> Measure()
     {
@@ -45,7 +45,7 @@ public sealed class FighterWorth(MasterRows masters, int battles)
     {
         var outcomes = Enumerable
             .Range(1, battles)
-            .Select(seed => _battle.Play(Quest, [_parties.Of(codes, Rank)], careful: true, seed, Seconds))
+            .Select(seed => battle.Play(Quest, [parties.Of(codes, Rank)], careful: true, seed, Seconds))
             .ToList();
         return (outcomes.Average(outcome => outcome.Damage), outcomes.Average(outcome => outcome.HpLeft));
     }

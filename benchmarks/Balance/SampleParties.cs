@@ -29,7 +29,7 @@ public sealed class SampleParties(MasterRows masters)
     private static readonly int[] Owned = [5, 4, 4, 3, 3, 3, 3, 3, 2, 2];
     private static readonly int[] OwnedByCollectors = [5, 4, 4, 3, 3, 3, 1];
 
-    private readonly IReadOnlyList<Row> _units = masters.All("unit_masters");
+    private readonly IReadOnlyList<Row> units = masters.All("unit_masters");
 
     /// <summary>Someone in front, someone who heals, and of a few such parties the one whose elements suit the enemies best.</summary>
     public Party Sensible(string questCode, int seed)
@@ -93,8 +93,8 @@ public sealed class SampleParties(MasterRows masters)
     {
         var random = new System.Random(seed);
         var enemies = Enemies(questCode);
-        var worst = _units.GroupBy(unit => unit.Number("attribute_kind")).MinBy(element => Effect(element.First(), enemies))!.Key;
-        var others = _units.Where(unit => !Heals(unit)).OrderBy(_ => random.Next());
+        var worst = units.GroupBy(unit => unit.Number("attribute_kind")).MinBy(element => Effect(element.First(), enemies))!.Key;
+        var others = units.Where(unit => !Heals(unit)).OrderBy(_ => random.Next());
         return Raise([.. others.OrderBy(unit => unit.Number("attribute_kind") == worst ? 0 : 1).Take(4)], Rank(questCode));
     }
 
@@ -187,7 +187,7 @@ public sealed class SampleParties(MasterRows masters)
 
     private List<Row> Draw(System.Random random, int[] rarities, Func<Row, bool> allowed)
     {
-        var left = Shuffled(random, _units.Where(allowed));
+        var left = Shuffled(random, units.Where(allowed));
         var drawn = new List<Row>();
         foreach (var rarity in rarities)
         {

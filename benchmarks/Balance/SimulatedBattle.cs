@@ -19,16 +19,16 @@ public sealed class SimulatedBattle(MasterRows masters)
     private const int RivalRests = 25_000;
     private const int FullPoints = 3000;
 
-    private readonly BattleStart _start = new(masters);
-    private readonly BattleMasters _battleMasters = new(masters);
-    private int _playerId;
+    private readonly BattleStart start = new(masters);
+    private readonly BattleMasters battleMasters = new(masters);
+    private int playerId;
 
     /// <param name="careful">Whether skills and special skills are used. If not, everyone just strikes.</param>
     /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
     /// <param name="watches">Whether the player only looks on: skills come by themselves, special skills wait for an order.</param>
     public Outcome Play(string questCode, IReadOnlyList<Party> parties, bool careful, int seed, int seconds = 600, bool watches = false)
     {
-        var started = _start.OfQuest(questCode, new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
+        var started = start.OfQuest(questCode, new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
         return OutcomeOf(Run(started.Records.Tree(), careful, seed, seconds, watches: watches));
     }
 
@@ -36,7 +36,7 @@ public sealed class SimulatedBattle(MasterRows masters)
     public Outcome Duel(Party own, Party rival, int seed) =>
         OutcomeOf(
             Run(
-                _start
+                start
                     .Duel(
                         new Participant(PlayerId, "頭首", [own]),
                         new Participant(PlayerId + 1, "好敵手", [rival]),
@@ -53,14 +53,14 @@ public sealed class SimulatedBattle(MasterRows masters)
     /// <param name="snapshot">The part "local_battle" of the reply to its start.</param>
     public Battle Run(JObject snapshot, bool careful, int seed, int seconds = 600, ReportSalts? salts = null, bool watches = false)
     {
-        _playerId = (int)snapshot["battle"]!["owner_id"]!;
+        playerId = (int)snapshot["battle"]!["owner_id"]!;
         var now = FirstMoment;
         var instance = new Instance(
             new BattleSetup
             {
                 battle_id = (int)snapshot["battle"]!["id"]!,
                 snapshot = snapshot,
-                masters = _battleMasters,
+                masters = battleMasters,
                 random = new BattleServer.Random((ulong)seed),
                 salts = salts ?? new ReportSalts("", "", ""),
                 log_error = error => throw new InvalidOperationException($"seed {seed}: the battle caught a failure.", error),
@@ -129,7 +129,7 @@ public sealed class SimulatedBattle(MasterRows masters)
 
     private JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
     {
-        var command = new JObject { ["command_type"] = type, ["player_id"] = _playerId };
+        var command = new JObject { ["command_type"] = type, ["player_id"] = playerId };
         foreach (var (key, value) in values)
             command[key] = value;
         return command;

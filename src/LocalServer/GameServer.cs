@@ -25,38 +25,38 @@ public sealed class GameServer : IAsyncDisposable
 {
     private const int LargestRequest = 1024 * 1024;
 
-    private readonly WebApplication _web;
-    private readonly Database _database;
-    private readonly Log _log;
-    private readonly KeptReplies _kept;
-    private bool _isOver;
+    private readonly WebApplication web;
+    private readonly Database database;
+    private readonly Log log;
+    private readonly KeptReplies kept;
+    private bool isOver;
 
     private GameServer(ServerSettings settings, Action die)
     {
         Directory.CreateDirectory(settings.DataFolder);
         if (!OperatingSystem.IsWindows())
             File.SetUnixFileMode(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        _database = new Database(Path.Combine(settings.DataFolder, "library.db"));
-        _log = new Log(Path.Combine(settings.DataFolder, "server.log"));
-        if (_database.RestoredFrom is { } copied)
-            _log.Write($"The library's file was damaged or missing: the copy from {copied:u} has taken its place.");
-        World = new World(settings, _database);
-        World.Log = _log;
+        database = new Database(Path.Combine(settings.DataFolder, "library.db"));
+        log = new Log(Path.Combine(settings.DataFolder, "server.log"));
+        if (database.RestoredFrom is { } copied)
+            log.Write($"The library's file was damaged or missing: the copy from {copied:u} has taken its place.");
+        World = new World(settings, database);
+        World.Log = log;
         World.Channels = new Channels(World);
-        World.Hall = new BattleHall(World, World.Channels, _log);
-        World.Life = new DailyLife(World, _log);
+        World.Hall = new BattleHall(World, World.Channels, log);
+        World.Life = new DailyLife(World, log);
         Routes = AllRoutes();
-        _kept = new KeptReplies(settings.Time);
-        var endpoint = new RequestEndpoint(World, Routes, _kept, Faults, _log, die);
+        kept = new KeptReplies(settings.Time);
+        var endpoint = new RequestEndpoint(World, Routes, kept, Faults, log, die);
         var bayeux = new BayeuxEndpoint(World, World.Channels, World.Hall.Hear);
         var packages = new PackageShelf(Path.GetDirectoryName(settings.ContentFolder)!);
         var pictures = new PictureShelf(Path.GetDirectoryName(settings.ContentFolder)!);
-        _web = Build(settings);
+        web = Build(settings);
         var pages = new SitePages(World);
         var accountPages = new AccountPages(World);
         var cardPage = new CardPage(World);
-        var end = _web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
-        _web.Run(async context =>
+        var end = web.Services.GetRequiredService<IHostApplicationLifetime>().ApplicationStopping;
+        web.Run(async context =>
         {
             if (!Guard.Admits(context.Request))
                 context.Response.StatusCode = StatusCodes.Status403Forbidden;
@@ -99,32 +99,32 @@ public sealed class GameServer : IAsyncDisposable
             await server.World.Database.Run(records =>
             {
                 records.BelieveClock(server.World.Now);
-                server._kept.Begin(records);
+                server.kept.Begin(records);
             });
             await server.World.Hall.Resume();
-            await server._web.StartAsync();
+            await server.web.StartAsync();
         }
         catch
         {
             await server.DisposeAsync();
             throw;
         }
-        server.World.Address = server._web.Urls.Single();
+        server.World.Address = server.web.Urls.Single();
         server.Prepare();
         return server;
     }
 
     public async ValueTask DisposeAsync()
     {
-        if (_isOver)
+        if (isOver)
             return;
-        _isOver = true;
-        await _web.StopAsync();
-        await _web.DisposeAsync();
+        isOver = true;
+        await web.StopAsync();
+        await web.DisposeAsync();
         await World.Life.DisposeAsync();
         await World.Hall.DisposeAsync();
-        _database.Dispose();
-        _log.Dispose();
+        database.Dispose();
+        log.Dispose();
     }
 
     /// <summary>Does what the first player would wait for, while he still looks at the title.</summary>

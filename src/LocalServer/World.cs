@@ -13,8 +13,8 @@ namespace LocalServer;
 /// <summary>What all subjects share: the rows, the clock, chance, and where the server can be reached.</summary>
 public sealed class World(ServerSettings settings, Database database)
 {
-    private readonly Lazy<DateTime> _resetTime = new(() => new MasterRows(settings.ContentFolder, default).ResetTime);
-    private volatile Edition? _masters;
+    private readonly Lazy<DateTime> resetTime = new(() => new MasterRows(settings.ContentFolder, default).ResetTime);
+    private volatile Edition? masters;
 
     public ServerSettings Settings => settings;
 
@@ -55,9 +55,9 @@ public sealed class World(ServerSettings settings, Database database)
         get
         {
             // What ends with one round and begins anew with the next does both at the reset.
-            var day = GameDay.LastReset(Now, _resetTime.Value).Date;
-            if (_masters is not { } masters || masters.Day != day)
-                _masters = masters = new Edition(
+            var day = GameDay.LastReset(Now, resetTime.Value).Date;
+            if (this.masters is not { } masters || masters.Day != day)
+                this.masters = masters = new Edition(
                     day,
                     new MasterRows(settings.ContentFolder, day),
                     new Lazy<byte[]>(() => MasterPacker.Pack(Path.Combine(settings.ContentFolder, "master"), day))

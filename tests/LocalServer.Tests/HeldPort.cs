@@ -9,18 +9,18 @@ namespace LocalServer.Tests;
 /// </summary>
 public sealed class HeldPort : IDisposable
 {
-    private readonly Socket _socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+    private readonly Socket socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
 
     public HeldPort()
     {
-        _socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-        Number = ((IPEndPoint)_socket.LocalEndPoint!).Port;
+        socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        Number = ((IPEndPoint)socket.LocalEndPoint!).Port;
         // Elsewhere no server may listen where somebody else only holds the port.
         if (!OperatingSystem.IsLinux())
-            _socket.Dispose();
+            socket.Dispose();
     }
 
     public int Number { get; }
 
-    public void Dispose() => _socket.Dispose();
+    public void Dispose() => socket.Dispose();
 }

@@ -8,7 +8,7 @@ namespace LocalServer.Tests;
 /// <summary>Asks the server as the game's client does: the cookie, the client's id and its token go with everything.</summary>
 public sealed class TestClient(string address) : IDisposable
 {
-    private readonly HttpClient _http = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false })
+    private readonly HttpClient http = new(new SocketsHttpHandler { UseCookies = false, UseProxy = false })
     {
         BaseAddress = new Uri(address),
         Timeout = TestServer.LongestWait,
@@ -72,7 +72,7 @@ public sealed class TestClient(string address) : IDisposable
             message.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(body.ToString(Formatting.None)));
             message.Content.Headers.TryAddWithoutValidation("Content-Type", "application/json; charaset=UTF-8");
         }
-        using var response = await _http.SendAsync(message, patience);
+        using var response = await http.SendAsync(message, patience);
         if (response.Headers.TryGetValues("Set-Cookie", out var cookies))
             Cookie = cookies.Single().Split("; path=")[0];
         return new TestAnswer(
@@ -85,7 +85,7 @@ public sealed class TestClient(string address) : IDisposable
         );
     }
 
-    public void Dispose() => _http.Dispose();
+    public void Dispose() => http.Dispose();
 }
 
 /// <param name="Status">None when the answer does not say.</param>

@@ -12,10 +12,10 @@ public sealed class TestServer : IAsyncDisposable
     /// </summary>
     public static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
 
-    private readonly HeldPort _port = new();
-    private bool _isStopped;
+    private readonly HeldPort port = new();
+    private bool isStopped;
 
     /// <summary>Other tests compute for seconds, and a busy machine gives the servers beside them hardly any further threads.</summary>
     static TestServer() => ThreadPool.SetMinThreads(64, 64);
@@ -35,8 +35,8 @@ public sealed class TestServer : IAsyncDisposable
         var test = new TestServer();
         test.Settings = new ServerSettings
         {
-            DataFolder = test._folder,
-            Port = test._port.Number,
+            DataFolder = test.folder,
+            Port = test.port.Number,
             Player = player,
             Time = test.Time,
             Seed = 1,
@@ -50,14 +50,14 @@ public sealed class TestServer : IAsyncDisposable
     private ServerSettings Settings { get; set; } = null!;
 
     /// <summary>Where it keeps everything.</summary>
-    public string Folder => _folder;
+    public string Folder => folder;
 
     /// <summary>Ends it, so that its files can be touched.</summary>
     public async Task Stop()
     {
-        if (!_isStopped)
+        if (!isStopped)
             await Server.DisposeAsync();
-        _isStopped = true;
+        isStopped = true;
     }
 
     /// <summary>Stops it and starts it again on the same port, as the game does when it has died.</summary>
@@ -65,7 +65,7 @@ public sealed class TestServer : IAsyncDisposable
     {
         await Stop();
         Server = await GameServer.Start(Settings);
-        _isStopped = false;
+        isStopped = false;
     }
 
     /// <summary>A client that has logged in.</summary>
@@ -96,7 +96,7 @@ public sealed class TestServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await Stop();
-        _port.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        port.Dispose();
+        Directory.Delete(folder, recursive: true);
     }
 }

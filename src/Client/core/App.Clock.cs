@@ -2,12 +2,12 @@ namespace Orvane.Core;
 
 public sealed partial class App
 {
-    private static long _startedAt = TimeProvider.System.GetTimestamp();
+    private static long startedAt = TimeProvider.System.GetTimestamp();
 
     /// <summary>What <see cref="ForwardNow"/> has told last, and how far the device's clock has been set back since the start.</summary>
-    private static DateTimeOffset _latest;
+    private static DateTimeOffset latest;
 
-    private static TimeSpan _setBack;
+    private static TimeSpan setBack;
 
     /// <summary>Where all time comes from. Tests put their own clock here.</summary>
     public static TimeProvider Clock
@@ -16,13 +16,13 @@ public sealed partial class App
         set
         {
             field = value;
-            _startedAt = value.GetTimestamp();
-            (_latest, _setBack) = (default, default);
+            startedAt = value.GetTimestamp();
+            (latest, setBack) = (default, default);
         }
     } = TimeProvider.System;
 
     /// <summary>Seconds of real time since the start, whatever happens to the device's clock.</summary>
-    public static float realtimeSinceStartup => (float)Clock.GetElapsedTime(_startedAt).TotalSeconds;
+    public static float realtimeSinceStartup => (float)Clock.GetElapsedTime(startedAt).TotalSeconds;
 
     /// <summary>The device's clock, which goes on from where it was when somebody sets it back: nothing waits until it has caught up.</summary>
     public static DateTimeOffset ForwardNow
@@ -30,9 +30,9 @@ public sealed partial class App
         get
         {
             var now = Clock.GetUtcNow();
-            if (now + _setBack < _latest)
-                _setBack = _latest - now;
-            return _latest = now + _setBack;
+            if (now + setBack < latest)
+                setBack = latest - now;
+            return latest = now + setBack;
         }
     }
 

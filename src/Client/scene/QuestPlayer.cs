@@ -90,7 +90,7 @@ public sealed partial class QuestPlayer : Component
     public void PlayStoryAfterBattle(Action onComplete)
     {
         string? code = _questMasterVO is not null ? _questMasterVO.after_story_code : _towerStepMasterVO?.after_story_code;
-        _leave = Finish;
+        leave = Finish;
         if (!isWon || !HasLedToBattle || string.IsNullOrEmpty(code))
         {
             Finish();
@@ -102,7 +102,7 @@ public sealed partial class QuestPlayer : Component
             code,
             story =>
             {
-                if (_leave is not null)
+                if (leave is not null)
                     StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.NONE, Finish);
             },
             refused: Finish
@@ -110,9 +110,9 @@ public sealed partial class QuestPlayer : Component
 
         void Finish()
         {
-            if (_leave is null)
+            if (leave is null)
                 return;
-            _leave = null;
+            leave = null;
             onComplete();
             Reset();
         }
@@ -122,9 +122,9 @@ public sealed partial class QuestPlayer : Component
     /// <returns>False when no battlefield waits.</returns>
     public bool GoOnWithoutStory()
     {
-        if (_leave is null || StoryManager.Instance.CurrentState != StoryManager.State.None)
+        if (leave is null || StoryManager.Instance.CurrentState != StoryManager.State.None)
             return false;
-        _leave();
+        leave();
         return true;
     }
 
@@ -149,5 +149,5 @@ public sealed partial class QuestPlayer : Component
     private bool HasLedToBattle => App.core.currentBattleVO?.quest_code == (_questMasterVO?.code ?? _towerStepMasterVO?.code);
 
     /// <summary>Leaves the battlefield; null when no story keeps the player there.</summary>
-    private Action? _leave;
+    private Action? leave;
 }

@@ -9,15 +9,15 @@ public sealed partial class SceneLoader
     {
         get
         {
-            if (_battleLoadTips != null)
-                return _battleLoadTips;
-            _battleLoadTips = SceneController.Dialogs.New<BattleLoadTipsControl>(Node);
-            _battleLoadTips.Node.Index = blackOutInLayer.Node.Index + 1;
-            return _battleLoadTips;
+            if (battleLoadTips != null)
+                return battleLoadTips;
+            battleLoadTips = SceneController.Dialogs.New<BattleLoadTipsControl>(Node);
+            battleLoadTips.Node.Index = blackOutInLayer.Node.Index + 1;
+            return battleLoadTips;
         }
     }
 
-    public bool IsShowingBattleTips => _battleLoadTips != null && _battleLoadTips.Node.Active;
+    public bool IsShowingBattleTips => battleLoadTips != null && battleLoadTips.Node.Active;
 
-    private BattleLoadTipsControl? _battleLoadTips;
+    private BattleLoadTipsControl? battleLoadTips;
 }

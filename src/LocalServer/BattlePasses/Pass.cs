@@ -13,12 +13,12 @@ namespace LocalServer.BattlePasses;
 /// <summary>A season's pass as the player has it: a page for each level, with something for everybody and more behind the golden cover.</summary>
 public sealed class Pass
 {
-    private readonly Call _call;
-    private readonly Row _season;
-    private readonly PassProgress _progress;
+    private readonly Call call;
+    private readonly Row season;
+    private readonly PassProgress progress;
 
     /// <param name="season">With the times of the season that the progress belongs to.</param>
-    public Pass(Call call, Row season, PassProgress progress) => (_call, _season, _progress) = (call, season, progress);
+    public Pass(Call call, Row season, PassProgress progress) => (this.call, this.season, this.progress) = (call, season, progress);
 
     private Pass(Call call, Row season)
         : this(call, season, RoundRecord.Of<PassProgress>(call, season)) { }
@@ -33,18 +33,16 @@ public sealed class Pass
     /// <summary>Whether the player has bought the golden cover of the usual pass, which opens missions too.</summary>
     public static bool IsGolden(Call call) =>
         Seasons(call)
-            .Any(season =>
-                (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season) is not null
-            );
+            .Any(season => (BattlePassKind)season.Number("kind") == BattlePassKind.Normal && Packs.OfBattlePass(call, season) is not null);
 
-    public string ExpItem => _season.Text("exp_item_code");
+    public string ExpItem => season.Text("exp_item_code");
 
-    public string Exchange => _season.Text("exchange_code");
+    public string Exchange => season.Text("exchange_code");
 
     public int LevelsLeft => MostLevel - Level;
 
     /// <summary>What goes beyond the last page is lost.</summary>
-    public void Advance(int exp) => _progress.Exp = (int)Math.Min((long)_progress.Exp + exp, (long)MostLevel * ExpPerLevel);
+    public void Advance(int exp) => progress.Exp = (int)Math.Min((long)progress.Exp + exp, (long)MostLevel * ExpPerLevel);
 
     public List<Reward> Take(int level, bool isPayment)
     {
@@ -63,26 +61,26 @@ public sealed class Pass
         [.. Waiting.Where(page => !withoutAp || !page.Parts("items").Any(IsAp)).SelectMany(Take)];
 
     /// <summary>The season is over: what the player has earned and not taken waits among his presents.</summary>
-    public void SendForgotten() => PresentBox.PutForgotten(_call, _season.Text("name"), Waiting.SelectMany(page => page.Parts("items")));
+    public void SendForgotten() => PresentBox.PutForgotten(call, season.Text("name"), Waiting.SelectMany(page => page.Parts("items")));
 
     public object View() =>
         new
         {
-            BattlePassCode = _season.Text("code"),
+            BattlePassCode = season.Text("code"),
             Level,
-            _progress.Exp,
+            progress.Exp,
             PaymentLogId = Cover?.Id ?? 0,
-            ReceivedRewards = _progress.Taken,
+            ReceivedRewards = progress.Taken,
         };
 
-    private int ExpPerLevel => _season.Number("required_exp");
+    private int ExpPerLevel => season.Number("required_exp");
 
-    private int Level => BattlePassLevel.Of(_progress.Exp, ExpPerLevel);
+    private int Level => BattlePassLevel.Of(progress.Exp, ExpPerLevel);
 
     private int MostLevel => Pages.Max(page => page.Number("level"));
 
     /// <summary>The purchase of the golden cover.</summary>
-    private Purchase? Cover => Packs.OfBattlePass(_call, _season);
+    private Purchase? Cover => Packs.OfBattlePass(call, season);
 
     /// <summary>Pages that are reached and not taken.</summary>
     private List<Row> Waiting
@@ -101,18 +99,18 @@ public sealed class Pass
     }
 
     private IEnumerable<Row> Pages =>
-        _call.Masters.All("battle_pass_reward_masters").Where(page => page.Text("battle_pass_code") == _season.Text("code"));
+        call.Masters.All("battle_pass_reward_masters").Where(page => page.Text("battle_pass_code") == season.Text("code"));
 
     private static IEnumerable<Row> Seasons(Call call) => call.Masters.All("battle_pass_masters").Where(season => season.IsOpen(call.Now));
 
     private bool IsTaken(int level, bool isPayment) =>
-        _progress.Taken.Exists(reward => reward.Level == level && reward.IsPayment == isPayment);
+        progress.Taken.Exists(reward => reward.Level == level && reward.IsPayment == isPayment);
 
-    private bool IsAp(Row item) => (ItemKind)Inventory.Row(_call.Masters, item.Text("item_code")).Number("kind") == ItemKind.Ap;
+    private bool IsAp(Row item) => (ItemKind)Inventory.Row(call.Masters, item.Text("item_code")).Number("kind") == ItemKind.Ap;
 
     private List<Reward> Take(Row page)
     {
-        _progress.Taken.Add(new TakenReward(page.Number("level"), page.Flag("is_payment"), _call.Now));
-        return [.. page.Parts("items").Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];
+        progress.Taken.Add(new TakenReward(page.Number("level"), page.Flag("is_payment"), call.Now));
+        return [.. page.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
     }
 }

@@ -24,23 +24,23 @@ public sealed class BattleHall : IAsyncDisposable
     /// <summary>Only the engine itself and lessons end battles so.</summary>
     private static readonly string[] Forbidden = ["force_win", "finish"];
 
-    private readonly World _world;
-    private readonly Channels _channels;
-    private readonly Log _log;
+    private readonly World world;
+    private readonly Channels channels;
+    private readonly Log log;
 
     /// <summary>Whoever moves a battle tells what came of it before anyone else does.</summary>
-    private readonly SemaphoreSlim _turn = new(1);
-    private readonly Dictionary<int, RunningBattle> _battles = [];
-    private readonly CancellationTokenSource _end = new();
-    private readonly Task _running;
+    private readonly SemaphoreSlim turn = new(1);
+    private readonly Dictionary<int, RunningBattle> battles = [];
+    private readonly CancellationTokenSource end = new();
+    private readonly Task running;
 
     public BattleHall(World world, Channels channels, Log log)
     {
-        (_world, _channels, _log) = (world, channels, log);
-        _running = Task.Run(Run);
+        (this.world, this.channels, this.log) = (world, channels, log);
+        running = Task.Run(Run);
     }
 
-    private long Now => _world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
+    private long Now => world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>Where the players of a battle hear what happens in it.</summary>
     public static string InfoChannel(int battleId) => $"{ChannelStart}{battleId}/info";
@@ -55,7 +55,7 @@ public sealed class BattleHall : IAsyncDisposable
 
     private async Task TakeUp()
     {
-        var left = await _world.Database.Run(records =>
+        var left = await world.Database.Run(records =>
             records
                 .All<HallBattle>()
                 .Where(battle => battle.Report is null)
@@ -74,8 +74,8 @@ public sealed class BattleHall : IAsyncDisposable
             catch (Exception problem)
             {
                 // It may stem from an older version of the game, which must not keep this one from starting.
-                _log.Write($"A battle can't be taken up: {problem}");
-                await _world.Database.Run(records =>
+                log.Write($"A battle can't be taken up: {problem}");
+                await world.Database.Run(records =>
                 {
                     records.Remove(records.Find<HallBattle>(battle.Id)!);
                     commands.ForEach(records.Remove);
@@ -94,7 +94,7 @@ public sealed class BattleHall : IAsyncDisposable
     public Task Advance() =>
         InTurn(async () =>
         {
-            foreach (var battle in _battles.Values.ToList())
+            foreach (var battle in battles.Values.ToList())
                 await Advance(battle);
             return true;
         });
@@ -108,8 +108,8 @@ public sealed class BattleHall : IAsyncDisposable
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
-            _battles.Remove(battle.Id);
-            _log.Write($"Battle {battle.Id} failed: {problem}");
+            battles.Remove(battle.Id);
+            log.Write($"Battle {battle.Id} failed: {problem}");
         }
     }
 
@@ -132,17 +132,17 @@ public sealed class BattleHall : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await _end.CancelAsync();
-        await _running;
-        _end.Dispose();
-        _turn.Dispose();
+        await end.CancelAsync();
+        await running;
+        end.Dispose();
+        turn.Dispose();
     }
 
     private async Task<bool> Hear(int battleId, JsonElement data)
     {
         var values = Parameters.Of(data);
         var player = values.Number("player_id");
-        if (!_battles.TryGetValue(battleId, out var battle))
+        if (!battles.TryGetValue(battleId, out var battle))
             return await TellEndAgain(battleId, player, values.Text("client_id"));
         if (!battle.PlayerIds.Contains(player) || Forbidden.Contains(values.Text("command_type")))
             return false;
@@ -159,7 +159,7 @@ public sealed class BattleHall : IAsyncDisposable
         if (heard.Command.ToString(Formatting.None).Length > LongestCommand)
             return false;
         // Kept before it is carried out: a server that was started again knows it.
-        if (!await _world.Database.Run(records => IsLoggedIn(records, player, clientId) && records.Add(heard) is not null))
+        if (!await world.Database.Run(records => IsLoggedIn(records, player, clientId) && records.Add(heard) is not null))
             return false;
         await Tell(battle, battle.Hear(heard));
         return true;
@@ -168,7 +168,7 @@ public sealed class BattleHall : IAsyncDisposable
     /// <summary>Whoever was cut off when the battle ended still asks how it stands. Who has his result already is only late, which is no offence.</summary>
     private async Task<bool> TellEndAgain(int battleId, int playerId, string clientId)
     {
-        var (isKnown, channel, won) = await _world.Database.Run<(bool, string?, bool)>(records =>
+        var (isKnown, channel, won) = await world.Database.Run<(bool, string?, bool)>(records =>
             !IsLoggedIn(records, playerId, clientId) ? default
             : records.Find<StoredBattle>($"of {playerId}") is not { } own ? (true, null, false)
             : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && ended.BattleId == battleId
@@ -178,8 +178,8 @@ public sealed class BattleHall : IAsyncDisposable
         if (channel is null)
             return isKnown;
         var result = new { Won = won, IsTutorialWon = false };
-        _channels.Publish(InfoChannel(battleId), new { InfoType = "battle_result", Info = result }, Now / 1000.0);
-        _channels.Publish(channel, new { InfoType = "battle_finished", Info = Array.Empty<object>() }, Now / 1000.0);
+        channels.Publish(InfoChannel(battleId), new { InfoType = "battle_result", Info = result }, Now / 1000.0);
+        channels.Publish(channel, new { InfoType = "battle_finished", Info = Array.Empty<object>() }, Now / 1000.0);
         return true;
     }
 
@@ -188,8 +188,8 @@ public sealed class BattleHall : IAsyncDisposable
     {
         var name = stamp.Text("stamp_name");
         if (
-            !_world.Masters.All("stamp_masters").Any(row => row.Text("name") == name)
-            || !await _world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
+            !world.Masters.All("stamp_masters").Any(row => row.Text("name") == name)
+            || !await world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
         )
             return false;
         var shown = new
@@ -198,7 +198,7 @@ public sealed class BattleHall : IAsyncDisposable
             PlayerId = playerId,
             InBattle = stamp.Flag("in_battle"),
         };
-        _channels.Publish(InfoChannel(battle.Id), new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
+        channels.Publish(InfoChannel(battle.Id), new { InfoType = "stamp", Info = new { Stamp = shown } }, Now / 1000.0);
         return true;
     }
 
@@ -214,8 +214,8 @@ public sealed class BattleHall : IAsyncDisposable
     }
 
     private RunningBattle Open(HallBattle battle) =>
-        _battles[battle.BattleId] = new RunningBattle(battle, _world.Masters, _world.Tags.Salts, problem =>
-            _log.Write($"A battle caught a failure: {problem}")
+        battles[battle.BattleId] = new RunningBattle(battle, world.Masters, world.Tags.Salts, problem =>
+            log.Write($"A battle caught a failure: {problem}")
         );
 
     private async Task Run()
@@ -223,7 +223,7 @@ public sealed class BattleHall : IAsyncDisposable
         using var timer = new PeriodicTimer(TimeSpan.FromMilliseconds(LookMilliseconds));
         try
         {
-            while (await timer.WaitForNextTickAsync(_end.Token))
+            while (await timer.WaitForNextTickAsync(end.Token))
                 await Advance();
         }
         catch (OperationCanceledException)
@@ -238,14 +238,14 @@ public sealed class BattleHall : IAsyncDisposable
         if (!battle.IsReported && battle.Report is { } report)
         {
             battle.IsReported = true;
-            await _world.Database.Run(records =>
+            await world.Database.Run(records =>
             {
                 if (records.Find<HallBattle>(battle.RecordId) is { } kept)
                     kept.Report = report;
             });
         }
-        if (battle.IsOver && _battles.Remove(battle.Id))
-            await _world.Database.Run(records =>
+        if (battle.IsOver && battles.Remove(battle.Id))
+            await world.Database.Run(records =>
             {
                 foreach (var command in HeardCommand.Of(records, battle.Id).ToList())
                     records.Remove(command);
@@ -254,20 +254,20 @@ public sealed class BattleHall : IAsyncDisposable
         {
             var text = message.ToJObject();
             var channel = (string)text["channel"]!;
-            _channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
+            channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
         }
     }
 
     private async Task<T> InTurn<T>(Func<Task<T>> action)
     {
-        await _turn.WaitAsync();
+        await turn.WaitAsync();
         try
         {
             return await action();
         }
         finally
         {
-            _turn.Release();
+            turn.Release();
         }
     }
 }

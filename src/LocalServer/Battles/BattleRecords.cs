@@ -13,35 +13,35 @@ namespace LocalServer.Battles;
 [JsonConverter(typeof(Converter))]
 public sealed class BattleRecords
 {
-    private readonly MasterRows _masters;
-    private readonly SharedRecords _all;
-    private readonly Dictionary<string, SharedRecord> _shared = [];
-    private readonly Dictionary<string, JObject> _own = [];
+    private readonly MasterRows masters;
+    private readonly SharedRecords all;
+    private readonly Dictionary<string, SharedRecord> shared = [];
+    private readonly Dictionary<string, JObject> own = [];
 
-    internal BattleRecords(MasterRows masters) => (_masters, _all) = (masters, masters.Made(static rows => new SharedRecords(rows)));
+    internal BattleRecords(MasterRows masters) => (this.masters, all) = (masters, masters.Made(static rows => new SharedRecords(rows)));
 
-    public IEnumerable<string> Codes => [.. _own.Keys, .. _shared.Keys];
+    public IEnumerable<string> Codes => [.. own.Keys, .. shared.Keys];
 
     /// <summary>The kinds of status that some ability asks for.</summary>
     public List<string> BuffCodes { get; } = [];
 
     /// <summary>A record to look at.</summary>
-    public JObject this[string code] => _own.GetValueOrDefault(code) ?? _shared[code].Tree;
+    public JObject this[string code] => own.GetValueOrDefault(code) ?? shared[code].Tree;
 
-    public bool Contains(string code) => _own.ContainsKey(code) || _shared.ContainsKey(code);
+    public bool Contains(string code) => own.ContainsKey(code) || shared.ContainsKey(code);
 
     /// <summary>A record to change.</summary>
     public JObject Change(string code)
     {
-        if (_shared.Remove(code, out var shared))
-            _own[code] = (JObject)shared.Tree.DeepClone();
-        return _own[code];
+        if (this.shared.Remove(code, out var shared))
+            own[code] = (JObject)shared.Tree.DeepClone();
+        return own[code];
     }
 
     /// <summary>All of them in one tree, out of which the engine builds a battle.</summary>
     public JObject Tree() => new(Codes.Select(code => new JProperty(code, this[code].DeepClone())));
 
-    internal void Add(string code, JObject record) => _own[code] = record;
+    internal void Add(string code, JObject record) => own[code] = record;
 
     /// <param name="weapons">
     /// What the fighter's weapons give: some make certain skills cheaper. Of fighters who share a skill the first one's count.
@@ -50,7 +50,7 @@ public sealed class BattleRecords
     {
         if (Contains(code))
             return;
-        var ability = _shared[code] = _all.Ability(code, FavourOf(code, weapons));
+        var ability = shared[code] = all.Ability(code, FavourOf(code, weapons));
         foreach (var form in ability.Abilities)
             AddAbility(form, weapons);
         foreach (var buff in ability.Tree["required_buff_codes"] ?? new JArray())
@@ -61,13 +61,13 @@ public sealed class BattleRecords
     internal Row AddPassive(string code)
     {
         if (!Contains(code))
-            _shared[code] = _all.Passive(code);
-        return _masters.Find("passive_ability_masters", code) ?? _masters.Get("group_buff_masters", code);
+            shared[code] = all.Passive(code);
+        return masters.Find("passive_ability_masters", code) ?? masters.Get("group_buff_masters", code);
     }
 
     internal void AddEnemies(string groupCode, int wave)
     {
-        var group = _shared[groupCode] = _all.EnemyGroup(groupCode, wave);
+        var group = shared[groupCode] = all.EnemyGroup(groupCode, wave);
         foreach (var ability in group.Abilities)
             AddAbility(ability, []);
     }
@@ -76,7 +76,7 @@ public sealed class BattleRecords
     {
         if (Contains(code))
             return;
-        _shared[code] = _all.Buff(code);
+        shared[code] = all.Buff(code);
         BuffCodes.Add(code);
     }
 
@@ -84,7 +84,7 @@ public sealed class BattleRecords
     {
         if (weapons.Count == 0)
             return default;
-        var group = _masters.Get("active_ability_masters", ability).Text("group_code");
+        var group = masters.Get("active_ability_masters", ability).Text("group_code");
         return new Favour(Best("special_point_bonus_ratio"), Best("mp_bonus_ratio"), Best("recast_bonus_ratio"));
 
         int Best(string bonus) =>
@@ -99,12 +99,12 @@ public sealed class BattleRecords
         public override void Write(Utf8JsonWriter writer, BattleRecords records, JsonSerializerOptions options)
         {
             writer.WriteStartObject();
-            foreach (var (code, record) in records._own)
+            foreach (var (code, record) in records.own)
             {
                 writer.WritePropertyName(code);
                 JsonSerializer.Serialize(writer, record, options);
             }
-            foreach (var (code, record) in records._shared)
+            foreach (var (code, record) in records.shared)
             {
                 writer.WritePropertyName(code);
                 record.Text.WriteTo(writer);

@@ -34,8 +34,8 @@ public sealed class FighterStatus
         [PassiveKind.SilenceResistance] = "silence_resistance_ratio",
     };
 
-    private readonly Dictionary<string, int> _own = [];
-    private readonly Dictionary<string, int> _all = [];
+    private readonly Dictionary<string, int> own = [];
+    private readonly Dictionary<string, int> all = [];
 
     /// <summary>What grows when beginners are helped.</summary>
     private static readonly string[] Helped = ["hp", "mp", "offense", "mind"];
@@ -45,34 +45,34 @@ public sealed class FighterStatus
     public FighterStatus(MasterRows masters, Fighter fighter, IEnumerable<Row> passives, bool isHelped = false)
     {
         var unit = masters.Get("unit_masters", fighter.Code);
-        Add(_own, masters.Get("unit_attribute_masters", unit.Text("unit_attribute_code")));
-        Add(_own, Growth("unit_level_attribute_masters", "unit_level_attribute_group_code", fighter.Level));
-        Add(_own, Growth("unit_grade_attribute_masters", "unit_grade_attribute_group_code", fighter.Grade));
-        Add(_own, Growth("enhancement_attribute_masters", "enhancement_attribute_group_code", fighter.SoulRank));
+        Add(own, masters.Get("unit_attribute_masters", unit.Text("unit_attribute_code")));
+        Add(own, Growth("unit_level_attribute_masters", "unit_level_attribute_group_code", fighter.Level));
+        Add(own, Growth("unit_grade_attribute_masters", "unit_grade_attribute_group_code", fighter.Grade));
+        Add(own, Growth("enhancement_attribute_masters", "enhancement_attribute_group_code", fighter.SoulRank));
 
-        foreach (var (name, value) in _own)
-            _all[name] = value;
+        foreach (var (name, value) in own)
+            all[name] = value;
         foreach (var weapon in fighter.Weapons)
-            Add(_all, OfWeapon(masters, weapon));
+            Add(all, OfWeapon(masters, weapon));
 
         var shares = new Dictionary<string, double>();
         foreach (var passive in passives.Where(passive => WorksFor(passive, unit)))
         foreach (var effect in passive.Parts("effects"))
             Add(effect, shares);
         foreach (var (name, share) in shares)
-            _all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
+            all[name] = this[name] + StatusBonus.OfPoints(share, 0, 0);
         foreach (var name in isHelped ? Helped : [])
-            _all[name] = this[name] + StatusBonus.Beginner(WithoutWeapons(name));
+            all[name] = this[name] + StatusBonus.Beginner(WithoutWeapons(name));
         foreach (var (name, total) in fighter.Collected)
-            _all[name] = this[name] + (name.EndsWith("_ratio", StringComparison.Ordinal) ? RateFrom(total) : PointsFrom(name, total));
+            all[name] = this[name] + (name.EndsWith("_ratio", StringComparison.Ordinal) ? RateFrom(total) : PointsFrom(name, total));
 
         Row Growth(string list, string group, int level) => masters.OfLevel(list, unit.Text(group), level);
     }
 
     /// <summary>A number by its name in the rows.</summary>
-    public int this[string name] => _all.GetValueOrDefault(name);
+    public int this[string name] => all.GetValueOrDefault(name);
 
-    public int WithoutWeapons(string name) => _own.GetValueOrDefault(name);
+    public int WithoutWeapons(string name) => own.GetValueOrDefault(name);
 
     /// <summary>The row with what a weapon gives at its level.</summary>
     public static Row OfWeapon(MasterRows masters, Weapon weapon) =>
@@ -109,8 +109,8 @@ public sealed class FighterStatus
         if (Shares.TryGetValue(kind, out var name))
             shares[name] = shares.GetValueOrDefault(name) + WithoutWeapons(name) * effect.Number("ratio") / 1000.0;
         else if (Amounts.TryGetValue(kind, out name))
-            _all[name] = this[name] + effect.Number("amount");
+            all[name] = this[name] + effect.Number("amount");
         else if (Chances.TryGetValue(kind, out name))
-            _all[name] = this[name] + effect.Number("ratio");
+            all[name] = this[name] + effect.Number("ratio");
     }
 }

@@ -9,16 +9,16 @@ internal sealed class RunningBattle
 {
     private const int StepMilliseconds = 500;
 
-    private readonly Instance _instance;
-    private readonly StandInHost _host;
-    private long _nextStep;
+    private readonly Instance instance;
+    private readonly StandInHost host;
+    private long nextStep;
 
     public RunningBattle(HallBattle battle, MasterRows masters, ReportSalts salts, Action<Exception> log)
     {
         Id = battle.BattleId;
         RecordId = battle.Id;
         PlayerIds = [.. battle.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id)];
-        _instance = new Instance(
+        instance = new Instance(
             new BattleSetup
             {
                 battle_id = Id,
@@ -31,8 +31,8 @@ internal sealed class RunningBattle
             },
             battle.StartedAt
         );
-        _host = new StandInHost(_instance, battle);
-        _nextStep = battle.StartedAt + StepMilliseconds;
+        host = new StandInHost(instance, battle);
+        nextStep = battle.StartedAt + StepMilliseconds;
     }
 
     public int Id { get; }
@@ -44,11 +44,11 @@ internal sealed class RunningBattle
     /// <summary>How many orders it has heard.</summary>
     public int Commands { get; private set; }
 
-    public bool IsOver => _instance.terminate_flg;
+    public bool IsOver => instance.terminate_flg;
 
     /// <summary>There as soon as the battle is decided: whoever has lost asks for it at once.</summary>
     public JsonElement? Report =>
-        (IsOver || _instance.battle.mode == BattleServer.Battle.MODE.finalizing) && _instance.report is { } report
+        (IsOver || instance.battle.mode == BattleServer.Battle.MODE.finalizing) && instance.report is { } report
             ? JsonElement.Parse(report.ToString())
             : null;
 
@@ -59,11 +59,11 @@ internal sealed class RunningBattle
     public IEnumerable<Document> Advance(long now)
     {
         var messages = new List<Document>();
-        for (; _nextStep <= now && !IsOver; _nextStep += StepMilliseconds)
+        for (; nextStep <= now && !IsOver; nextStep += StepMilliseconds)
         {
-            messages.AddRange(_instance.step(_nextStep));
-            if (_host.Order(_nextStep) is { } order)
-                messages.AddRange(_instance.listen(order, _nextStep));
+            messages.AddRange(instance.step(nextStep));
+            if (host.Order(nextStep) is { } order)
+                messages.AddRange(instance.listen(order, nextStep));
         }
         return messages;
     }
@@ -72,7 +72,7 @@ internal sealed class RunningBattle
     {
         Commands++;
         var before = Advance(command.At);
-        _host.Hear(command);
-        return [.. before, .. _instance.listen(command.Command, command.At)];
+        host.Hear(command);
+        return [.. before, .. instance.listen(command.Command, command.At)];
     }
 }

@@ -41,12 +41,12 @@ internal sealed class SharedRecords(MasterRows masters)
 
     private static readonly string[] Paces = ["base_speed_msec", "base_agility", "diff_agility_msec", "cap_speed_msec", "init_delay_msec"];
 
-    private readonly ConcurrentDictionary<(string Code, Favour Favour), SharedRecord> _abilities = [];
-    private readonly ConcurrentDictionary<string, SharedRecord> _passives = [];
-    private readonly ConcurrentDictionary<string, SharedRecord> _buffs = [];
-    private readonly ConcurrentDictionary<(string Code, int Wave), SharedRecord> _enemyGroups = [];
+    private readonly ConcurrentDictionary<(string Code, Favour Favour), SharedRecord> abilities = [];
+    private readonly ConcurrentDictionary<string, SharedRecord> passives = [];
+    private readonly ConcurrentDictionary<string, SharedRecord> buffs = [];
+    private readonly ConcurrentDictionary<(string Code, int Wave), SharedRecord> enemyGroups = [];
 
-    public SharedRecord Ability(string code, Favour favour) => _abilities.GetOrAdd((code, favour), _ =>
+    public SharedRecord Ability(string code, Favour favour) => abilities.GetOrAdd((code, favour), _ =>
         {
             var record = masters.Get("active_ability_masters", code).Record();
             foreach (var look in Looks)
@@ -58,7 +58,7 @@ internal sealed class SharedRecords(MasterRows masters)
         });
 
     /// <summary>A passive ability, or the bonus of a force.</summary>
-    public SharedRecord Passive(string code) => _passives.GetOrAdd(code, _ =>
+    public SharedRecord Passive(string code) => passives.GetOrAdd(code, _ =>
         {
             var record = (masters.Find("passive_ability_masters", code) ?? masters.Get("group_buff_masters", code)).Record();
             // Rows that name no action mean every action.
@@ -67,10 +67,10 @@ internal sealed class SharedRecords(MasterRows masters)
             return new SharedRecord(record, []);
         });
 
-    public SharedRecord Buff(string code) => _buffs.GetOrAdd(code, _ => new SharedRecord(masters.Get("buff_masters", code).Record(), []));
+    public SharedRecord Buff(string code) => buffs.GetOrAdd(code, _ => new SharedRecord(masters.Get("buff_masters", code).Record(), []));
 
     /// <param name="wave">The enemies' numbers tell with which they come.</param>
-    public SharedRecord EnemyGroup(string code, int wave) => _enemyGroups.GetOrAdd((code, wave), _ =>
+    public SharedRecord EnemyGroup(string code, int wave) => enemyGroups.GetOrAdd((code, wave), _ =>
         {
             var group = masters.Get("enemy_group_masters", code);
             var enemies = group.Texts("enemy_unit_codes").Select((enemy, place) => EnemyRecord(enemy, wave, place)).ToList();

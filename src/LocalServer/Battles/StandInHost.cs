@@ -17,26 +17,26 @@ internal sealed class StandInHost(Instance instance, HallBattle battle)
     /// <summary>Milliseconds that the guests' screens take to show a special skill.</summary>
     private const int SpecialSkill = 5_000;
 
-    private long? _lastArrival;
-    private long? _suspendedAt;
+    private long? lastArrival;
+    private long? suspendedAt;
 
     /// <summary>A guest who asks for the whole state has come.</summary>
     public void Hear(HeardCommand command)
     {
         if ((string?)command.Command["command_type"] == "sync_all")
-            _lastArrival = command.At;
+            lastArrival = command.At;
     }
 
     /// <summary>The command that the host would send at this time; null for none.</summary>
     public JObject? Order(long now)
     {
         if (!instance.battle.started)
-            return now - battle.StartedAt >= LongestWait || (battle.HostIsResident && now - _lastArrival >= GuestsEntry)
+            return now - battle.StartedAt >= LongestWait || (battle.HostIsResident && now - lastArrival >= GuestsEntry)
                 ? Command("start", ("speed2x", false))
                 : null;
         if (!instance.battle.special_ability_manager.is_suspend_battle)
-            _suspendedAt = null;
-        else if (battle.HostIsResident && now - (_suspendedAt ??= now) >= SpecialSkill)
+            suspendedAt = null;
+        else if (battle.HostIsResident && now - (suspendedAt ??= now) >= SpecialSkill)
             return Command("finish_special_ability");
         return null;
     }

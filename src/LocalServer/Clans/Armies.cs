@@ -14,7 +14,7 @@ internal sealed class Armies(Call call, IReadOnlyList<Row> clans)
     /// <summary>What the residents of an alliance do in a usual week: a busy player's share among fifteen.</summary>
     private const double PointsPerWeek = 26_000;
 
-    private readonly Dictionary<DateTime, Dictionary<string, List<(Resident Resident, double Share)>>> _rounds = [];
+    private readonly Dictionary<DateTime, Dictionary<string, List<(Resident Resident, double Share)>>> rounds = [];
 
     public IEnumerable<string> Clans => clans.Select(clan => clan.Text("code"));
 
@@ -37,10 +37,10 @@ internal sealed class Armies(Call call, IReadOnlyList<Row> clans)
     /// <summary>Who stands where in the round that began then, and does which part of the work.</summary>
     private Dictionary<string, List<(Resident Resident, double Share)>> In(DateTime round)
     {
-        if (_rounds.TryGetValue(round, out var known))
+        if (rounds.TryGetValue(round, out var known))
             return known;
         var dealt = call.Records.All<Resident>().OrderBy(resident => Chance(round, resident.PlayerId).Next()).ToList();
-        return _rounds[round] = clans
+        return rounds[round] = clans
             .Select(
                 (clan, place) =>
                 {

@@ -20,13 +20,13 @@ public sealed class War
     private const int HelpPerPlace = 10;
     private const int Percent = 100;
 
-    private readonly Call _call;
-    private readonly Row _row;
+    private readonly Call call;
+    private readonly Row row;
 
     /// <param name="round">When it began; the running one unless it is given.</param>
     private War(Call call, Row row, DateTime? round = null)
     {
-        (_call, _row) = (call, row);
+        (this.call, this.row) = (call, row);
         Round = round ?? RoundOf(row);
         Armies = new Armies(call, [.. call.Masters.All("clan_masters").Where(clan => clan.Text("event_code") == Code)]);
     }
@@ -48,36 +48,36 @@ public sealed class War
         call.Masters.Find("clan_battle_masters", own.Code) is { } row ? new War(call, row, own.Round) : null;
 
     /// <summary>The war has the code of its event.</summary>
-    public string Code => _row.Text("code");
+    public string Code => row.Text("code");
 
-    public Row Row => _row;
+    public Row Row => row;
 
-    public bool IsOpen => _row.IsOpen(_call.Now);
+    public bool IsOpen => row.IsOpen(call.Now);
 
     /// <summary>Only its result shows any more.</summary>
-    public bool IsOver => End < _call.Now;
+    public bool IsOver => End < call.Now;
 
     /// <summary>Whoever has come in time may take his time: clients offer the choice by his login as well.</summary>
     public bool CanBeChosen =>
-        _row.Time("select_beginning_at") is { } begin
-        && _row.Time("select_end_at") is { } end
-        && begin <= _call.Player.LastLoginAt
-        && _call.Player.LastLoginAt <= end;
+        row.Time("select_beginning_at") is { } begin
+        && row.Time("select_end_at") is { } end
+        && begin <= call.Player.LastLoginAt
+        && call.Player.LastLoginAt <= end;
 
     public IEnumerable<string> Clans => Armies.Clans;
 
     /// <summary>What the player has done in it.</summary>
-    public Enlistment Own => RoundRecord.Of<Enlistment>(_call, _row);
+    public Enlistment Own => RoundRecord.Of<Enlistment>(call, row);
 
     /// <summary>The alliance of a player or a resident; empty without one.</summary>
     public string ClanOf(Player player) =>
         Armies.ClanOf(player.Id, Round)
-        ?? (_call.Records.Find<Enlistment>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
+        ?? (call.Records.Find<Enlistment>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
 
     /// <summary>For which alliance somebody has done something in the round that began then; empty for none.</summary>
     internal string ClanOf(Player player, DateTime round) =>
         Armies.ClanOf(player.Id, round)
-        ?? Clans.FirstOrDefault(clan => Standing.Find(_call, player, RoundRanking.Board(round, Board(Code, clan))) is not null)
+        ?? Clans.FirstOrDefault(clan => Standing.Find(call, player, RoundRanking.Board(round, Board(Code, clan))) is not null)
         ?? "";
 
     /// <summary>All alliances, the first ahead.</summary>
@@ -124,7 +124,7 @@ public sealed class War
 
     /// <summary>Who has done most, in one alliance or in all.</summary>
     /// <param name="clanCode">Empty for all.</param>
-    public RoundRanking RankingOf(string clanCode = "") => new WarRanking(_call, this, clanCode);
+    public RoundRanking RankingOf(string clanCode = "") => new WarRanking(call, this, clanCode);
 
     internal Armies Armies { get; }
 
@@ -134,23 +134,23 @@ public sealed class War
     /// <summary>When it began.</summary>
     private DateTime Round { get; }
 
-    private DateTime End => _row.Time("end_at")!.Value - (RoundOf(_row) - Round);
+    private DateTime End => row.Time("end_at")!.Value - (RoundOf(row) - Round);
 
     /// <summary>Nobody does anything once it is over.</summary>
-    private DateTime Until => IsOver ? End : _call.Now;
+    private DateTime Until => IsOver ? End : call.Now;
 
     private static DateTime RoundOf(Row row) => row.Time("beginning_at")!.Value;
 
     private void Count(int points)
     {
         var clan = Own.ClanCode;
-        var effort = _call.Records.Find<ClanEffort>(ClanEffort.KeyOf(clan, Round))
-            ?? _call.Records.Add(new ClanEffort { ClanCode = clan, Round = Round });
+        var effort = call.Records.Find<ClanEffort>(ClanEffort.KeyOf(clan, Round))
+            ?? call.Records.Add(new ClanEffort { ClanCode = clan, Round = Round });
         effort.Points += points;
         foreach (var board in (string[])["", clan])
-            Standing.Add(_call, RoundRanking.Board(_row, Board(Code, board)), points);
+            Standing.Add(call, RoundRanking.Board(row, Board(Code, board)), points);
     }
 
     private int PointsOf(string clanCode) =>
-        Armies.PointsOf(clanCode, Round, Until) + (_call.Records.Find<ClanEffort>(ClanEffort.KeyOf(clanCode, Round))?.Points ?? 0);
+        Armies.PointsOf(clanCode, Round, Until) + (call.Records.Find<ClanEffort>(ClanEffort.KeyOf(clanCode, Round))?.Points ?? 0);
 }

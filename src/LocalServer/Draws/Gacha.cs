@@ -14,16 +14,16 @@ public sealed class Gacha
 
     private const int MostSeveral = 9;
 
-    private readonly Call _call;
-    private readonly Row _row;
+    private readonly Call call;
+    private readonly Row row;
 
     public Gacha(Call call, string code)
         : this(call, code, isPack: false) { }
 
     private Gacha(Call call, string code, bool isPack)
     {
-        _call = call;
-        _row =
+        this.call = call;
+        this.row =
             call.Masters.Find("gacha_masters", code) is { } row && (GachaKind)row.Number("kind") == GachaKind.Pack == isPack
                 ? row
                 : throw new Refusal("このガチャは、見つかりません。");
@@ -33,21 +33,21 @@ public sealed class Gacha
     /// <summary>What is in the packs that the player has: they can be opened at any time.</summary>
     public static Gacha OfPack(Call call, string code) => new(call, code, isPack: true);
 
-    public string Code => _row.Text("code");
+    public string Code => row.Text("code");
 
     public PastDraws Past { get; }
 
     /// <summary>The player may draw again until he likes what came.</summary>
-    public bool IsRedrawn => (GachaKind)_row.Number("kind") is GachaKind.Lesson or GachaKind.Repeatable;
+    public bool IsRedrawn => (GachaKind)row.Number("kind") is GachaKind.Lesson or GachaKind.Repeatable;
 
     /// <summary>How many things the player chooses himself; 0 where chance decides.</summary>
-    public int Choices => _row.Number("select_count");
+    public int Choices => row.Number("select_count");
 
-    public int CardsInPack => Math.Max(1, _row.Number("pack_of_nums"));
+    public int CardsInPack => Math.Max(1, row.Number("pack_of_nums"));
 
-    public string StampCardCode => _row.Text("gacha_stamp_card_code");
+    public string StampCardCode => row.Text("gacha_stamp_card_code");
 
-    public int Steps => Math.Max(1, _row.Number("max_step_count"));
+    public int Steps => Math.Max(1, row.Number("max_step_count"));
 
     /// <summary>The step from which is drawn now.</summary>
     public int Step => Math.Min(Past.StepCount, Steps);
@@ -64,7 +64,7 @@ public sealed class Gacha
     public List<Row> Table(int step) =>
         StepRow(step)?.Parts("gacha_item_masters").ToList() is { Count: > 0 } own
             ? own
-            : [.. _call.Masters.All("gacha_item_masters").Where(row => row.Text("gacha_code") == Code)];
+            : [.. call.Masters.All("gacha_item_masters").Where(row => row.Text("gacha_code") == Code)];
 
     /// <summary>What the last of ten can give; empty where it is like the others.</summary>
     public List<Row> LastTable(int step) => [.. StepRow(step)?.Parts("gacha_item_masters_sub") ?? []];
@@ -77,7 +77,7 @@ public sealed class Gacha
         : null;
 
     /// <summary>When a new player's own time with it is over; null for those that are for everybody.</summary>
-    public DateTime? OwnEnd => _row.Number("limited_available_hours") is > 0 and var hours ? _call.Player.CreatedAt.AddHours(hours) : null;
+    public DateTime? OwnEnd => row.Number("limited_available_hours") is > 0 and var hours ? call.Player.CreatedAt.AddHours(hours) : null;
 
     /// <summary>Ends the request unless the player may draw now.</summary>
     public void Admit()
@@ -86,17 +86,17 @@ public sealed class Gacha
             throw new Refusal(reason);
     }
 
-    public void Pay(int count, int ratio = 1) => Inventory.Take(_call, _row.Text("currency_item_code"), Price(count, ratio));
+    public void Pay(int count, int ratio = 1) => Inventory.Take(call, row.Text("currency_item_code"), Price(count, ratio));
 
     /// <summary>Takes the packs that are opened.</summary>
-    public void PayEach(int packs) => Inventory.Take(_call, _row.Text("currency_item_code"), packs);
+    public void PayEach(int packs) => Inventory.Take(call, row.Text("currency_item_code"), packs);
 
     /// <summary>Ends the request when the player could not pay.</summary>
     public void ExpectMoney(int count)
     {
-        var currency = _row.Text("currency_item_code");
-        if (Inventory.Count(_call, currency) < Price(count))
-            throw new Refusal($"{Inventory.Row(_call.Masters, currency).Text("name")}が足りません。");
+        var currency = row.Text("currency_item_code");
+        if (Inventory.Count(call, currency) < Price(count))
+            throw new Refusal($"{Inventory.Row(call.Masters, currency).Text("name")}が足りません。");
     }
 
     /// <summary>Things by chance; the tenth of ten comes from a better table where the step has one.</summary>
@@ -104,7 +104,7 @@ public sealed class Gacha
     {
         var usual = new Lots(Table(Step));
         var last = LastTable(Step) is { Count: > 0 } better ? new Lots(better) : usual;
-        return [.. Enumerable.Range(1, count).Select(place => Drawn((place == TenAtOnce ? last : usual).Draw(_call.World.Chance), ratio))];
+        return [.. Enumerable.Range(1, count).Select(place => Drawn((place == TenAtOnce ? last : usual).Draw(call.World.Chance), ratio))];
     }
 
     /// <summary>What the player has chosen: each of it offered, none twice.</summary>
@@ -124,13 +124,13 @@ public sealed class Gacha
     {
         Past.Count++;
         Past.DailyCount++;
-        (Past.PickedAt, Past.Items) = (_call.Now, drawn);
+        (Past.PickedAt, Past.Items) = (call.Now, drawn);
         if (drawn.Count != TenAtOnce)
             return [];
         if (Steps > 1)
             Past.StepCount++;
         return IsGuaranteeDue()
-            ? [.. _call.Masters.All("gacha_stopper_masters").Where(row => row.Text("gacha_code") == Code).Select(row => Drawn(row))]
+            ? [.. call.Masters.All("gacha_stopper_masters").Where(row => row.Text("gacha_code") == Code).Select(row => Drawn(row))]
             : [];
     }
 
@@ -154,32 +154,32 @@ public sealed class Gacha
     private int Price(int count, int ratio = 1)
     {
         var isSeveral = count is > 1 and <= MostSeveral;
-        var hasPrice = count is 1 or TenAtOnce || (count == 5 && _row.Number("five_shot_price") > 0);
-        if (!hasPrice && !(isSeveral && _row.Number("variable_option") == 1))
+        var hasPrice = count is 1 or TenAtOnce || (count == 5 && row.Number("five_shot_price") > 0);
+        if (!hasPrice && !(isSeveral && row.Number("variable_option") == 1))
             throw Refusal.Unreadable("count");
-        if (ratio != 1 && (count != TenAtOnce || ratio != _row.Number("ten_times_shot_ratio")))
+        if (ratio != 1 && (count != TenAtOnce || ratio != row.Number("ten_times_shot_ratio")))
             throw Refusal.Unreadable("ten_times_shot_ratio");
-        var price = DrawPrice.Of(count, _row.Number("price"), _row.Number("five_shot_price"), _row.Number("ten_shot_price"), ratio);
+        var price = DrawPrice.Of(count, row.Number("price"), row.Number("five_shot_price"), row.Number("ten_shot_price"), ratio);
         return price >= 0 ? price : throw new Refusal("この回数では、引けません。");
     }
 
     private Row? StepRow(int step) =>
-        _call.Masters.All("gacha_step_masters").FirstOrDefault(row => row.Text("gacha_code") == Code && row.Number("step_count") == step);
+        call.Masters.All("gacha_step_masters").FirstOrDefault(row => row.Text("gacha_code") == Code && row.Number("step_count") == step);
 
     /// <summary>Tickets of an item gacha are still good after its end.</summary>
     private bool IsOpen()
     {
-        var now = _call.Now;
+        var now = call.Now;
         if (OwnEnd < now)
             return false;
-        return _row.IsOpen(now) || ((GachaKind)_row.Number("kind") == GachaKind.Items && !(_row.Time("beginning_at") > now));
+        return row.IsOpen(now) || ((GachaKind)row.Number("kind") == GachaKind.Items && !(row.Time("beginning_at") > now));
     }
 
-    private bool IsReached(string limit, int count) => _row.Number(limit) is > 0 and var most && count >= most;
+    private bool IsReached(string limit, int count) => row.Number(limit) is > 0 and var most && count >= most;
 
     private bool IsGuaranteeDue()
     {
-        var (steps, times) = (_row.Number("stopper_step_count"), _row.Number("stopper_repeat_count"));
+        var (steps, times) = (row.Number("stopper_step_count"), row.Number("stopper_repeat_count"));
         if (steps == 0 || Past.StopperRepeatCount >= times || ++Past.StopperStepCount < steps)
             return false;
         Past.StopperStepCount = 0;

@@ -10,14 +10,14 @@ namespace LocalServer.Events;
 /// </summary>
 public sealed class Teams
 {
-    private readonly Call _call;
-    private readonly Row _section;
-    private readonly List<string> _codes;
+    private readonly Call call;
+    private readonly Row section;
+    private readonly List<string> codes;
 
     private Teams(Call call, Row section, EventRound its)
     {
-        (_call, _section, Event) = (call, section, its);
-        _codes = [.. Rows.Select(team => team.Text("code"))];
+        (this.call, this.section, Event) = (call, section, its);
+        codes = [.. Rows.Select(team => team.Text("code"))];
     }
 
     public static IEnumerable<Teams> All(Call call) =>
@@ -31,7 +31,7 @@ public sealed class Teams
             : null;
 
     public static Teams Find(Call call, string sectionCode) =>
-        All(call).FirstOrDefault(teams => teams._section.Text("code") == sectionCode) ?? throw Refusal.Unreadable("event_section_code");
+        All(call).FirstOrDefault(teams => teams.section.Text("code") == sectionCode) ?? throw Refusal.Unreadable("event_section_code");
 
     /// <summary>The team to which the player belongs now; empty for none.</summary>
     public static string Own(Call call) =>
@@ -42,7 +42,7 @@ public sealed class Teams
 
     public EventRound Event { get; }
 
-    public bool Has(string team) => _codes.Contains(team);
+    public bool Has(string team) => codes.Contains(team);
 
     /// <summary>Puts the player into the smallest team, unless he has one or it is too late for that.</summary>
     public void Join()
@@ -51,12 +51,12 @@ public sealed class Teams
         if (score.Team.Length > 0 || !Event.IsOpen)
             return;
         var members = Members.ToLookup(static member => member.Team);
-        score.Team = _codes.MinBy(team => members[team].Count())!;
+        score.Team = codes.MinBy(team => members[team].Count())!;
         Event.Count(score.Team, score.Points);
     }
 
     public IEnumerable<object> Standing() =>
-        _codes.Select(
+        codes.Select(
             (team, place) =>
                 new
                 {
@@ -71,7 +71,7 @@ public sealed class Teams
         Event.Score is { Team.Length: > 0 } score
             ? new
             {
-                TeamId = _codes.IndexOf(score.Team) + 1,
+                TeamId = codes.IndexOf(score.Team) + 1,
                 TeamCode = score.Team,
                 Point = score.Points,
             }
@@ -84,34 +84,32 @@ public sealed class Teams
         if (own.Length == 0)
             return;
         int points = TotalOf(own);
-        int rank = 1 + _codes.Count(team => TotalOf(team) > points);
-        var prize = _call
+        int rank = 1 + codes.Count(team => TotalOf(team) > points);
+        var prize = call
             .Masters.All("team_reward_masters")
-            .FirstOrDefault(row => row.Text("event_section_code") == _section.Text("code") && row.Number("team_rank") == rank);
+            .FirstOrDefault(row => row.Text("event_section_code") == section.Text("code") && row.Number("team_rank") == rank);
         if (prize is not null)
             Event.Present($"{Event.Row.Text("name")}「{Rows.First(team => team.Text("code") == own).Text("name")}、{rank}位」", prize);
     }
 
     /// <summary>Which part of what residents do counts for the team.</summary>
-    internal (int Place, int Of) ShareOf(string team) => (_codes.IndexOf(team), _codes.Count);
+    internal (int Place, int Of) ShareOf(string team) => (codes.IndexOf(team), codes.Count);
 
     private static IEnumerable<Row> Sections(Call call) =>
         call.Masters.All("event_section_masters").Where(static section => (EventKind)section.Number("event_kind") == EventKind.Teams);
 
     private IEnumerable<Row> Rows =>
-        _call.Masters.All("team_masters").Where(team => team.Text("event_section_code") == _section.Text("code"));
+        call.Masters.All("team_masters").Where(team => team.Text("event_section_code") == section.Text("code"));
 
     private IEnumerable<EventScore> Members =>
-        _call
+        call
             .Records.All<EventScore>()
             .Where(score => score.Code == Event.Code && score.Round == Event.Row.Time("beginning_at") && score.Team.Length > 0);
 
     private int TotalOf(string team)
     {
-        var (begin, end) = (Event.Row.Time("beginning_at") ?? _call.Now, Event.Row.Time("end_at") ?? _call.Now);
+        var (begin, end) = (Event.Row.Time("beginning_at") ?? call.Now, Event.Row.Time("end_at") ?? call.Now);
         return Event.PointsOf(team)
-            + _call
-                .Records.All<Resident>()
-                .Sum(resident => Event.PointsOf(resident, begin, _call.Now < end ? _call.Now : end, ShareOf(team)));
+            + call.Records.All<Resident>().Sum(resident => Event.PointsOf(resident, begin, call.Now < end ? call.Now : end, ShareOf(team)));
     }
 }

@@ -30,31 +30,31 @@ public sealed class Hunting
     private static readonly TimeSpan Rest = TimeSpan.FromDays(1);
     private static readonly TimeSpan Step = TimeSpan.FromHours(1);
 
-    private readonly Call _call;
-    private readonly int _guildId;
+    private readonly Call call;
+    private readonly int guildId;
 
     /// <summary>The others hear of it at once; off while somebody reads all of it anyway.</summary>
-    private readonly bool _isTold;
+    private readonly bool isTold;
 
     private Hunting(Call call, int guildId, bool isTold)
     {
-        (_call, _guildId, _isTold) = (call, guildId, isTold);
+        (this.call, this.guildId, this.isTold) = (call, guildId, isTold);
         Hunt = call.Records.Find<Hunt>($"of {guildId}") ?? Begin([]);
         CatchUp();
     }
 
     public Hunt Hunt { get; private set; }
 
-    public Row Row => _call.Masters.Get("hunting_masters", Hunt.Code);
+    public Row Row => call.Masters.Get("hunting_masters", Hunt.Code);
 
     /// <summary>When the next one begins; null while one runs.</summary>
     public DateTime? NextAt => Hunt.Status == HuntStatus.Hunted ? Hunt.Since + Rest : null;
 
-    public Row Boss => BossOf(_call.Masters, Row);
+    public Row Boss => BossOf(call.Masters, Row);
 
     private int Required => Row.Number("required_item_num");
 
-    private string ItemName => Inventory.Row(_call.Masters, Row.Text("required_item_code")).Text("name");
+    private string ItemName => Inventory.Row(call.Masters, Row.Text("required_item_code")).Text("name");
 
     /// <summary>The hunt of the player's alliance as it stands now.</summary>
     public static Hunting Of(Call call, bool isTold = true) =>
@@ -82,8 +82,8 @@ public sealed class Hunting
         if (Hunt.Status != HuntStatus.Supplying)
             throw new Refusal("必要な数は、もうそろいました。");
         amount = Math.Min(amount, Required - Hunt.Supplied);
-        Inventory.Take(_call, Row.Text("required_item_code"), amount);
-        Add(_call.Player, amount, _call.Now);
+        Inventory.Take(call, Row.Text("required_item_code"), amount);
+        Add(call.Player, amount, call.Now);
         return amount;
     }
 
@@ -93,21 +93,21 @@ public sealed class Hunting
     {
         if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
             return;
-        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, _call.Player.Id)));
-        Wound(_call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), _call.Now);
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id)));
+        Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
     }
 
     private Hunt Begin(List<HuntMessage> messages)
     {
-        var row = RowAt(_call.Masters, _call.Now);
-        var boss = BossOf(_call.Masters, row);
-        return _call.Records.Add(
+        var row = RowAt(call.Masters, call.Now);
+        var boss = BossOf(call.Masters, row);
+        return call.Records.Add(
             new Hunt
             {
-                GuildId = _guildId,
+                GuildId = guildId,
                 Code = row.Text("code"),
-                Since = _call.Now,
-                CountedUntil = _call.Now,
+                Since = call.Now,
+                CountedUntil = call.Now,
                 Hp = boss.Number("max_hp"),
                 BarrierHp = boss.Number("attribute_barrier_hp"),
                 Messages = messages,
@@ -121,21 +121,21 @@ public sealed class Hunting
         if (Hunt.Status != HuntStatus.Hunted)
         {
             var residents = GuildBook
-                .MembersOf(_call.Records, _guildId)
-                .Where(member => Neighbourhood.RowOf(_call.Records, _call.Masters, member.PlayerId) is not null)
+                .MembersOf(call.Records, guildId)
+                .Where(member => Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
                 .ToList();
-            while (residents.Count > 0 && Hunt.CountedUntil < _call.Now && Hunt.Status != HuntStatus.Hunted)
+            while (residents.Count > 0 && Hunt.CountedUntil < call.Now && Hunt.Status != HuntStatus.Hunted)
             {
-                var until = Hunt.CountedUntil + Step < _call.Now ? Hunt.CountedUntil + Step : _call.Now;
+                var until = Hunt.CountedUntil + Step < call.Now ? Hunt.CountedUntil + Step : call.Now;
                 Hunt.CountedUntil = until;
                 foreach (var resident in residents)
                     Help(resident, residents.Count, until);
             }
-            Hunt.CountedUntil = _call.Now;
+            Hunt.CountedUntil = call.Now;
         }
-        if (NextAt is not { } next || next > _call.Now)
+        if (NextAt is not { } next || next > call.Now)
             return;
-        _call.Records.Remove(Hunt);
+        call.Records.Remove(Hunt);
         Hunt = Begin(Hunt.Messages);
         TellStatus(Nobody);
     }
@@ -151,14 +151,14 @@ public sealed class Hunting
         var residentId = member.PlayerId;
         // Nobody has helped before he came.
         var from = member.JoinedAt > Hunt.Since ? member.JoinedAt : Hunt.Since;
-        var done = Pastime.Done(residentId, Neighbourhood.RowOf(_call.Records, _call.Masters, residentId)!, from, until, perDay);
+        var done = Pastime.Done(residentId, Neighbourhood.RowOf(call.Records, call.Masters, residentId)!, from, until, perDay);
         // He comes when it is worth the walk.
         done -= done % (isSupply ? FewestThings : Strength / Blows);
         var more = done - Hunt.Counted.GetValueOrDefault(residentId);
         if (more <= 0)
             return;
         Hunt.Counted[residentId] = done;
-        var resident = _call.Records.Find<Player>(residentId)!;
+        var resident = call.Records.Find<Player>(residentId)!;
         if (isSupply)
             Add(resident, Math.Min(more, Required - Hunt.Supplied), until);
         else
@@ -222,20 +222,20 @@ public sealed class Hunting
     /// <summary>Everybody gets all of it. The residents have no use for it.</summary>
     private void Share()
     {
-        foreach (var member in GuildBook.MembersOf(_call.Records, _guildId))
+        foreach (var member in GuildBook.MembersOf(call.Records, guildId))
         {
-            if (Neighbourhood.RowOf(_call.Records, _call.Masters, member.PlayerId) is not null)
+            if (Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
                 continue;
             foreach (var item in Row.Parts("reward_item_masters"))
                 PresentBox.Put(
-                    _call.Records,
+                    call.Records,
                     member.PlayerId,
                     $"同盟の討伐「{Boss.Text("name")}」",
                     item.Text("item_code"),
                     item.Number("amount"),
-                    _call.Now
+                    call.Now
                 );
-            PresentBox.TellCount(_call, _call.Records.Find<Player>(member.PlayerId)!);
+            PresentBox.TellCount(call, call.Records.Find<Player>(member.PlayerId)!);
         }
     }
 
@@ -256,7 +256,7 @@ public sealed class Hunting
 
     private void Tell(object news)
     {
-        if (_isTold)
-            _call.Tell(GuildBook.Channel(_guildId), news);
+        if (isTold)
+            call.Tell(GuildBook.Channel(guildId), news);
     }
 }

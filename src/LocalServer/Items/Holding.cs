@@ -66,7 +66,7 @@ public sealed class Holdings
 {
     private static readonly Bag Bag = new();
     private static readonly Holdings All = new();
-    private readonly Dictionary<ItemKind, Holding> _holdings = [];
+    private readonly Dictionary<ItemKind, Holding> holdings = [];
 
     private Holdings()
     {
@@ -75,7 +75,7 @@ public sealed class Holdings
     }
 
     /// <summary>How a thing is kept, by its row.</summary>
-    public static Holding Of(Row row) => All._holdings.GetValueOrDefault((ItemKind)row.Number("kind"), Bag);
+    public static Holding Of(Row row) => All.holdings.GetValueOrDefault((ItemKind)row.Number("kind"), Bag);
 
-    public void Add(ItemKind kind, Holding holding) => _holdings.Add(kind, holding);
+    public void Add(ItemKind kind, Holding holding) => holdings.Add(kind, holding);
 }

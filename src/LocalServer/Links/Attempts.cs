@@ -9,12 +9,12 @@ public sealed class Attempts(TimeProvider time)
     private const int Most = 10;
     private static readonly TimeSpan Rest = TimeSpan.FromMinutes(5);
 
-    private readonly ConcurrentDictionary<string, (int Count, DateTimeOffset Last)> _wrong = [];
-    private readonly ConcurrentDictionary<string, string> _lastGuesses = [];
+    private readonly ConcurrentDictionary<string, (int Count, DateTimeOffset Last)> wrong = [];
+    private readonly ConcurrentDictionary<string, string> lastGuesses = [];
 
     public void Admit(string account)
     {
-        if (_wrong.TryGetValue(account, out var wrong) && wrong.Count >= Most && time.GetUtcNow() - wrong.Last < Rest)
+        if (this.wrong.TryGetValue(account, out var wrong) && wrong.Count >= Most && time.GetUtcNow() - wrong.Last < Rest)
             throw new Refusal("何度も間違えています。しばらくしてから、もう一度お試しください。");
     }
 
@@ -22,18 +22,18 @@ public sealed class Attempts(TimeProvider time)
     {
         var now = time.GetUtcNow();
         if (isRight)
-            _wrong.TryRemove(account, out _);
+            wrong.TryRemove(account, out _);
         else
-            _wrong.AddOrUpdate(account, _ => (1, now), (_, wrong) => now - wrong.Last < Rest ? (wrong.Count + 1, now) : (1, now));
+            wrong.AddOrUpdate(account, _ => (1, now), (_, wrong) => now - wrong.Last < Rest ? (wrong.Count + 1, now) : (1, now));
     }
 
     /// <summary>Admits a guess that tells something whether it is right or wrong. The same once more tells nothing new, and does not count.</summary>
     public void Guess(string account, string guess)
     {
-        if (_lastGuesses.TryGetValue(account, out var last) && last == guess)
+        if (lastGuesses.TryGetValue(account, out var last) && last == guess)
             return;
         Admit(account);
         Note(account, isRight: false);
-        _lastGuesses[account] = guess;
+        lastGuesses[account] = guess;
     }
 }

@@ -29,41 +29,41 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     /// <summary>How many of those who have done most for a force are looked through for its members.</summary>
     private const int MostMembers = 100;
 
-    private readonly Call _call = call;
-    private readonly DateTime _first = BeginningOf(call, term, Opening(call));
+    private readonly Call call = call;
+    private readonly DateTime first = BeginningOf(call, term, Opening(call));
 
-    public override int Latest => TermOf(BeginningOf(_call, term, _call.Now));
+    public override int Latest => TermOf(BeginningOf(call, term, call.Now));
 
-    public override DateTime BeginningOf(int count) => term == WarTerm.Week ? _first.AddDays(7 * (count - 1)) : _first.AddMonths(count - 1);
+    public override DateTime BeginningOf(int count) => term == WarTerm.Week ? first.AddDays(7 * (count - 1)) : first.AddMonths(count - 1);
 
     /// <summary>What all who fight for it have done in the running term.</summary>
-    public long Sum() => Residents(Latest).Sum(place => place.Value) + (_call.Records.Find<ForceEffort>(BoardOf(Latest))?.Points ?? 0);
+    public long Sum() => Residents(Latest).Sum(place => place.Value) + (call.Records.Find<ForceEffort>(BoardOf(Latest))?.Points ?? 0);
 
     /// <summary>The residents who fight for it, and the players who have done something for it in the running term.</summary>
     public IEnumerable<Player> Members() =>
-        _call
+        call
             .Records.First<Standing>(BoardOf(Latest), MostMembers)
-            .Select(standing => _call.Records.Find<Player>(standing.PlayerId)!)
+            .Select(standing => call.Records.Find<Player>(standing.PlayerId)!)
             .Where(player => player.Group == force)
-            .Concat(OwnResidents().Select(resident => _call.Records.Find<Player>(resident.PlayerId)!));
+            .Concat(OwnResidents().Select(resident => call.Records.Find<Player>(resident.PlayerId)!));
 
     /// <summary>Where somebody stands, a resident too; whoever has done nothing has no place.</summary>
     public Place PlaceOf(Player player) =>
         Of(Latest, player)
         ?? (
-            Neighbourhood.RowOf(_call.Records, _call.Masters, player.Id) is null
+            Neighbourhood.RowOf(call.Records, call.Masters, player.Id) is null
                 ? null
                 : Top(Latest, int.MaxValue).Find(place => place.Player == player)
         )
-        ?? new Place(0, player, 0, _call.Now, Strength.Of(_call, player));
+        ?? new Place(0, player, 0, call.Now, Strength.Of(call, player));
 
     public override object Details(Place place) =>
         new
         {
             RankerBattleResult = (
-                _call.Records.All<Resident>().Find(resident => resident.PlayerId == place.Player.Id) is { } resident
-                    ? Deeds.OfResident(_call, resident, BeginningOf(Latest), _call.Now)
-                    : _call.Records.Find<Deeds>(Deeds.KeyOf(place.Player.Id, BoardOf(Latest))) ?? new Deeds()
+                call.Records.All<Resident>().Find(resident => resident.PlayerId == place.Player.Id) is { } resident
+                    ? Deeds.OfResident(call, resident, BeginningOf(Latest), call.Now)
+                    : call.Records.Find<Deeds>(Deeds.KeyOf(place.Player.Id, BoardOf(Latest))) ?? new Deeds()
             ).View(),
         };
 
@@ -104,21 +104,21 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
 
     protected override IEnumerable<Place> Residents(int count)
     {
-        var (from, to) = (BeginningOf(count), EndOf(count) < _call.Now ? EndOf(count) : _call.Now);
+        var (from, to) = (BeginningOf(count), EndOf(count) < call.Now ? EndOf(count) : call.Now);
         return OwnResidents()
-            .Select(resident => PlaceOf(resident, Deeds.OfResident(_call, resident, from, to).UsualWorth, from))
+            .Select(resident => PlaceOf(resident, Deeds.OfResident(call, resident, from, to).UsualWorth, from))
             .Where(place => place.Value > 0);
     }
 
     private IEnumerable<Resident> OwnResidents() =>
-        _call.Records.All<Resident>().Where(resident => _call.Records.Find<Player>(resident.PlayerId)!.Group == force);
+        call.Records.All<Resident>().Where(resident => call.Records.Find<Player>(resident.PlayerId)!.Group == force);
 
     private int TermOf(DateTime beginning) =>
         1
         + (
             term == WarTerm.Week
-                ? (beginning.Date - _first.Date).Days / 7
-                : (beginning.Year - _first.Year) * 12 + beginning.Month - _first.Month
+                ? (beginning.Date - first.Date).Days / 7
+                : (beginning.Year - first.Year) * 12 + beginning.Month - first.Month
         );
 
     private static string Board(WarTerm term, int force, DateTime beginning) => $"force {force} {term} {beginning:yyyyMMdd}";

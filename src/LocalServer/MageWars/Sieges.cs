@@ -24,11 +24,11 @@ public sealed class Sieges
     /// <summary>A battle that began in time is fought to its end.</summary>
     private static readonly TimeSpan LastBattle = TimeSpan.FromMinutes(15);
 
-    private readonly Call _call;
+    private readonly Call call;
 
     public Sieges(Call call)
     {
-        (_call, Own) = (call, Warrior.Of(call));
+        (this.call, Own) = (call, Warrior.Of(call));
         if (Running is { } siege && siege.ExpiresAt < call.Now && !IsFighting(siege))
             End(siege, hasFallen: false, siege.ExpiresAt);
     }
@@ -42,24 +42,24 @@ public sealed class Sieges
     {
         if (Running is { } running)
             return running.OwnerId != owner.Id ? throw new Refusal("攻撃中のプレイヤーがいます")
-                : running.ExpiresAt < _call.Now ? throw new Refusal("時間切れです")
+                : running.ExpiresAt < call.Now ? throw new Refusal("時間切れです")
                 : running;
-        if (owner.Id == _call.Player.Id)
+        if (owner.Id == call.Player.Id)
             throw new Refusal("自分自身には攻撃できません");
-        if (_call.Player.Group == 0 || owner.Group == 0)
+        if (call.Player.Group == 0 || owner.Group == 0)
             throw new Refusal("勢力が、まだ決まっていません。");
-        if (owner.Group == _call.Player.Group)
+        if (owner.Group == call.Player.Group)
             throw new Refusal("自分と同じ勢力のプレイヤーには攻撃できません");
-        if (Own.NextAttackAt > _call.Now)
+        if (Own.NextAttackAt > call.Now)
             throw new Refusal("攻撃可能時間になっていません");
-        var strength = GuardianStrength.Of(_call, owner);
+        var strength = GuardianStrength.Of(call, owner);
         return Own.Siege = new Siege
         {
             OwnerId = owner.Id,
             MaxHp = strength.Hp,
             Hp = strength.Hp,
-            BeganAt = _call.Now,
-            ExpiresAt = _call.Now + Length,
+            BeganAt = call.Now,
+            ExpiresAt = call.Now + Length,
             Points = LeastPoints + (int)((MostPoints - LeastPoints) * Math.Min(1, strength.Worth / GreatestWorth)),
         };
     }
@@ -74,21 +74,21 @@ public sealed class Sieges
         siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, 1, siege.Hp);
         if (siege.Hp > 0)
             return 0;
-        End(siege, hasFallen: true, _call.Now);
+        End(siege, hasFallen: true, call.Now);
         return siege.Points;
     }
 
     public void Surrender()
     {
         if (Running is { } siege)
-            End(siege, hasFallen: false, _call.Now);
+            End(siege, hasFallen: false, call.Now);
     }
 
     public object? View() =>
         Running is { } siege
             ? new
             {
-                OwnerInfo = Profile.Public(_call.Records.Find<Player>(siege.OwnerId)!),
+                OwnerInfo = Profile.Public(call.Records.Find<Player>(siege.OwnerId)!),
                 siege.MaxHp,
                 RealHp = siege.Hp,
                 ExpiredAt = siege.ExpiresAt,
@@ -97,20 +97,20 @@ public sealed class Sieges
             : null;
 
     private bool IsFighting(Siege siege) =>
-        _call.Now < siege.ExpiresAt + LastBattle
-        && _call.Records.Find<StoredBattle>($"of {_call.Player.Id}") is { PartyKind: PartyKind.Guardian };
+        call.Now < siege.ExpiresAt + LastBattle
+        && call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { PartyKind: PartyKind.Guardian };
 
     private void End(Siege siege, bool hasFallen, DateTime at)
     {
         (Own.Siege, Own.NextAttackAt) = (null, at + Rest);
-        var attacker = _call.Player;
-        Note(_call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
+        var attacker = call.Player;
+        Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
         // What the residents have of it follows from the clock.
-        if (Neighbourhood.RowOf(_call.Records, _call.Masters, siege.OwnerId) is not null)
+        if (Neighbourhood.RowOf(call.Records, call.Masters, siege.OwnerId) is not null)
             return;
-        _call.Become(_call.Records.Find<Player>(siege.OwnerId)!);
-        Note(_call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
-        _call.Become(attacker);
+        call.Become(call.Records.Find<Player>(siege.OwnerId)!);
+        Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
+        call.Become(attacker);
     }
 
     /// <summary>Gives the player of the call, who is one of the two, his part of an attack that is over.</summary>

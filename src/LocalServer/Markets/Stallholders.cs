@@ -30,9 +30,9 @@ public sealed class Stallholders(Call call)
 
     private static readonly TimeSpan Patience = TimeSpan.FromHours(60);
 
-    private readonly Random _chance = call.World.Chance;
-    private readonly IReadOnlyList<Row> _prices = call.Masters.All("market_price_masters");
-    private readonly int _tax = call.Masters.Settings.Number("market_tax");
+    private readonly Random chance = call.World.Chance;
+    private readonly IReadOnlyList<Row> prices = call.Masters.All("market_price_masters");
+    private readonly int tax = call.Masters.Settings.Number("market_tax");
 
     public static bool IsOne(Call call, Player player) => Neighbourhood.RowOf(call.Records, call.Masters, player.Id) is not null;
 
@@ -67,9 +67,9 @@ public sealed class Stallholders(Call call)
                 call.Records.Remove(old);
         foreach (var (player, _) in Neighbourhood.Awake(call.Records, call.Masters, hour))
         {
-            if (_chance.Next(SellSeldom) == 0)
+            if (chance.Next(SellSeldom) == 0)
                 Sell(player, hour);
-            if (_chance.Next(BuySeldom) == 0)
+            if (chance.Next(BuySeldom) == 0)
                 Buy(player, hour);
         }
     }
@@ -87,9 +87,9 @@ public sealed class Stallholders(Call call)
             {
                 PlayerId = player.Id,
                 ItemCode = code,
-                Count = IsWeapon(thing) ? 1 : 1 + _chance.Next(Affordable(thing, least) * 2),
-                Price = least + (int)((highest - least) * Math.Pow(_chance.NextDouble(), 12)),
-                DisplayAt = hour.AddMinutes(-_chance.Next(60)),
+                Count = IsWeapon(thing) ? 1 : 1 + chance.Next(Affordable(thing, least) * 2),
+                Price = least + (int)((highest - least) * Math.Pow(chance.NextDouble(), 12)),
+                DisplayAt = hour.AddMinutes(-chance.Next(60)),
             }
         );
     }
@@ -104,14 +104,14 @@ public sealed class Stallholders(Call call)
             .MinBy(offer => (offer.Price, offer.Id));
         var lowest = thing.Number("lowest_price");
         // Few haggle.
-        var limit = lowest + (int)Math.Round((MostPaid(thing, _tax) - lowest) * Math.Pow(_chance.NextDouble(), 0.25));
-        if (cheapest is null || cheapest.Price > limit || _chance.NextDouble() * cheapest.Price > PurseFor(thing))
+        var limit = lowest + (int)Math.Round((MostPaid(thing, tax) - lowest) * Math.Pow(chance.NextDouble(), 0.25));
+        if (cheapest is null || cheapest.Price > limit || chance.NextDouble() * cheapest.Price > PurseFor(thing))
             return;
-        var count = Math.Min(cheapest.Count, 1 + _chance.Next(Affordable(thing, cheapest.Price)));
+        var count = Math.Min(cheapest.Count, 1 + chance.Next(Affordable(thing, cheapest.Price)));
         Market.HandOver(call, cheapest, count, player.Name, hour);
     }
 
-    private Row Any() => _prices[_chance.Next(_prices.Count)];
+    private Row Any() => prices[chance.Next(prices.Count)];
 
     private static int Affordable(Row thing, int price) => Math.Clamp(PurseFor(thing) / price, 1, MostAtOnce);
 

@@ -11,15 +11,15 @@ namespace LocalServer.Masters;
 /// <param name="now">What the times of the sample rows count from.</param>
 public sealed class MasterRows(string contentFolder, DateTime now)
 {
-    private readonly ConcurrentDictionary<string, Lazy<MasterList>> _lists = [];
-    private readonly ConcurrentDictionary<Type, object> _made = [];
-    private DayStart? _dayStart;
+    private readonly ConcurrentDictionary<string, Lazy<MasterList>> lists = [];
+    private readonly ConcurrentDictionary<Type, object> made = [];
+    private DayStart? dayStart;
 
     /// <summary>The row that bears the settings of the game.</summary>
     public Row Settings => List("application_config").Rows[0];
 
     /// <summary>The time of day at which the game's day begins.</summary>
-    public DateTime ResetTime => (_dayStart ??= new DayStart(Settings.Time("date_time_string_to_reset_day")!.Value)).Time;
+    public DateTime ResetTime => (dayStart ??= new DayStart(Settings.Time("date_time_string_to_reset_day")!.Value)).Time;
 
     public IReadOnlyList<Row> All(string list) => List(list).Rows;
 
@@ -41,9 +41,9 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
     /// <summary>What somebody makes out of the rows once, for as long as they stand.</summary>
     public T Made<T>(Func<MasterRows, T> make)
-        where T : class => (T)_made.GetOrAdd(typeof(T), _ => make(this));
+        where T : class => (T)made.GetOrAdd(typeof(T), _ => make(this));
 
-    private MasterList List(string name) => _lists.GetOrAdd(name, _ => new Lazy<MasterList>(() => Read(name))).Value;
+    private MasterList List(string name) => lists.GetOrAdd(name, _ => new Lazy<MasterList>(() => Read(name))).Value;
 
     private MasterList Read(string name)
     {
@@ -76,8 +76,8 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
     private sealed class MasterList
     {
-        private readonly ConcurrentDictionary<string, ILookup<string, Row>> _byText = [];
-        private readonly ConcurrentDictionary<string, ILookup<int, Row>> _byNumber = [];
+        private readonly ConcurrentDictionary<string, ILookup<string, Row>> byText = [];
+        private readonly ConcurrentDictionary<string, ILookup<int, Row>> byNumber = [];
 
         public MasterList(List<Row> rows)
         {
@@ -97,8 +97,8 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
         public Dictionary<(string Group, int Level), Row> ByLevel { get; } = [];
 
-        public ILookup<string, Row> ByText(string field) => _byText.GetOrAdd(field, _ => Rows.ToLookup(row => row.Text(field)));
+        public ILookup<string, Row> ByText(string field) => byText.GetOrAdd(field, _ => Rows.ToLookup(row => row.Text(field)));
 
-        public ILookup<int, Row> ByNumber(string field) => _byNumber.GetOrAdd(field, _ => Rows.ToLookup(row => row.Number(field)));
+        public ILookup<int, Row> ByNumber(string field) => byNumber.GetOrAdd(field, _ => Rows.ToLookup(row => row.Number(field)));
     }
 }

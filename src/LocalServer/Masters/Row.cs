@@ -12,19 +12,19 @@ namespace LocalServer.Masters;
 [JsonConverter(typeof(RowConverter))]
 public sealed class Row
 {
-    private readonly RowFields _fields;
+    private readonly RowFields fields;
 
     /// <summary>Texts, numbers (<see cref="int"/>, or whatever holds them), flags, rows, and lists of them.</summary>
-    private readonly object?[] _values;
+    private readonly object?[] values;
 
     // Asked for more often than anything else.
-    private readonly DateTime? _beginning;
-    private readonly DateTime? _end;
+    private readonly DateTime? beginning;
+    private readonly DateTime? end;
 
     internal Row(RowFields fields, object?[] values)
     {
-        (_fields, _values) = (fields, values);
-        (_beginning, _end) = (Time("beginning_at"), Time("end_at"));
+        (this.fields, this.values) = (fields, values);
+        (beginning, end) = (Time("beginning_at"), Time("end_at"));
     }
 
     /// <summary>All that the row says, in its order.</summary>
@@ -32,9 +32,9 @@ public sealed class Row
     {
         get
         {
-            for (var place = 0; place < _values.Length; place++)
-                if (_values[place] is { } value)
-                    yield return (_fields.NameOf(place), value);
+            for (var place = 0; place < values.Length; place++)
+                if (values[place] is { } value)
+                    yield return (fields.NameOf(place), value);
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class Row
             : null;
 
     /// <summary>Whether a row that names a time is open; one that names none always is.</summary>
-    public bool IsOpen(DateTime now) => !(_beginning > now) && !(_end < now);
+    public bool IsOpen(DateTime now) => !(beginning > now) && !(end < now);
 
     /// <summary>A row that stands in no file.</summary>
     public static Row Of(params IEnumerable<(string Name, object Value)> fields)
@@ -86,7 +86,7 @@ public sealed class Row
     }
 
     /// <summary>What a field says, as it was read.</summary>
-    internal object? this[string name] => _fields.Find(name) is var place && place < _values.Length ? _values[place] : null;
+    internal object? this[string name] => fields.Find(name) is var place && place < values.Length ? values[place] : null;
 
     private object[] List(string name) => (object[]?)this[name] ?? [];
 

@@ -6,25 +6,25 @@ namespace LocalServer.Masters;
 /// </summary>
 internal sealed class RowFields
 {
-    private readonly Dictionary<string, int> _places = [];
-    private readonly List<string> _names = [];
+    private readonly Dictionary<string, int> places = [];
+    private readonly List<string> names = [];
 
     /// <summary>The fields of rows within the rows.</summary>
-    private readonly Dictionary<string, RowFields> _parts = [];
+    private readonly Dictionary<string, RowFields> parts = [];
 
     /// <summary>The place of a field; none has that of one that no row knows.</summary>
-    public int Find(string name) => _places.GetValueOrDefault(name, int.MaxValue);
+    public int Find(string name) => places.GetValueOrDefault(name, int.MaxValue);
 
-    public string NameOf(int place) => _names[place];
+    public string NameOf(int place) => names[place];
 
     /// <summary>The place of a field that a row has, while the list is read.</summary>
     public int Add(string name)
     {
-        if (_places.TryGetValue(name, out var known))
+        if (places.TryGetValue(name, out var known))
             return known;
-        _names.Add(name);
-        return _places[name] = _names.Count - 1;
+        names.Add(name);
+        return places[name] = names.Count - 1;
     }
 
-    public RowFields PartsOf(string name) => _parts.TryGetValue(name, out var known) ? known : _parts[name] = new RowFields();
+    public RowFields PartsOf(string name) => parts.TryGetValue(name, out var known) ? known : parts[name] = new RowFields();
 }

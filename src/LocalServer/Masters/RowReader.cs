@@ -7,10 +7,10 @@ namespace LocalServer.Masters;
 /// <param name="now">What times count from that are written as <c>today+3</c>.</param>
 internal sealed class RowReader(DateTime now)
 {
-    private readonly RowFields _fields = new();
+    private readonly RowFields fields = new();
 
     /// <param name="own">What only the server knows of the same row.</param>
-    public Row Read(JsonElement row, JsonElement? own = null) => Read(_fields, row, own);
+    public Row Read(JsonElement row, JsonElement? own = null) => Read(fields, row, own);
 
     private Row Read(RowFields fields, JsonElement row, JsonElement? own)
     {

@@ -7,22 +7,22 @@ namespace LocalServer.Parties;
 /// <summary>What the rule of a tower or a contest allows: it may bound what a party costs, how many go, or ask for one attribute.</summary>
 public sealed class PartyRules
 {
-    private readonly Call _call;
-    private readonly List<Row> _rules;
-    private readonly int _mostCost;
+    private readonly Call call;
+    private readonly List<Row> rules;
+    private readonly int mostCost;
 
     /// <param name="mostCost">What a party may cost in any case.</param>
     public PartyRules(Call call, string choiceCode, int mostCost = int.MaxValue)
     {
-        (_call, _mostCost) = (call, mostCost);
-        _rules = [.. call.Masters.All("tower_rule_masters").Where(rule => choiceCode.Length > 0 && rule.Text("choice_code") == choiceCode)];
+        (this.call, this.mostCost) = (call, mostCost);
+        rules = [.. call.Masters.All("tower_rule_masters").Where(rule => choiceCode.Length > 0 && rule.Text("choice_code") == choiceCode)];
     }
 
-    public int MostCost => Math.Min(Amount(PartyRule.Cost), _mostCost);
+    public int MostCost => Math.Min(Amount(PartyRule.Cost), mostCost);
 
     public int MostMembers => Amount(PartyRule.Members);
 
-    public bool AsksForOneAttribute => _rules.Exists(rule => (PartyRule)rule.Number("party_rule_kind") == PartyRule.OneAttribute);
+    public bool AsksForOneAttribute => rules.Exists(rule => (PartyRule)rule.Number("party_rule_kind") == PartyRule.OneAttribute);
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
@@ -38,10 +38,10 @@ public sealed class PartyRules
     }
 
     private int AttributesOf(IEnumerable<Unit> party) =>
-        party.Select(unit => _call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct().Count();
+        party.Select(unit => call.Masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind")).Distinct().Count();
 
     private int Amount(PartyRule kind) =>
-        _rules
+        rules
             .Where(rule => (PartyRule)rule.Number("party_rule_kind") == kind)
             .Select(rule => rule.Number("party_rule_amount"))
             .DefaultIfEmpty(int.MaxValue)

@@ -7,13 +7,13 @@ namespace LocalServer.Quests;
 /// <summary>How far a player has come: the quests that he has cleared, and the areas that they opened.</summary>
 public sealed class Journey
 {
-    private readonly Records _records;
-    private readonly MasterRows _masters;
-    private readonly int _playerId;
-    private readonly DateTime _now;
+    private readonly Records records;
+    private readonly MasterRows masters;
+    private readonly int playerId;
+    private readonly DateTime now;
 
     public Journey(Records records, MasterRows masters, int playerId, DateTime now) =>
-        (_records, _masters, _playerId, _now) = (records, masters, playerId, now);
+        (this.records, this.masters, this.playerId, this.now) = (records, masters, playerId, now);
 
     public Journey(Call call)
         : this(call.Records, call.Masters, call.Player.Id, call.Now) { }
@@ -23,20 +23,20 @@ public sealed class Journey
     {
         get
         {
-            var quests = _records.Of<Quest>(_playerId);
+            var quests = records.Of<Quest>(playerId);
             quests.ForEach(quest => quest.DailyCount = ClearedToday(quest));
             return quests;
         }
     }
 
-    public List<Area> Areas => _records.Of<Area>(_playerId);
+    public List<Area> Areas => records.Of<Area>(playerId);
 
     public bool HasCleared(string questCode) => Find(questCode) is { RewardReceivedAt: not null };
 
-    public Quest? Find(string questCode) => _records.Find<Quest>($"{_playerId} {questCode}");
+    public Quest? Find(string questCode) => records.Find<Quest>($"{playerId} {questCode}");
 
     /// <summary>The quest's record, made when the player first comes there.</summary>
-    public Quest Enter(string questCode) => Find(questCode) ?? _records.Add(new Quest { PlayerId = _playerId, QuestCode = questCode });
+    public Quest Enter(string questCode) => Find(questCode) ?? records.Add(new Quest { PlayerId = playerId, QuestCode = questCode });
 
     /// <summary>Counts a success, and opens what it leads to.</summary>
     /// <returns>The area that it opened, if any.</returns>
@@ -44,12 +44,12 @@ public sealed class Journey
     {
         var quest = Enter(questCode);
         quest.DailyCount = ClearedToday(quest) + 1;
-        quest.LastClearedAt = _now;
-        quest.RewardReceivedAt ??= _now;
-        var released = _masters.Get("quest_masters", questCode).Text("release_area_code");
+        quest.LastClearedAt = now;
+        quest.RewardReceivedAt ??= now;
+        var released = masters.Get("quest_masters", questCode).Text("release_area_code");
         var opened = released.Length > 0 ? Open(released) : null;
         // Places without a road of their own open with a quest of the story.
-        foreach (var area in _masters.All("area_masters").Where(area => area.Text("opening_quest_code") == questCode))
+        foreach (var area in masters.All("area_masters").Where(area => area.Text("opening_quest_code") == questCode))
             opened = Open(area.Text("code")) ?? opened;
         return (quest, opened);
     }
@@ -59,47 +59,45 @@ public sealed class Journey
     {
         if (HasCleared(questCode))
             return;
-        foreach (var required in _masters.Get("quest_masters", questCode).Texts("required_quest_codes"))
+        foreach (var required in masters.Get("quest_masters", questCode).Texts("required_quest_codes"))
             ClearUpTo(required);
         Clear(questCode);
     }
 
-    public int ClearedToday(Quest quest) => quest.LastClearedAt >= Players.GameDays.LastReset(_masters, _now) ? quest.DailyCount : 0;
+    public int ClearedToday(Quest quest) => quest.LastClearedAt >= Players.GameDays.LastReset(masters, now) ? quest.DailyCount : 0;
 
     /// <returns>The area when it was not open yet.</returns>
     public Area? Open(string areaCode) =>
-        _records.Find<Area>($"{_playerId} {areaCode}") is null
-            ? _records.Add(new Area { PlayerId = _playerId, AreaCode = areaCode })
-            : null;
+        records.Find<Area>($"{playerId} {areaCode}") is null ? records.Add(new Area { PlayerId = playerId, AreaCode = areaCode }) : null;
 
     /// <summary>Opens the areas of events that have begun, and those whose quest was cleared before they were there.</summary>
     public void OpenEventAreas()
     {
-        foreach (var area in _masters.All("area_masters"))
-            if (area.Text("event_code").Length > 0 && area.Text("opening_quest_code").Length == 0 && area.IsOpen(_now))
+        foreach (var area in masters.All("area_masters"))
+            if (area.Text("event_code").Length > 0 && area.Text("opening_quest_code").Length == 0 && area.IsOpen(now))
                 Open(area.Text("code"));
     }
 
     /// <summary>An event that has come back is played from its first quest on again, with all that this brings.</summary>
     public void BeginEventsAnew()
     {
-        foreach (var area in _masters.All("area_masters"))
+        foreach (var area in masters.All("area_masters"))
         {
             // What can be visited at any time belongs to no round.
             if (
                 area.Time("beginning_at") is null
-                || _masters.Find("event_masters", area.Text("event_code"))?.Time("beginning_at") is not { } beginning
-                || beginning > _now
+                || masters.Find("event_masters", area.Text("event_code"))?.Time("beginning_at") is not { } beginning
+                || beginning > now
             )
                 continue;
             var code = area.Text("code");
-            var old = _masters
+            var old = masters
                 .With("quest_masters", "area_code", code)
                 .Select(quest => Find(quest.Text("code")))
                 .OfType<Quest>()
                 .Where(quest => quest.RewardReceivedAt < beginning)
                 .ToList();
-            old.ForEach(_records.Remove);
+            old.ForEach(records.Remove);
             if (old.Count > 0 && Areas.Find(known => known.AreaCode == code) is { } known)
                 known.RewardReceivedCount = 0;
         }
@@ -110,14 +108,14 @@ public sealed class Journey
         (AreaKind)area.Number("kind") == AreaKind.Quest
             ? 0
             : Rules.Formulas.AreaReward.Earned(
-                _masters
+                masters
                     .With("quest_masters", "area_code", area.Text("code"))
                     .Count(quest =>
                         (QuestKind)quest.Number("kind") is QuestKind.Free or QuestKind.Event or QuestKind.Challenge
                         && !quest.Numbers("required_wdays").Any()
                         && HasCleared(quest.Text("code"))
                     ),
-                _masters.Settings.Number("receive_area_reward_per_quests")
+                masters.Settings.Number("receive_area_reward_per_quests")
             );
 
     /// <summary>Ends the request unless the player may enter the quest now.</summary>
@@ -131,12 +129,12 @@ public sealed class Journey
     public string? Obstacle(Row quest)
     {
         var code = quest.Text("code");
-        if (_masters.Find("area_masters", quest.Text("area_code")) is not { } area || !area.IsOpen(_now) || !quest.IsOpen(_now))
+        if (masters.Find("area_masters", quest.Text("area_code")) is not { } area || !area.IsOpen(now) || !quest.IsOpen(now))
             return "このクエストは、今は開いていません。";
         if (quest.Texts("required_quest_codes").Any(required => !HasCleared(required)))
             return "このクエストには、まだ入れません。";
-        var reset = _masters.ResetTime;
-        if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !Rules.Formulas.QuestDays.IsOpen(days, _now, reset))
+        var reset = masters.ResetTime;
+        if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !Rules.Formulas.QuestDays.IsOpen(days, now, reset))
             return "このクエストは、今日は開いていません。";
         if (Find(code) is not { } progress)
             return null;
@@ -161,9 +159,9 @@ public sealed class Journey
     /// <summary>The first chapter with something left to do; when all is done, the last.</summary>
     private string CurrentChapter(int episode)
     {
-        var chapters = _masters.With("chapter_masters", "episode", episode).ToList();
+        var chapters = masters.With("chapter_masters", "episode", episode).ToList();
         var open = chapters.Find(chapter =>
-            _masters.With("quest_masters", "chapter_code", chapter.Text("code")).Any(quest => !HasCleared(quest.Text("code")))
+            masters.With("quest_masters", "chapter_code", chapter.Text("code")).Any(quest => !HasCleared(quest.Text("code")))
         );
         return (open ?? chapters.LastOrDefault())?.Text("code") ?? "";
     }

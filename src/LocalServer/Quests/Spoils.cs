@@ -18,7 +18,7 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
 {
     private const int PerMille = 1000;
 
-    private readonly Journey _journey = new(call);
+    private readonly Journey journey = new(call);
 
     /// <param name="withFinds">Contests hand out what is found apart from the rest, and only once a day.</param>
     public QuestResult Write(StoredBattle battle, Outcome outcome, Fields reply, bool withFinds = true)
@@ -45,8 +45,8 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
     /// <summary>Notes the success, and pays what is earned once.</summary>
     public QuestResult Clear()
     {
-        var first = !_journey.HasCleared(quest.Text("code"));
-        var (progress, opened) = _journey.Clear(quest.Text("code"));
+        var first = !journey.HasCleared(quest.Text("code"));
+        var (progress, opened) = journey.Clear(quest.Text("code"));
         Progress.CountQuest(call, quest);
         if (first)
             PresentBox.Send(call, letter => letter.Text("quest_code") == quest.Text("code"));

@@ -15,9 +15,9 @@ namespace LocalServer.Rankings;
 /// <param name="residents">What a resident has reached from the beginning of a round up to a moment in it.</param>
 public class RoundRanking(Call call, Row row, string name, Func<Resident, DateTime, DateTime, long>? residents = null) : Ranking(call)
 {
-    private readonly Call _call = call;
-    private readonly DateTime _beginning = row.Time("beginning_at") ?? DateTime.MinValue;
-    private readonly DateTime _end = row.Time("end_at") ?? DateTime.MaxValue;
+    private readonly Call call = call;
+    private readonly DateTime beginning = row.Time("beginning_at") ?? DateTime.MinValue;
+    private readonly DateTime end = row.Time("end_at") ?? DateTime.MaxValue;
 
     /// <summary>Counted from when the residents have moved in.</summary>
     public override int Latest { get; } =
@@ -34,20 +34,20 @@ public class RoundRanking(Call call, Row row, string name, Func<Resident, DateTi
     public static string Board(DateTime beginning, string name) => $"{name} {beginning:yyyyMMdd}";
 
     /// <summary>The term that ran at that time.</summary>
-    public int TermAt(DateTime time) => Latest - (int)Math.Ceiling((_beginning - time).TotalDays / RelativeTime.RoundDays);
+    public int TermAt(DateTime time) => Latest - (int)Math.Ceiling((beginning - time).TotalDays / RelativeTime.RoundDays);
 
-    public override DateTime BeginningOf(int count) => _beginning.AddDays((count - Latest) * RelativeTime.RoundDays);
+    public override DateTime BeginningOf(int count) => beginning.AddDays((count - Latest) * RelativeTime.RoundDays);
 
-    public override DateTime EndOf(int count) => _end.AddDays((count - Latest) * RelativeTime.RoundDays);
+    public override DateTime EndOf(int count) => end.AddDays((count - Latest) * RelativeTime.RoundDays);
 
     protected override string BoardOf(int count) => Board(BeginningOf(count), name);
 
     protected override IEnumerable<Place> Residents(int count)
     {
-        var (from, to) = (BeginningOf(count), EndOf(count) < _call.Now ? EndOf(count) : _call.Now);
+        var (from, to) = (BeginningOf(count), EndOf(count) < call.Now ? EndOf(count) : call.Now);
         return residents is null
             ? []
-            : _call
+            : call
                 .Records.All<Resident>()
                 .Select(resident => PlaceOf(resident, residents(resident, from, to), from))
                 .Where(place => place.Value > 0);

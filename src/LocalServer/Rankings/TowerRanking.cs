@@ -12,14 +12,14 @@ public sealed class TowerRanking(Call call, Row tower) : Ranking(call)
     /// <summary>The rank at which a resident has climbed all of it.</summary>
     private const int RankAtTheTop = 150;
 
-    private readonly Call _call = call;
+    private readonly Call call = call;
 
-    private readonly DateTime _first = TowerTerms.Begin(call.Masters, Opening(call));
+    private readonly DateTime first = TowerTerms.Begin(call.Masters, Opening(call));
 
     /// <summary>The number of the running week, from 1.</summary>
-    public override int Latest => (TowerTerms.Begin(_call.Masters, _call.Now) - _first).Days / TowerTerms.Days + 1;
+    public override int Latest => (TowerTerms.Begin(call.Masters, call.Now) - first).Days / TowerTerms.Days + 1;
 
-    public override DateTime BeginningOf(int count) => _first.AddDays((count - 1) * TowerTerms.Days);
+    public override DateTime BeginningOf(int count) => first.AddDays((count - 1) * TowerTerms.Days);
 
     /// <summary>Where the heights of one week are kept.</summary>
     public static string Board(string towerCode, DateTime term) => $"{towerCode} {term:yyyyMMdd}";
@@ -39,8 +39,8 @@ public sealed class TowerRanking(Call call, Row tower) : Ranking(call)
 
     protected override IEnumerable<Place> Residents(int count)
     {
-        var lowest = _call.Masters.Settings.Number("tower_useable_rank");
-        return Climbers(_call, tower, count, BeginningOf(count), TowerTerms.Days)
+        var lowest = call.Masters.Settings.Number("tower_useable_rank");
+        return Climbers(call, tower, count, BeginningOf(count), TowerTerms.Days)
             .Where(climber => climber.Rank >= lowest)
             .Select(climber => PlaceOf(climber.Resident, climber.Height, climber.At));
     }

@@ -27,12 +27,12 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
         timeout = ConnectMilliseconds,
     };
 
-    private long _lines;
+    private long lines;
 
     public async Task Accept(HttpContext context, CancellationToken end)
     {
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        var line = new Line(socket, Interlocked.Increment(ref _lines));
+        var line = new Line(socket, Interlocked.Increment(ref lines));
         try
         {
             await line.Run(frame => Receive(frame, line), end);
@@ -257,7 +257,10 @@ public sealed class BayeuxEndpoint(World world, Channels channels, Command comma
     private static List<string> Names(JsonElement message) =>
         Find(message, "subscription") switch
         {
-            { ValueKind: JsonValueKind.Array } list => [.. list.EnumerateArray().Select(static name => Text(name) ?? throw new FormatException())],
+            { ValueKind: JsonValueKind.Array } list =>
+            [
+                .. list.EnumerateArray().Select(static name => Text(name) ?? throw new FormatException()),
+            ],
             { } one when Text(one) is { } name => [name],
             _ => [],
         };

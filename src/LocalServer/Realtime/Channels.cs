@@ -10,9 +10,9 @@ public sealed class Channels(World world)
     /// <summary>Whoever stays away for longer begins anew.</summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromMinutes(5);
 
-    private readonly Lock _lock = new();
-    private readonly Dictionary<string, Listener> _listeners = [];
-    private readonly Dictionary<string, HashSet<Listener>> _byChannel = [];
+    private readonly Lock @lock = new();
+    private readonly Dictionary<string, Listener> listeners = [];
+    private readonly Dictionary<string, HashSet<Listener>> byChannel = [];
 
     /// <summary>Tells everyone who listens.</summary>
     public void Publish(string channel, object message, object? time = null)
@@ -21,8 +21,8 @@ public sealed class Channels(World world)
             return;
         var open = Frame(channel, message, time);
         List<Listener> gone = [];
-        lock (_lock)
-            foreach (var listener in _byChannel.GetValueOrDefault(channel) ?? [])
+        lock (@lock)
+            foreach (var listener in byChannel.GetValueOrDefault(channel) ?? [])
                 if (HasLeft(listener) || !listener.Deliver(open))
                     gone.Add(listener);
         gone.ForEach(listener => _ = Remove(listener));
@@ -32,21 +32,21 @@ public sealed class Channels(World world)
     internal void Tell(Listener listener, string channel, object message)
     {
         var open = Frame(channel, message, null);
-        lock (_lock)
+        lock (@lock)
             listener.Deliver(open);
     }
 
     public bool HasListeners(string channel)
     {
-        lock (_lock)
-            return _byChannel.GetValueOrDefault(channel) is { Count: > 0 };
+        lock (@lock)
+            return byChannel.GetValueOrDefault(channel) is { Count: > 0 };
     }
 
     /// <summary>Finds a client by its id, also one from before the server started.</summary>
     internal async Task<Listener?> Find(string clientId)
     {
-        lock (_lock)
-            if (_listeners.TryGetValue(clientId, out var known))
+        lock (@lock)
+            if (listeners.TryGetValue(clientId, out var known))
                 return known;
         var kept = await world.Database.Run(records => records.Find<KeptListener>(clientId)?.Channels);
         return kept is null ? null : Enter(clientId, kept);
@@ -66,7 +66,7 @@ public sealed class Channels(World world)
 
     internal async Task Subscribe(Listener listener, IReadOnlyCollection<string> channels)
     {
-        lock (_lock)
+        lock (@lock)
             foreach (var channel in channels)
                 Join(listener, channel);
         await Keep(listener);
@@ -74,7 +74,7 @@ public sealed class Channels(World world)
 
     internal async Task Unsubscribe(Listener listener, IReadOnlyCollection<string> channels)
     {
-        lock (_lock)
+        lock (@lock)
             foreach (var channel in channels)
                 Leave(listener, channel);
         await Keep(listener);
@@ -89,11 +89,11 @@ public sealed class Channels(World world)
 
     internal async Task Remove(Listener listener)
     {
-        lock (_lock)
+        lock (@lock)
         {
             foreach (var channel in listener.Channels.ToList())
                 Leave(listener, channel);
-            _listeners.Remove(listener.ClientId);
+            listeners.Remove(listener.ClientId);
         }
         await world.Database.Run(records =>
         {
@@ -105,7 +105,7 @@ public sealed class Channels(World world)
     /// <summary>Everything that touches a listener runs here, one after the other.</summary>
     internal T With<T>(Func<T> action)
     {
-        lock (_lock)
+        lock (@lock)
             return action();
     }
 
@@ -122,8 +122,8 @@ public sealed class Channels(World world)
 
     internal List<Listener> Those(Predicate<Listener> are)
     {
-        lock (_lock)
-            return [.. _listeners.Values.Where(listener => are(listener))];
+        lock (@lock)
+            return [.. listeners.Values.Where(listener => are(listener))];
     }
 
     /// <summary>What waits for him would only fill the memory.</summary>
@@ -148,13 +148,13 @@ public sealed class Channels(World world)
 
     private Listener Enter(string clientId, List<string> channels)
     {
-        lock (_lock)
+        lock (@lock)
         {
-            if (_listeners.TryGetValue(clientId, out var known))
+            if (listeners.TryGetValue(clientId, out var known))
                 return known;
             // Numbers go on above all from before a restart.
             var listener = new Listener(clientId, [], world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() * 1000);
-            _listeners[clientId] = listener;
+            listeners[clientId] = listener;
             foreach (var channel in channels)
                 Join(listener, channel);
             return listener;
@@ -164,22 +164,22 @@ public sealed class Channels(World world)
     private void Join(Listener listener, string channel)
     {
         listener.Channels.Add(channel);
-        if (!_byChannel.TryGetValue(channel, out var all))
-            _byChannel[channel] = all = [];
+        if (!byChannel.TryGetValue(channel, out var all))
+            byChannel[channel] = all = [];
         all.Add(listener);
     }
 
     private void Leave(Listener listener, string channel)
     {
         listener.Channels.Remove(channel);
-        if (_byChannel.TryGetValue(channel, out var all) && all.Remove(listener) && all.Count == 0)
-            _byChannel.Remove(channel);
+        if (byChannel.TryGetValue(channel, out var all) && all.Remove(listener) && all.Count == 0)
+            byChannel.Remove(channel);
     }
 
     private Task Keep(Listener listener)
     {
         List<string> channels;
-        lock (_lock)
+        lock (@lock)
             channels = [.. listener.Channels];
         return world.Database.Run(records =>
         {

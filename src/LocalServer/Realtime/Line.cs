@@ -10,7 +10,7 @@ internal sealed class Line(WebSocket socket, long number)
     private const int MostWaiting = 10_000;
     private const int LongestFrame = 256 * 1024;
 
-    private readonly Channel<ReadOnlyMemory<byte>> _waiting = Channel.CreateBounded<ReadOnlyMemory<byte>>(
+    private readonly Channel<ReadOnlyMemory<byte>> waiting = Channel.CreateBounded<ReadOnlyMemory<byte>>(
         new BoundedChannelOptions(MostWaiting) { SingleReader = true }
     );
 
@@ -19,11 +19,11 @@ internal sealed class Line(WebSocket socket, long number)
 
     public void Send(ReadOnlyMemory<byte> frame)
     {
-        if (!_waiting.Writer.TryWrite(frame))
+        if (!waiting.Writer.TryWrite(frame))
             socket.Abort();
     }
 
-    public void Close() => _waiting.Writer.TryComplete();
+    public void Close() => waiting.Writer.TryComplete();
 
     /// <summary>Reads frames until the other side or the server ends it, each when the one before is answered.</summary>
     public async Task Run(Func<byte[], Task> receive, CancellationToken end)
@@ -65,14 +65,14 @@ internal sealed class Line(WebSocket socket, long number)
     {
         try
         {
-            await foreach (var frame in _waiting.Reader.ReadAllAsync())
+            await foreach (var frame in waiting.Reader.ReadAllAsync())
                 await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, CancellationToken.None);
         }
         catch (Exception problem)
             when (problem is WebSocketException or OperationCanceledException or ObjectDisposedException or InvalidOperationException)
         {
-            _waiting.Writer.TryComplete();
+            waiting.Writer.TryComplete();
         }
     }
 }

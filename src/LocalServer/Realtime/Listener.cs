@@ -11,13 +11,13 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
     /// <summary>Whoever is this far behind has left without a word.</summary>
     private const int MostUnheard = 5000;
 
-    private readonly List<(long Number, ReadOnlyMemory<byte> Frame)> _unheard = [];
-    private readonly Queue<string> _answered = [];
-    private readonly Dictionary<string, byte[]> _replies = [];
-    private long _number = firstNumber;
+    private readonly List<(long Number, ReadOnlyMemory<byte> Frame)> unheard = [];
+    private readonly Queue<string> answered = [];
+    private readonly Dictionary<string, byte[]> replies = [];
+    private long number = firstNumber;
 
     /// <summary>All up to here had gone out when the last connect was answered: the next connect shows that it was heard.</summary>
-    private long _heardWithNextConnect = firstNumber;
+    private long heardWithNextConnect = firstNumber;
 
     public string ClientId => clientId;
 
@@ -45,9 +45,9 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         CutAt = null;
         Connect = null;
         // What is heard twice is skipped by its number.
-        foreach (var (_, frame) in _unheard)
+        foreach (var (_, frame) in unheard)
             line.Send(frame);
-        _heardWithNextConnect = _unheard.Count > 0 ? _unheard[0].Number - 1 : _number;
+        heardWithNextConnect = unheard.Count > 0 ? unheard[0].Number - 1 : number;
         return true;
     }
 
@@ -64,19 +64,19 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
     public bool Deliver(ReadOnlySpan<byte> message)
     {
         Span<byte> number = stackalloc byte[20];
-        Utf8Formatter.TryFormat(++_number, number, out var length);
+        Utf8Formatter.TryFormat(++this.number, number, out var length);
         var frame = new byte[message.Length + length + 2];
         message.CopyTo(frame);
         number[..length].CopyTo(frame.AsSpan(message.Length));
         "}]"u8.CopyTo(frame.AsSpan(message.Length + length));
-        _unheard.Add((_number, frame));
+        unheard.Add((this.number, frame));
         Line?.Send(frame);
-        return _unheard.Count <= MostUnheard;
+        return unheard.Count <= MostUnheard;
     }
 
     public void Await(string connect)
     {
-        _unheard.RemoveAll(delivery => delivery.Number <= _heardWithNextConnect);
+        unheard.RemoveAll(delivery => delivery.Number <= heardWithNextConnect);
         // Whoever asks again has heard no answer, and maybe nothing else since.
         if (Connect is not null)
             Line?.Send(Encoding.UTF8.GetBytes(Connect));
@@ -89,19 +89,19 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         Connect = null;
         Patience?.Dispose();
         Patience = null;
-        _heardWithNextConnect = _number;
+        heardWithNextConnect = number;
         Line?.Send(reply);
     }
 
-    public byte[]? Remembered(string id) => _replies.GetValueOrDefault(id);
+    public byte[]? Remembered(string id) => replies.GetValueOrDefault(id);
 
     /// <summary>A message that was carried out is not carried out again when it comes again.</summary>
     public void Remember(string id, byte[] reply)
     {
-        if (!_replies.TryAdd(id, reply))
+        if (!replies.TryAdd(id, reply))
             return;
-        _answered.Enqueue(id);
-        if (_answered.Count > RememberedReplies)
-            _replies.Remove(_answered.Dequeue());
+        answered.Enqueue(id);
+        if (answered.Count > RememberedReplies)
+            replies.Remove(answered.Dequeue());
     }
 }

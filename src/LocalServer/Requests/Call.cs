@@ -9,9 +9,9 @@ namespace LocalServer.Requests;
 /// <summary>One request while it is answered: who asks, what came with it, and all that the answer may look at or change.</summary>
 public sealed class Call(World world, Records records, Parameters values, string[] path, Login? login)
 {
-    private Login? _login = login;
-    private readonly List<Func<Task>> _afterwards = [];
-    private Player? _player;
+    private Login? login = login;
+    private readonly List<Func<Task>> afterwards = [];
+    private Player? player;
 
     public World World => world;
 
@@ -29,11 +29,11 @@ public sealed class Call(World world, Records records, Parameters values, string
     public object? Prepared { get; init; }
 
     /// <summary>Who has logged in; a request that needs nobody may have none.</summary>
-    public Login Login => _login ?? throw new InvalidOperationException("This request is open to anyone");
+    public Login Login => login ?? throw new InvalidOperationException("This request is open to anyone");
 
     /// <summary>As he is now: what has come back since he was last heard of is his already.</summary>
     public Player Player =>
-        _player ??= Recovered(records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", Status.NoPlayer));
+        player ??= Recovered(records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", Status.NoPlayer));
 
     /// <summary>What stands in the first open place of the path.</summary>
     public string Code => path[0];
@@ -58,10 +58,10 @@ public sealed class Call(World world, Records records, Parameters values, string
     }
 
     /// <summary>Goes on as someone else.</summary>
-    public void Become(Player player) => _player = Recovered(player);
+    public void Become(Player player) => this.player = Recovered(player);
 
     /// <summary>Goes on as someone who has just logged in.</summary>
-    public void Enter(Login login) => _login = login;
+    public void Enter(Login login) => this.login = login;
 
     /// <summary>Tells all who listen on the channel, as soon as the change is kept.</summary>
     public void Tell(string channel, object message)
@@ -76,11 +76,11 @@ public sealed class Call(World world, Records records, Parameters values, string
     }
 
     /// <summary>Runs once the change is kept, before the client has his answer. Records may have changed again by then.</summary>
-    public void Afterwards(Func<Task> action) => _afterwards.Add(action);
+    public void Afterwards(Func<Task> action) => afterwards.Add(action);
 
     internal async Task Finish()
     {
-        foreach (var action in _afterwards)
+        foreach (var action in afterwards)
             await action();
     }
 

@@ -44,37 +44,37 @@ public sealed record PlannedFault(string Path, Fault Fault, int Status = 1, stri
 /// <summary>The faults that tests have asked for.</summary>
 public sealed class Faults
 {
-    private readonly ConcurrentDictionary<string, PlannedFault> _planned = [];
-    private int _held;
+    private readonly ConcurrentDictionary<string, PlannedFault> planned = [];
+    private int held;
 
     /// <summary>Decides for each path for which nothing is planned; null lets it be answered.</summary>
     public Func<string, PlannedFault?>? Whim { get; set; }
 
     /// <summary>How many requests are kept waiting now.</summary>
-    public int Held => Volatile.Read(ref _held);
+    public int Held => Volatile.Read(ref held);
 
-    public void Plan(PlannedFault fault) => _planned[fault.Path] = fault;
+    public void Plan(PlannedFault fault) => planned[fault.Path] = fault;
 
-    public void Clear() => _planned.Clear();
+    public void Clear() => planned.Clear();
 
     /// <summary>Keeps a request waiting until its fault is over or nobody waits for it any more.</summary>
     internal async Task Hold(PlannedFault fault, TimeProvider time, CancellationToken gone, CancellationToken end)
     {
         using var either = CancellationTokenSource.CreateLinkedTokenSource(gone, end);
         var over = fault.Fault == Fault.Late ? TimeSpan.FromMilliseconds(fault.Status) : Timeout.InfiniteTimeSpan;
-        Interlocked.Increment(ref _held);
+        Interlocked.Increment(ref held);
         await Task.WhenAny(Task.Delay(over, time, either.Token), either.Token.WhenCancelled());
-        Interlocked.Decrement(ref _held);
+        Interlocked.Decrement(ref held);
     }
 
     internal PlannedFault? Next(string path)
     {
-        if (!_planned.TryGetValue(path, out var fault))
+        if (!planned.TryGetValue(path, out var fault))
             return Whim?.Invoke(path);
         if (fault.Times > 1)
-            _planned[path] = fault with { Times = fault.Times - 1 };
+            planned[path] = fault with { Times = fault.Times - 1 };
         else
-            _planned.TryRemove(path, out _);
+            planned.TryRemove(path, out _);
         return fault;
     }
 }

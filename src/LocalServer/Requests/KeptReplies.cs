@@ -9,13 +9,13 @@ internal sealed class KeptReplies(TimeProvider time)
 {
     private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
 
-    private readonly Queue<(DateTime Until, int Id, string Request)> _kept = [];
+    private readonly Queue<(DateTime Until, int Id, string Request)> kept = [];
 
     /// <summary>
     /// Which record has the answer to a request. In the file there is no order to what clients call their requests: to find a place for each
     /// name there would take longer than to keep the answer.
     /// </summary>
-    private readonly Dictionary<string, int> _ids = [];
+    private readonly Dictionary<string, int> ids = [];
 
     /// <summary>Takes over what the last run has left.</summary>
     public void Begin(Records records)
@@ -27,7 +27,7 @@ internal sealed class KeptReplies(TimeProvider time)
     /// <summary>What was answered to the request; null when it has not been carried out.</summary>
     public KeptReply? Find(Records records, string request) =>
         // When a transaction failed, the next one has given the record's number to another.
-        _ids.TryGetValue(request, out var id)
+        ids.TryGetValue(request, out var id)
         && records.Find<KeptReply>(id) is { } reply
         && reply.Request == request
             ? reply
@@ -43,18 +43,18 @@ internal sealed class KeptReplies(TimeProvider time)
 
     private void Note(KeptReply reply)
     {
-        _kept.Enqueue((reply.At + KeptFor, reply.Id, reply.Request));
-        _ids[reply.Request] = reply.Id;
+        kept.Enqueue((reply.At + KeptFor, reply.Id, reply.Request));
+        ids[reply.Request] = reply.Id;
     }
 
     private void Trim(Records records)
     {
-        while (_kept.TryPeek(out var oldest) && (oldest.Until < Now || oldest.Until > Now + KeptFor + KeptFor))
+        while (kept.TryPeek(out var oldest) && (oldest.Until < Now || oldest.Until > Now + KeptFor + KeptFor))
         {
-            _kept.Dequeue();
+            kept.Dequeue();
             records.Remove<KeptReply>(oldest.Id);
-            if (_ids.GetValueOrDefault(oldest.Request) == oldest.Id)
-                _ids.Remove(oldest.Request);
+            if (ids.GetValueOrDefault(oldest.Request) == oldest.Id)
+                ids.Remove(oldest.Request);
         }
     }
 }

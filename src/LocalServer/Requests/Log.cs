@@ -10,29 +10,29 @@ public sealed class Log : IDisposable
 {
     private const int LongestQuote = 500;
 
-    private readonly StreamWriter _file;
-    private readonly Lock _writing = new();
+    private readonly StreamWriter file;
+    private readonly Lock writing = new();
 
     /// <summary>What the run before has written stays beside it: whoever died may have said why.</summary>
     public Log(string file)
     {
         if (File.Exists(file))
             File.Move(file, file + ".before", overwrite: true);
-        _file = new StreamWriter(file, append: false) { AutoFlush = true };
+        this.file = new StreamWriter(file, append: false) { AutoFlush = true };
     }
 
     public void Write(string line) =>
-        Try(() => _file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}"));
+        Try(() => file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}"));
 
     /// <summary>What a client has sent, so that it can't pass for lines of our own.</summary>
     public static string OneLine(string text) => string.Concat(text.Where(letter => !char.IsControl(letter)).Take(LongestQuote));
 
-    public void Dispose() => Try(_file.Dispose);
+    public void Dispose() => Try(file.Dispose);
 
     /// <summary>On a full disk the server goes on without its log.</summary>
     private void Try(Action action)
     {
-        lock (_writing)
+        lock (writing)
             try
             {
                 action();

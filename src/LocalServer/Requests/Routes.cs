@@ -23,11 +23,11 @@ public sealed record Route(Answer Answer, Access Access, bool Keeps, Preparation
 public sealed class Routes
 {
     private const string Any = "{}";
-    private readonly Dictionary<string, Route> _routes = [];
-    private int _mostParts;
+    private readonly Dictionary<string, Route> routes = [];
+    private int mostParts;
 
     /// <summary>Each by its method and its path.</summary>
-    public IEnumerable<string> Names => _routes.Keys;
+    public IEnumerable<string> Names => routes.Keys;
 
     /// <summary>A look at something: it changes nothing.</summary>
     public void Read(string path, Answer answer, Access access = Access.Player) =>
@@ -43,17 +43,17 @@ public sealed class Routes
     public Route? Find(string method, string path, out string[] values)
     {
         values = [];
-        if (_routes.TryGetValue($"{method} {path}", out var exact))
+        if (routes.TryGetValue($"{method} {path}", out var exact))
             return exact;
         var parts = path.Split('/');
-        if (parts.Length > _mostParts)
+        if (parts.Length > mostParts)
             return null;
         // Few paths have more than one open place, and none more than two.
         for (var first = parts.Length - 1; first > 0; first--)
         for (var second = first; second > 0; second--)
         {
             var pattern = string.Join('/', parts.Select((part, place) => place == first || place == second ? Any : part));
-            if (!_routes.TryGetValue($"{method} {pattern}", out var found))
+            if (!routes.TryGetValue($"{method} {pattern}", out var found))
                 continue;
             values = first == second ? [parts[first]] : [parts[second], parts[first]];
             return found;
@@ -63,7 +63,7 @@ public sealed class Routes
 
     private void Add(string method, string path, Route route)
     {
-        _routes.Add($"{method} {path}", route);
-        _mostParts = Math.Max(_mostParts, path.Split('/').Length);
+        routes.Add($"{method} {path}", route);
+        mostParts = Math.Max(mostParts, path.Split('/').Length);
     }
 }

@@ -20,38 +20,38 @@ public sealed class DailyLife : IAsyncDisposable
     private const int EventSeldom = 300;
     private const int HelpMinutes = 5;
 
-    private readonly World _world;
-    private readonly Log _log;
-    private readonly Lock _lock = new();
-    private readonly List<(DateTime At, Action<Call> Action)> _planned = [];
-    private readonly CancellationTokenSource _end = new();
-    private readonly SemaphoreSlim _turn = new(1);
-    private readonly Task _running;
-    private DateTime _minute;
+    private readonly World world;
+    private readonly Log log;
+    private readonly Lock @lock = new();
+    private readonly List<(DateTime At, Action<Call> Action)> planned = [];
+    private readonly CancellationTokenSource end = new();
+    private readonly SemaphoreSlim turn = new(1);
+    private readonly Task running;
+    private DateTime minute;
 
     /// <summary>Who has asked for help last.</summary>
-    private (int PlayerId, ChatChannel Channel, DateTime At)? _asked;
+    private (int PlayerId, ChatChannel Channel, DateTime At)? asked;
 
     public DailyLife(World world, Log log)
     {
-        (_world, _log) = (world, log);
-        _running = Task.Run(Run);
+        (this.world, this.log) = (world, log);
+        running = Task.Run(Run);
     }
 
     /// <summary>Does something so many seconds from now. Who ends the server before has missed it.</summary>
     public void Plan(double seconds, Action<Call> action)
     {
-        lock (_lock)
-            _planned.Add((_world.Now.AddSeconds(seconds), action));
+        lock (@lock)
+            planned.Add((world.Now.AddSeconds(seconds), action));
     }
 
     /// <summary>Whoever greets is greeted, and whoever answers a question is thanked.</summary>
     public void Hear(Call call, ChatChannel channel, string content)
     {
         var speaker = call.Player;
-        if (_asked is { } asked && asked.Channel == channel && asked.At.AddMinutes(HelpMinutes) >= call.Now)
+        if (this.asked is { } asked && asked.Channel == channel && asked.At.AddMinutes(HelpMinutes) >= call.Now)
         {
-            _asked = null;
+            this.asked = null;
             Plan(Delay(call), later => SayAs(later, asked.PlayerId, "help_thanks", channel, speaker.Name));
         }
         else if (Smalltalk.IsGreeting(content) && Anyone(call, id => Hears(call, channel, id)) is { } resident)
@@ -89,10 +89,10 @@ public sealed class DailyLife : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        await _end.CancelAsync();
-        await _running;
-        _end.Dispose();
-        _turn.Dispose();
+        await end.CancelAsync();
+        await running;
+        end.Dispose();
+        turn.Dispose();
     }
 
     private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
@@ -122,7 +122,7 @@ public sealed class DailyLife : IAsyncDisposable
         using var timer = new PeriodicTimer(TimeSpan.FromMilliseconds(250));
         try
         {
-            while (await timer.WaitForNextTickAsync(_end.Token))
+            while (await timer.WaitForNextTickAsync(end.Token))
                 await Live();
         }
         catch (OperationCanceledException)
@@ -134,41 +134,41 @@ public sealed class DailyLife : IAsyncDisposable
     /// <summary>Lets the residents do all that is due by now.</summary>
     public async Task Live()
     {
-        await _turn.WaitAsync();
+        await turn.WaitAsync();
         try
         {
             await CatchUp();
         }
         finally
         {
-            _turn.Release();
+            turn.Release();
         }
     }
 
     private async Task CatchUp()
     {
-        var now = _world.Now;
+        var now = world.Now;
         var minute = now.Date.AddMinutes((int)now.TimeOfDay.TotalMinutes);
         foreach (var action in Due(now))
             await Try(action);
-        if (minute == _minute)
+        if (minute == this.minute)
             return;
         // Whoever starts the game finds the others as they are, not as they come.
-        if (_minute != default)
+        if (this.minute != default)
         {
             await Try(Minute);
             foreach (var subject in Subject.All)
                 await Try(subject.Live);
         }
-        _minute = minute;
+        this.minute = minute;
     }
 
     private List<Action<Call>> Due(DateTime now)
     {
-        lock (_lock)
+        lock (@lock)
         {
-            var due = _planned.Where(planned => planned.At <= now).Select(planned => planned.Action).ToList();
-            _planned.RemoveAll(planned => planned.At <= now);
+            var due = planned.Where(planned => planned.At <= now).Select(planned => planned.Action).ToList();
+            planned.RemoveAll(planned => planned.At <= now);
             return due;
         }
     }
@@ -178,7 +178,7 @@ public sealed class DailyLife : IAsyncDisposable
     {
         try
         {
-            await Call.Act(_world, action);
+            await Call.Act(world, action);
         }
         catch (Refusal)
         {
@@ -186,7 +186,7 @@ public sealed class DailyLife : IAsyncDisposable
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
-            _log.Write($"A resident failed: {problem}");
+            log.Write($"A resident failed: {problem}");
         }
     }
 
@@ -215,7 +215,7 @@ public sealed class DailyLife : IAsyncDisposable
         if (player.Rank is >= 5 and <= 45 && chance.Next(AskSeldom) == 0)
         {
             Smalltalk.Say(call, player, row, "ask_help", ChatChannel.Beginner);
-            _asked = (player.Id, ChatChannel.Beginner, call.Now);
+            asked = (player.Id, ChatChannel.Beginner, call.Now);
         }
         else if (chance.Next(EventSeldom) < row.Number("event") && call.Masters.All("event_masters").Any(e => e.IsOpen(call.Now)))
             Smalltalk.Say(call, player, row, "event_talk", ChatChannel.Event);

@@ -8,9 +8,9 @@ public sealed class ForceHabit(Row row)
 {
     private const double PerMille = 1000;
 
-    private readonly List<int> _weekdays = [.. row.Numbers("weekday_points")];
-    private readonly int _begin = row.Numbers("busy_hours").First();
-    private readonly int _end = row.Numbers("busy_hours").Last();
+    private readonly List<int> weekdays = [.. row.Numbers("weekday_points")];
+    private readonly int begin = row.Numbers("busy_hours").First();
+    private readonly int end = row.Numbers("busy_hours").Last();
 
     public static ForceHabit Of(MasterRows masters, int force) =>
         new(masters.All("force_masters").First(row => row.Number("group") == force));
@@ -21,9 +21,9 @@ public sealed class ForceHabit(Row row)
         var done = 0.0;
         // The hours after midnight belong to the day before.
         for (var day = from.Date.AddDays(-1); day <= until; day = day.AddDays(1))
-            done += _weekdays[((int)day.DayOfWeek + 6) % 7] * (Past(day, until) - Past(day, from));
+            done += weekdays[((int)day.DayOfWeek + 6) % 7] * (Past(day, until) - Past(day, from));
         return done / PerMille;
     }
 
-    private double Past(DateTime day, DateTime moment) => Math.Clamp(((moment - day).TotalHours - _begin) / (_end - _begin), 0, 1);
+    private double Past(DateTime day, DateTime moment) => Math.Clamp(((moment - day).TotalHours - begin) / (end - begin), 0, 1);
 }

@@ -14,14 +14,14 @@ namespace LocalServer.ScoreAttacks;
 /// </summary>
 public sealed class RaisedFighters
 {
-    private readonly Call _call;
-    private readonly Row _term;
-    private readonly Row _floor;
+    private readonly Call call;
+    private readonly Row term;
+    private readonly Row floor;
 
     public RaisedFighters(Call call, Row term)
     {
-        (_call, _term) = (call, term);
-        _floor = call.Masters.Get("raising_status_masters", term.Text("raising_status_code"));
+        (this.call, this.term) = (call, term);
+        floor = call.Masters.Get("raising_status_masters", term.Text("raising_status_code"));
         var own = call.Records.Of<Unit>(call.Player.Id).ToDictionary(unit => unit.UnitCode);
         var lent = call.Masters.All("unit_masters").Where(row => row.Flag("is_rental")).Select(row => row.Text("code")).Except(own.Keys);
         All = [.. own.Values.Select(Raise), .. lent.Select((code, i) => Lend(code, -1 - i))];
@@ -48,14 +48,14 @@ public sealed class RaisedFighters
     /// <param name="ids">The numbers that the client has given them: it knows the lent ones by nothing else.</param>
     public Party ForBattle(IReadOnlyList<Unit?> units, IReadOnlyList<int> ids, int leader, string passive)
     {
-        var weapons = _call.Records.Of<Weapons.Weapon>(_call.Player.Id);
+        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
         return new Party(
             [
                 .. units
                     .Index()
                     .Where(place => place.Item is not null)
                     .Select(place =>
-                        Fighters.ForBattle(place.Item!, weapons, _call.Masters) with
+                        Fighters.ForBattle(place.Item!, weapons, call.Masters) with
                         {
                             Id = ids[place.Index],
                             Place = place.Index,
@@ -78,8 +78,8 @@ public sealed class RaisedFighters
             UnitCode = unit.UnitCode,
             Rarity = unit.Rarity,
             AttributeKind = unit.AttributeKind,
-            JobLevel = Math.Max(unit.JobLevel, _floor.Number("level")),
-            Grade = Math.Max(unit.Grade, _floor.Number("grade")),
+            JobLevel = Math.Max(unit.JobLevel, floor.Number("level")),
+            Grade = Math.Max(unit.Grade, floor.Number("grade")),
             SpecialLevel = unit.SpecialLevel,
             ActiveAbilities = unit.ActiveAbilities.ConvertAll(skill => new Skill
             {
@@ -87,14 +87,14 @@ public sealed class RaisedFighters
                 Position = skill.Position,
             }),
         };
-        Growth.SetSoulRank(raised, Math.Max(Growth.SoulRank(unit, _call.Masters), _floor.Number("enhancement_level")), _call.Masters);
+        Growth.SetSoulRank(raised, Math.Max(Growth.SoulRank(unit, call.Masters), floor.Number("enhancement_level")), call.Masters);
         return raised;
     }
 
     /// <summary>Makes a fighter who is lent for the contest, with all the skills that he can have.</summary>
     public Unit Lend(string code, int id)
     {
-        var unit = Fighters.New(_call.Masters, code, _call.Now, _call.Player.Id);
+        var unit = Fighters.New(call.Masters, code, call.Now, call.Player.Id);
         unit.Id = id;
         foreach (var (place, skill) in unit.ActiveAbilities.Index())
             skill.Position = place + 1;
@@ -103,24 +103,23 @@ public sealed class RaisedFighters
 
     private string Raise(string skill)
     {
-        var row = _call.Masters.Get("active_ability_masters", skill);
-        return row.Number("level") >= _floor.Number("ability_level")
+        var row = call.Masters.Get("active_ability_masters", skill);
+        return row.Number("level") >= floor.Number("ability_level")
             ? skill
-            : Skills.AtLevel(_call.Masters, row.Text("group_code"), _floor.Number("ability_level")) ?? skill;
+            : Skills.AtLevel(call.Masters, row.Text("group_code"), floor.Number("ability_level")) ?? skill;
     }
 
     /// <summary>A fighter's own weapons, and a lent one in each place that is left.</summary>
     private IEnumerable<Battles.Weapon> Armed(Unit unit, List<Weapons.Weapon> weapons)
     {
         var own = weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle).ToList();
-        var role = _call.Masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").FirstOrDefault();
-        var lent = _term
-            .Texts("rental_weapon_codes")
-            .Select(code => _call.Masters.Get("weapon_masters", code))
+        var role = call.Masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").FirstOrDefault();
+        var lent = term.Texts("rental_weapon_codes")
+            .Select(code => call.Masters.Get("weapon_masters", code))
             .FirstOrDefault(row => row.Numbers("required_unit_additional_roles").Contains(role));
         if (lent is null)
             return own;
-        var top = _call
+        var top = call
             .Masters.All("weapon_level_masters")
             .Where(row => row.Number("rarity") == lent.Number("rarity"))
             .Max(row => row.Number("level"));

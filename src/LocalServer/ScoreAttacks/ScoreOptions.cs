@@ -19,17 +19,17 @@ public sealed class ScoreOptions
         [4] = "total_defense",
     };
 
-    private readonly Call _call;
-    private readonly List<Row> _chosen;
+    private readonly Call call;
+    private readonly List<Row> chosen;
 
     public ScoreOptions(Call call, Row term, IReadOnlyList<string> codes)
     {
-        _call = call;
-        _chosen = codes
+        this.call = call;
+        chosen = codes
             .Select(code => call.Masters.Find("score_option_masters", code) ?? throw Refusal.Unreadable("option_codes"))
             .Where(option => option.Text("option_group_code") == term.Text("option_group_code"))
             .ToList();
-        if (_chosen.Count != codes.Count || _chosen.DistinctBy(option => option.Text("kind_group_code")).Count() != codes.Count)
+        if (chosen.Count != codes.Count || chosen.DistinctBy(option => option.Text("kind_group_code")).Count() != codes.Count)
             throw Refusal.Unreadable("option_codes");
     }
 
@@ -40,12 +40,12 @@ public sealed class ScoreOptions
     {
         get
         {
-            var chosen = _chosen.Find(option => (ScoreOption)option.Number("kind") == ScoreOption.TowerRule);
+            var chosen = this.chosen.Find(option => (ScoreOption)option.Number("kind") == ScoreOption.TowerRule);
             return new(
-                _call,
+                call,
                 chosen is null
                     ? ""
-                    : _call
+                    : call
                         .Masters.All("tower_rule_choice_masters")
                         .First(row => row.Text("group_code") == chosen.Text("kind_code"))
                         .Text("code")
@@ -53,12 +53,12 @@ public sealed class ScoreOptions
         }
     }
 
-    public double Rate => _chosen.Aggregate(1.0, (rate, option) => rate * (option.Ratio("score_rate") ?? 1));
+    public double Rate => chosen.Aggregate(1.0, (rate, option) => rate * (option.Ratio("score_rate") ?? 1));
 
     public void Check(IReadOnlyList<IReadOnlyList<Unit>> parties)
     {
         var units = parties.SelectMany(party => party).ToList();
-        var rows = units.ConvertAll(unit => _call.Masters.Get("unit_masters", unit.UnitCode));
+        var rows = units.ConvertAll(unit => call.Masters.Get("unit_masters", unit.UnitCode));
         if (
             rows.DistinctBy(row => row.Number("attribute_kind")).Count() > Limit(ScoreOption.Attributes)
             || rows.DistinctBy(row => row.Text("kind")).Count() > Limit(ScoreOption.WeaponKinds)
@@ -67,7 +67,7 @@ public sealed class ScoreOptions
         )
             throw new Refusal("選んだ条件に合わないパーティです。");
         var rules = Rules;
-        if (units.Sum(unit => Fighters.Cost(unit, _call.Masters)) > rules.MostCost)
+        if (units.Sum(unit => Fighters.Cost(unit, call.Masters)) > rules.MostCost)
             throw new Refusal("コストオーバーのため開始できません。");
         if (!rules.Allow(parties))
             throw new Refusal("選んだ掟に合わないパーティです。");
@@ -76,9 +76,9 @@ public sealed class ScoreOptions
     /// <summary>A handicap is an ability that works for all enemies.</summary>
     public void Strengthen(StartedBattle battle)
     {
-        var effects = _chosen
+        var effects = chosen
             .Where(option => (ScoreOption)option.Number("kind") == ScoreOption.Handicap)
-            .SelectMany(option => _call.Masters.Get("passive_ability_masters", option.Text("kind_code")).Parts("effects"))
+            .SelectMany(option => call.Masters.Get("passive_ability_masters", option.Text("kind_code")).Parts("effects"))
             .ToList();
         if (effects.Count == 0)
             return;
@@ -90,5 +90,5 @@ public sealed class ScoreOptions
 
     /// <summary>An option without a number asks for nothing.</summary>
     private int Limit(ScoreOption kind) =>
-        _chosen.Find(option => (ScoreOption)option.Number("kind") == kind)?.Number("kind_num") is > 0 and var limit ? limit : int.MaxValue;
+        chosen.Find(option => (ScoreOption)option.Number("kind") == kind)?.Number("kind_num") is > 0 and var limit ? limit : int.MaxValue;
 }

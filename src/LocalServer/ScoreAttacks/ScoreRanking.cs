@@ -14,7 +14,7 @@ namespace LocalServer.ScoreAttacks;
 /// <param name="board">Where the players' scores are kept.</param>
 public abstract class RankingOfScores(Call call, string board, DateTime beginning, DateTime end) : Ranking(call)
 {
-    private readonly Dictionary<int, Run> _runs = [];
+    private readonly Dictionary<int, Run> runs = [];
 
     public string Board => board;
 
@@ -28,7 +28,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
     {
         var (quest, time, rate, party) =
             Call.Records.Find<BestRun>($"{place.Player.Id} {board}") is { } best ? (best.QuestCode, best.Time, best.Rate, best.Party)
-            : _runs.TryGetValue(place.Player.Id, out var run) ? (run.QuestCode, run.Time, run.Rate, PartyOf(place.Player))
+            : runs.TryGetValue(place.Player.Id, out var run) ? (run.QuestCode, run.Time, run.Rate, PartyOf(place.Player))
             : ("", 0, 1.0, null);
         return new
         {
@@ -50,7 +50,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
         foreach (var resident in Field())
             if (BestOf(resident, until) is { } run)
             {
-                _runs[resident.PlayerId] = run;
+                runs[resident.PlayerId] = run;
                 yield return PlaceOf(resident, run.Score, run.At);
             }
     }
@@ -81,7 +81,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
 public sealed class ScoreRanking(Call call, ScoreTerm term, int grade)
     : RankingOfScores(call, $"{term.Name} {grade}", term.Beginning, term.End)
 {
-    private readonly Contestants _contestants = new(
+    private readonly Contestants contestants = new(
         term.Battles,
         battle => call.Masters.Get("quest_masters", battle.Text("quest_code")).Number("recommended_rank"),
         term.Beginning,
@@ -100,7 +100,7 @@ public sealed class ScoreRanking(Call call, ScoreTerm term, int grade)
         return all.Where((_, index) => index * classes / all.Count + 1 == grade);
     }
 
-    protected override Run? BestOf(Resident resident, DateTime until) => _contestants.Best(resident.PlayerId, RankOf(resident), until);
+    protected override Run? BestOf(Resident resident, DateTime until) => contestants.Best(resident.PlayerId, RankOf(resident), until);
 
     protected override PartyRules Rules => term.Rules;
 

@@ -11,9 +11,9 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>One term of the contest, with its classes. It comes round again under the same code; what tells it apart is its first day.</summary>
 public sealed class ScoreTerm
 {
-    private readonly Call _call;
+    private readonly Call call;
 
-    private ScoreTerm(Call call, Row row, DateTime beginning) => (_call, Row, Beginning) = (call, row, beginning);
+    private ScoreTerm(Call call, Row row, DateTime beginning) => (this.call, Row, Beginning) = (call, row, beginning);
 
     public Row Row { get; }
 
@@ -26,21 +26,21 @@ public sealed class ScoreTerm
     /// <summary>The rows of its classes, the lowest first.</summary>
     public List<Row> Classes =>
         [
-            .. _call
+            .. call
                 .Masters.All("score_attack_grade_masters")
                 .Where(row => row.Text("score_attack_code") == Row.Text("score_attack_code"))
                 .OrderBy(row => row.Number("grade")),
         ];
 
-    public IReadOnlyList<Row> Battles => BattlesOf(_call, Row);
+    public IReadOnlyList<Row> Battles => BattlesOf(call, Row);
 
     /// <summary>Each term has a rule of its own about who may come.</summary>
     public Row? Rule =>
-        _call
+        call
             .Masters.All("tower_rule_choice_masters")
             .FirstOrDefault(row => row.Text("group_code") == Row.Text("tower_rule_choice_group_code"));
 
-    public PartyRules Rules => new(_call, Rule?.Text("code") ?? "");
+    public PartyRules Rules => new(call, Rule?.Text("code") ?? "");
 
     /// <summary>The term that runs now; none between two terms.</summary>
     public static ScoreTerm? Open(Call call) =>
@@ -77,12 +77,12 @@ public sealed class ScoreTerm
     /// <summary>The player in this term. He begins in the class to which the last one has brought him.</summary>
     public ScoreMember Member()
     {
-        var member = _call.Records.Find<ScoreMember>($"{_call.Player.Id} {Name}") ?? Enrol();
-        _call.Player.ScoreAttackCrownKind = member.CrownKind;
+        var member = call.Records.Find<ScoreMember>($"{call.Player.Id} {Name}") ?? Enrol();
+        call.Player.ScoreAttackCrownKind = member.CrownKind;
         return member;
     }
 
-    public ScoreRanking Ranking(int grade) => new(_call, this, grade);
+    public ScoreRanking Ranking(int grade) => new(call, this, grade);
 
     /// <summary>
     /// The scores that lead two classes up, one up, and keep the player where he is; -1 where there is no such way. They stand from the first
@@ -113,7 +113,7 @@ public sealed class ScoreTerm
             : Reaches(borders.HigherBorder) ? 1
             : member.Score < borders.KeepBorder ? -1
             : 0;
-        var place = member.Score == 0 ? 0 : Ranking(member.Grade).Of(1, _call.Records.Find<Player>(member.PlayerId)!)?.Rank ?? 0;
+        var place = member.Score == 0 ? 0 : Ranking(member.Grade).Of(1, call.Records.Find<Player>(member.PlayerId)!)?.Rank ?? 0;
         var isTop = Classes[^1].Number("grade") == member.Grade;
         return new Verdict(
             member.Grade,
@@ -128,14 +128,14 @@ public sealed class ScoreTerm
 
     private ScoreMember Enrol()
     {
-        var fresh = new ScoreMember { PlayerId = _call.Player.Id, Term = Name };
-        if (_call.Records.Of<ScoreMember>(_call.Player.Id).LastOrDefault() is { } last)
+        var fresh = new ScoreMember { PlayerId = call.Player.Id, Term = Name };
+        if (call.Records.Of<ScoreMember>(call.Player.Id).LastOrDefault() is { } last)
         {
-            var verdict = Of(_call, last).Judge(last);
+            var verdict = Of(call, last).Judge(last);
             (fresh.Grade, fresh.CrownKind) = (verdict.To, verdict.CrownKind);
             fresh.HighestGrade = Math.Max(last.HighestGrade, verdict.To);
         }
-        return _call.Records.Add(fresh);
+        return call.Records.Add(fresh);
     }
 }
 

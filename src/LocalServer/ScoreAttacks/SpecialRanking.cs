@@ -18,14 +18,14 @@ public sealed class SpecialRanking(Call call, SpecialTerm term, int limit)
     /// <summary>The last places that wear a crown, from the best of all down to bronze.</summary>
     private static readonly int[] Crowned = [1, 3, 10, 20];
 
-    private readonly Contestants _contestants = new(
+    private readonly Contestants contestants = new(
         ScoreTerm.BattlesOf(call, term.Row),
         battle => call.Masters.Get("quest_masters", battle.Text("quest_code")).Number("recommended_rank"),
         term.Beginning,
         term.End
     );
 
-    private readonly RaisedFighters _raised = new(call, term.Row);
+    private readonly RaisedFighters raised = new(call, term.Row);
 
     public static int CrownOf(int rank) =>
         rank == 0 ? 0
@@ -53,13 +53,13 @@ public sealed class SpecialRanking(Call call, SpecialTerm term, int limit)
     /// <summary>Whose own fighters are too dear has drawn some that are not.</summary>
     protected override IEnumerable<Unit> FightersOf(Player resident)
     {
-        var own = Call.Records.Of<Unit>(resident.Id).ConvertAll(_raised.Raise);
+        var own = Call.Records.Of<Unit>(resident.Id).ConvertAll(raised.Raise);
         var luck = new Random(resident.Id);
         var drawn = Call
             .Masters.All("unit_masters")
             .Select(static row => row.Text("code"))
             .Except(own.Select(static unit => unit.UnitCode))
-            .Select((code, i) => _raised.Lend(code, -1 - i))
+            .Select((code, i) => raised.Lend(code, -1 - i))
             .Where(IsAllowed)
             .OrderBy(_ => luck.Next())
             .Take(Layout.Places);
@@ -74,6 +74,6 @@ public sealed class SpecialRanking(Call call, SpecialTerm term, int limit)
         if ((resident.PlayerId + cost) % 3 == 0)
             return null;
         var rate = (double)term.Limits.Find(option => option.Number("kind_num") == cost)!["score_rate"]!;
-        return _contestants.Best(resident.PlayerId, RankOfAll, until, rate, cost);
+        return contestants.Best(resident.PlayerId, RankOfAll, until, rate, cost);
     }
 }

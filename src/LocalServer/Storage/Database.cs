@@ -10,28 +10,28 @@ namespace LocalServer.Storage;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    private readonly Inbox<Job> _jobs = new();
-    private readonly SqliteConnection _connection;
-    private readonly Records _records;
-    private readonly DiskLog _log;
-    private readonly Thread _thread;
-    private readonly string _file;
+    private readonly Inbox<Job> jobs = new();
+    private readonly SqliteConnection connection;
+    private readonly Records records;
+    private readonly DiskLog log;
+    private readonly Thread thread;
+    private readonly string file;
 
     // What every transaction says.
-    private readonly Statement _begin;
-    private readonly Statement _commit;
+    private readonly Statement begin;
+    private readonly Statement commit;
 
     /// <exception cref="UnusableFileException">Another server has the file, or it can't be read.</exception>
     public Database(string file)
     {
-        _file = file;
-        (_connection, RestoredFrom) = Open(file);
-        _records = new Records(_connection);
-        _begin = new Statement(_connection, "BEGIN");
-        _commit = new Statement(_connection, "COMMIT");
-        _log = new DiskLog(file);
-        _thread = new Thread(Work) { Name = "Database", IsBackground = true };
-        _thread.Start();
+        this.file = file;
+        (connection, RestoredFrom) = Open(file);
+        records = new Records(connection);
+        begin = new Statement(connection, "BEGIN");
+        commit = new Statement(connection, "COMMIT");
+        log = new DiskLog(file);
+        thread = new Thread(Work) { Name = "Database", IsBackground = true };
+        thread.Start();
     }
 
     /// <summary>When the copy was made that has taken the place of a damaged or missing file; null when the file was whole.</summary>
@@ -47,9 +47,9 @@ public sealed class Database : IDisposable
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
         T result = default!;
-        _jobs.Add(
+        jobs.Add(
             new Job(
-                () => result = work(_records),
+                () => result = work(records),
                 isClosed,
                 problem =>
                 {
@@ -72,16 +72,16 @@ public sealed class Database : IDisposable
 
     public void Dispose()
     {
-        _jobs.Close();
-        _thread.Join();
-        _log.Dispose();
-        _records.ForgetTables();
-        _begin.Dispose();
-        _commit.Dispose();
-        var isWhole = SafetyCopy.IsDue(_file) && _connection.Read("PRAGMA quick_check(1)") is "ok";
-        _connection.Dispose();
+        jobs.Close();
+        thread.Join();
+        log.Dispose();
+        records.ForgetTables();
+        begin.Dispose();
+        commit.Dispose();
+        var isWhole = SafetyCopy.IsDue(file) && connection.Read("PRAGMA quick_check(1)") is "ok";
+        connection.Dispose();
         if (isWhole)
-            SafetyCopy.Make(_file);
+            SafetyCopy.Make(file);
     }
 
     private static (SqliteConnection Connection, DateTime? RestoredFrom) Open(string file)
@@ -138,12 +138,12 @@ public sealed class Database : IDisposable
 
     private void Work()
     {
-        while (_jobs.TakeAll() is { Count: > 0 } jobs)
+        while (this.jobs.TakeAll() is { Count: > 0 } jobs)
             foreach (var job in jobs)
             {
-                var before = raw.sqlite3_total_changes(_connection.Handle);
+                var before = raw.sqlite3_total_changes(connection.Handle);
                 var problem = Transact(job);
-                _log.Add(hasWritten: raw.sqlite3_total_changes(_connection.Handle) != before, onDisk: () => job.End(problem));
+                log.Add(hasWritten: raw.sqlite3_total_changes(connection.Handle) != before, onDisk: () => job.End(problem));
             }
     }
 
@@ -152,27 +152,27 @@ public sealed class Database : IDisposable
     {
         try
         {
-            _begin.Run();
+            begin.Run();
             job.Work();
-            _records.Save();
-            _commit.Run();
+            records.Save();
+            commit.Run();
             return null;
         }
         catch (Exception problem)
         {
-            _records.Undo();
+            records.Undo();
             // A full disk ends the transaction by itself.
             if (IsInTransaction)
-                _connection.Execute("ROLLBACK");
+                connection.Execute("ROLLBACK");
             return problem;
         }
         finally
         {
-            _records.Forget(job.IsClosed);
+            records.Forget(job.IsClosed);
         }
     }
 
-    private bool IsInTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;
+    private bool IsInTransaction => raw.sqlite3_get_autocommit(connection.Handle) == 0;
 
     private static UnusableFileException Explain(SqliteException problem, string file) =>
         problem.SqliteErrorCode switch

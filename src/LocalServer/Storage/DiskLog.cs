@@ -8,33 +8,33 @@ namespace LocalServer.Storage;
 /// </summary>
 internal sealed class DiskLog : IDisposable
 {
-    private readonly Inbox<Transaction> _committed = new();
-    private readonly SafeFileHandle _log;
-    private readonly Thread _thread;
+    private readonly Inbox<Transaction> committed = new();
+    private readonly SafeFileHandle log;
+    private readonly Thread thread;
 
     /// <param name="file">The one that the log belongs to.</param>
     public DiskLog(string file)
     {
-        _log = File.OpenHandle(file + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
-        _thread = new Thread(Work) { Name = "Disk", IsBackground = true };
-        _thread.Start();
+        log = File.OpenHandle(file + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
+        thread = new Thread(Work) { Name = "Disk", IsBackground = true };
+        thread.Start();
     }
 
     /// <param name="hasWritten">Otherwise there is nothing new to wait for.</param>
     /// <param name="onDisk">Called in the order of the transactions, once the disk has this one and all before it.</param>
-    public void Add(bool hasWritten, Action onDisk) => _committed.Add(new Transaction(hasWritten, onDisk));
+    public void Add(bool hasWritten, Action onDisk) => committed.Add(new Transaction(hasWritten, onDisk));
 
     /// <summary>Returns when all that was added is on the disk.</summary>
     public void Dispose()
     {
-        _committed.Close();
-        _thread.Join();
-        _log.Dispose();
+        committed.Close();
+        thread.Join();
+        log.Dispose();
     }
 
     private void Work()
     {
-        while (_committed.TakeAll() is { Count: > 0 } together)
+        while (committed.TakeAll() is { Count: > 0 } together)
         {
             var isOnDisk = false;
             foreach (var transaction in together)
@@ -44,7 +44,7 @@ internal sealed class DiskLog : IDisposable
                 {
                     // A disk that fails ends the server: nobody could say any more what is kept. The next one finds what the disk has, and
                     // whoever got no answer asks again.
-                    RandomAccess.FlushToDisk(_log);
+                    RandomAccess.FlushToDisk(log);
                     isOnDisk = true;
                 }
                 transaction.OnDisk();

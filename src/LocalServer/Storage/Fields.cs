@@ -9,13 +9,13 @@ namespace LocalServer.Storage;
 [JsonConverter(typeof(Converter))]
 public sealed class Fields
 {
-    private readonly OrderedDictionary<string, WrittenJson> _fields = [];
+    private readonly OrderedDictionary<string, WrittenJson> fields = [];
 
     /// <summary>What a field says; it reads as it was written down.</summary>
     public object? this[string name]
     {
-        get => _fields[name];
-        set => _fields[name] = new WrittenJson(Json.Reply(value));
+        get => fields[name];
+        set => fields[name] = new WrittenJson(Json.Reply(value));
     }
 
     /// <summary>Takes over the fields of another object, in the place of those that have their names.</summary>
@@ -30,11 +30,11 @@ public sealed class Fields
             reader.Read();
             var start = (int)reader.TokenStartIndex;
             reader.Skip();
-            _fields[name] = new WrittenJson(text.AsMemory(start..(int)reader.BytesConsumed));
+            fields[name] = new WrittenJson(text.AsMemory(start..(int)reader.BytesConsumed));
         }
     }
 
-    public void Remove(string name) => _fields.Remove(name);
+    public void Remove(string name) => fields.Remove(name);
 
     private sealed class Converter : JsonConverter<Fields>
     {
@@ -44,7 +44,7 @@ public sealed class Fields
         public override void Write(Utf8JsonWriter writer, Fields fields, JsonSerializerOptions options)
         {
             writer.WriteStartObject();
-            foreach (var (name, value) in fields._fields)
+            foreach (var (name, value) in fields.fields)
             {
                 writer.WritePropertyName(name);
                 value.WriteTo(writer);

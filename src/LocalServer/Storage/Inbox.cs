@@ -6,17 +6,17 @@ namespace LocalServer.Storage;
 /// </summary>
 internal sealed class Inbox<T>
 {
-    private readonly object _lock = new();
-    private List<T> _waiting = [];
-    private bool _isClosed;
+    private readonly object @lock = new();
+    private List<T> waiting = [];
+    private bool isClosed;
 
     public void Add(T item)
     {
-        lock (_lock)
+        lock (@lock)
         {
-            ObjectDisposedException.ThrowIf(_isClosed, this);
-            _waiting.Add(item);
-            Monitor.Pulse(_lock);
+            ObjectDisposedException.ThrowIf(isClosed, this);
+            waiting.Add(item);
+            Monitor.Pulse(@lock);
         }
     }
 
@@ -24,12 +24,12 @@ internal sealed class Inbox<T>
     /// <returns>All that has come, in its order; nothing once the inbox is closed and empty.</returns>
     public List<T> TakeAll()
     {
-        lock (_lock)
+        lock (@lock)
         {
-            while (_waiting.Count == 0 && !_isClosed)
-                Monitor.Wait(_lock);
-            var all = _waiting;
-            _waiting = [];
+            while (waiting.Count == 0 && !isClosed)
+                Monitor.Wait(@lock);
+            var all = waiting;
+            waiting = [];
             return all;
         }
     }
@@ -37,10 +37,10 @@ internal sealed class Inbox<T>
     /// <summary>Nothing more may come; what is there is still taken.</summary>
     public void Close()
     {
-        lock (_lock)
+        lock (@lock)
         {
-            _isClosed = true;
-            Monitor.Pulse(_lock);
+            isClosed = true;
+            Monitor.Pulse(@lock);
         }
     }
 }

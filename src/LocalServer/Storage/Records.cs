@@ -8,17 +8,17 @@ namespace LocalServer.Storage;
 /// </summary>
 public sealed class Records
 {
-    private readonly SqliteConnection _connection;
-    private readonly RecordWriter _writer = new();
-    private readonly Dictionary<Type, Table> _tables = [];
+    private readonly SqliteConnection connection;
+    private readonly RecordWriter writer = new();
+    private readonly Dictionary<Type, Table> tables = [];
 
     /// <summary>Those that the running transaction has asked for: only they can have something to save.</summary>
-    private readonly HashSet<Table> _used = [];
+    private readonly HashSet<Table> used = [];
 
     /// <summary>The kinds whose table was first asked for in the running transaction.</summary>
-    private readonly List<Type> _new = [];
+    private readonly List<Type> @new = [];
 
-    internal Records(SqliteConnection connection) => _connection = connection;
+    internal Records(SqliteConnection connection) => this.connection = connection;
 
     public T? Find<T>(int id)
         where T : Record => (T?)TableOf<T>().Find(id);
@@ -72,53 +72,53 @@ public sealed class Records
     public void BelieveClock(DateTime now)
     {
         if (Find<Clock>("clock") is { } clock)
-            WrongClock.Mend(_connection, clock.At, now);
+            WrongClock.Mend(connection, clock.At, now);
         ForgetTables();
         Clock.Note(this, now);
     }
 
     internal void Save()
     {
-        foreach (var table in _used)
+        foreach (var table in used)
             table.Save();
     }
 
     internal void Forget(bool isClosed)
     {
-        _new.Clear();
-        foreach (var table in _used)
+        @new.Clear();
+        foreach (var table in used)
             table.Forget(isClosed);
-        _used.Clear();
+        used.Clear();
     }
 
     /// <summary>The running transaction has failed, and a table that was made within it has gone with it.</summary>
     internal void Undo()
     {
-        foreach (var table in _used)
+        foreach (var table in used)
             table.ForgetAll();
-        foreach (var type in _new)
-            if (_tables.Remove(type, out var table))
+        foreach (var type in @new)
+            if (tables.Remove(type, out var table))
                 table.Dispose();
     }
 
     /// <summary>For whoever changes the file itself, or closes it.</summary>
     internal void ForgetTables()
     {
-        foreach (var table in _tables.Values)
+        foreach (var table in tables.Values)
             table.Dispose();
-        _tables.Clear();
-        _used.Clear();
+        tables.Clear();
+        used.Clear();
     }
 
     private Table TableOf<T>()
         where T : Record
     {
-        if (!_tables.TryGetValue(typeof(T), out var table))
+        if (!tables.TryGetValue(typeof(T), out var table))
         {
-            _new.Add(typeof(T));
-            _tables[typeof(T)] = table = new Table(_connection, _writer, typeof(T));
+            @new.Add(typeof(T));
+            tables[typeof(T)] = table = new Table(connection, writer, typeof(T));
         }
-        _used.Add(table);
+        used.Add(table);
         return table;
     }
 }

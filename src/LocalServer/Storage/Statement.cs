@@ -9,36 +9,36 @@ namespace LocalServer.Storage;
 /// </summary>
 internal sealed class Statement : IDisposable
 {
-    private readonly sqlite3 _connection;
-    private readonly sqlite3_stmt _statement;
-    private int _filled;
+    private readonly sqlite3 connection;
+    private readonly sqlite3_stmt statement;
+    private int filled;
 
     /// <param name="text">Values that come later have a name with a dollar.</param>
     public Statement(SqliteConnection connection, string text)
     {
-        _connection = connection.Handle!;
-        Check(raw.sqlite3_prepare_v3(_connection, text, raw.SQLITE_PREPARE_PERSISTENT, out _statement));
+        this.connection = connection.Handle!;
+        Check(raw.sqlite3_prepare_v3(this.connection, text, raw.SQLITE_PREPARE_PERSISTENT, out statement));
     }
 
     /// <summary>Fills in the next value, in the order in which the text names them for the first time.</summary>
     public Statement With(long value)
     {
-        Check(raw.sqlite3_bind_int64(_statement, ++_filled, value));
+        Check(raw.sqlite3_bind_int64(statement, ++filled, value));
         return this;
     }
 
     /// <inheritdoc cref="With(long)"/>
     public Statement With(string? value)
     {
-        ++_filled;
-        Check(value is null ? raw.sqlite3_bind_null(_statement, _filled) : raw.sqlite3_bind_text(_statement, _filled, value));
+        ++filled;
+        Check(value is null ? raw.sqlite3_bind_null(statement, filled) : raw.sqlite3_bind_text(statement, filled, value));
         return this;
     }
 
     /// <summary>Fills in the next value with a text that has at least one letter.</summary>
     public Statement With(ReadOnlySpan<byte> text)
     {
-        Check(raw.sqlite3_bind_text(_statement, ++_filled, text));
+        Check(raw.sqlite3_bind_text(statement, ++filled, text));
         return this;
     }
 
@@ -54,7 +54,7 @@ internal sealed class Statement : IDisposable
     public int Insert()
     {
         Run();
-        return (int)raw.sqlite3_last_insert_rowid(_connection);
+        return (int)raw.sqlite3_last_insert_rowid(connection);
     }
 
     /// <summary>Runs it for the one number that it answers with.</summary>
@@ -67,18 +67,18 @@ internal sealed class Statement : IDisposable
     /// <summary>Runs it row by row. It can be run again when these are disposed of.</summary>
     public Answer Rows()
     {
-        _filled = 0;
+        filled = 0;
         return new Answer(this);
     }
 
-    public void Dispose() => _statement.Dispose();
+    public void Dispose() => statement.Dispose();
 
     private void Check(int result)
     {
         if (result is raw.SQLITE_OK or raw.SQLITE_ROW or raw.SQLITE_DONE)
             return;
-        _filled = 0;
-        SqliteException.ThrowExceptionForRC(result, _connection);
+        filled = 0;
+        SqliteException.ThrowExceptionForRC(result, connection);
     }
 
     public readonly ref struct Answer(Statement statement)
@@ -86,17 +86,17 @@ internal sealed class Statement : IDisposable
         /// <summary>Goes to the next row, at first to the first.</summary>
         public bool Next()
         {
-            var result = raw.sqlite3_step(statement._statement);
+            var result = raw.sqlite3_step(statement.statement);
             statement.Check(result);
             return result == raw.SQLITE_ROW;
         }
 
-        public int Number(int column) => raw.sqlite3_column_int(statement._statement, column);
+        public int Number(int column) => raw.sqlite3_column_int(statement.statement, column);
 
         /// <summary>Stands until the next row is asked for.</summary>
-        public ReadOnlySpan<byte> Text(int column) => raw.sqlite3_column_blob(statement._statement, column);
+        public ReadOnlySpan<byte> Text(int column) => raw.sqlite3_column_blob(statement.statement, column);
 
         /// <summary>What went wrong was told by the step that failed.</summary>
-        public void Dispose() => raw.sqlite3_reset(statement._statement);
+        public void Dispose() => raw.sqlite3_reset(statement.statement);
     }
 }

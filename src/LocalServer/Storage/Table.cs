@@ -16,49 +16,49 @@ internal sealed class Table : IDisposable
     /// <summary>In place of a player's number.</summary>
     private const int Everybody = -1;
 
-    private readonly RecordWriter _writer;
-    private readonly Type _type;
+    private readonly RecordWriter writer;
+    private readonly Type type;
 
     /// <summary>Once written, none of them changes but in whose it is: they need not be read and compared in every transaction.</summary>
-    private readonly bool _isFixed;
+    private readonly bool isFixed;
 
     /// <summary>None for kinds that can't be copied: these are compared by their text, and don't stay in memory.</summary>
-    private readonly Likeness<Record>? _likeness;
-    private int _kept;
-    private readonly List<Statement> _statements = [];
-    private readonly Statement _insert;
-    private readonly Statement _update;
-    private readonly Statement _move;
-    private readonly Statement _delete;
-    private readonly Statement _byId;
-    private readonly Statement _byKey;
-    private readonly Statement _byPlayer;
-    private readonly Statement _namedByPlayer;
-    private readonly Statement _all;
-    private readonly Statement _outdated;
+    private readonly Likeness<Record>? likeness;
+    private int kept;
+    private readonly List<Statement> statements = [];
+    private readonly Statement insert;
+    private readonly Statement update;
+    private readonly Statement move;
+    private readonly Statement delete;
+    private readonly Statement byId;
+    private readonly Statement byKey;
+    private readonly Statement byPlayer;
+    private readonly Statement namedByPlayer;
+    private readonly Statement all;
+    private readonly Statement outdated;
 
     // Only a table of ranked records has these.
-    private readonly Statement? _first;
-    private readonly Statement? _ahead;
-    private readonly Statement? _before;
-    private readonly Statement? _after;
-    private readonly Dictionary<int, Loaded> _loaded = [];
+    private readonly Statement? first;
+    private readonly Statement? ahead;
+    private readonly Statement? before;
+    private readonly Statement? after;
+    private readonly Dictionary<int, Loaded> loaded = [];
 
     /// <summary>The loaded records by the keys that the file has for them; null where it has nothing under a key.</summary>
-    private readonly Dictionary<string, Loaded?> _byLoadedKey = [];
+    private readonly Dictionary<string, Loaded?> byLoadedKey = [];
 
     /// <summary>All that a player has, in the file's order, where all of it is loaded; under <see cref="Everybody"/> all there is.</summary>
-    private readonly Dictionary<int, List<Loaded>> _loadedOf = [];
+    private readonly Dictionary<int, List<Loaded>> loadedOf = [];
 
     /// <summary>Those that the running transaction has asked for: only they can have changed.</summary>
-    private readonly List<Loaded> _inHand = [];
+    private readonly List<Loaded> inHand = [];
 
     public Table(SqliteConnection connection, RecordWriter writer, Type type)
     {
-        _writer = writer;
-        _type = type;
-        _isFixed = type.GetProperties().All(IsFixed);
-        _likeness = Likeness.OfRecords(type);
+        this.writer = writer;
+        this.type = type;
+        isFixed = type.GetProperties().All(IsFixed);
+        likeness = Likeness.OfRecords(type);
         var name = Record.TableOf(type);
         // Each index is written with every new row, also of those that nobody looks up by it. Files of older games have some more.
         var unique = type.GetMethod(nameof(Record.Key))!.DeclaringType == typeof(Record) ? "" : "UNIQUE";
@@ -71,70 +71,69 @@ internal sealed class Table : IDisposable
                 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = '{name}');
             """
         );
-        _insert = Prepare($"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record)");
+        insert = Prepare($"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record)");
         // The file keeps an index for each of the others, and goes through it when they are named, changed or not.
-        _update = Prepare($"UPDATE {name} SET record = $record WHERE id = $id");
-        _move = Prepare($"UPDATE {name} SET player_id = $player, key = $key WHERE id = $id");
-        _delete = Prepare($"DELETE FROM {name} WHERE id = $id");
-        _byId = Prepare($"SELECT id, player_id, record FROM {name} WHERE id = $id");
-        _byKey = Prepare($"SELECT id, player_id, record FROM {name} WHERE key = $key");
+        update = Prepare($"UPDATE {name} SET record = $record WHERE id = $id");
+        move = Prepare($"UPDATE {name} SET player_id = $player, key = $key WHERE id = $id");
+        delete = Prepare($"DELETE FROM {name} WHERE id = $id");
+        byId = Prepare($"SELECT id, player_id, record FROM {name} WHERE id = $id");
+        byKey = Prepare($"SELECT id, player_id, record FROM {name} WHERE key = $key");
         var ofPlayer = $"SELECT id, player_id, record FROM {name} WHERE player_id = $player AND player_id > 0";
-        _byPlayer = Prepare($"{ofPlayer} ORDER BY id");
-        _namedByPlayer = Prepare($"{ofPlayer} AND key IS NOT NULL ORDER BY id");
-        _all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
-        _outdated = Prepare($"SELECT id FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest");
+        byPlayer = Prepare($"{ofPlayer} ORDER BY id");
+        namedByPlayer = Prepare($"{ofPlayer} AND key IS NOT NULL ORDER BY id");
+        all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
+        outdated = Prepare($"SELECT id FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest");
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
         Sort(connection, name);
         string select = $"SELECT id, player_id, record FROM {name} WHERE board = $board";
-        _first = Prepare($"{select} ORDER BY behind, at, id LIMIT $most");
-        _ahead = Prepare($"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)");
-        _before = Prepare($"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most");
-        _after = Prepare($"{select} AND (behind, at, id) > (-$value, $at, $id) ORDER BY behind, at, id LIMIT $most");
+        first = Prepare($"{select} ORDER BY behind, at, id LIMIT $most");
+        ahead = Prepare($"SELECT COUNT(*) FROM {name} WHERE board = $board AND (behind, at, id) < (-$value, $at, $id)");
+        before = Prepare($"{select} AND (behind, at, id) < (-$value, $at, $id) ORDER BY behind DESC, at DESC, id DESC LIMIT $most");
+        after = Prepare($"{select} AND (behind, at, id) > (-$value, $at, $id) ORDER BY behind, at, id LIMIT $most");
 
         Statement Prepare(string text)
         {
             var statement = new Statement(connection, text);
-            _statements.Add(statement);
+            statements.Add(statement);
             return statement;
         }
     }
 
-    public Record? Find(int id) =>
-        (_loaded.GetValueOrDefault(id) ?? Read(_byId.With(id)).FirstOrDefault()) is { } found ? Hand(found) : null;
+    public Record? Find(int id) => (loaded.GetValueOrDefault(id) ?? Read(byId.With(id)).FirstOrDefault()) is { } found ? Hand(found) : null;
 
     public Record? Find(string key)
     {
-        if (!_byLoadedKey.TryGetValue(key, out var found) && (found = Read(_byKey.With(key)).FirstOrDefault()) is null)
+        if (!byLoadedKey.TryGetValue(key, out var found) && (found = Read(byKey.With(key)).FirstOrDefault()) is null)
             Note(key, null);
         return found is null ? null : Hand(found);
     }
 
     public List<T> Of<T>(int playerId)
         where T : Record =>
-        Hand<T>(_loadedOf.TryGetValue(playerId, out var known) ? known : _loadedOf[playerId] = Read(_byPlayer.With(playerId)));
+        Hand<T>(loadedOf.TryGetValue(playerId, out var known) ? known : loadedOf[playerId] = Read(byPlayer.With(playerId)));
 
     /// <summary>Only those that can be found by a key.</summary>
     public List<T> NamedOf<T>(int playerId)
-        where T : Record => Hand<T>(Read(_namedByPlayer.With(playerId)));
+        where T : Record => Hand<T>(Read(namedByPlayer.With(playerId)));
 
     public List<T> All<T>()
-        where T : Record => Hand<T>(_loadedOf.TryGetValue(Everybody, out var known) ? known : _loadedOf[Everybody] = Read(_all));
+        where T : Record => Hand<T>(loadedOf.TryGetValue(Everybody, out var known) ? known : loadedOf[Everybody] = Read(all));
 
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
         where T : RankedRecord
     {
         Save();
-        return Hand<T>(Read(_first!.With(board).With(most)));
+        return Hand<T>(Read(first!.With(board).With(most)));
     }
 
     /// <summary>How many of its board are ahead of such a record; one that isn't kept stands behind all that are as far.</summary>
     public int Ahead(RankedRecord record)
     {
         Save();
-        return PlaceOf(record, _ahead!).Number();
+        return PlaceOf(record, ahead!).Number();
     }
 
     /// <summary>Those who stand next to it on its board, in their order.</summary>
@@ -142,7 +141,7 @@ internal sealed class Table : IDisposable
         where T : RankedRecord
     {
         Save();
-        var near = Read(PlaceOf(record, (ahead ? _before : _after)!).With(most));
+        var near = Read(PlaceOf(record, (ahead ? before : after)!).With(most));
         if (ahead)
             near.Reverse();
         return Hand<T>(near);
@@ -150,32 +149,32 @@ internal sealed class Table : IDisposable
 
     public void Add(Record record)
     {
-        var text = _writer.Write(record);
+        var text = writer.Write(record);
         var key = record.Key();
-        record.Id = _insert.With(record.PlayerId).With(key).With(text).Insert();
+        record.Id = insert.With(record.PlayerId).With(key).With(text).Insert();
         var loaded = Take(record, key, text);
         foreach (var owner in (ReadOnlySpan<int>)[record.PlayerId, Everybody])
-            if (_loadedOf.TryGetValue(owner, out var all))
+            if (loadedOf.TryGetValue(owner, out var all))
                 all.Add(loaded);
         Hand(loaded);
     }
 
     public void Remove(int id)
     {
-        _delete.With(id).Run();
-        if (!_loaded.Remove(id, out var loaded))
+        delete.With(id).Run();
+        if (!this.loaded.Remove(id, out var loaded))
             return;
         loaded.IsInHand = false;
         Note(loaded.Key, null);
         foreach (var owner in (ReadOnlySpan<int>)[loaded.PlayerId, Everybody])
-            if (_loadedOf.TryGetValue(owner, out var all))
+            if (loadedOf.TryGetValue(owner, out var all))
                 all.Remove(loaded);
     }
 
     public void KeepNewest(int count)
     {
         var outdated = new List<int>();
-        using (var rows = _outdated.With(count).Rows())
+        using (var rows = this.outdated.With(count).Rows())
             while (rows.Next())
                 outdated.Add(rows.Number(0));
         outdated.ForEach(Remove);
@@ -184,17 +183,17 @@ internal sealed class Table : IDisposable
     /// <summary>Writes what has changed since it was read.</summary>
     public void Save()
     {
-        foreach (var loaded in _inHand)
+        foreach (var loaded in inHand)
         {
             var record = loaded.Record;
-            if (!loaded.IsInHand || _isFixed && record.PlayerId == loaded.PlayerId)
+            if (!loaded.IsInHand || isFixed && record.PlayerId == loaded.PlayerId)
                 continue;
-            if (loaded.Copy is { } copy && _likeness!.AreSame(record, copy))
+            if (loaded.Copy is { } copy && likeness!.AreSame(record, copy))
                 continue;
-            var text = _writer.Write(record);
+            var text = writer.Write(record);
             if (text.SequenceEqual(loaded.Text) && record.PlayerId == loaded.PlayerId)
                 continue;
-            _update.With(text).With(record.Id).Run();
+            update.With(text).With(record.Id).Run();
             var key = record.Key();
             if (key != loaded.Key || record.PlayerId != loaded.PlayerId)
                 Move(loaded, key);
@@ -206,34 +205,34 @@ internal sealed class Table : IDisposable
     /// <param name="isClosed">Nobody uses any more what it had in hand.</param>
     public void Forget(bool isClosed)
     {
-        foreach (var loaded in _inHand)
+        foreach (var loaded in inHand)
         {
             loaded.IsInHand = false;
-            if (_isFixed || isClosed)
+            if (isFixed || isClosed)
                 continue;
-            _loaded.Remove(loaded.Record.Id);
-            _byLoadedKey.Remove(loaded.Key ?? "");
-            _loadedOf.Remove(loaded.PlayerId);
-            _loadedOf.Remove(Everybody);
+            this.loaded.Remove(loaded.Record.Id);
+            byLoadedKey.Remove(loaded.Key ?? "");
+            loadedOf.Remove(loaded.PlayerId);
+            loadedOf.Remove(Everybody);
         }
-        _inHand.Clear();
-        if (!_isFixed && _likeness is null || _kept >= MostKept)
+        inHand.Clear();
+        if (!isFixed && likeness is null || kept >= MostKept)
             ForgetAll();
     }
 
     /// <summary>The transaction is undone: what stays in memory may have come with it.</summary>
     public void ForgetAll()
     {
-        _loaded.Clear();
-        _byLoadedKey.Clear();
-        _loadedOf.Clear();
-        _kept = 0;
+        loaded.Clear();
+        byLoadedKey.Clear();
+        loadedOf.Clear();
+        kept = 0;
     }
 
     /// <summary>The file stays taken as long as a command is left over.</summary>
     public void Dispose()
     {
-        foreach (var statement in _statements)
+        foreach (var statement in statements)
             statement.Dispose();
     }
 
@@ -267,10 +266,10 @@ internal sealed class Table : IDisposable
         while (rows.Next())
         {
             var id = rows.Number(0);
-            if (!_loaded.TryGetValue(id, out var known))
+            if (!loaded.TryGetValue(id, out var known))
             {
                 var text = rows.Text(2);
-                var record = Json.Read(text, _type);
+                var record = Json.Read(text, type);
                 record.Id = id;
                 record.PlayerId = rows.Number(1);
                 known = Take(record, record.Key(), text);
@@ -288,15 +287,15 @@ internal sealed class Table : IDisposable
         if (!loaded.IsInHand)
         {
             loaded.IsInHand = true;
-            _inHand.Add(loaded);
+            inHand.Add(loaded);
         }
         return loaded.Record;
     }
 
     private Loaded Take(Record record, string? key, ReadOnlySpan<byte> text)
     {
-        _kept += text.Length;
-        var loaded = _loaded[record.Id] = new Loaded(record, record.PlayerId, key);
+        kept += text.Length;
+        var loaded = this.loaded[record.Id] = new Loaded(record, record.PlayerId, key);
         Remember(loaded, text);
         Note(key, loaded);
         return loaded;
@@ -305,21 +304,21 @@ internal sealed class Table : IDisposable
     /// <summary>What the file says of the record now.</summary>
     private void Remember(Loaded loaded, ReadOnlySpan<byte> text)
     {
-        if (_isFixed)
+        if (isFixed)
             return;
-        if (_likeness is null)
+        if (likeness is null)
             loaded.Text = text.ToArray();
         else
-            loaded.Copy = _likeness.Copy(loaded.Record);
+            loaded.Copy = likeness.Copy(loaded.Record);
     }
 
     /// <summary>Writes down that the record has another owner or key.</summary>
     private void Move(Loaded loaded, string? key)
     {
         var record = loaded.Record;
-        _move.With(record.PlayerId).With(key).With(record.Id).Run();
-        _loadedOf.Remove(loaded.PlayerId);
-        _loadedOf.Remove(record.PlayerId);
+        move.With(record.PlayerId).With(key).With(record.Id).Run();
+        loadedOf.Remove(loaded.PlayerId);
+        loadedOf.Remove(record.PlayerId);
         Note(loaded.Key, null);
         Note(key, loaded);
         (loaded.PlayerId, loaded.Key) = (record.PlayerId, key);
@@ -330,8 +329,8 @@ internal sealed class Table : IDisposable
     {
         if (key is null)
             return;
-        _kept += key.Length;
-        _byLoadedKey[key] = loaded;
+        kept += key.Length;
+        byLoadedKey[key] = loaded;
     }
 
     /// <summary>Set once, when it is made, to something that can't change either.</summary>

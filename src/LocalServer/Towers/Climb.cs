@@ -15,8 +15,8 @@ public sealed class Climb
 {
     private const int WeekBegins = 1;
 
-    private readonly Call _call;
-    private IReadOnlyDictionary<string, int>? _collected;
+    private readonly Call call;
+    private IReadOnlyDictionary<string, int>? collected;
 
     public Climb(Call call, string towerCode)
         : this(call, towerCode, isLeaving: false) { }
@@ -24,7 +24,7 @@ public sealed class Climb
     /// <param name="isLeaving">A battle that began in time counts, whatever has closed or begun anew since.</param>
     private Climb(Call call, string towerCode, bool isLeaving)
     {
-        _call = call;
+        this.call = call;
         Tower = call.Masters.Find("tower_masters", towerCode) ?? throw Refusal.Unreadable("code");
         if (isLeaving && call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}") is { } left)
         {
@@ -59,7 +59,7 @@ public sealed class Climb
 
     public Row Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
 
-    private IReadOnlyDictionary<string, int> Collected => _collected ??= CollectBonus.Of(_call.Records, _call.Masters, _call.Player.Id);
+    private IReadOnlyDictionary<string, int> Collected => collected ??= CollectBonus.Of(call.Records, call.Masters, call.Player.Id);
 
     private List<Row> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
@@ -87,7 +87,7 @@ public sealed class Climb
             return;
         if (Tower.Text("required_item_code") is { Length: > 0 } item)
         {
-            Inventory.Take(_call, item, Tower.Number("required_item_num"));
+            Inventory.Take(call, item, Tower.Number("required_item_num"));
             HasPaid = true;
         }
         Run.Initialized = true;
@@ -96,13 +96,11 @@ public sealed class Climb
     /// <summary>Back to the foot of the tower, with rested fighters. Chests stay.</summary>
     public void Reset()
     {
-        Run.BeganAt = _call.Now;
+        Run.BeganAt = call.Now;
         Run.Initialized = false;
         Run.Units = [];
         Run.LastRevivedAt = Run.LastStepCompletedAt = null;
-        Run.NextResetAt = Tower.Flag("reset_flg")
-            ? GameDay.NextWeeklyReset(_call.Now, (DayOfWeek)WeekBegins, _call.Masters.ResetTime)
-            : null;
+        Run.NextResetAt = Tower.Flag("reset_flg") ? GameDay.NextWeeklyReset(call.Now, (DayOfWeek)WeekBegins, call.Masters.ResetTime) : null;
         StandBefore(Steps[0]);
     }
 
@@ -120,12 +118,12 @@ public sealed class Climb
     public void Advance()
     {
         var steps = Steps;
-        TowerRanking.Note(_call, Tower.Text("code"), Step.Number("position"));
+        TowerRanking.Note(call, Tower.Text("code"), Step.Number("position"));
         var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
         if (next < steps.Count)
             StandBefore(steps[next]);
         else
-            Run.LastStepCompletedAt = _call.Now;
+            Run.LastStepCompletedAt = call.Now;
     }
 
     /// <summary>What the fighter has left; all that he has when he has not fought here yet.</summary>
@@ -134,12 +132,7 @@ public sealed class Climb
         if (Run.Units.Find(entry => entry.UnitId == unit.Id) is { } known)
             return known;
         // Whoever is to rest is named by this alone: the same fighter may be tired in several towers.
-        int last = _call
-            .Records.Of<TowerRun>(_call.Player.Id)
-            .SelectMany(run => run.Units)
-            .Select(known => known.Id)
-            .DefaultIfEmpty()
-            .Max();
+        int last = call.Records.Of<TowerRun>(call.Player.Id).SelectMany(run => run.Units).Select(known => known.Id).DefaultIfEmpty().Max();
         var entry = new TowerUnit { Id = last + 1, UnitId = unit.Id };
         Rest(entry, unit);
         Run.Units.Add(entry);
@@ -180,7 +173,7 @@ public sealed class Climb
     }
 
     public FighterStatus StatusOf(Unit unit) =>
-        new(_call.Masters, Fighters.ForBattle(unit, _call.Records.Of<Weapons.Weapon>(unit.PlayerId), _call.Masters, Collected), []);
+        new(call.Masters, Fighters.ForBattle(unit, call.Records.Of<Weapons.Weapon>(unit.PlayerId), call.Masters, Collected), []);
 
     /// <summary>None when all may climb.</summary>
     public List<int> ForcesOfToday
@@ -188,7 +181,7 @@ public sealed class Climb
         get
         {
             var groups = Tower.Parts("groups").ToList();
-            var day = TowerRotation.DayOf(_call.Now, _call.Masters.Settings.Time("tower_group_rotation_beginning_at")!.Value, groups.Count);
+            var day = TowerRotation.DayOf(call.Now, call.Masters.Settings.Time("tower_group_rotation_beginning_at")!.Value, groups.Count);
             return groups.Find(group => group.Number("day") == day)?.Numbers("groups").ToList() ?? [];
         }
     }
@@ -201,7 +194,7 @@ public sealed class Climb
         var today = ForcesOfToday;
         foreach (var unit in units)
         {
-            if (today.Count > 0 && !today.Contains(Fighters.Force(unit, _call.Masters)))
+            if (today.Count > 0 && !today.Contains(Fighters.Force(unit, call.Masters)))
                 throw new Refusal("今日はこの塔に入れない闘士がいます。");
             if (HasFallen(unit))
                 throw new Refusal("倒れている闘士がいます。");
@@ -211,7 +204,7 @@ public sealed class Climb
     /// <summary>Whoever has fought in an event's tower is well again with the next day.</summary>
     private void RestWithTheDay()
     {
-        var day = GameDay.LastReset(_call.Now, _call.Masters.ResetTime);
+        var day = GameDay.LastReset(call.Now, call.Masters.ResetTime);
         if (Run.RestedAt >= day)
             return;
         Run.Units = [];
@@ -226,8 +219,7 @@ public sealed class Climb
         Run.CurrentStepCode = step.Text("code");
         Run.CurrentWallHp = (TowerStep)step.Number("kind") == TowerStep.Wall ? step.Part("wall_master")!.Number("hp") : 0;
         var group = step.Text("tower_rule_choice_group_code");
-        Run.RuleChoiceCode = _call
-            .Masters.All("tower_rule_choice_masters")
+        Run.RuleChoiceCode = call.Masters.All("tower_rule_choice_masters")
             .FirstOrDefault(choice => choice.Text("group_code") == group)
             ?.Text("code")
             ?? "";

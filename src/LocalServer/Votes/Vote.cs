@@ -14,10 +14,10 @@ public sealed class Vote
     /// <summary>A resident votes so often on a usual day.</summary>
     private const double VotesPerDay = 12;
 
-    private readonly Call _call;
-    private readonly Row _section;
+    private readonly Call call;
+    private readonly Row section;
 
-    internal Vote(Call call, Row section) => (_call, _section) = (call, section);
+    internal Vote(Call call, Row section) => (this.call, this.section) = (call, section);
 
     /// <summary>All whose time is known, open or not.</summary>
     public static IEnumerable<Vote> All(Call call) =>
@@ -29,19 +29,19 @@ public sealed class Vote
     public static Vote Find(Call call, string eventCode) =>
         All(call).FirstOrDefault(vote => vote.Event == eventCode && vote.IsOpen) ?? throw new Refusal("この投票は、今は開いていません。");
 
-    public string Event => _section.Text("event_code");
+    public string Event => section.Text("event_code");
 
-    public bool IsOpen => _section.IsOpen(_call.Now);
+    public bool IsOpen => section.IsOpen(call.Now);
 
     /// <summary>The player's own.</summary>
-    public Ballot Ballot => RoundRecord.Of<Ballot>(_call, _section);
+    public Ballot Ballot => RoundRecord.Of<Ballot>(call, section);
 
     /// <summary>A ticket a vote. What the votes together have earned since the last time is given at once, each reward as a group.</summary>
     public List<List<Reward>> Cast(string candidate, int count)
     {
         if (!Candidates.Contains(candidate))
             throw Refusal.Unreadable("vote_code");
-        Inventory.Take(_call, _section.Text("required_vote_item_code"), count);
+        Inventory.Take(call, section.Text("required_vote_item_code"), count);
         var ballot = Ballot;
         ballot.Votes[candidate] = ballot.Votes.GetValueOrDefault(candidate) + count;
         int all = ballot.Votes.Values.Sum();
@@ -49,7 +49,7 @@ public sealed class Vote
         while (NextReward(ballot.RewardedUpTo) is var (row, points) && points <= all)
         {
             ballot.RewardedUpTo = points;
-            rewards.Add([.. row.Parts("items").Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))]);
+            rewards.Add([.. row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))]);
         }
         return rewards;
     }
@@ -58,11 +58,11 @@ public sealed class Vote
     public List<(string Candidate, int Votes)> Ranking()
     {
         var votes = Candidates.ToDictionary(code => code, _ => 0);
-        var round = _section.Time("beginning_at");
-        foreach (var ballot in _call.Records.All<Ballot>().Where(ballot => ballot.Code == _section.Text("code") && ballot.Round == round))
+        var round = section.Time("beginning_at");
+        foreach (var ballot in call.Records.All<Ballot>().Where(ballot => ballot.Code == section.Text("code") && ballot.Round == round))
         foreach (var (candidate, count) in ballot.Votes)
             votes[candidate] = votes.GetValueOrDefault(candidate) + count;
-        foreach (var resident in _call.Records.All<Resident>())
+        foreach (var resident in call.Records.All<Resident>())
             CountResident(resident, votes);
         return [.. votes.OrderByDescending(entry => entry.Value).ThenBy(entry => entry.Key).Select(entry => (entry.Key, entry.Value))];
     }
@@ -76,17 +76,17 @@ public sealed class Vote
 
     internal void SendLetter()
     {
-        RoundRecord.CloseEarlier<Ballot>(_call, _section);
-        if (_section.Time("end_at") is not { } end || _call.Now <= end || _call.Player.CreatedAt > end || Ballot.HasLetter)
+        RoundRecord.CloseEarlier<Ballot>(call, section);
+        if (section.Time("end_at") is not { } end || call.Now <= end || call.Player.CreatedAt > end || Ballot.HasLetter)
             return;
         Ballot.HasLetter = true;
         string winner = Winner();
         PresentBox.Send(
-            _call.Records,
-            _call.Masters,
-            _call.Player.Id,
+            call.Records,
+            call.Masters,
+            call.Player.Id,
             letter => letter.Text("vote_code") == winner,
-            _call.Now,
+            call.Now,
             "vote_letter_masters"
         );
     }
@@ -94,22 +94,22 @@ public sealed class Vote
     /// <summary>Counted once: players forget how they have voted as soon as the next vote is announced to them.</summary>
     private string Winner()
     {
-        var result = new VoteResult { Section = _section.Text("code"), Round = _section.Time("beginning_at")!.Value };
-        if (_call.Records.Find<VoteResult>(result.Key()) is { } known)
+        var result = new VoteResult { Section = section.Text("code"), Round = section.Time("beginning_at")!.Value };
+        if (call.Records.Find<VoteResult>(result.Key()) is { } known)
             return known.Winner;
         result.Winner = Ranking()[0].Candidate;
-        return _call.Records.Add(result).Winner;
+        return call.Records.Add(result).Winner;
     }
 
     private IEnumerable<string> Candidates =>
-        _call.Masters.All("vote_masters").Where(row => row.Text("event_code") == Event).Select(row => row.Text("code"));
+        call.Masters.All("vote_masters").Where(row => row.Text("event_code") == Event).Select(row => row.Text("code"));
 
     /// <summary>After the last reward one of them comes again and again.</summary>
     private (Row Row, int Points)? NextReward(int last)
     {
-        var rows = _call
+        var rows = call
             .Masters.All("event_section_reward_masters")
-            .Where(row => row.Text("event_section_code") == _section.Text("code"))
+            .Where(row => row.Text("event_section_code") == section.Text("code"))
             .OrderBy(row => row.Number("total_point"))
             .ToList();
         if (rows.Find(row => row.Number("total_point") > last) is { } next)
@@ -120,9 +120,9 @@ public sealed class Vote
     /// <summary>Each has a favourite in every round, and gives every third vote to somebody else whom he likes.</summary>
     private void CountResident(Resident resident, Dictionary<string, int> votes)
     {
-        var (begin, end) = (_section.Time("beginning_at") ?? _call.Now, _section.Time("end_at") ?? _call.Now);
-        var row = _call.Masters.Get("resident_masters", resident.Code);
-        int cast = Pastime.Done(resident.PlayerId, row, begin, _call.Now < end ? _call.Now : end, VotesPerDay);
+        var (begin, end) = (section.Time("beginning_at") ?? call.Now, section.Time("end_at") ?? call.Now);
+        var row = call.Masters.Get("resident_masters", resident.Code);
+        int cast = Pastime.Done(resident.PlayerId, row, begin, call.Now < end ? call.Now : end, VotesPerDay);
         var taste = new Random(resident.PlayerId ^ (int)(begin.Ticks / TimeSpan.TicksPerDay));
         var candidates = Candidates.ToList();
         votes[candidates[taste.Next(candidates.Count)]] += cast - cast / 3;

@@ -25,27 +25,27 @@ public sealed class WorldBoss
     private const string Highest = "world boss highest";
     private const double PerMille = 1000;
 
-    private readonly Call _call;
-    private readonly List<Row> _enemies;
-    private readonly Lair _lair;
-    private readonly double _allZeal;
+    private readonly Call call;
+    private readonly List<Row> enemies;
+    private readonly Lair lair;
+    private readonly double allZeal;
 
     internal WorldBoss(Call call, Row row)
     {
-        (_call, Row) = (call, row);
-        _enemies =
+        (this.call, Row) = (call, row);
+        enemies =
         [
             .. call
                 .Masters.All("world_boss_enemy_masters")
                 .Where(enemy => enemy.Text("world_boss_code") == Code)
                 .OrderBy(enemy => enemy.Number("level")),
         ];
-        _allZeal = call.Records.All<Resident>().Sum(Zeal);
+        allZeal = call.Records.All<Resident>().Sum(Zeal);
         var lair = call.Records.Find<Lair>(Code);
         if (lair is not null && lair.Round > Round)
         {
             // Whoever looks back at a round that is over finds its places, and nobody to strike.
-            _lair = new Lair { Code = Code, Round = Round };
+            this.lair = new Lair { Code = Code, Round = Round };
             return;
         }
         if (lair is not null && lair.Round != Round)
@@ -53,31 +53,31 @@ public sealed class WorldBoss
             call.Records.Remove(lair);
             lair = null;
         }
-        _lair = lair ?? call.Records.Add(new Lair { Code = Code, Round = Round });
+        this.lair = lair ?? call.Records.Add(new Lair { Code = Code, Round = Round });
         // The game may have got another one since the round began.
-        foreach (var enemy in _enemies)
-            _lair.Hp.TryAdd(enemy.Text("code"), MostHp(enemy));
+        foreach (var enemy in enemies)
+            this.lair.Hp.TryAdd(enemy.Text("code"), MostHp(enemy));
         CatchUp();
     }
 
     public Row Row { get; }
 
-    public bool IsOpen => Row.IsOpen(_call.Now);
+    public bool IsOpen => Row.IsOpen(call.Now);
 
     /// <summary>What the player of the call has done.</summary>
-    public Hunter Hunter => RoundRecord.Of<Hunter>(_call, Row);
+    public Hunter Hunter => RoundRecord.Of<Hunter>(call, Row);
 
     /// <summary>How often he can still strike today.</summary>
     public int AttacksLeft => Math.Max(0, Row.Number("daily_attackable_count") - AttacksToday);
 
     /// <summary>The only one that can be fought: the weakest that stands.</summary>
-    public Row Current => _enemies.Find(enemy => HpOf(enemy) > 0)!;
+    public Row Current => enemies.Find(enemy => HpOf(enemy) > 0)!;
 
     private string Code => Row.Text("code");
 
     private DateTime Round => Row.Time("beginning_at") ?? DateTime.MinValue;
 
-    private int AttacksToday => Hunter.AttackedAt >= _call.Masters.LastReset(_call.Now) ? Hunter.Attacks : 0;
+    private int AttacksToday => Hunter.AttackedAt >= call.Masters.LastReset(call.Now) ? Hunter.Attacks : 0;
 
     public static IEnumerable<WorldBoss> All(Call call) => call.Masters.All("world_boss_masters").Select(row => new WorldBoss(call, row));
 
@@ -91,27 +91,27 @@ public sealed class WorldBoss
             call.Masters.All("world_boss_masters").FirstOrDefault(row => row.IsOpen(call.Now)) ?? call.Masters.All("world_boss_masters")[0]
         );
 
-    public int HpOf(Row enemy) => _lair.Hp[enemy.Text("code")];
+    public int HpOf(Row enemy) => lair.Hp[enemy.Text("code")];
 
     /// <summary>How its enemies are, as clients read it.</summary>
     public IEnumerable<object> Health() =>
-        _enemies.Select(enemy => new
+        enemies.Select(enemy => new
         {
             WorldBossEnemyCode = enemy.Text("code"),
             Hp = HpOf(enemy),
-            _lair.StruckAt,
+            lair.StruckAt,
         });
 
     /// <summary>The enemies as the news of a blow tells of them.</summary>
-    public IEnumerable<object> News() => _enemies.Select(NewsOf);
+    public IEnumerable<object> News() => enemies.Select(NewsOf);
 
     /// <summary>The player sets out: that costs him a meal and one of the day's attacks.</summary>
     public void SetOut()
     {
         if (AttacksLeft < 1)
             throw new Refusal("本日はもう挑戦できません");
-        Inventory.Take(_call, Row.Text("required_item_code"), 1);
-        (Hunter.Attacks, Hunter.AttackedAt) = (AttacksToday + 1, _call.Now);
+        Inventory.Take(call, Row.Text("required_item_code"), 1);
+        (Hunter.Attacks, Hunter.AttackedAt) = (AttacksToday + 1, call.Now);
     }
 
     /// <summary>The player's battle is over: whatever he dealt counts, won or lost.</summary>
@@ -121,10 +121,10 @@ public sealed class WorldBoss
             return;
         var points = (int)Math.Min(damage, int.MaxValue);
         Earn(points);
-        var hasBonus = unitIds.Any(id => _call.Records.Find<Units.Unit>(id)?.UnitCode == Row.Text("bonus_unit_code"));
+        var hasBonus = unitIds.Any(id => call.Records.Find<Units.Unit>(id)?.UnitCode == Row.Text("bonus_unit_code"));
         var score = hasBonus ? (long)(damage * (Row.Number("bonus_point_rate") / PerMille)) : damage;
-        Standing.Add(_call, RoundRanking.Board(Row, Total), score);
-        Standing.Raise(_call, RoundRanking.Board(Row, Highest), score);
+        Standing.Add(call, RoundRanking.Board(Row, Total), score);
+        Standing.Raise(call, RoundRanking.Board(Row, Highest), score);
         // The enemy may have fallen while he fought.
         if (HpOf(enemy) > 0 && !Hunter.Struck.Contains(enemy.Text("code")))
             Hunter.Struck.Add(enemy.Text("code"));
@@ -140,11 +140,11 @@ public sealed class WorldBoss
             throw new Refusal("この報酬は、受け取れません。");
         if (Hunter.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
-        return [.. Take(next).Select(item => Rewarding.Give(_call, item.Text("item_code"), item.Number("amount")))];
+        return [.. Take(next).Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
     }
 
     /// <summary>By all that somebody has dealt, or by his best battle.</summary>
-    public Ranking Ranking(bool byBest) => new RoundRanking(_call, Row, byBest ? Highest : Total, (resident, from, until) =>
+    public Ranking Ranking(bool byBest) => new RoundRanking(call, Row, byBest ? Highest : Total, (resident, from, until) =>
         {
             var blows = Blows(resident, from, until);
             return byBest ? blows.DefaultIfEmpty().Max() : blows.Sum();
@@ -154,41 +154,41 @@ public sealed class WorldBoss
     public int PlaceOf(bool byBest)
     {
         var ranking = Ranking(byBest);
-        return ranking.Of(ranking.Latest, _call.Player)?.Rank ?? -1;
+        return ranking.Of(ranking.Latest, call.Player)?.Rank ?? -1;
     }
 
     /// <summary>Once it is over, everybody gets what his places bring.</summary>
     public void SendPrizes()
     {
-        RoundRecord.CloseEarlier<Hunter>(_call, Row);
-        if (Row.Time("end_at") is not { } end || _call.Now <= end || Hunter is not { Points: > 0, HasPrizes: false } hunter)
+        RoundRecord.CloseEarlier<Hunter>(call, Row);
+        if (Row.Time("end_at") is not { } end || call.Now <= end || Hunter is not { Points: > 0, HasPrizes: false } hunter)
             return;
         hunter.HasPrizes = true;
         var forgotten = new List<Row>();
         while (Next is { } next && next.Target <= hunter.Points)
             forgotten.AddRange(Take(next));
-        PresentBox.PutForgotten(_call, Row.Text("name"), forgotten);
+        PresentBox.PutForgotten(call, Row.Text("name"), forgotten);
         foreach (var byBest in (bool[])[false, true])
         {
-            var ranking = _call.Masters.Get(
+            var ranking = call.Masters.Get(
                 "ranking_masters",
                 Row.Text(byBest ? "highest_ranking_category_code" : "total_ranking_category_code")
             );
             if (PlaceOf(byBest) is > 0 and var place)
-                Prizes.Send(_call, ranking.Text("code"), place, $"{ranking.Text("name")}、{place}位の褒美");
+                Prizes.Send(call, ranking.Text("code"), place, $"{ranking.Text("name")}、{place}位の褒美");
         }
     }
 
     private NextReward? Next =>
         NextReward.After(
             Hunter.LastReceivedPoint,
-            _call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code)
+            call.Masters.All("world_boss_reward_masters").Where(row => row.Text("world_boss_code") == Code)
         );
 
     private IEnumerable<Row> Take(NextReward reward)
     {
         Hunter.LastReceivedPoint = reward.Target;
-        return _call
+        return call
             .Masters.All("world_boss_reward_item_masters")
             .Where(item => item.Text("world_boss_reward_code") == reward.Row.Text("code"));
     }
@@ -196,17 +196,17 @@ public sealed class WorldBoss
     /// <summary>Each blow that the residents have struck by now and nobody has counted.</summary>
     private void CatchUp()
     {
-        var until = Row.Time("end_at") is { } end && end < _call.Now ? end : _call.Now;
-        foreach (var resident in _call.Records.All<Resident>())
+        var until = Row.Time("end_at") is { } end && end < call.Now ? end : call.Now;
+        foreach (var resident in call.Records.All<Resident>())
         {
-            var (counted, dealt) = (_lair.Counted.GetValueOrDefault(resident.PlayerId), 0);
+            var (counted, dealt) = (lair.Counted.GetValueOrDefault(resident.PlayerId), 0);
             foreach (var blow in Blows(resident, Round, until))
             {
                 dealt += blow;
                 if (dealt > counted)
                     Wound(Current, blow);
             }
-            _lair.Counted[resident.PlayerId] = Math.Max(counted, dealt);
+            lair.Counted[resident.PlayerId] = Math.Max(counted, dealt);
         }
     }
 
@@ -219,29 +219,29 @@ public sealed class WorldBoss
         if (left == 0)
             Share(enemy);
         // The strongest has none behind it, and stands up again.
-        _lair.Hp[enemy.Text("code")] = left == 0 && enemy == _enemies[^1] ? MostHp(enemy) : left;
-        _lair.StruckAt = Math.Max(_lair.StruckAt + 1, _call.Now.Ticks / TimeSpan.TicksPerMillisecond);
-        _call.Tell(Channel, NewsOf(enemy));
+        lair.Hp[enemy.Text("code")] = left == 0 && enemy == enemies[^1] ? MostHp(enemy) : left;
+        lair.StruckAt = Math.Max(lair.StruckAt + 1, call.Now.Ticks / TimeSpan.TicksPerMillisecond);
+        call.Tell(Channel, NewsOf(enemy));
     }
 
     /// <summary>Everybody who has struck it gets all that it leaves behind.</summary>
     private void Share(Row enemy)
     {
-        foreach (var hunter in _call.Records.All<Hunter>().Where(hunter => hunter.Code == Code && hunter.Round == Round))
+        foreach (var hunter in call.Records.All<Hunter>().Where(hunter => hunter.Code == Code && hunter.Round == Round))
         {
             if (!hunter.Struck.Remove(enemy.Text("code")))
                 continue;
-            foreach (var item in _call.Masters.All("world_boss_enemy_reward_item_masters"))
+            foreach (var item in call.Masters.All("world_boss_enemy_reward_item_masters"))
                 if (item.Text("world_boss_enemy_code") == enemy.Text("code"))
                     PresentBox.Put(
-                        _call.Records,
+                        call.Records,
                         hunter.PlayerId,
                         $"みんなで倒した「{enemy.Text("name")}」",
                         item.Text("item_code"),
                         item.Number("amount"),
-                        _call.Now
+                        call.Now
                     );
-            PresentBox.TellCount(_call, _call.Records.Find<Player>(hunter.PlayerId)!);
+            PresentBox.TellCount(call, call.Records.Find<Player>(hunter.PlayerId)!);
         }
     }
 
@@ -251,28 +251,28 @@ public sealed class WorldBoss
             Command = "update_world_boss",
             Code = enemy.Text("code"),
             Hp = HpOf(enemy),
-            _lair.StruckAt,
+            lair.StruckAt,
         };
 
     private int MostHp(Row enemy)
     {
-        var group = _call.Masters.Get("enemy_group_masters", enemy.Text("enemy_group_code"));
-        return _call.Masters.Get("enemy_unit_masters", group.Texts("enemy_unit_codes").First()).Number("max_hp");
+        var group = call.Masters.Get("enemy_group_masters", enemy.Text("enemy_group_code"));
+        return call.Masters.Get("enemy_unit_masters", group.Texts("enemy_unit_codes").First()).Number("max_hp");
     }
 
     /// <summary>Some live for such things, others lend a hand when they pass by.</summary>
     private double Zeal(Resident resident)
     {
-        var its = _call.Masters.Get("resident_masters", resident.Code);
+        var its = call.Masters.Get("resident_masters", resident.Code);
         return (1 + its.Number("event")) * (20 + its.Number("rank"));
     }
 
-    private double PerDay(Resident resident) => DamagePerDay * Zeal(resident) / _allZeal;
+    private double PerDay(Resident resident) => DamagePerDay * Zeal(resident) / allZeal;
 
     /// <summary>The damage of each blow that a resident has dealt between two times.</summary>
     private IEnumerable<int> Blows(Resident resident, DateTime from, DateTime until)
     {
-        var its = _call.Masters.Get("resident_masters", resident.Code);
+        var its = call.Masters.Get("resident_masters", resident.Code);
         var (perDay, luck) = (PerDay(resident), Pastime.Luck(resident.PlayerId, from));
         var strength = Pastime.Done(resident.PlayerId, its, from, until, perDay);
         while (true)

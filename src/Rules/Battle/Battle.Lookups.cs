@@ -3,10 +3,8 @@ namespace BattleServer;
 /// <remarks>Every list is a new one, which the caller may change, except <see cref="enemy_units"/>.</remarks>
 public sealed partial class Battle
 {
-    List<Unit>? _enemy_units;
-
     /// <summary>Every enemy of every wave, or the rival's units. Always the same list.</summary>
-    public List<Unit> enemy_units => _enemy_units ??= list_enemy_units();
+    public List<Unit> enemy_units => field ??= list_enemy_units();
 
     /// <summary>The living enemies on the field, or the rival's living units.</summary>
     public List<Unit> alive_enemy_units(bool in_current_group = false)

@@ -12,7 +12,7 @@ public sealed partial class Battle
         public readonly bool comes_before(in Turn other) => left != other.left ? left < other.left : place < other.place;
     }
 
-    Turn[]? _turn_order;
+    Turn[]? turn_order;
 
     /// <summary>One step: everything that the time since the last one brings. A unit whose turn fails loses that turn alone.</summary>
     public void battle_loop()
@@ -94,7 +94,7 @@ public sealed partial class Battle
     /// <summary>All units, the soonest first, equal ones by their places. Little changes from step to step, so each is nearly there.</summary>
     Turn[] sort_by_turn()
     {
-        var order = _turn_order ??= [.. enemy_units.Concat(player_units).Select(static (unit, place) => new Turn(unit, place))];
+        var order = turn_order ??= [.. enemy_units.Concat(player_units).Select(static (unit, place) => new Turn(unit, place))];
         foreach (ref var turn in order.AsSpan())
             turn.left = turn.unit.until_next_turn;
         for (var i = 1; i < order.Length; i++)

@@ -5,9 +5,9 @@ namespace Client.Tests.data;
 
 public sealed class StoryContentTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void The_stories_name_only_what_exists()
@@ -29,14 +29,14 @@ public sealed class StoryContentTests : IDisposable
     {
         using var world = new TestWorld(masters: """{ "unit_masters": [{ "code": "code_unit_1" }] }""");
         line = line.Replace("{ \"id\"", "{ \"story_code\": \"a\", \"id\"");
-        File.WriteAllText(Path.Combine(_folder, "a.json"), $$"""{ "code": "a", "scenes": [{{line}}] }""");
-        Assert.Equal("a.json: " + problem, Assert.Single(new StoryContent(_folder, world.Masters, _ => false).FindProblems()));
+        File.WriteAllText(Path.Combine(folder, "a.json"), $$"""{ "code": "a", "scenes": [{{line}}] }""");
+        Assert.Equal("a.json: " + problem, Assert.Single(new StoryContent(folder, world.Masters, _ => false).FindProblems()));
     }
 
     [Fact]
     public void A_quest_tells_stories_that_exist()
     {
         using var world = new TestWorld(masters: """{ "quest_masters": [{ "code": "q", "before_story_code": "b" }] }""");
-        Assert.Equal("q tells 'b', which is no story", Assert.Single(new StoryContent(_folder, world.Masters, _ => true).FindProblems()));
+        Assert.Equal("q tells 'b', which is no story", Assert.Single(new StoryContent(folder, world.Masters, _ => true).FindProblems()));
     }
 }

@@ -13,12 +13,12 @@ namespace Client.Tests.data;
 /// </summary>
 public sealed class TestWorld : IDisposable
 {
-    private readonly StillClock _clock = new();
+    private readonly StillClock clock = new();
 
     public TestWorld(string now = "2026/04/01 12:00", string masters = "{}")
     {
         MoveTo(now);
-        App.Clock = _clock;
+        App.Clock = clock;
         ServerConfig.Instance = new ServerConfig();
         Install(RecordBinder.Read<MasterVO>(masters));
         App.Instance = new App();
@@ -49,9 +49,9 @@ public sealed class TestWorld : IDisposable
         }
     }
 
-    public void MoveTo(string now) => _clock.Now = DateTime.Parse(now);
+    public void MoveTo(string now) => clock.Now = DateTime.Parse(now);
 
-    public void Pass(TimeSpan time) => _clock.Now += time;
+    public void Pass(TimeSpan time) => clock.Now += time;
 
     public void Dispose()
     {

@@ -6,8 +6,8 @@ public class BalanceTests
     private const int Battles = 20;
     private const string Chapter = "code_quest_main_0101_";
 
-    private readonly SimulatedBattle _battle = new(Samples.Masters);
-    private readonly SampleParties _parties = new(Samples.Masters);
+    private readonly SimulatedBattle battle = new(Samples.Masters);
+    private readonly SampleParties parties = new(Samples.Masters);
 
     [Fact]
     public void Anyone_wins_the_first_battle_quickly()
@@ -22,7 +22,7 @@ public class BalanceTests
         foreach (var quest in Samples.Masters.All("quest_masters").Where(quest => quest.Has("tutorial_party_id")))
         {
             string code = quest.Text("code");
-            var outcome = _battle.Play(code, [_parties.Lent(code)], careful: true, seed: 1);
+            var outcome = battle.Play(code, [parties.Lent(code)], careful: true, seed: 1);
             Assert.True(outcome is { Won: true, Seconds: < 60 }, $"{code}: {outcome}");
         }
     }
@@ -65,7 +65,7 @@ public class BalanceTests
     [InlineData("50")]
     public void Whoever_only_follows_the_story_wins_it_with_the_fighters_he_began_with(string quest) =>
         Assert.InRange(
-            Play(seed => _battle.Play(Chapter + quest, [_parties.Newcomer(Chapter + quest)], careful: true, seed))
+            Play(seed => battle.Play(Chapter + quest, [parties.Newcomer(Chapter + quest)], careful: true, seed))
                 .Count(outcome => outcome.Won),
             Battles * 2 / 3,
             Battles
@@ -88,11 +88,9 @@ public class BalanceTests
         }
     }
 
-    private List<Outcome> Sensible(string quest) =>
-        Play(seed => _battle.Play(quest, [_parties.Sensible(quest, seed)], careful: true, seed));
+    private List<Outcome> Sensible(string quest) => Play(seed => battle.Play(quest, [parties.Sensible(quest, seed)], careful: true, seed));
 
-    private List<Outcome> Careless(string quest) =>
-        Play(seed => _battle.Play(quest, [_parties.Careless(quest, seed)], careful: false, seed));
+    private List<Outcome> Careless(string quest) => Play(seed => battle.Play(quest, [parties.Careless(quest, seed)], careful: false, seed));
 
     private static List<Outcome> Play(Func<int, Outcome> play) => [.. Enumerable.Range(1, Battles).Select(play)];
 }

@@ -10,19 +10,19 @@ namespace LocalServer.Tests.Masters;
 /// <summary>What a row does not say is nothing: a field that is misspelt there, or in the code, would read as 0 in silence.</summary>
 public sealed class ServerFieldsTests
 {
-    private static readonly string _rows = Path.Combine(new ServerSettings { DataFolder = "" }.ContentFolder, "server");
+    private static readonly string rows = Path.Combine(new ServerSettings { DataFolder = "" }.ContentFolder, "server");
 
     /// <summary>Words to whoever writes rows, and what clients alone read of a row that is sent to them.</summary>
-    private static readonly string[] _readByOthers = ["habit", "tone", "note", "pickup"];
+    private static readonly string[] readByOthers = ["habit", "tone", "note", "pickup"];
 
     /// <summary>What rows may say, though none does at present.</summary>
-    private static readonly string[] _inNoRowYet = ["dropping_tower_chest_ratio", "is_display_daily", "restricted_payment_shop_codes"];
+    private static readonly string[] inNoRowYet = ["dropping_tower_chest_ratio", "is_display_daily", "restricted_payment_shop_codes"];
 
     [Fact]
     public void Every_field_of_the_servers_rows_is_read_by_its_code()
     {
-        var read = TextsIn(typeof(GameServer)).Concat(TextsIn(typeof(Battle))).Concat(_readByOthers).ToHashSet();
-        var unread = Directory.GetFiles(_rows, "*.json").SelectMany(FieldsOf).Where(field => !IsRead(field.Name)).ToList();
+        var read = TextsIn(typeof(GameServer)).Concat(TextsIn(typeof(Battle))).Concat(readByOthers).ToHashSet();
+        var unread = Directory.GetFiles(rows, "*.json").SelectMany(FieldsOf).Where(field => !IsRead(field.Name)).ToList();
         if (unread.Count > 0)
             Assert.Fail(string.Join('\n', unread.Select(static field => field.Place)));
 
@@ -33,12 +33,12 @@ public sealed class ServerFieldsTests
     [Fact]
     public void Every_field_that_the_servers_code_reads_is_in_some_row()
     {
-        var content = Path.GetDirectoryName(_rows)!;
+        var content = Path.GetDirectoryName(rows)!;
         var known = ((string[])["master", "server"])
             .SelectMany(folder => Directory.GetFiles(Path.Combine(content, folder), "*.json"))
             .SelectMany(FieldsOf)
             .Select(static field => field.Name)
-            .Concat(_inNoRowYet)
+            .Concat(inNoRowYet)
             .ToHashSet();
         var unknown = FieldsReadBy(typeof(Row)).Where(field => !known.Contains(field.Name)).ToList();
         if (unknown.Count > 0)

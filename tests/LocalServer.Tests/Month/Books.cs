@@ -14,7 +14,7 @@ public sealed class Books(MasterRows masters)
     public const string Power = "power";
     public const string Experience = "experience";
 
-    private readonly SortedDictionary<string, long> _counts = [];
+    private readonly SortedDictionary<string, long> counts = [];
 
     /// <summary>What a login tells of him.</summary>
     public static Books Of(JObject state, MasterRows masters)
@@ -37,14 +37,14 @@ public sealed class Books(MasterRows masters)
 
     public long this[string name]
     {
-        get => _counts.GetValueOrDefault(name);
-        set => _counts[name] = value;
+        get => counts.GetValueOrDefault(name);
+        set => counts[name] = value;
     }
 
     /// <summary>Everything that is not the same in both, in words.</summary>
     public IEnumerable<string> Differences(Books others) =>
-        _counts
-            .Keys.Union(others._counts.Keys)
+        counts
+            .Keys.Union(others.counts.Keys)
             .Where(name => this[name] != others[name])
             .Select(name => $"{NameOf(name)}: {this[name]} here, {others[name]} there");
 

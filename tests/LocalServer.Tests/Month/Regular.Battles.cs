@@ -25,21 +25,21 @@ public sealed partial class Regular
     private const int Challenge = 6;
     private const int AgainstEnemies = 1;
 
-    private readonly HashSet<string> _cleared = [];
+    private readonly HashSet<string> cleared = [];
 
     /// <summary>The codes of the quests that were too hard, with the rank at which he tries again.</summary>
-    private readonly Dictionary<string, int> _tooHard = [];
+    private readonly Dictionary<string, int> tooHard = [];
 
-    private int[] _party = [];
+    private int[] party = [];
 
     /// <summary>How many quests he had won when the evening's battles began.</summary>
-    private int _known;
+    private int known;
 
     private static bool IsStory(Row quest) => quest.Number("kind") == Story;
 
     private async Task FightForHalfAnHour()
     {
-        _known = _cleared.Count;
+        known = cleared.Count;
         for (var fought = 0; fought < BattlesAnEvening; fought++)
         {
             // By tomorrow he would have as much to eat without what the day's missions bring.
@@ -65,13 +65,13 @@ public sealed partial class Regular
             if (quest is null)
                 return;
             await Fight(quest);
-            _test.Time.Advance(SecondsForBattle);
+            test.Time.Advance(SecondsForBattle);
         }
     }
 
     private async Task<Row?> NextQuest(Dictionary<string, int> wanted)
     {
-        var (open, onTheWay) = await _test.Act(Client, call =>
+        var (open, onTheWay) = await test.Act(Client, call =>
         {
             var journey = new Journey(call);
             var winnable = call
@@ -81,7 +81,7 @@ public sealed partial class Regular
                     && quest.Number("kind") is Story or Free or OfEvent or OfFighter or OfWeekday or Challenge
                     && quest.Number("required_item_num") <= Own[Books.Food]
                     && quest.Number("recommended_rank") <= call.Player.Rank + 1
-                    && _tooHard.GetValueOrDefault(quest.Text("code")) <= call.Player.Rank
+                    && tooHard.GetValueOrDefault(quest.Text("code")) <= call.Player.Rank
                 )
                 .ToList();
             return (
@@ -100,7 +100,7 @@ public sealed partial class Regular
             return story;
         // Events end, and forget with each round what was won: what is new there comes first, and the way to it.
         var next =
-            _cleared.Count > _known
+            cleared.Count > known
                 ? null
                 : Easiest(fresh.Where(IsOfEvent)) ?? Easiest(open.Where(quest => onTheWay.Contains(quest.Text("code")))) ?? Easiest(fresh);
         return next ?? open.MaxBy(quest => (Finds(quest, wanted), (double)quest.Number("exp") / Price(quest)));
@@ -110,7 +110,7 @@ public sealed partial class Regular
 
     private static bool IsOfEvent(Row quest) => quest.Number("kind") == OfEvent;
 
-    private bool IsNew(Row quest) => !_cleared.Contains(quest.Text("code"));
+    private bool IsNew(Row quest) => !cleared.Contains(quest.Text("code"));
 
     private static int Price(Row quest) => Math.Max(1, quest.Number("required_item_num"));
 
@@ -125,7 +125,7 @@ public sealed partial class Regular
     /// <summary>The rarest go furthest, but nobody whom he has raised makes room for a beginner who is hardly better; and somebody heals.</summary>
     private async Task FormParty()
     {
-        var party = await _test.Act(Client, call =>
+        var party = await test.Act(Client, call =>
             Recommendation
                 .Choose(
                     call.Masters,
@@ -139,17 +139,17 @@ public sealed partial class Regular
                 )
                 .Single()
         );
-        _party = [.. party.Units.Select(static unit => unit?.Id ?? 0)];
+        this.party = [.. party.Units.Select(static unit => unit?.Id ?? 0)];
         await Post(
             "parties/set_parties",
             new
             {
                 kind = 0,
-                groups = _party,
+                groups = this.party,
                 leaders = new[] { new { leader_index = party.Leader } },
             }
         );
-        await Post("weapons/recommend", new { unit_ids = _party.Where(static id => id > 0) });
+        await Post("weapons/recommend", new { unit_ids = this.party.Where(static id => id > 0) });
     }
 
     /// <summary>Several parties, and those for which only some forces may go, he lets the game put together.</summary>
@@ -186,23 +186,23 @@ public sealed partial class Regular
             party_kind = 0,
             unit_ids = isLesson ? []
             : quest.Number("party_count_limit") > 1 || quest.Numbers("allowed_groups").Any() ? await PartiesFor(code)
-            : _party,
+            : party,
         };
         var start = await Post("battles/start", order);
         var battle = new SimulatedBattle(Rows).Run(
             (JObject)start["local_battle"]!,
             careful: true,
-            _chance.Next(),
-            salts: _test.Server.World.Tags.Salts
+            chance.Next(),
+            salts: test.Server.World.Tags.Salts
         );
         var reply = await Post("battles/finish", new { from_client = battle.instance.report!.ToJObject(), rival_rank = -1 });
         Own.Pay(quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (!(bool)reply["won"]!)
         {
-            _tooHard[code] = Rank + 1;
+            tooHard[code] = Rank + 1;
             return;
         }
-        _cleared.Add(code);
+        cleared.Add(code);
         Own[Books.Money] += (int)reply["reward"]!["money"]!;
         Own[Books.Experience] += (int)reply["reward"]!["exp"]!;
         Own.Enter(reply);

@@ -11,7 +11,7 @@ public sealed partial class Regular
     private const int TopSkillLevel = 5;
     private const string MoneyItem = "code_item_0000_0001";
 
-    private IEnumerable<JObject> Fighters() => Client.State["units"]!.Cast<JObject>().Where(unit => _party.Contains((int)unit["id"]!));
+    private IEnumerable<JObject> Fighters() => Client.State["units"]!.Cast<JObject>().Where(unit => party.Contains((int)unit["id"]!));
 
     private int SoulRank(JObject unit) => Rows.Find("enhancement_masters", (string)unit["enhancement_code"]!)?.Number("level") ?? 0;
 

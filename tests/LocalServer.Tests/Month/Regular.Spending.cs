@@ -20,7 +20,7 @@ public sealed partial class Regular
     /// <summary>Every fifth step of affection asks for some.</summary>
     private const int SparedShards = 100;
 
-    private readonly Dictionary<string, int> _areaRewards = [];
+    private readonly Dictionary<string, int> areaRewards = [];
 
     private async Task OpenPresents()
     {
@@ -35,7 +35,7 @@ public sealed partial class Regular
         var categories = goals["achievements"]!
             .Where(static goal => (GoalStatus)(int)goal["status"]! == GoalStatus.Reached)
             .Select(goal => Rows.Find("achievement_masters", (string)goal["achievement_code"]!))
-            .Where(row => row?.IsOpen(_test.Server.World.Now) == true)
+            .Where(row => row?.IsOpen(test.Server.World.Now) == true)
             .Select(static row => row!.Number("category"))
             .Distinct();
         foreach (var category in categories.Order())
@@ -48,11 +48,11 @@ public sealed partial class Regular
         foreach (var area in Rows.All("area_masters").Where(static area => area.Text("reward_code").Length > 0))
         {
             var code = area.Text("code");
-            var earned = await _test.Act(Client, call => new Journey(call).RewardsEarned(area));
-            while (_areaRewards.GetValueOrDefault(code) < earned)
+            var earned = await test.Act(Client, call => new Journey(call).RewardsEarned(area));
+            while (areaRewards.GetValueOrDefault(code) < earned)
             {
                 await Post($"areas/{code}/receive_reward");
-                _areaRewards[code] = _areaRewards.GetValueOrDefault(code) + 1;
+                areaRewards[code] = areaRewards.GetValueOrDefault(code) + 1;
                 Own.Give(area.Text("reward_code"), area.Number("reward_amount"));
             }
         }

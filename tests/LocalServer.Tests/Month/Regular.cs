@@ -17,17 +17,17 @@ public sealed partial class Regular : IDisposable
     /// <summary>The lessons that come before home is open to stroll about.</summary>
     private static readonly int[] FirstSteps = [1, 2, 3, 4, 5, 6, 7];
 
-    private readonly TestServer _test;
-    private readonly Random _chance;
-    private Books? _books;
-    private DateTime _lastSeen;
+    private readonly TestServer test;
+    private readonly Random chance;
+    private Books? books;
+    private DateTime lastSeen;
 
     private Regular(TestServer test, int seed)
     {
-        _test = test;
+        this.test = test;
         Client = new TestClient(test.Server.Address);
-        _chance = new Random(seed);
-        Line = new BadLine(Client, _chance);
+        chance = new Random(seed);
+        Line = new BadLine(Client, chance);
     }
 
     public TestClient Client { get; }
@@ -35,7 +35,7 @@ public sealed partial class Regular : IDisposable
     public BadLine Line { get; }
 
     /// <summary>The quests that he won for the first time this evening.</summary>
-    public int NewToday => _cleared.Count - _known;
+    public int NewToday => cleared.Count - known;
 
     /// <summary>Makes him a player, on his first evening.</summary>
     public static async Task<Regular> Join(TestServer test, int seed)
@@ -72,9 +72,9 @@ public sealed partial class Regular : IDisposable
 
     public void Dispose() => Client.Dispose();
 
-    private MasterRows Rows => _test.Server.World.Masters;
+    private MasterRows Rows => test.Server.World.Masters;
 
-    private Books Own => _books!;
+    private Books Own => books!;
 
     private int Rank => (int)Client.Player["rank"]!;
 
@@ -83,22 +83,22 @@ public sealed partial class Regular : IDisposable
     {
         await Enter();
         var told = Books.Of(Client.State, Rows);
-        if (_books is { } own)
+        if (books is { } own)
         {
             var regained = told[Books.Food] - own[Books.Food];
-            if (regained > 0 && regained <= MostFoodSince(_lastSeen))
+            if (regained > 0 && regained <= MostFoodSince(lastSeen))
                 own[Books.Food] = told[Books.Food];
             if (own.Differences(told).ToList() is { Count: > 0 } differences)
                 throw new InvalidOperationException("His books and the server's are not the same: " + string.Join("; ", differences));
         }
-        (_books, _lastSeen) = (told, _test.Server.World.Now);
+        (books, lastSeen) = (told, test.Server.World.Now);
     }
 
     /// <summary>Food comes back with time, until he has as much as his rank allows.</summary>
     private double MostFoodSince(DateTime time) =>
         Math.Min(
             Rows.All("player_rank_masters")[Rank - 1].Number("max_ap"),
-            1 + (_test.Server.World.Now - time).TotalSeconds / Rows.Settings.Number("recover_ap_interval_seconds")
+            1 + (test.Server.World.Now - time).TotalSeconds / Rows.Settings.Number("recover_ap_interval_seconds")
         );
 
     private async Task Enter()

@@ -8,11 +8,11 @@ namespace LocalServer.Tests.Realtime;
 /// <summary>A client of the live connection, message by message.</summary>
 public sealed class TestListener : IDisposable
 {
-    private readonly List<JObject> _received = [];
-    private readonly ClientWebSocket _socket = new();
-    private int _ids;
+    private readonly List<JObject> received = [];
+    private readonly ClientWebSocket socket = new();
+    private int ids;
 
-    private TestListener() => _socket.Options.Proxy = null;
+    private TestListener() => socket.Options.Proxy = null;
 
     public string ClientId { get; set; } = "";
 
@@ -20,7 +20,7 @@ public sealed class TestListener : IDisposable
     public static async Task<TestListener> Open(string address)
     {
         var listener = new TestListener();
-        await listener._socket.ConnectAsync(new Uri(address.Replace("http", "ws") + "/faye"), CancellationToken.None);
+        await listener.socket.ConnectAsync(new Uri(address.Replace("http", "ws") + "/faye"), CancellationToken.None);
         return listener;
     }
 
@@ -46,7 +46,7 @@ public sealed class TestListener : IDisposable
     /// <summary>Sends a message and waits for its reply.</summary>
     public async Task<JObject> Ask(string channel, object? fields = null, string? id = null)
     {
-        id ??= (++_ids).ToString();
+        id ??= (++ids).ToString();
         await Send(channel, fields, id);
         return await Reply(id);
     }
@@ -58,12 +58,12 @@ public sealed class TestListener : IDisposable
         var message = JObject.FromObject(fields ?? new { });
         message["channel"] = channel;
         message["clientId"] = ClientId;
-        message["id"] = id ?? (++_ids).ToString();
+        message["id"] = id ?? (++ids).ToString();
         await SendText(message.ToString(Formatting.None));
     }
 
     public Task SendText(string text) =>
-        _socket.SendAsync(Encoding.UTF8.GetBytes(text).AsMemory(), WebSocketMessageType.Text, true, CancellationToken.None).AsTask();
+        socket.SendAsync(Encoding.UTF8.GetBytes(text).AsMemory(), WebSocketMessageType.Text, true, CancellationToken.None).AsTask();
 
     /// <summary>The next message to a channel that it listens to.</summary>
     public Task<JObject> Delivery(string channel) => Next(message => (string?)message["channel"] == channel && message["data"] is not null);
@@ -73,9 +73,9 @@ public sealed class TestListener : IDisposable
         using var patience = new CancellationTokenSource(TestServer.LongestWait);
         while (true)
         {
-            if (_received.Find(wanted) is { } found)
+            if (received.Find(wanted) is { } found)
             {
-                _received.Remove(found);
+                received.Remove(found);
                 return found;
             }
             var buffer = new byte[64 * 1024];
@@ -83,13 +83,13 @@ public sealed class TestListener : IDisposable
             ValueWebSocketReceiveResult part;
             do
             {
-                part = await _socket.ReceiveAsync(buffer.AsMemory(length), patience.Token);
+                part = await socket.ReceiveAsync(buffer.AsMemory(length), patience.Token);
                 length += part.Count;
             } while (!part.EndOfMessage);
-            _received.AddRange(JArray.Parse(Encoding.UTF8.GetString(buffer, 0, length)).Cast<JObject>());
+            received.AddRange(JArray.Parse(Encoding.UTF8.GetString(buffer, 0, length)).Cast<JObject>());
         }
     }
 
     /// <summary>Cuts the line without a word.</summary>
-    public void Dispose() => _socket.Abort();
+    public void Dispose() => socket.Abort();
 }

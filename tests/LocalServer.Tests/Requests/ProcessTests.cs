@@ -9,9 +9,9 @@ public sealed class ProcessTests : IDisposable
 {
     private const int Deaths = 6;
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("library").FullName;
-    private readonly HeldPort _port = new();
-    private Process? _server;
+    private readonly string folder = Directory.CreateTempSubdirectory("library").FullName;
+    private readonly HeldPort port = new();
+    private Process? server;
 
     [Fact]
     public async Task Nothing_that_was_confirmed_is_lost_when_it_is_killed_and_nothing_is_done_twice()
@@ -63,16 +63,16 @@ public sealed class ProcessTests : IDisposable
     public async Task It_ends_with_whoever_started_it()
     {
         await Start();
-        _server!.StandardInput.Close();
-        await _server.WaitForExitAsync().WaitAsync(TestServer.LongestWait);
-        Assert.Equal(0, _server.ExitCode);
+        server!.StandardInput.Close();
+        await server.WaitForExitAsync().WaitAsync(TestServer.LongestWait);
+        Assert.Equal(0, server.ExitCode);
     }
 
     public void Dispose()
     {
         Kill();
-        _port.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        port.Dispose();
+        Directory.Delete(folder, recursive: true);
     }
 
     /// <summary>Sends the same request until it is answered.</summary>
@@ -99,11 +99,11 @@ public sealed class ProcessTests : IDisposable
             .. through,
             Path.Combine(AppContext.BaseDirectory, "LocalServer"),
             "--data",
-            _folder,
+            folder,
             "--player",
             "advanced",
             "--port",
-            $"{_port.Number}",
+            $"{port.Number}",
         ];
         var program = new ProcessStartInfo(command[0], command[1..])
         {
@@ -112,17 +112,17 @@ public sealed class ProcessTests : IDisposable
             // The runtime's own memory would count as a file.
             Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" },
         };
-        _server = Process.Start(program)!;
-        var ready = await _server.StandardOutput.ReadLineAsync();
+        server = Process.Start(program)!;
+        var ready = await server.StandardOutput.ReadLineAsync();
         Assert.StartsWith("ready http://127.0.0.1:", ready);
         return ready!["ready ".Length..];
     }
 
     private void Kill()
     {
-        _server?.Kill();
-        _server?.WaitForExit();
-        _server?.Dispose();
-        _server = null;
+        server?.Kill();
+        server?.WaitForExit();
+        server?.Dispose();
+        server = null;
     }
 }

@@ -23,7 +23,7 @@ public sealed class Buff
     public List<Buff> CurrentBuffList { get; set; } = [];
 
     /// <summary>Null as long as the master data has no row for it.</summary>
-    public BuffMasterVO? buffMaster => _buffMaster ??= MasterVO.Instance.buff_masters.Find(Fits);
+    public BuffMasterVO? buffMaster => field ??= MasterVO.Instance.buff_masters.Find(Fits);
 
     /// <summary>For what raises or lowers only blows of one kind: which.</summary>
     public string AttributeName =>
@@ -41,8 +41,6 @@ public sealed class Buff
                 GameInfoVO.ATTR.HELL => "冥",
                 _ => "",
             };
-
-    private BuffMasterVO? _buffMaster;
 
     /// <summary>Some kinds raise or lower and have a row for each; stacks have one for each code.</summary>
     private bool Fits(BuffMasterVO row) =>

@@ -11,7 +11,7 @@ public sealed class ClanPtGotDialog : DialogBase
     /// <param name="achievements">At least one.</param>
     public void Initialize(List<ClanAchievement> achievements)
     {
-        _achievements = achievements;
+        this.achievements = achievements;
         _clanPtGotTotal.Node.Active = false;
         Centre(achievements.Count);
     }
@@ -48,12 +48,12 @@ public sealed class ClanPtGotDialog : DialogBase
     private ClanPtGotTotal _clanPtGotTotal = null!;
 
     private readonly SEData _listInSE = new();
-    private List<ClanAchievement> _achievements = [];
+    private List<ClanAchievement> achievements = [];
 
     /// <summary>One after the other; the list follows the newest.</summary>
     private IEnumerator<Wait> ShowMissions()
     {
-        foreach (var achievement in _achievements)
+        foreach (var achievement in achievements)
         {
             yield return Wait.Seconds(stepSeconds);
             if (_clanPtGotTotal.Node.Active)
@@ -82,12 +82,12 @@ public sealed class ClanPtGotDialog : DialogBase
         _clanPtGotTotal.Initialize(
             Sum(ItemMasterVO.ITEM_KIND.CLAN_REWARD_POINT),
             Sum(ItemMasterVO.ITEM_KIND.CLAN_POINT),
-            _achievements[0].clan_buff_ratio
+            achievements[0].clan_buff_ratio
         );
     }
 
     private int Sum(ItemMasterVO.ITEM_KIND kind) =>
-        _achievements
+        achievements
             .SelectMany(static mission => mission.reward_items)
             .Where(reward => reward.item_master?.kind == (int)kind)
             .Sum(static reward => reward.num);

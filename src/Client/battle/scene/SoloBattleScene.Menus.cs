@@ -128,7 +128,7 @@ public sealed partial class SoloBattleScene
                 App.proxy.battleProxy.Status(ResumeRaid);
             return;
         }
-        _isAway = paused;
+        isAway = paused;
         if (!paused)
         {
             ComeBack();
@@ -140,7 +140,7 @@ public sealed partial class SoloBattleScene
         }
         else if (!battle.IsSuspended)
         {
-            _isStoppedWithoutMenu = true;
+            isStoppedWithoutMenu = true;
             Suspend();
         }
     }
@@ -151,26 +151,26 @@ public sealed partial class SoloBattleScene
     internal static string eventCode = "";
 
     /// <summary>The program went to the background at a moment that allows no menu.</summary>
-    private bool _isStoppedWithoutMenu;
+    private bool isStoppedWithoutMenu;
 
-    private bool _isAway;
+    private bool isAway;
 
     private bool wantsToStopRepeat;
 
     /// <summary>Much may have ended meanwhile: what stopped the battle counts, not what would stop it now.</summary>
     private void ComeBack()
     {
-        if (_isStoppedWithoutMenu)
+        if (isStoppedWithoutMenu)
             Resume();
         else
             GoOnWithoutMenus();
-        _isStoppedWithoutMenu = false;
+        isStoppedWithoutMenu = false;
     }
 
     /// <summary>However the last dialog was closed, the battle goes on when none is left.</summary>
     private void GoOnWithoutMenus()
     {
-        if (DialogManager.isOpenAnyDialog || _isAway)
+        if (DialogManager.isOpenAnyDialog || isAway)
             return;
         AbleToOpenSuspendMenuRaid = false;
         if (GetSuspendedState)

@@ -5,7 +5,7 @@ namespace Orvane.Core;
 public partial class AppCore
 {
     private readonly List<WeaponVO> _rentalWeapons = [];
-    private string _termOfSpUnits = "";
+    private string termOfSpUnits = "";
 
     /// <summary>The weapons that the open special score attack lends. Made once in a run, at their highest level.</summary>
     public List<WeaponVO> RentalWepons
@@ -24,9 +24,9 @@ public partial class AppCore
     /// </summary>
     public void PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO term)
     {
-        if (spScoreAttackUnitVOs is not null && _termOfSpUnits == term.code)
+        if (spScoreAttackUnitVOs is not null && termOfSpUnits == term.code)
             return;
-        _termOfSpUnits = term.code;
+        termOfSpUnits = term.code;
         var floor = MasterVO.Instance.raising_status_masters.Find(row => row.code == term.raising_status_code);
         // The lent ones are numbered on from those who are there already.
         var units = spScoreAttackUnitVOs = [];

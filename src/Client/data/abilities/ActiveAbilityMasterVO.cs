@@ -120,11 +120,11 @@ public class ActiveAbilityMasterVO
 
     /// <summary>What others only learn from looks like the book that it is.</summary>
     public string icon_image_path =>
-        IsNeverUsed && (_book ??= MasterVO.Instance.item_masters.Find(IsBook)) is { } book
+        IsNeverUsed && (this.book ??= MasterVO.Instance.item_masters.Find(IsBook)) is { } book
             ? book.asset_bundle_icon_path
             : AssetBundlePaths.skill_icon_path + icon_name;
 
-    private ItemMasterVO? _book;
+    private ItemMasterVO? book;
 
     private bool IsBook(ItemMasterVO item) => item.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK && item.kind_code == code;
 

@@ -16,9 +16,9 @@ internal sealed class BoundField
     /// </summary>
     public const int UsesWorthCompiling = 4000;
 
-    private readonly ValueReader _read;
-    private FieldSetter? _set;
-    private int _uses;
+    private readonly ValueReader read;
+    private FieldSetter? set;
+    private int uses;
 
     private delegate void FieldSetter(object record, ref Utf8JsonReader reader, Binding binding);
 
@@ -27,7 +27,7 @@ internal sealed class BoundField
         Info = info;
         Name = info.Name;
         Utf8Name = Encoding.UTF8.GetBytes(info.Name);
-        _read = ValueReaders.Boxing(info);
+        read = ValueReaders.Boxing(info);
         MakeAbsent = ValueReaders.ForAbsent(info)?.CreateDelegate<Func<object>>();
     }
 
@@ -43,12 +43,12 @@ internal sealed class BoundField
 
     public void Set(object record, ref Utf8JsonReader reader, Binding binding)
     {
-        if (_set is not null)
-            _set(record, ref reader, binding);
-        else if (++_uses > UsesWorthCompiling)
-            (_set = Compile())(record, ref reader, binding);
+        if (set is not null)
+            set(record, ref reader, binding);
+        else if (++uses > UsesWorthCompiling)
+            (set = Compile())(record, ref reader, binding);
         else
-            Info.SetValue(record, _read(ref reader, binding));
+            Info.SetValue(record, read(ref reader, binding));
     }
 
     private FieldSetter Compile()

@@ -55,7 +55,7 @@ public static class RecordBinder
 internal sealed class Binding(ICollection<string>? badRows)
 {
     private const int LongestSharedText = 64;
-    private readonly string?[] _texts = new string?[4096];
+    private readonly string?[] texts = new string?[4096];
 
     public void Report(RecordFormatException problem)
     {
@@ -74,7 +74,7 @@ internal sealed class Binding(ICollection<string>? badRows)
         if (bytes.Length > LongestSharedText || reader.ValueIsEscaped)
             return reader.GetString()!;
 
-        ref var slot = ref _texts[Hash(bytes) & (uint)(_texts.Length - 1)];
+        ref var slot = ref texts[Hash(bytes) & (uint)(texts.Length - 1)];
         if (slot is { } known && known.Length == bytes.Length && Ascii.Equals(bytes, known))
             return known;
         return slot = reader.GetString()!;

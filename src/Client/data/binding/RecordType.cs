@@ -10,33 +10,33 @@ internal sealed class RecordType
 {
     private static readonly ConcurrentDictionary<Type, RecordType> Known = new();
 
-    private readonly Type _type;
-    private readonly BoundField[] _fields;
-    private readonly bool _hasHooks;
-    private readonly BoundField[] _fillable;
-    private Action<object>? _fillAbsent;
-    private int _uses;
-    private BoundField? _first;
+    private readonly Type type;
+    private readonly BoundField[] fields;
+    private readonly bool hasHooks;
+    private readonly BoundField[] fillable;
+    private Action<object>? fillAbsent;
+    private int uses;
+    private BoundField? first;
 
     private RecordType(Type type)
     {
-        _type = type;
-        _fields = [.. BoundFieldsOf(type).Select(field => new BoundField(field))];
-        _fillable = [.. _fields.Where(field => field.MakeAbsent is not null)];
-        _hasHooks = type.IsAssignableTo(typeof(IRecordHooks));
-        Keys = [.. _fields.Select(field => field.Name)];
+        this.type = type;
+        fields = [.. BoundFieldsOf(type).Select(field => new BoundField(field))];
+        fillable = [.. fields.Where(field => field.MakeAbsent is not null)];
+        hasHooks = type.IsAssignableTo(typeof(IRecordHooks));
+        Keys = [.. fields.Select(field => field.Name)];
     }
 
     public IReadOnlyList<string> Keys { get; }
 
-    public IReadOnlyList<BoundField> Fields => _fields;
+    public IReadOnlyList<BoundField> Fields => fields;
 
     public static RecordType Of(Type type) => Known.GetOrAdd(type, static type => new RecordType(type));
 
     /// <summary>Reads the object that the reader stands on, up to its closing brace.</summary>
     public object Read(ref Utf8JsonReader reader, Binding binding)
     {
-        var record = Activator.CreateInstance(_type, nonPublic: true)!;
+        var record = Activator.CreateInstance(type, nonPublic: true)!;
         BoundField? previous = null;
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
@@ -60,7 +60,7 @@ internal sealed class RecordType
             }
         }
         FillAbsent(record);
-        if (_hasHooks)
+        if (hasHooks)
             ((IRecordHooks)record).OnAfterDeserialize();
         return record;
     }
@@ -68,19 +68,19 @@ internal sealed class RecordType
     /// <summary>A nested record that the document lacks: as its constructor leaves it, without absent lists.</summary>
     public object CreateAbsent()
     {
-        var record = Activator.CreateInstance(_type, nonPublic: true)!;
+        var record = Activator.CreateInstance(type, nonPublic: true)!;
         FillAbsent(record);
         return record;
     }
 
     private void FillAbsent(object record)
     {
-        if (_fillAbsent is not null)
-            _fillAbsent(record);
-        else if (++_uses > BoundField.UsesWorthCompiling)
-            (_fillAbsent = CompileFillAbsent())(record);
+        if (fillAbsent is not null)
+            fillAbsent(record);
+        else if (++uses > BoundField.UsesWorthCompiling)
+            (fillAbsent = CompileFillAbsent())(record);
         else
-            foreach (var field in _fillable)
+            foreach (var field in fillable)
                 if (field.Info.GetValue(record) is null)
                     field.Info.SetValue(record, field.MakeAbsent!());
     }
@@ -88,15 +88,15 @@ internal sealed class RecordType
     // Rows of a list repeat their keys in the same order, so the field that followed last time is nearly always the right one.
     private BoundField? Find(ref Utf8JsonReader reader, BoundField? previous)
     {
-        var guess = previous is null ? _first : previous.Next;
+        var guess = previous is null ? first : previous.Next;
         if (guess is not null && Names(guess, ref reader))
             return guess;
-        foreach (var field in _fields)
+        foreach (var field in fields)
         {
             if (!Names(field, ref reader))
                 continue;
             if (previous is null)
-                _first = field;
+                first = field;
             else
                 previous.Next = field;
             return field;
@@ -135,9 +135,9 @@ internal sealed class RecordType
 
     private Action<object> CompileFillAbsent()
     {
-        var method = new DynamicMethod("fill " + _type.Name, null, [typeof(object)], _type, skipVisibility: true);
+        var method = new DynamicMethod("fill " + type.Name, null, [typeof(object)], type, skipVisibility: true);
         var il = method.GetILGenerator();
-        foreach (var field in _fillable)
+        foreach (var field in fillable)
         {
             var present = il.DefineLabel();
             il.Emit(OpCodes.Ldarg_0);

@@ -5,13 +5,13 @@ namespace Orvane.VO.Checks;
 /// <summary>A master document as the checks see it: the rows as written, and the store bound from them.</summary>
 public sealed class MasterContent
 {
-    private readonly Dictionary<string, JsonElement[]> _lists = [];
+    private readonly Dictionary<string, JsonElement[]> lists = [];
 
     public MasterContent(ReadOnlyMemory<byte> document)
     {
         using var parsed = JsonDocument.Parse(document);
         foreach (var list in parsed.RootElement.EnumerateObject())
-            _lists[list.Name] =
+            lists[list.Name] =
                 list.Value.ValueKind == JsonValueKind.Array
                     ? [.. list.Value.EnumerateArray().Select(row => row.Clone())]
                     : [list.Value.Clone()];
@@ -23,10 +23,10 @@ public sealed class MasterContent
     /// <summary>What the binder left out.</summary>
     public List<string> BadRows { get; } = [];
 
-    public IEnumerable<string> Lists => _lists.Keys;
+    public IEnumerable<string> Lists => lists.Keys;
 
     /// <summary>The rows of a list as written; the settings record counts as a list of one.</summary>
-    public IReadOnlyList<JsonElement> Rows(string list) => _lists.GetValueOrDefault(list) ?? [];
+    public IReadOnlyList<JsonElement> Rows(string list) => lists.GetValueOrDefault(list) ?? [];
 
     /// <summary>Runs every check there is.</summary>
     public IReadOnlyList<MasterProblem> FindProblems() =>

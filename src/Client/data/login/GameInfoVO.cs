@@ -17,7 +17,7 @@ public partial class GameInfoVO
     /// <summary>What stands for the player's name in older texts.</summary>
     public const string PLAYER_NAME_REPLACEMENT_02 = "主人公";
 
-    private DateTime _towerGroupRotationBeginningAt = DateTime.MaxValue;
+    private DateTime towerGroupRotationBeginningAt = DateTime.MaxValue;
 
     public string game_start_area_code;
     public int limit_money;
@@ -74,5 +74,5 @@ public partial class GameInfoVO
     public int unlock_clan_rank;
 
     public DateTime tower_group_rotation_beginning_at_as_date_time =>
-        tower_group_rotation_beginning_at.ToDateTimeOnce(ref _towerGroupRotationBeginningAt);
+        tower_group_rotation_beginning_at.ToDateTimeOnce(ref towerGroupRotationBeginningAt);
 }

@@ -81,7 +81,7 @@ public partial class MasterVO
     /// <summary>As <see cref="Initialize"/>, but tells every bad key and leaves its row out of the look-up.</summary>
     public void BuildLookups(Action<MasterKeyException> onBadKey)
     {
-        _onBadKey = onBadKey;
+        this.onBadKey = onBadKey;
         PlayerRankMasterDic = ByKey(player_rank_masters, row => row.rank);
         ItemMasterDic = ByKey(item_masters, row => row.code);
         EnhancementMasterDic = ByKey(enhancement_masters, row => row.code);
@@ -156,7 +156,7 @@ public partial class MasterVO
         current_sp_attack_masters = [.. sp_attack_masters.Distinct().Where(row => row.IsActiveAt(now))];
     }
 
-    private Action<MasterKeyException> _onBadKey;
+    private Action<MasterKeyException> onBadKey;
 
     private Dictionary<TKey, TRow> ByKey<TKey, TRow>(
         List<TRow> rows,
@@ -168,7 +168,7 @@ public partial class MasterVO
         var lookup = new Dictionary<TKey, TRow>(rows.Count);
         for (var index = 0; index < rows.Count; index++)
             if (key(rows[index]) is not { } value || !lookup.TryAdd(value, rows[index]))
-                _onBadKey(new MasterKeyException(list, index, key(rows[index])));
+                onBadKey(new MasterKeyException(list, index, key(rows[index])));
         return lookup;
     }
 
@@ -187,13 +187,13 @@ public partial class MasterVO
             var row = rows[index];
             if (outerKey(row) is not { } outer)
             {
-                _onBadKey(new MasterKeyException(list, index, null));
+                onBadKey(new MasterKeyException(list, index, null));
                 continue;
             }
             if (!lookup.TryGetValue(outer, out var inner))
                 lookup.Add(outer, inner = []);
             if (!inner.TryAdd(innerKey(row), row) && !keepFirst)
-                _onBadKey(new MasterKeyException(list, index, $"{outer}, {innerKey(row)}"));
+                onBadKey(new MasterKeyException(list, index, $"{outer}, {innerKey(row)}"));
         }
         return lookup;
     }

@@ -2,7 +2,7 @@ namespace Orvane.VO;
 
 public partial class QuestMasterVO
 {
-    private bool _isAskedByUnits;
+    private bool isAskedByUnits;
 
     /// <summary>The quest's own drops that can be found now. Some need a fighter or a weapon with a bonus that runs.</summary>
     public List<DropItem> currentDropItemMasters
@@ -54,16 +54,16 @@ public partial class QuestMasterVO
     // A fighter's bonus can hang on what the quest drops, and so asks back. Drops that need the bonus themselves don't count then.
     private bool IsUnitBonusRunning()
     {
-        if (_isAskedByUnits)
+        if (isAskedByUnits)
             return false;
-        _isAskedByUnits = true;
+        isAskedByUnits = true;
         try
         {
             return DropBonusMasterVO.isAvailableSpecialUnitDrop(this);
         }
         finally
         {
-            _isAskedByUnits = false;
+            isAskedByUnits = false;
         }
     }
 

@@ -11,8 +11,8 @@ public partial class UnitMasterVO
     /// <summary>The grade from which an owned unit shows the pictures of its burst breaks.</summary>
     public const int CLOTHES_BRAKE_LEVEL = 5;
 
-    private List<string>? _unitBgPaths;
-    private List<string>? _unitAnotherBgPaths;
+    private List<string>? unitBgPaths;
+    private List<string>? unitAnotherBgPaths;
 
     public string face_name => FaceName(code);
 
@@ -46,9 +46,9 @@ public partial class UnitMasterVO
 
     public string unit_detail_bg_path => DetailBgImagePath;
 
-    public List<string> UnitBgPaths => _unitBgPaths ??= HomeBgPaths(unit_bgs);
+    public List<string> UnitBgPaths => unitBgPaths ??= HomeBgPaths(unit_bgs);
 
-    public List<string> UnitAnotherBgPaths => _unitAnotherBgPaths ??= HomeBgPaths(unit_another_home_bgs);
+    public List<string> UnitAnotherBgPaths => unitAnotherBgPaths ??= HomeBgPaths(unit_another_home_bgs);
 
     public string NormalBgPath => UnitBgPaths.Count == 0 ? "" : UnitBgPaths[0];
 

@@ -96,9 +96,6 @@ public partial class UnitMasterVO
     public bool is_rental;
     public int burst_break_count;
 
-    private List<POSITION_TYPE>? _ableToSetPosList;
-    private DropBonusMasterVO? _dropBonusMaster;
-
     public enum POSITION_TYPE
     {
         ALL = 0,
@@ -120,7 +117,7 @@ public partial class UnitMasterVO
 
     public int max_active_ability_count => initial_active_ability_codes.Count;
 
-    public List<POSITION_TYPE> ableToSetPosList => _ableToSetPosList ??= [.. additional_roles.Select(role => (POSITION_TYPE)role)];
+    public List<POSITION_TYPE> ableToSetPosList => field ??= [.. additional_roles.Select(role => (POSITION_TYPE)role)];
 
     public int rarityForSort =>
         rarity switch
@@ -146,8 +143,8 @@ public partial class UnitMasterVO
         get
         {
             if (!string.IsNullOrEmpty(drop_bonus_code))
-                _dropBonusMaster ??= MasterVO.Instance.DropBonusMasterDic.Find(drop_bonus_code);
-            return _dropBonusMaster?.IsAvailable() == true ? _dropBonusMaster : null;
+                field ??= MasterVO.Instance.DropBonusMasterDic.Find(drop_bonus_code);
+            return field?.IsAvailable() == true ? field : null;
         }
     }
 

@@ -4,8 +4,8 @@ namespace Orvane.VO;
 public partial class UnitVO
 {
     // As things stood before the first swap of the battle.
-    private SkillLists? _beforeSwap;
-    private SpecialLists? _beforeSpecialSwap;
+    private SkillLists? beforeSwap;
+    private SpecialLists? beforeSpecialSwap;
 
     /// <summary>What is set and another skill has turned into: it comes back when that one turns on.</summary>
     private readonly List<ActiveAbilityVO> covered = [];
@@ -24,18 +24,18 @@ public partial class UnitVO
 
     public void RevertAbilities()
     {
-        if (_beforeSpecialSwap is { } specials)
+        if (beforeSpecialSwap is { } specials)
             (special_abilities, _specialActiveAbilityMasterVOs, _specialAbilitieVOs) = specials;
-        if (_beforeSwap is { } skills)
+        if (beforeSwap is { } skills)
             (active_abilities, _settedActiveAbilityVOs) = skills;
         covered.Clear();
-        _beforeSpecialSwap = null;
-        _beforeSwap = null;
+        beforeSpecialSwap = null;
+        beforeSwap = null;
     }
 
     private void SwapNormal(string before, ActiveAbilityVO after)
     {
-        _beforeSwap ??= new([.. active_abilities], [.. settedActiveAbilityVOs]);
+        beforeSwap ??= new([.. active_abilities], [.. settedActiveAbilityVOs]);
         var known = active_abilities.FindAll(skill => skill.position > 0 && skill.active_ability_code == after.active_ability_code);
         known.RemoveAll(skill => skill.active_ability_code == before);
         var back = covered.FindAll(skill => skill.active_ability_code == before);
@@ -51,7 +51,7 @@ public partial class UnitVO
 
     private void SwapSpecial(string before, ActiveAbilityVO after, ActiveAbilityMasterVO master, int passiveRecastRatio)
     {
-        _beforeSpecialSwap ??= new([.. special_abilities], [.. specialActiveAbilityMasterVOs], [.. specialAbilitieVOs]);
+        beforeSpecialSwap ??= new([.. special_abilities], [.. specialActiveAbilityMasterVOs], [.. specialAbilitieVOs]);
         Replace(special_abilities, before, after);
 
         var masters = specialActiveAbilityMasterVOs;

@@ -42,7 +42,7 @@ public class WeaponMasterVO
     }
 
     private ItemMasterVO? _itemMaster;
-    private bool? _isEventWeapon;
+    private bool? belongsToEvent;
 
     /// <summary>Kept once found; a missing one is searched again.</summary>
     public ItemMasterVO? itemMaster =>
@@ -60,7 +60,7 @@ public class WeaponMasterVO
 
     /// <summary>Some material is made for this weapon.</summary>
     public bool isEventWeapon =>
-        _isEventWeapon ??= MasterVO.Instance.weapon_masters.Exists(weapon =>
+        belongsToEvent ??= MasterVO.Instance.weapon_masters.Exists(weapon =>
             weapon.isOnlyProduceItem && weapon.composable_weapon_codes.Contains(code)
         );
 

@@ -93,13 +93,13 @@ public sealed partial class AppLoader
     {
         // Whoever manages the veil says so when the request begins, and may have taken it back by its end.
         bool hasVeil = !force_modal_stop;
-        int visit = _visit;
+        int visit = this.visit;
         if (hasVeil)
             SceneLoader.Instance.ShowHTTPConnectionModal(call.Veil);
         var clock = Stage.Current.Clock;
         double latest = clock.Game + TIME_OUT_MILI_SEC / 1000.0;
-        yield return Wait.Until(() => request.isDone || clock.Game >= latest || visit != _visit);
-        if (visit != _visit)
+        yield return Wait.Until(() => request.isDone || clock.Game >= latest || visit != this.visit);
+        if (visit != this.visit)
         {
             request.Abandon();
             yield break;
@@ -156,10 +156,10 @@ public sealed partial class AppLoader
 
     private IEnumerator<Wait> ReadAside(Call call, ServerRequest request, byte[] body)
     {
-        int visit = _visit;
+        int visit = this.visit;
         var reading = ServerRequest.ReadAside(() => call.Read(body));
         yield return Wait.Until(() => reading.IsCompleted);
-        if (visit == _visit)
+        if (visit == this.visit)
             HandOver(call, request, () => reading.GetAwaiter().GetResult());
     }
 

@@ -40,7 +40,7 @@ public sealed partial class AppLoader
     public bool force_modal_stop;
 
     /// <summary>Whoever waits for an answer has gone, as after the return to the title: what still arrives is dropped.</summary>
-    public void ForgetCalls() => _visit++;
+    public void ForgetCalls() => visit++;
 
     public void SetFayeName(string? name) => faye_name = name;
 
@@ -103,5 +103,5 @@ public sealed partial class AppLoader
     private static AppLoader? _instance;
 
     /// <summary>Counts the returns to the title.</summary>
-    private int _visit;
+    private int visit;
 }

@@ -54,9 +54,9 @@ public sealed partial class FayeProxy
 
     private void CreateBattleClientFor(BattleVO battleVO)
     {
-        if (_battleId is { } known && known != battleVO.id)
+        if (battleId is { } known && known != battleVO.id)
             DisposeBattleClient();
-        _battleId = battleVO.id;
+        battleId = battleVO.id;
         string? ownHost = battleVO.private_faye_url;
         _battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger)
         {
@@ -64,25 +64,25 @@ public sealed partial class FayeProxy
         };
     }
 
-    private volatile bool _wasBattleLineCut;
-    private volatile bool _isBattleLineBack;
+    private volatile bool wasBattleLineCut;
+    private volatile bool isBattleLineBack;
 
     /// <summary>Runs on the connection's thread.</summary>
     private void OnBattleTrigger(string eventName)
     {
         OnTrigger(eventName);
         if (eventName == "transport:down")
-            _wasBattleLineCut = true;
-        else if (_wasBattleLineCut || eventName == "transport:renewed")
-            (_wasBattleLineCut, _isBattleLineBack) = (false, true);
+            wasBattleLineCut = true;
+        else if (wasBattleLineCut || eventName == "transport:renewed")
+            (wasBattleLineCut, isBattleLineBack) = (false, true);
     }
 
     /// <summary>What the server has told meanwhile may be lost.</summary>
     private void CatchUpWithBattle()
     {
-        if (!_isBattleLineBack)
+        if (!isBattleLineBack)
             return;
-        _isBattleLineBack = false;
+        isBattleLineBack = false;
         App.core.currentRaidBattle?.CatchUp();
     }
 

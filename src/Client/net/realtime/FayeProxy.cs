@@ -66,7 +66,7 @@ public sealed partial class FayeProxy : BaseProxy
         _battleClient?.Disconnect();
         _battleClient?.Dispose();
         _battleClient = null;
-        _battleId = null;
+        battleId = null;
     }
 
     public void Dispose()
@@ -82,7 +82,7 @@ public sealed partial class FayeProxy : BaseProxy
     private BayeuxClient? _battleClient;
 
     /// <summary>The battle that <see cref="_battleClient"/> belongs to.</summary>
-    private int? _battleId;
+    private int? battleId;
 
     private static void OnTrigger(string eventName)
     {

@@ -11,7 +11,7 @@ public sealed class ChatProfileWindow : DialogBase
     /// <param name="fromRaid">Nobody leaves a raid for a visit.</param>
     public void Initialize(PlayerVOBase player, Action onClickMessage, bool fromRaid)
     {
-        (_onClickMessage, _playerId) = (onClickMessage, player.id);
+        (_onClickMessage, playerId) = (onClickMessage, player.id);
         _playerNameText.Text = player.name;
         _playerRank.Text = $"ランク {player.rank}";
         _faceIconCreator.Create(player, showRank: false);
@@ -37,7 +37,7 @@ public sealed class ChatProfileWindow : DialogBase
             return;
         }
         Close();
-        GardenSceneController.LoadOtherGarden(_playerId, AppLoader.MODAL_TYPE.TIPS);
+        GardenSceneController.LoadOtherGarden(playerId, AppLoader.MODAL_TYPE.TIPS);
     }
 
     public void OnNoInactive() => ShortMessage.Show("今はルームを見ることができません。");
@@ -57,5 +57,5 @@ public sealed class ChatProfileWindow : DialogBase
     private Image _crown = null!;
 
     private Action _onClickMessage = null!;
-    private int _playerId;
+    private int playerId;
 }

@@ -13,13 +13,13 @@ public sealed class OwnerSerif : Component
         _more.Active = true;
         foreach (string line in lines)
         {
-            _tapped = false;
+            tapped = false;
             _ownerSerifText.Text = Fill(line);
-            yield return Wait.Until(() => _tapped);
+            yield return Wait.Until(() => tapped);
         }
     }
 
-    public void Tap() => _tapped = true;
+    public void Tap() => tapped = true;
 
     /// <summary>The last line stays, but a tap leads no further: the player has something to choose.</summary>
     public void Rest() => _more.Active = false;
@@ -33,7 +33,7 @@ public sealed class OwnerSerif : Component
     [Bound(Below = true)]
     private Node _more = null!;
 
-    private bool _tapped;
+    private bool tapped;
 
     /// <summary>The player's alliance has its name in some lines.</summary>
     private static string Fill(string line) =>

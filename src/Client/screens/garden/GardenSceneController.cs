@@ -106,12 +106,12 @@ public sealed class GardenSceneController : SceneControllerBase
             var picture = Stage.TakePicture(sharpness: 0.25f, blur: 6);
             CanvasModal.Instance.Hide();
             _bgGO.Active = _gardenManager.Node.Active = false;
-            if (_guardian == null)
+            if (guardian == null)
             {
-                _guardian = Dialogs.New<GardianDeployControl>(Node);
-                _guardian.Initialize(App.core.gardenVOs[0], OnHideGuardianDeployControl);
+                guardian = Dialogs.New<GardianDeployControl>(Node);
+                guardian.Initialize(App.core.gardenVOs[0], OnHideGuardianDeployControl);
             }
-            _guardian.Show(picture, App.core.playerVO.guardian_base);
+            guardian.Show(picture, App.core.playerVO.guardian_base);
         }
     }
 
@@ -126,9 +126,9 @@ public sealed class GardenSceneController : SceneControllerBase
 
     public override bool FoldUp()
     {
-        if (_guardian == null || !_guardian.Node.Active)
+        if (guardian == null || !guardian.Node.Active)
             return _gardenManager.FoldUp();
-        _guardian.OnClickReturn();
+        guardian.OnClickReturn();
         return true;
     }
 
@@ -178,7 +178,7 @@ public sealed class GardenSceneController : SceneControllerBase
     private PlayerInfoAssignment _otherPlayerInfo = null!;
 
     /// <summary>Made when it is first asked for.</summary>
-    private GardianDeployControl? _guardian;
+    private GardianDeployControl? guardian;
 
     private bool _isMyGarden;
 

@@ -13,7 +13,7 @@ public sealed class HomeInformationModule : Component
     public void Initialize(List<HomeInformationVO> vos, bool isShow)
     {
         isShowing = false;
-        _showing?.Stop();
+        showing?.Stop();
         ResetWindows();
         foreach (var notice in vos)
         {
@@ -28,14 +28,14 @@ public sealed class HomeInformationModule : Component
     public void ShowInformations()
     {
         Node.Active = true;
-        _showing = StartRoutine(ShowInTurn());
+        showing = StartRoutine(ShowInTurn());
     }
 
     [Bound]
     private Node _windowParent = null!;
 
     private readonly List<HomeInformationWindow> _windows = [];
-    private Routine? _showing;
+    private Routine? showing;
 
     private void ResetWindows()
     {

@@ -52,8 +52,8 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
         if (offer is null)
             return;
         _value.Text = offer.price.NumberWithDelimiter();
-        _currency?.Dispose();
-        _currency = offer.GetShopMasterVO!.currencyItemMaster.GetItemIcon(picture => _currencyIcon.Picture = picture);
+        currency?.Dispose();
+        currency = offer.GetShopMasterVO!.currencyItemMaster.GetItemIcon(picture => _currencyIcon.Picture = picture);
     }
 
     public void OnClickListItem() => _data.Select(_data);
@@ -81,7 +81,7 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
     protected override void OnDestroyed()
     {
         _icon?.Dispose();
-        _currency?.Dispose();
+        currency?.Dispose();
     }
 
     [Bound(Below = true)]
@@ -107,7 +107,7 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
 
     private CardPackListItemData _data = null!;
     private IDisposable? _icon;
-    private IDisposable? _currency;
+    private IDisposable? currency;
 }
 
 public sealed class CardPackListScrollView : TableViewController<CardPackListItemData>;

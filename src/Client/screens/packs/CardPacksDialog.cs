@@ -20,7 +20,7 @@ public sealed class CardPacksDialog : DialogBase
             _updateCardListAction?.Invoke();
         else
             _updateCardListAction = updateCardListAction;
-        _offers = shopItemVOs;
+        offers = shopItemVOs;
         _changePackDialogToggle.IsOn = pushBuyButton;
         _changePackDialogToggle.Change.Add(ToggleAction);
         ToggleAction(pushBuyButton);
@@ -51,7 +51,7 @@ public sealed class CardPacksDialog : DialogBase
 
     protected override void OnDestroyed()
     {
-        _packPicture?.Dispose();
+        packPicture?.Dispose();
         base.OnDestroyed();
     }
 
@@ -80,13 +80,13 @@ public sealed class CardPacksDialog : DialogBase
     /// <summary>Outlives the dialog: the player opens his packs elsewhere and comes back to a new one.</summary>
     private static Action? _updateCardListAction;
 
-    private List<ShopItemVO> _offers = [];
+    private List<ShopItemVO> offers = [];
     private CardPackListItemData? _selected;
-    private IDisposable? _packPicture;
+    private IDisposable? packPicture;
 
     /// <summary>One row for each offer: two may sell the same pack at different prices.</summary>
     private List<CardPackListItemData> Offered() =>
-        _offers
+        offers
             .FindAll(static offer => offer.isPuchaseAvailable)
             .ConvertAll(offer => Row(MasterVO.Instance.ItemMasterDic[offer.item_code], offer));
 
@@ -119,7 +119,7 @@ public sealed class CardPacksDialog : DialogBase
         if (_remainingDays.Active)
             _remainingText.Text = Utils.GetRemainingText(row.Offer!.endAt);
         _typeCountText.Text = $"全{row.Cards.Count}種";
-        _packPicture?.Dispose();
-        _packPicture = row.Pack.GetCardPackTexture(picture => _selectPackImage.Picture = picture);
+        packPicture?.Dispose();
+        packPicture = row.Pack.GetCardPackTexture(picture => _selectPackImage.Picture = picture);
     }
 }

@@ -51,7 +51,7 @@ public sealed class CommonRankingDialog : DialogBase
 
     public void Initialize(List<RankingResultVO> results, RankingVO.KIND kind, EventMasterVO eventMaster)
     {
-        (_results, _event) = (results, eventMaster);
+        (this.results, @event) = (results, eventMaster);
         bool hasTeams = kind == RankingVO.KIND.TEAM_BATTLE;
         bool hasClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
         _topButton.Node.Active = !hasTeams;
@@ -112,10 +112,10 @@ public sealed class CommonRankingDialog : DialogBase
     [Bound]
     private Node _timeButtons = null!;
 
-    private List<RankingResultVO> _results = [];
-    private EventMasterVO _event = null!;
+    private List<RankingResultVO> results = [];
+    private EventMasterVO @event = null!;
     private eNOWTIMECATEGORY _time;
-    private eTARGETCATEGORY _target;
+    private eTARGETCATEGORY target;
 
     private static List<TeamMasterVO> TeamsOf(EventMasterVO eventMaster) =>
         eventMaster.teamSection is { } section
@@ -124,9 +124,9 @@ public sealed class CommonRankingDialog : DialogBase
 
     private void Choose(bool on, eTARGETCATEGORY target)
     {
-        if (!on || _target == target)
+        if (!on || this.target == target)
             return;
-        _target = target;
+        this.target = target;
         ChangeVos();
     }
 
@@ -140,7 +140,7 @@ public sealed class CommonRankingDialog : DialogBase
 
     private void ChangeVos()
     {
-        bool showsClans = _target == eTARGETCATEGORY.CLAN;
+        bool showsClans = target == eTARGETCATEGORY.CLAN;
         _list.Node.Active = !showsClans;
         _influencePicture.Node.Active = false;
         if (showsClans)
@@ -154,7 +154,7 @@ public sealed class CommonRankingDialog : DialogBase
             (rank, clans) =>
             {
                 App.core.playerVO.personalRanking.Value = rank;
-                if (this == null || _target != eTARGETCATEGORY.CLAN)
+                if (this == null || target != eTARGETCATEGORY.CLAN)
                     return;
                 _influencePicture.Node.Active = true;
                 _influencePicture.Initialize([.. clans.OrderBy(static clan => clan.ranking)]);
@@ -164,20 +164,20 @@ public sealed class CommonRankingDialog : DialogBase
     private void UpdateData()
     {
         var result = Shown();
-        _winners.Show([.. (result?.rankings ?? []).Take(3).Select(place => new CommonRankingItemData(place, _event))]);
-        var places = _target == eTARGETCATEGORY.PLAYER ? result?.self_rankings : result?.rankings;
-        _list.Fill((places ?? []).Select(place => new CommonRankingItemData(place, _event)));
-        if (_target == eTARGETCATEGORY.PLAYER)
+        _winners.Show([.. (result?.rankings ?? []).Take(3).Select(place => new CommonRankingItemData(place, @event))]);
+        var places = target == eTARGETCATEGORY.PLAYER ? result?.self_rankings : result?.rankings;
+        _list.Fill((places ?? []).Select(place => new CommonRankingItemData(place, @event)));
+        if (target == eTARGETCATEGORY.PLAYER)
             _list.ShowOwn();
     }
 
     /// <summary>The player's tab shows the team to which he belongs.</summary>
     private RankingResultVO? Shown() =>
-        _target switch
+        target switch
         {
-            eTARGETCATEGORY.TEAM_ONE => _results.ElementAtOrDefault(0),
-            eTARGETCATEGORY.TEAM_TWO => _results.ElementAtOrDefault(1),
-            eTARGETCATEGORY.PLAYER when _event.isIncludeAnyTeamBattle => _results.Find(static result => result.self_ranking is not null),
-            _ => _results.ElementAtOrDefault(_time == eNOWTIMECATEGORY.PREV && _results.Count > 1 ? 1 : 0),
+            eTARGETCATEGORY.TEAM_ONE => results.ElementAtOrDefault(0),
+            eTARGETCATEGORY.TEAM_TWO => results.ElementAtOrDefault(1),
+            eTARGETCATEGORY.PLAYER when @event.isIncludeAnyTeamBattle => results.Find(static result => result.self_ranking is not null),
+            _ => results.ElementAtOrDefault(_time == eNOWTIMECATEGORY.PREV && results.Count > 1 ? 1 : 0),
         };
 }

@@ -44,15 +44,15 @@ public sealed class RaidRankingListItem : RankingPlaceItem<RaidRankingListItemDa
     public override void UpdateContent(RaidRankingListItemData itemData)
     {
         base.UpdateContent(itemData);
-        _ranking = itemData.Ranking;
-        Show(_member1Face, _member1Npc, _ranking.member1);
-        Show(_member2Face, _member2Npc, _ranking.member2);
+        ranking = itemData.Ranking;
+        Show(_member1Face, _member1Npc, ranking.member1);
+        Show(_member2Face, _member2Npc, ranking.member2);
     }
 
     public void OnClick()
     {
         var dialog = Dialogs.New<RaidRankingDetailDialog>();
-        dialog.Init(_ranking);
+        dialog.Init(ranking);
         DialogManager.Open(dialog);
     }
 
@@ -65,7 +65,7 @@ public sealed class RaidRankingListItem : RankingPlaceItem<RaidRankingListItemDa
     private Node _member1Npc = null!,
         _member2Npc = null!;
 
-    private TimeAttackRankingVO _ranking = null!;
+    private TimeAttackRankingVO ranking = null!;
 
     private static void Show(ProfileFaceIcon face, Node npcMark, TimeAttackRankingMemberVO? member)
     {

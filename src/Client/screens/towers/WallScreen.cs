@@ -31,7 +31,7 @@ public sealed class WallScreen : ScreenBase
 
     public void OnClickUnitItem(IntegrationUnitListItemData data)
     {
-        if (!data.IsSelected && _chosen.Count >= MAX_UNIT_COUNT)
+        if (!data.IsSelected && chosen.Count >= MAX_UNIT_COUNT)
         {
             ShortMessage.Show("これ以上選択できません");
             return;
@@ -47,13 +47,13 @@ public sealed class WallScreen : ScreenBase
 
     public void OnClickDecideButton()
     {
-        if (_chosen.Count == 0)
+        if (chosen.Count == 0)
         {
             ShortMessage.Show("ユニットを選択してください");
             return;
         }
-        var first = _chosen[0].Unit;
-        App.proxy.towerProxy.AttackWall(_towerStepMasterVO.code, _chosen.ConvertAll(static chosen => chosen.Unit.id), tower =>
+        var first = chosen[0].Unit;
+        App.proxy.towerProxy.AttackWall(_towerStepMasterVO.code, chosen.ConvertAll(static chosen => chosen.Unit.id), tower =>
         {
             if (this == null)
                 return;
@@ -95,7 +95,7 @@ public sealed class WallScreen : ScreenBase
     private WallAttackEffector _wallAttackEffector = null!;
 
     /// <summary>In the order in which they were chosen.</summary>
-    private readonly List<(UnitVO Unit, TowerUnitChip Chip)> _chosen = [];
+    private readonly List<(UnitVO Unit, TowerUnitChip Chip)> chosen = [];
 
     private TowerVO _towerVO = null!;
     private TowerStepMasterVO _towerStepMasterVO = null!;
@@ -123,28 +123,28 @@ public sealed class WallScreen : ScreenBase
     {
         var chip = Dialogs.New<TowerUnitChip>(_unitChipContainer);
         chip.Initialize(unitVO, null);
-        _chosen.Add((unitVO, chip));
+        chosen.Add((unitVO, chip));
     }
 
     private void RemoveUnit(UnitVO unitVO)
     {
-        int place = _chosen.FindIndex(chosen => chosen.Unit == unitVO);
-        _chosen[place].Chip.Node.Destroy();
-        _chosen.RemoveAt(place);
+        int place = chosen.FindIndex(chosen => chosen.Unit == unitVO);
+        chosen[place].Chip.Node.Destroy();
+        chosen.RemoveAt(place);
     }
 
     private void SetTotalInfomation()
     {
         _totalSubjectText.Text = "Total " + _wallMasterVO.kindName;
-        _totalValueContainer.Text = $"{_chosen.Sum(chosen => TargetValueBy(chosen.Unit)):N0}";
-        _selectedUnitCountContainer.Text = $"{_chosen.Count}/{MAX_UNIT_COUNT}";
+        _totalValueContainer.Text = $"{chosen.Sum(chosen => TargetValueBy(chosen.Unit)):N0}";
+        _selectedUnitCountContainer.Text = $"{chosen.Count}/{MAX_UNIT_COUNT}";
     }
 
     private void SetDamageInfomation()
     {
-        int damage = _chosen.Sum(chosen => DamageValueBy(chosen.Unit));
+        int damage = chosen.Sum(chosen => DamageValueBy(chosen.Unit));
         int left = Math.Max(0, _towerVO.current_wall_hp - damage);
-        _totalDamageValue.Active = _chosen.Count > 0;
+        _totalDamageValue.Active = chosen.Count > 0;
         _damageValueContainer.Text = $"{damage:N0}";
         _hpGauge.FillTo((float)left / Math.Max(1, _wallMasterVO.hp));
         _hpContainer.Text = $"{left}/{_wallMasterVO.hp}";

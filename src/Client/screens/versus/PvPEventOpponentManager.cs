@@ -10,7 +10,7 @@ public sealed class PvPEventOpponentManager : Component
     /// <param name="filled">Runs when the first have come.</param>
     public void Initialize(PvpMasterVO season, Action filled)
     {
-        _season = season;
+        this.season = season;
         Load(filled);
     }
 
@@ -20,7 +20,7 @@ public sealed class PvPEventOpponentManager : Component
     /// <summary>Those whom the server has named, and how the player stands among them.</summary>
     public void Show(PvpMasterVO season, int winCount, int rate)
     {
-        _season = season;
+        this.season = season;
         UpdateSymbolsData();
         _winIcon.Active = winCount > 0;
         _winIconText.Text = $"{winCount}連勝中";
@@ -41,7 +41,7 @@ public sealed class PvPEventOpponentManager : Component
     private Node _winIcon = null!;
 
     private readonly List<PvPEventOpponentSymbol> pvpEventOpponentSymbols = [];
-    private PvpMasterVO _season = null!;
+    private PvpMasterVO season = null!;
 
     private void Load(Action? filled) =>
         App.proxy.pvpProxy.GetRivalList(
@@ -50,11 +50,11 @@ public sealed class PvPEventOpponentManager : Component
                 App.core.playerVO.winCount = winCount;
                 if (this == null)
                     return;
-                Show(_season, winCount, rate);
+                Show(season, winCount, rate);
                 filled?.Invoke();
             },
             "top.json",
-            _season.code
+            season.code
         );
 
     /// <summary>The strongest stands first. Whoever is still learning finds the weakest there.</summary>
@@ -70,7 +70,7 @@ public sealed class PvPEventOpponentManager : Component
             int place = isLearning ? rivals.Count - 1 - i : i;
             var card = _opponentSymbol.Node.Copy(Node).Get<PvPEventOpponentSymbol>()!;
             card.Node.Active = true;
-            card.Initialize(rivals[place], () => proxy.selectRivalDataNum = place, _season);
+            card.Initialize(rivals[place], () => proxy.selectRivalDataNum = place, season);
             pvpEventOpponentSymbols.Add(card);
         }
     }

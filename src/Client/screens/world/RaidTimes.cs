@@ -11,7 +11,7 @@ public sealed class RaidTimes : Component
 {
     public void Show(QuestMasterVO quest, TimeAttackRankingResultVO times)
     {
-        var entry = _entry = times.rankings.Find(row => row.quest_code == quest.code);
+        var entry = this.entry = times.rankings.Find(row => row.quest_code == quest.code);
         _questNameText.Text = quest.name;
         _detailLock.Active = entry is null;
         _detailButton.Interactable = entry is not null;
@@ -33,7 +33,7 @@ public sealed class RaidTimes : Component
     public void OnClickRankingDetailIcon()
     {
         var dialog = Dialogs.New<RaidRankingDetailDialog>();
-        dialog.Init(_entry!);
+        dialog.Init(entry!);
         DialogManager.Open(dialog);
     }
 
@@ -63,7 +63,7 @@ public sealed class RaidTimes : Component
         _firstFace = null!,
         _secondFace = null!;
 
-    private TimeAttackRankingVO? _entry;
+    private TimeAttackRankingVO? entry;
 
     private void ShowCrown(TimeAttackRankingMemberVO? owner)
     {

@@ -28,7 +28,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
         MapFocus? map
     )
     {
-        (_openQuestInfoAction, _onCloseCallback, _map) = (openQuestInfoAction, onCloseCallback, map);
+        (_openQuestInfoAction, _onCloseCallback, this.map) = (openQuestInfoAction, onCloseCallback, map);
         _worldBossMaster = MasterVO.Instance.world_boss_masters.First(row => row.area_code == areaMaster.code);
         var symbol = Dialogs.New<WorldBossAreaSymbol>(_areaSymbolParent);
         symbol.Initialize(new AreaVO { area_code = areaMaster.code }, static () => { }, static _ => { });
@@ -48,7 +48,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
         SetCurrentEnemyInfo();
         _bossHpGaugeImage.Begin(ShareOf(_currentEnemyMaster.currentHp));
         SetCurrentHp(_currentEnemyMaster.currentHp);
-        _map?.On(areaMaster, atOnce: false);
+        this.map?.On(areaMaster, atOnce: false);
     }
 
     public void SetMyRank(int totalRank, int maxRank)
@@ -121,7 +121,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
 
     public override void Close()
     {
-        _map?.Leave();
+        map?.Leave();
         _onCloseCallback();
         base.Close();
     }
@@ -199,7 +199,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
     private IDisposable? _iDisposable;
     private Action<string> _openQuestInfoAction = null!;
     private Action _onCloseCallback = null!;
-    private MapFocus? _map;
+    private MapFocus? map;
     private int _myTotalRankNum;
     private int _myMaxRankNum;
 

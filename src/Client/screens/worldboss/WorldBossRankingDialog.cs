@@ -27,7 +27,7 @@ public sealed class WorldBossRankingDialog : DialogBase
 
     public void Initialize(RankingResultVO totalRanking, RankingResultVO maxRanking)
     {
-        (_totalRanking, _maxRanking, _shown) = (totalRanking, maxRanking, totalRanking);
+        (_totalRanking, _maxRanking, shown) = (totalRanking, maxRanking, totalRanking);
         Show();
     }
 
@@ -40,7 +40,7 @@ public sealed class WorldBossRankingDialog : DialogBase
 
     public void UpdateScrollView(RankingResultVO result)
     {
-        _shown = result;
+        shown = result;
         var places = _isSelfRank ? result.self_rankings : result.rankings;
         _scrollView.Fill(
             places.Select(place => new WorldBossRankingListItemData(place, result.self_ranking?.ranker_id == place.ranker_id))
@@ -73,13 +73,13 @@ public sealed class WorldBossRankingDialog : DialogBase
 
     private RankingResultVO _totalRanking = null!;
     private RankingResultVO _maxRanking = null!;
-    private RankingResultVO _shown = null!;
+    private RankingResultVO shown = null!;
     private bool _isSelfRank = true;
 
     private void Show()
     {
         _dispChangeButtonLabelText.Text = _isSelfRank ? "TOP100を見る" : "自分周辺の順位を見る";
-        UpdateScrollView(_shown);
+        UpdateScrollView(shown);
     }
 }
 

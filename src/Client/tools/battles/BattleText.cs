@@ -11,17 +11,17 @@ using Battle = BattleServer.Battle;
 /// <summary>Tells a battle in words, one line an event, to its result report.</summary>
 public sealed class BattleText
 {
-    private readonly ILookup<int, (string name, bool buff)> _statuses;
-    private readonly SampleBattle _sample;
-    private readonly Battle _battle;
-    private readonly HashSet<(Unit unit, int kind, bool buff, int attr, string ability)> _running = [];
-    private readonly HashSet<Unit> _transformed = [];
+    private readonly ILookup<int, (string name, bool buff)> statuses;
+    private readonly SampleBattle sample;
+    private readonly Battle battle;
+    private readonly HashSet<(Unit unit, int kind, bool buff, int attr, string ability)> running = [];
+    private readonly HashSet<Unit> transformed = [];
 
     private BattleText(SampleBattle sample)
     {
-        _sample = sample;
-        _battle = sample.Battle;
-        _statuses = JArray
+        this.sample = sample;
+        battle = sample.Battle;
+        statuses = JArray
             .Parse(File.ReadAllText(Path.Combine(ContentFolders.Content, "master", "buff_masters.json")))
             .ToLookup(static row => (int)row["kind"]!, static row => ((string)row["name"]!, (bool?)row["buff"] ?? false));
     }
@@ -32,10 +32,10 @@ public sealed class BattleText
 
     private IEnumerable<string> Lines()
     {
-        foreach (var message in _sample.Play())
+        foreach (var message in sample.Play())
         foreach (var line in Tell(message.data))
-            yield return $"{Clock(_battle.total_time)}  {line}";
-        foreach (var line in TellReport(_sample.Report!))
+            yield return $"{Clock(battle.total_time)}  {line}";
+        foreach (var line in TellReport(sample.Report!))
             yield return line;
     }
 
@@ -56,7 +56,7 @@ public sealed class BattleText
             "prevent_stance" => [$"{EnemyName(info)}の構えが{(info["break_flg"].Truth ? "崩れた" : "止められた")}"],
             "jump_start" => [$"{Name(info)}が跳び上がる"],
             "gush_enemy" => [$"{Name(info)}が現れた"],
-            "next_auto_target" => [$"次の狙いは{_battle.find_enemy_unit(info["target_index"].Int)?.name}"],
+            "next_auto_target" => [$"次の狙いは{battle.find_enemy_unit(info["target_index"].Int)?.name}"],
             "failed" => [$"{Name(info["actor"])}への指示は通らなかった（{info["message"].Text}）"],
             "battle_result" => [info["won"].Truth ? "勝利" : "敗北"],
             _ => [],
@@ -65,11 +65,11 @@ public sealed class BattleText
 
     private IEnumerable<string> TellLineUp()
     {
-        foreach (var player in _battle.players.Concat<PlayerBase>(_battle.pvprival))
+        foreach (var player in battle.players.Concat<PlayerBase>(battle.pvprival))
         foreach (var party in player.units.GroupBy(static unit => unit.party_index))
             yield return $"{player.name}の第{party.Key + 1}隊：{Names(party)}";
-        if (!_battle.is_pvp)
-            yield return $"{Names(_battle.alive_enemy_units())}が現れた";
+        if (!battle.is_pvp)
+            yield return $"{Names(battle.alive_enemy_units())}が現れた";
     }
 
     private IEnumerable<string> TellAction(Document info)
@@ -84,14 +84,14 @@ public sealed class BattleText
         if (transformation == 2)
             yield return $"{actor.name}が姿を変える";
         if (info.TryGet("next_ability_code", out var next))
-            yield return $"{actor.name}の技が「{(string?)_battle.record(next.Text)["name"]}」に変わる";
+            yield return $"{actor.name}の技が「{(string?)battle.record(next.Text)["name"]}」に変わる";
     }
 
     /// <summary>1 before the skill, 2 after it, 0 for none. A unit changes only once.</summary>
     private int Transformation(Unit actor, string ability_code)
     {
-        var moment = ability_code.Length > 0 ? (int?)_battle.record(ability_code)["motion_order_kind"] ?? 0 : 0;
-        return moment != 0 && _transformed.Add(actor) ? moment : 0;
+        var moment = ability_code.Length > 0 ? (int?)battle.record(ability_code)["motion_order_kind"] ?? 0 : 0;
+        return moment != 0 && transformed.Add(actor) ? moment : 0;
     }
 
     private string Struck(DocumentValue target)
@@ -139,15 +139,15 @@ public sealed class BattleText
             return [];
         var name = StatusName(kind, info["buff"].Truth);
         if (!info["start"].Truth)
-            return _running.Remove(status) ? [$"{unit.name}の{name}が終わる"] : [];
+            return running.Remove(status) ? [$"{unit.name}の{name}が終わる"] : [];
         var value = info["value"].Int;
-        return _running.Add(status)
+        return running.Add(status)
             ? [$"{unit.name}に{name}{(value != 0 ? value.ToString("+0;-0", CultureInfo.InvariantCulture) : "")}"]
             : [];
     }
 
     private string StatusName(int kind, bool buff) =>
-        _statuses[kind].OrderByDescending(status => status.buff == buff).Select(static status => status.name).FirstOrDefault($"状態{kind}");
+        statuses[kind].OrderByDescending(status => status.buff == buff).Select(static status => status.name).FirstOrDefault($"状態{kind}");
 
     private IEnumerable<string> TellReport(Document report)
     {
@@ -162,7 +162,7 @@ public sealed class BattleText
         foreach (var row in report["units"].List)
         {
             var id = row["id"].Int;
-            yield return $"　{_battle.find_player_unit(id)!.name}　HP {row["real_hp"].Int}　MP {row["real_mp"].Int}　"
+            yield return $"　{battle.find_player_unit(id)!.name}　HP {row["real_hp"].Int}　MP {row["real_mp"].Int}　"
                 + $"与えた {Sum("take")}　受けた {Sum("give")}　癒やした {Sum("heal")}";
 
             int Sum(string key) => sums.TryGet($"{id}/{key}", out var sum) ? Math.Abs(sum.Int) : 0;
@@ -175,12 +175,12 @@ public sealed class BattleText
 
     private string Name(DocumentValue info) => UnitOf(info).name;
 
-    private string EnemyName(DocumentValue info) => _battle.find_enemy_unit(info["battle_index"].Int)!.name;
+    private string EnemyName(DocumentValue info) => battle.find_enemy_unit(info["battle_index"].Int)!.name;
 
     private Unit UnitOf(DocumentValue info) =>
         (Unit.UNIT_TYPE)info["unit_type"].Int == Unit.UNIT_TYPE.player
-            ? _battle.find_player_unit(info["battle_index"].Int)!
-            : _battle.find_enemy_unit(info["battle_index"].Int)!;
+            ? battle.find_player_unit(info["battle_index"].Int)!
+            : battle.find_enemy_unit(info["battle_index"].Int)!;
 
     private static string Names(IEnumerable<Unit> units) => string.Join("、", units.Select(static unit => unit.name));
 }

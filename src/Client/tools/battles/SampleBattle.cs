@@ -14,8 +14,8 @@ public sealed class SampleBattle
     private const int StepMilliseconds = 500;
 
     private readonly Instance _instance;
-    private readonly AutomaticPlayer _player;
-    private long _now = FirstMoment;
+    private readonly AutomaticPlayer player;
+    private long now = FirstMoment;
 
     public SampleBattle(JObject snapshot, ulong seed)
     {
@@ -27,8 +27,8 @@ public sealed class SampleBattle
             random = new BattleServer.Random(seed),
             log_error = error => throw new InvalidOperationException("The battle caught a failure.", error),
         };
-        _instance = new Instance(setup, _now);
-        _player = new AutomaticPlayer(_instance.battle);
+        _instance = new Instance(setup, now);
+        player = new AutomaticPlayer(_instance.battle);
     }
 
     public Battle Battle => _instance.battle;
@@ -72,14 +72,14 @@ public sealed class SampleBattle
         while (true)
         {
             if (command != null)
-                foreach (var message in _instance.listen(command, _now))
+                foreach (var message in _instance.listen(command, now))
                     yield return message;
             if (_instance.terminate_flg)
                 yield break;
-            _now += StepMilliseconds;
-            foreach (var message in _instance.step(_now))
+            now += StepMilliseconds;
+            foreach (var message in _instance.step(now))
                 yield return message;
-            command = _player.NextCommand();
+            command = player.NextCommand();
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class SpeechCharacterModule : Component
             if (field == value)
                 return;
             field = value;
-            float from = _shade;
+            float from = shade;
             Tween.Number(0, 1, shadeSeconds, share => Shade(from + ((value ? 1 : 0) - from) * share)).Start();
         }
     }
@@ -46,7 +46,7 @@ public sealed class SpeechCharacterModule : Component
         else if (isModelFace)
             SetModelFace(emotion);
         Place(_offset, code, position_kind == SceneVO.POSITION_KIND_CENTER);
-        Shade(_shade);
+        Shade(shade);
         _offset.Opacity = 0;
         Tween.Opacity(_offset, 1, comeSeconds).Start();
     }
@@ -165,7 +165,7 @@ public sealed class SpeechCharacterModule : Component
     private bool _isBoss;
 
     private Node? _storyFaceGO;
-    private float _shade;
+    private float shade;
 
     private void Act(string trigger) => _storyFaceGO!.Get<FaceSceneAnimator>()!.ActionAnimation(trigger);
 
@@ -179,7 +179,7 @@ public sealed class SpeechCharacterModule : Component
 
     private void Shade(float share)
     {
-        _shade = share;
+        shade = share;
         if (_storyFaceGO == null)
             return;
         Tint(_storyFaceGO, new Colour(1 + (dusk.R - 1) * share, 1 + (dusk.G - 1) * share, 1 + (dusk.B - 1) * share));

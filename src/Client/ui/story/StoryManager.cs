@@ -60,8 +60,8 @@ public sealed partial class StoryManager : Component
         Action? callback = null
     )
     {
-        bool isCovering = !isSummon && (_fade is { IsDone: false } || CurrentState == State.StoryFinish);
-        _performance = new(storyVO, afterBgmType, onSkipButtonClickAction, callback)
+        bool isCovering = !isSummon && (fade is { IsDone: false } || CurrentState == State.StoryFinish);
+        performance = new(storyVO, afterBgmType, onSkipButtonClickAction, callback)
         {
             isGoBattle = isGoBattle,
             isSummon = isSummon,
@@ -73,7 +73,7 @@ public sealed partial class StoryManager : Component
         _backgroundPanelGO.Active = !isSummon;
         _fadePanel.Active = true;
         _fadePanel.Opacity = 0;
-        LoadAddressableAssets(_performance);
+        LoadAddressableAssets(performance);
     }
 
     /// <summary>The back key closes what lies over the story, and never the story.</summary>
@@ -100,10 +100,10 @@ public sealed partial class StoryManager : Component
     /// <summary>Breaks the story off, without a fade and without its callers' actions: it has not been read to its end.</summary>
     public void ForceStopStory()
     {
-        if (_performance is not { } performance)
+        if (this.performance is not { } performance)
             return;
         // It would go on to begin the story, or to run the callers' actions.
-        _fade?.Stop();
+        fade?.Stop();
         TakeDown();
         SoundManager.Instance.StopBGM();
         SoundManager.Instance.StopVoice();
@@ -136,13 +136,12 @@ public sealed partial class StoryManager : Component
     private Template _storyPlayerPrefab = null!;
 
     /// <summary>Made for the first story: the game starts faster without it.</summary>
-    private StoryPlayer _storyPlayer =>
-        _madePlayer != null ? _madePlayer : _madePlayer = _storyPlayerPrefab.Create<StoryPlayer>(_fadePanel);
+    private StoryPlayer _storyPlayer => madePlayer != null ? madePlayer : madePlayer = _storyPlayerPrefab.Create<StoryPlayer>(_fadePanel);
 
-    private StoryPlayer? _madePlayer;
+    private StoryPlayer? madePlayer;
 
-    private Performance? _performance;
-    private Routine? _fade;
+    private Performance? performance;
+    private Routine? fade;
 
     /// <summary>One story from its call to its last action. The next one may begin while it still fades.</summary>
     private sealed class Performance(StoryVO storyVO, AfterBgmType afterBgmType, Action? onSkipButtonClick, Action? callback)
@@ -167,7 +166,7 @@ public sealed partial class StoryManager : Component
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         SceneLoader.Instance.LoadAssetBundlesAsync(GetStoryAssetBundleList(performance.storyVO), loaded =>
         {
-            if (performance != _performance)
+            if (performance != this.performance)
                 return;
             loadObject = loaded;
             Initialize(performance);
@@ -187,8 +186,8 @@ public sealed partial class StoryManager : Component
             performance.isDispButtonGroup
         );
         _storyPlayer.skipDialog.Initialize(() => Skip(performance));
-        _fade?.Stop();
-        _fade = StartRoutine(FadeOut(performance));
+        fade?.Stop();
+        fade = StartRoutine(FadeOut(performance));
     }
 
     private IEnumerator<Wait> FadeOut(Performance performance)
@@ -225,7 +224,7 @@ public sealed partial class StoryManager : Component
 
     private void StoryFinish(Performance performance)
     {
-        if (performance.isOver || performance != _performance)
+        if (performance.isOver || performance != this.performance)
             return;
         performance.isOver = true;
         CurrentState = State.StoryFinish;
@@ -262,7 +261,7 @@ public sealed partial class StoryManager : Component
     private void Close(Performance performance)
     {
         // Broken off while the next one was asked for.
-        if (performance != _performance)
+        if (performance != this.performance)
             return;
         var loader = SceneLoader.Instance;
         _storyPlayer.DisableAutoMode();
@@ -279,8 +278,8 @@ public sealed partial class StoryManager : Component
         if (performance.afterBgmType == AfterBgmType.SCENE)
             loader.PlayCurrentSceneBgm();
         _blackPanel.Active = false;
-        _fade?.Stop();
-        _fade = StartRoutine(FadeIn(performance));
+        fade?.Stop();
+        fade = StartRoutine(FadeIn(performance));
         StoryPlayer.IsContinuePlay = StoryPlayer.IsASMR = false;
         performance.onSkipButtonClick?.Invoke();
     }
@@ -291,12 +290,12 @@ public sealed partial class StoryManager : Component
         float left = 1;
         while (left > 0)
         {
-            if (performance == _performance)
+            if (performance == this.performance)
                 _fadePanel.Opacity = left;
             yield return Wait.Frame;
             left -= FADE_DIFF_PER_FRAME;
         }
-        if (performance == _performance)
+        if (performance == this.performance)
         {
             if (SceneLoader.Instance.mainContentGO.Active && !performance.isGoBattle)
                 SceneLoader.Instance.globalMenu.OpenHeader();
@@ -318,12 +317,12 @@ public sealed partial class StoryManager : Component
 
     private void TakeDown()
     {
-        _performance = null;
+        performance = null;
         loadObject = null;
         _fadePanel.Active = false;
         _fadePanel.Opacity = 0;
         _blackPanel.Active = false;
-        if (_madePlayer == null)
+        if (madePlayer == null)
             return;
         _storyPlayer.DisableAutoMode();
         _storyPlayer.Dispose();

@@ -125,7 +125,7 @@ public sealed partial class StoryPlayer
             ended();
             return;
         }
-        _entering = StartRoutine(Act());
+        entering = StartRoutine(Act());
 
         IEnumerator<Wait> Act()
         {

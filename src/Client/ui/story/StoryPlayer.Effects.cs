@@ -63,7 +63,7 @@ public sealed partial class StoryPlayer
     private string setBgName = "";
     private Tween? _currentBackGroundTween;
     private Tween? _currentEffectTween;
-    private Routine? _effectWait;
+    private Routine? effectWait;
 
     /// <summary>A pause that no tap cuts short.</summary>
     private bool _isEffectWait;
@@ -129,7 +129,7 @@ public sealed partial class StoryPlayer
     private void Effect(SceneVO scene)
     {
         // It can be tapped away at once, but does not go on by itself before its end.
-        _tapLimit?.Stop();
+        tapLimit?.Stop();
         _isTapLimit = true;
         float seconds = scene.effect_time / 1000f;
         switch ((CanvasEffect)scene.effect_type)
@@ -156,7 +156,7 @@ public sealed partial class StoryPlayer
                 _mode = Mode.FinishEffect;
                 break;
             case CanvasEffect.Wait:
-                _effectWait = StartRoutine(Pause(Math.Max(0, seconds)));
+                effectWait = StartRoutine(Pause(Math.Max(0, seconds)));
                 break;
             default:
                 Utils.LogWarning("Unknown Effect!! Type: " + scene.effect_type);
@@ -220,7 +220,7 @@ public sealed partial class StoryPlayer
     {
         _currentEffectTween?.Stop();
         _currentBackGroundTween?.Stop();
-        _effectWait?.Stop();
+        effectWait?.Stop();
         _monochrome.Colour = Colour.Black.WithOpacity(0);
         _bgParent.Position = Vector2.Zero;
         _backGroundBack.Picture = null;

@@ -33,9 +33,9 @@ public sealed partial class StoryPlayer
     private bool _isFirstWord;
 
     /// <summary>What leads to the line, types it and completes it.</summary>
-    private Routine? _entering;
-    private Routine? _typing;
-    private Routine? _finishing;
+    private Routine? entering;
+    private Routine? typing;
+    private Routine? finishing;
 
     private void SetSerif()
     {
@@ -98,8 +98,8 @@ public sealed partial class StoryPlayer
 
     private void StartTyping()
     {
-        _typing?.Stop();
-        _typing = StartRoutine(Type());
+        typing?.Stop();
+        typing = StartRoutine(Type());
     }
 
     private IEnumerator<Wait> Type()
@@ -144,9 +144,9 @@ public sealed partial class StoryPlayer
 
     private void FinishLine()
     {
-        if (_finishing is { IsDone: false } || _currentSpeechModule == null || !HasWords)
+        if (finishing is { IsDone: false } || _currentSpeechModule == null || !HasWords)
             return;
-        _finishing = StartRoutine(FinishSerif(_currentSpeechModule, currentSceneVO!));
+        finishing = StartRoutine(FinishSerif(_currentSpeechModule, currentSceneVO!));
     }
 
     /// <summary>Shows the whole line, but not before it has begun.</summary>
@@ -156,8 +156,8 @@ public sealed partial class StoryPlayer
         while (!_isFirstWord && Stage.Clock.Game < latest)
             yield return Wait.Frame;
         _isSpeakEnd = true;
-        _entering?.Stop();
-        _typing?.Stop();
+        entering?.Stop();
+        typing?.Stop();
         module.serifText.Text = scene.message;
         module.serifText.ShownCharacters = null;
         module.arrow.Active = true;
@@ -168,9 +168,9 @@ public sealed partial class StoryPlayer
 
     private void StopLine()
     {
-        _entering?.Stop();
-        _typing?.Stop();
-        _finishing?.Stop();
+        entering?.Stop();
+        typing?.Stop();
+        finishing?.Stop();
         if (_currentSpeechModule != null)
             _currentSpeechModule.arrow.Active = false;
     }
@@ -199,7 +199,7 @@ public sealed partial class StoryPlayer
         }
         AddLogText(scene.name, scene.message);
         var words = _scenarioText.text;
-        _entering = StartRoutine(Change());
+        entering = StartRoutine(Change());
 
         IEnumerator<Wait> Change()
         {
@@ -244,7 +244,7 @@ public sealed partial class StoryPlayer
     /// <summary>Goes on when whatever comes and leaves has done so.</summary>
     private void WaitForStage(Action arrived)
     {
-        _entering = StartRoutine(WaitForAll());
+        entering = StartRoutine(WaitForAll());
 
         IEnumerator<Wait> WaitForAll()
         {

@@ -12,7 +12,7 @@ public sealed partial class StoryPlayer
     {
         if (_mode != Mode.Animation || _poemParent.ChildCount == 0)
             return;
-        _entering?.Stop();
+        entering?.Stop();
         _mode = Mode.WaitInput;
         DisableAutoMode();
     }

@@ -105,12 +105,12 @@ public sealed partial class StoryPlayer : IClickable
 
     /// <summary>Set without its routine while an effect runs: then taps count, but the story waits.</summary>
     private bool _isTapLimit;
-    private Routine? _tapLimit;
+    private Routine? tapLimit;
 
     /// <summary>The scene of the log's last line: each has one at most.</summary>
     private int? lastLogNumber;
 
-    private bool IsTapLimited => _isTapLimit && _tapLimit is { IsDone: false };
+    private bool IsTapLimited => _isTapLimit && tapLimit is { IsDone: false };
 
     private bool IsLineShown => !HasWords || _currentSpeechModule == null || _isSpeakEnd;
 
@@ -168,8 +168,8 @@ public sealed partial class StoryPlayer : IClickable
 
     private void TapLimitStart()
     {
-        _tapLimit?.Stop();
-        _tapLimit = StartRoutine(Limit());
+        tapLimit?.Stop();
+        tapLimit = StartRoutine(Limit());
 
         IEnumerator<Wait> Limit()
         {

@@ -105,11 +105,11 @@ public sealed partial class StoryPlayer : Component
         Freeze();
         _currentSceneIndex = 0;
         _isTapLimit = _isEffectWait = _isSpeakEnd = _isFirstWord = false;
-        _tapLimit = null;
+        tapLimit = null;
         isStart = false;
         AllReset();
         ResetEffects();
-        _covering?.Stop();
+        covering?.Stop();
         _battleFadeImage.Range = 0;
         _skipDialog.Hide();
         ClearLog();
@@ -185,7 +185,7 @@ public sealed partial class StoryPlayer : Component
 
     private const float coverSeconds = 0.5f;
 
-    private Tween? _covering;
+    private Tween? covering;
     private Mode _mode;
     private int _currentSceneIndex;
     private StoryVO? _storyVO;
@@ -202,8 +202,8 @@ public sealed partial class StoryPlayer : Component
 
     private void Cover(float range, Action ended)
     {
-        _covering?.Stop();
-        _covering = _battleFadeImage.FadeTo(range, coverSeconds).Ease(Easing.QuadInOut).Then(ended).Start();
+        covering?.Stop();
+        covering = _battleFadeImage.FadeTo(range, coverSeconds).Ease(Easing.QuadInOut).Then(ended).Start();
     }
 
     private void BeginScene()

@@ -13,7 +13,7 @@ public sealed class WWWTexture : Component
     /// </summary>
     public IEnumerator<Wait> SetTexture(string url, Action? callback = null, Action? errorcallback = null)
     {
-        _wanted = url;
+        wanted = url;
         Show(null, placeholder: false);
         if (_cachedSpriteDic.TryGetValue(url, out var known))
         {
@@ -32,7 +32,7 @@ public sealed class WWWTexture : Component
             _cachedSpriteDic[url] = picture!;
         }
         // A slow answer must not cover a picture that was asked for after it.
-        if (_wanted == url)
+        if (wanted == url)
             Show(picture, placeholder: picture is null);
         (request.error == "404 Not Found" ? errorcallback : callback)?.Invoke();
     }
@@ -54,7 +54,7 @@ public sealed class WWWTexture : Component
 
     private readonly Dictionary<string, Picture> _cachedSpriteDic = [];
     private readonly List<ServerRequest> _wwwGetters = [];
-    private string _wanted = "";
+    private string wanted = "";
 
     private void Show(Picture? picture, bool placeholder)
     {

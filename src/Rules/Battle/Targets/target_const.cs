@@ -20,7 +20,7 @@ public static class target_const
         enemy_random = 19,
     }
 
-    static readonly TARGET_TYPE[] _enemyTypes =
+    static readonly TARGET_TYPE[] enemyTypes =
     [
         TARGET_TYPE.enemy_all,
         TARGET_TYPE.enemy_one,
@@ -28,9 +28,9 @@ public static class target_const
         TARGET_TYPE.enemy_random,
     ];
 
-    static readonly TARGET_TYPE[] _partyTypes = [TARGET_TYPE.ally_party, TARGET_TYPE.ally_party_dead, TARGET_TYPE.enemy_party];
+    static readonly TARGET_TYPE[] partyTypes = [TARGET_TYPE.ally_party, TARGET_TYPE.ally_party_dead, TARGET_TYPE.enemy_party];
 
-    public static bool IsEnemyType(TARGET_TYPE type) => _enemyTypes.Contains(type);
+    public static bool IsEnemyType(TARGET_TYPE type) => enemyTypes.Contains(type);
 
-    public static bool IsPartyType(TARGET_TYPE type) => _partyTypes.Contains(type);
+    public static bool IsPartyType(TARGET_TYPE type) => partyTypes.Contains(type);
 }

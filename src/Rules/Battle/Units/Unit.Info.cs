@@ -2,8 +2,8 @@ namespace BattleServer;
 
 public abstract partial class Unit
 {
-    long _beforInfo_unixTime;
-    long _info_unixTime_serial;
+    long beforInfo_unixTime;
+    long info_unixTime_serial;
 
     public UNIT_TYPE unit_type =>
         player_unit_flg ? UNIT_TYPE.player
@@ -22,10 +22,10 @@ public abstract partial class Unit
     )
     {
         var now = battle.instance.now;
-        _info_unixTime_serial = now == _beforInfo_unixTime ? _info_unixTime_serial + 1 : 0;
-        _beforInfo_unixTime = now;
+        info_unixTime_serial = now == beforInfo_unixTime ? info_unixTime_serial + 1 : 0;
+        beforInfo_unixTime = now;
 
-        var info = new_info(_info_unixTime_serial);
+        var info = new_info(info_unixTime_serial);
         if (!without_buffs)
             info.buffs = buff_memories.info();
         if (with_abilities)

@@ -13,14 +13,14 @@ public abstract partial class Unit
         TARGET_ACTIONS.sp_ability3,
     ];
 
-    int? _weapon_hp;
-    int? _weapon_mp;
-    int? _weapon_mind;
+    int? hp_of_weapons;
+    int? mp_of_weapons;
+    int? mind_of_weapons;
 
     // The weapons' share of a stat, as it was before any passive changed the stat.
-    int weapon_hp => _weapon_hp ??= max_hp - max_hp_without_weapons;
-    int weapon_mp => _weapon_mp ??= max_mp - max_mp_without_weapons;
-    int weapon_mind => _weapon_mind ??= total_mind - total_mind_without_weapons;
+    int weapon_hp => hp_of_weapons ??= max_hp - max_hp_without_weapons;
+    int weapon_mp => mp_of_weapons ??= max_mp - max_mp_without_weapons;
+    int weapon_mind => mind_of_weapons ??= total_mind - total_mind_without_weapons;
 
     /// <summary>Applies the passives that count from the start, once.</summary>
     public void update_status_by_passive()

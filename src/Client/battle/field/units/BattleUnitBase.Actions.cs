@@ -28,7 +28,7 @@ public abstract partial class BattleUnitBase
         actionEffect = a_actionEffect;
         _abilityName = action.name;
         _isEcho = action.is_echo;
-        _isCounter = a_info.IsCounter;
+        isCounter = a_info.IsCounter;
         _abilityAttrList = AttributesOf(action.code);
         _targets = a_info.targets;
         isLastBlow = a_info.final_attack && this is PlayerBattleUnit;
@@ -42,7 +42,7 @@ public abstract partial class BattleUnitBase
         // from there.
         cue = Stage.Clock.Game;
         isOrdered = IsOrdered;
-        if (intended != MODE.NONE && !_isCounter && !isOrdered && !action.stance && Body.Position == default)
+        if (intended != MODE.NONE && !isCounter && !isOrdered && !action.stance && Body.Position == default)
             cue += Units.TakeCue();
     }
 
@@ -126,7 +126,7 @@ public abstract partial class BattleUnitBase
     private bool isLastBlow;
 
     private bool _isEcho;
-    private bool _isCounter;
+    private bool isCounter;
     private List<int> _abilityAttrList = [];
     private List<BattleInfo.Unit> _targets = [];
 

@@ -12,12 +12,9 @@ public sealed partial class BattleUIManager
     /// <summary>A lesson waits until the player has dragged a portrait to its special skill.</summary>
     public bool _isFCTutorial => lessons.isWaitingForPlayer;
 
-    private BattleLessons lessons => _lessons ??= new(this);
+    private BattleLessons lessons => field ??= new(this);
 
-    private BattleLessons? _lessons;
-
-    private void MarkTutorialBattle() =>
-        TutorialPlayer.instance.playingTutorialBattle = record.Lesson is { CanPause: false };
+    private void MarkTutorialBattle() => TutorialPlayer.instance.playingTutorialBattle = record.Lesson is { CanPause: false };
 
     private void CheckAndPlayTutorial() => lessons.Begin();
 }

@@ -47,8 +47,8 @@ public sealed class StampModule : Component, IUnfolds
         CloseStampInputField();
         if (_mode is Mode.Closed or Mode.Closing)
             return;
-        if (_editor != null)
-            _editor.Close();
+        if (editor != null)
+            editor.Close();
         _mode = Mode.Closing;
         onChange?.Invoke(false);
         Fade(0, closeSeconds, () =>
@@ -88,9 +88,9 @@ public sealed class StampModule : Component, IUnfolds
     {
         if (_mode != Mode.Opened)
             return;
-        _editor = Dialogs.New<StampListEditModule>();
-        _editor.Init(_stampMasterVOs, _category, ShowStamps);
-        DialogManager.Open(_editor);
+        editor = Dialogs.New<StampListEditModule>();
+        editor.Init(_stampMasterVOs, _category, ShowStamps);
+        DialogManager.Open(editor);
     }
 
     /// <summary>Somebody shows a stamp, here or elsewhere.</summary>
@@ -133,7 +133,7 @@ public sealed class StampModule : Component, IUnfolds
     private Action<StampMasterVO>? _sendStampMethod;
     private CATEGORY _category = CATEGORY.CHAT;
     private Mode _mode = Mode.Closed;
-    private StampListEditModule? _editor;
+    private StampListEditModule? editor;
     private Tween? fade;
 
     /// <summary>In a room the members sit at both sides of the player; in a battle their parties stand behind his.</summary>

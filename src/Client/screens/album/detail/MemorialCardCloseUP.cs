@@ -9,7 +9,7 @@ public sealed class MemorialCardCloseUP : Component
     /// <param name="isBB">Begin with its second picture.</param>
     public void SetMemorialCardImage(MemorialCardVO card, bool isBB)
     {
-        _card = card.memoryMasterVO!;
+        this.card = card.memoryMasterVO!;
         _isVertical = true;
         Node.Active = true;
         _burstBreakToggle.Change.Clear();
@@ -41,8 +41,8 @@ public sealed class MemorialCardCloseUP : Component
     [Bound(Below = true)]
     private Node _burstBreak = null!;
 
-    private MemoryMasterVO _card = null!;
+    private MemoryMasterVO card = null!;
     private bool _isVertical = true;
 
-    private void ShowPicture(bool isBB) => _memorialCardImage.DrawWhenLoaded(isBB ? _card.burst_break_image_path : _card.main_image_path);
+    private void ShowPicture(bool isBB) => _memorialCardImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
 }

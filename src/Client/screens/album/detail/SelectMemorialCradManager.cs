@@ -9,23 +9,23 @@ public sealed class SelectMemorialCradManager : Component
     /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
     /// <param name="buyPacks">Leads to the shop's packs.</param>
     public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action buyPacks) =>
-        (_memorialCardCloseUP, _favoriteChanged, _buyPacks) = (closeUp, favoriteChanged, buyPacks);
+        (_memorialCardCloseUP, this.favoriteChanged, this.buyPacks) = (closeUp, favoriteChanged, buyPacks);
 
     public void SetMemorialCard(MemorialCardListItemData row)
     {
-        (_memorialCardVO, _memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
-        _packWindow.Initialize(_memoryMasterVO, _buyPacks);
-        _packWindow.SetNumber(_memoryMasterVO.display_id, isOwned: _memorialCardVO is not null);
+        (_memorialCardVO, memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
+        _packWindow.Initialize(memoryMasterVO, buyPacks);
+        _packWindow.SetNumber(memoryMasterVO.display_id, isOwned: _memorialCardVO is not null);
         if (_memorialCardVO is null)
         {
             OpenPackWindowAction();
             return;
         }
         OpenSelectCardWindowAction();
-        _nameText.Text = _memoryMasterVO.name;
-        _cardNumberText.Text = "No." + _memoryMasterVO.display_id;
-        _discriptionText.Text = _memoryMasterVO.flavor;
-        _rarityText.Text = _memoryMasterVO.rarity;
+        _nameText.Text = memoryMasterVO.name;
+        _cardNumberText.Text = "No." + memoryMasterVO.display_id;
+        _discriptionText.Text = memoryMasterVO.flavor;
+        _rarityText.Text = memoryMasterVO.rarity;
         for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
             _limitBreakIcons[lamp][0].Active = lamp < _memorialCardVO.count;
         SetToggles(_memorialCardVO);
@@ -60,10 +60,10 @@ public sealed class SelectMemorialCradManager : Component
         _burstBreakToggle = null!;
 
     private MemorialCardCloseUP _memorialCardCloseUP = null!;
-    private Action _favoriteChanged = null!;
-    private Action _buyPacks = null!;
+    private Action favoriteChanged = null!;
+    private Action buyPacks = null!;
     private MemorialCardVO? _memorialCardVO;
-    private MemoryMasterVO _memoryMasterVO = null!;
+    private MemoryMasterVO memoryMasterVO = null!;
 
     private void ShowWindow(bool isPacks)
     {
@@ -79,7 +79,7 @@ public sealed class SelectMemorialCradManager : Component
         _favoriteBatch.Change.Add(on => App.proxy.memorialCardProxy.ChangeFavorite(card.memorial_card_code, on, () =>
             {
                 if (this != null)
-                    _favoriteChanged();
+                    favoriteChanged();
             }));
         _burstBreakToggle.Change.Clear();
         _burstBreakToggle.IsOn = false;
@@ -89,5 +89,5 @@ public sealed class SelectMemorialCradManager : Component
     }
 
     private void ShowPicture(bool isBB) =>
-        _cardImage.DrawWhenLoaded(isBB ? _memoryMasterVO.burst_break_image_path : _memoryMasterVO.main_image_path);
+        _cardImage.DrawWhenLoaded(isBB ? memoryMasterVO.burst_break_image_path : memoryMasterVO.main_image_path);
 }

@@ -10,7 +10,7 @@ public sealed class MemorialCardFilterBallon : Balloon
     /// <param name="changed">Shows the cards anew.</param>
     public void Initialize(Action changed)
     {
-        _changed = changed;
+        this.changed = changed;
         var status = FilterStatus.Instance;
         Wire(_rarityToggleParent, Enum.GetNames<MemoryMasterVO.RARITY>(), status.card_raritys);
         Wire(_limitBreakToggleParent, [.. Enumerable.Range(1, MemoryMasterVO.BURST_BREAK_COUNT)], status.card_lv);
@@ -32,7 +32,7 @@ public sealed class MemorialCardFilterBallon : Balloon
     [Bound(Below = true)]
     private Label _filterLabelText = null!;
 
-    private Action _changed = null!;
+    private Action changed = null!;
 
     /// <summary>A pack is called by what its name has in brackets, where it has some.</summary>
     private static string NameOf(string pack)
@@ -67,7 +67,7 @@ public sealed class MemorialCardFilterBallon : Balloon
     {
         choose();
         UpdateLabelText();
-        _changed();
+        changed();
     }
 
     private void UpdateLabelText() => _filterLabelText.Text = MemorialCardDrawShaping.IsFiltered(FilterStatus.Instance) ? "ON" : "OFF";

@@ -9,7 +9,7 @@ public sealed class BookAchieveInfoListItem : Component
     /// <param name="unitText">What is counted.</param>
     public void SetData(AchievementMasterVO achievementVO, Action<string> onClickRewardButton, string unitText)
     {
-        (_achievementCode, _onClickRewardButton) = (achievementVO.code, onClickRewardButton);
+        (achievementCode, _onClickRewardButton) = (achievementVO.code, onClickRewardButton);
         bool canBeTaken = achievementVO.status == (int)AchievementVO.STATUS.ACHIEVED;
         _rewardIcon.Active = canBeTaken;
         _itemIcon.Node.Active = !canBeTaken;
@@ -23,7 +23,7 @@ public sealed class BookAchieveInfoListItem : Component
         _getRewardNumText.Text = achievementVO.kind_amount + unitText;
     }
 
-    public void OnClickRewardButton() => _onClickRewardButton(_achievementCode);
+    public void OnClickRewardButton() => _onClickRewardButton(achievementCode);
 
     [Bound(Below = true)]
     private RewardItemIcon _itemIcon = null!;
@@ -35,6 +35,6 @@ public sealed class BookAchieveInfoListItem : Component
     [Bound(Below = true)]
     private Label _getRewardNumText = null!;
 
-    private string _achievementCode = "";
+    private string achievementCode = "";
     private Action<string> _onClickRewardButton = null!;
 }

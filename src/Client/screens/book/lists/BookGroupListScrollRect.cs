@@ -20,9 +20,9 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
         Func<string, bool> isGrayOut
     )
     {
-        _list = list;
+        this.list = list;
         Initialize();
-        (_onClickIcon, _isGrayOut) = (onClickIcon, isGrayOut);
+        (this.onClickIcon, _isGrayOut) = (onClickIcon, isGrayOut);
         selected = CodeOf(list[0]);
         var begun = BegunGroups();
         Show(BookPageListItemData<T>.Pages(list.Where(row => begun.Contains(GroupOf(row))), rows => new BookPageListItemDataWithReward<T>
@@ -40,7 +40,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
 
     protected string selected { get; private set; } = "";
 
-    protected override int contentNum => _list.Count;
+    protected override int contentNum => list.Count;
 
     protected override float cellWidth => BookPageScrollView<T>._cellWidthAtIndex;
 
@@ -59,7 +59,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
             return;
         selected = code;
         UpdateCells();
-        _onClickIcon();
+        onClickIcon();
     }
 
     /// <summary>Chooses the next one that the player has met; behind the last comes the first.</summary>
@@ -68,22 +68,22 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
         int place = PlaceOf(selected);
         if (place < 0)
             return;
-        int count = _list.Count;
+        int count = list.Count;
         // After a whole round he is back where he was.
         for (int tried = 0; tried < count; tried++)
         {
             place = (place + Math.Sign(step) + count) % count;
-            if (_isGrayOut(CodeOf(_list[place])))
+            if (_isGrayOut(CodeOf(list[place])))
                 continue;
-            Choose(CodeOf(_list[place]));
+            Choose(CodeOf(list[place]));
             return;
         }
     }
 
-    protected int PlaceOf(string code) => _list.FindIndex(row => CodeOf(row) == code);
+    protected int PlaceOf(string code) => list.FindIndex(row => CodeOf(row) == code);
 
-    private List<T> _list = [];
-    private Action _onClickIcon = null!;
+    private List<T> list = [];
+    private Action onClickIcon = null!;
     private Func<string, bool> _isGrayOut = null!;
 
     private HashSet<string> BegunGroups()

@@ -63,9 +63,9 @@ public sealed partial class EventTowerStepScreen : Component
         EndHurry();
         _SDAnimationControler.Clear();
         ClearFloor();
-        if (_questInfoScreen != null)
-            _questInfoScreen.Close();
-        _questInfoScreen = null;
+        if (questInfoScreen != null)
+            questInfoScreen.Close();
+        questInfoScreen = null;
         Node.Active = false;
     }
 
@@ -128,7 +128,7 @@ public sealed partial class EventTowerStepScreen : Component
 
     private readonly List<EventTowerStepButton> _buttonObjects = [];
     private EventTowerPageManager _manager = null!;
-    private EventTowerQuestInfoScreen? _questInfoScreen;
+    private EventTowerQuestInfoScreen? questInfoScreen;
     private TowerStepMasterVO? shownStep;
     private int _selectedFloorIndex;
 
@@ -199,14 +199,14 @@ public sealed partial class EventTowerStepScreen : Component
 
     private void OpenQuestInfoScreen(TowerStepMasterVO step)
     {
-        if (_questInfoScreen != null)
-            _questInfoScreen.Close();
+        if (questInfoScreen != null)
+            questInfoScreen.Close();
         shownStep = step;
-        _questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_RightRoot);
-        _questInfoScreen.InitializeEventTower(Run, step);
-        _questInfoScreen.Open();
+        questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_RightRoot);
+        questInfoScreen.InitializeEventTower(Run, step);
+        questInfoScreen.Open();
         if (EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.WindowOf(Tower)) is { } title)
-            _questInfoScreen.SetTitleImage(title);
+            questInfoScreen.SetTitleImage(title);
     }
 
     /// <summary>Brings the part of the floor into view in which the player stands.</summary>

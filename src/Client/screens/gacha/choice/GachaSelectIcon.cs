@@ -9,7 +9,7 @@ public sealed class GachaSelectIcon : Component
 {
     public void Set(ItemMasterVO item, Action<ItemMasterVO> layBack)
     {
-        (_item, _layBack) = (item, layBack);
+        (_item, this.layBack) = (item, layBack);
         bool isUnit = item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
         _unitIcon.Node.Active = isUnit;
         _itemIcon.Node.Active = !isUnit;
@@ -19,7 +19,7 @@ public sealed class GachaSelectIcon : Component
             _itemIcon.Initialize(item.code, _itemIcon.Node.Width, itemNum: 0);
     }
 
-    public void OnClick() => _layBack(_item);
+    public void OnClick() => layBack(_item);
 
     public void OnLongClick() => GachaDetails.Open(_item);
 
@@ -30,5 +30,5 @@ public sealed class GachaSelectIcon : Component
     private ItemIcon _itemIcon = null!;
 
     private ItemMasterVO _item = null!;
-    private Action<ItemMasterVO> _layBack = null!;
+    private Action<ItemMasterVO> layBack = null!;
 }

@@ -13,7 +13,7 @@ public sealed class TrainingCampFindings : ResultBody
     /// <param name="completed">Runs when all has been shown.</param>
     public void Initialize(List<UnitVO> units, List<ItemVO> drops, bool isGlad, Action completed)
     {
-        (_units, _drops, _isGlad, _completed) = (units, drops, isGlad, completed);
+        (this.units, this.drops, this.isGlad, this.completed) = (units, drops, isGlad, completed);
         _dropItems.Node.Active = false;
         _chest.Node.Active = drops.Count > 0;
     }
@@ -21,27 +21,27 @@ public sealed class TrainingCampFindings : ResultBody
     protected override IEnumerator<Wait> Steps()
     {
         state = BattleResult.ANIMATIONSTATE.PARTY_UNITS_IN;
-        foreach (var unit in _units)
+        foreach (var unit in units)
         {
             ComeIn(unit);
             yield return StartRoutine(Last(apart));
         }
         yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.END_EXP));
 
-        if (_drops.Count > 0)
+        if (drops.Count > 0)
         {
             state = BattleResult.ANIMATIONSTATE.TREASURE_DROP;
             _chest.Play("drop");
             yield return StartRoutine(Last(_chest.Length));
             _chest.Node.Active = false;
             _dropItems.Node.Active = true;
-            var tweens = _drops.Select(Unpack).ToList();
-            yield return StartRoutine(Last(_drops.Count * apart + popSeconds));
+            var tweens = drops.Select(Unpack).ToList();
+            yield return StartRoutine(Last(drops.Count * apart + popSeconds));
             tweens.ForEach(static tween => tween.Finish());
             yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.END_SHOW_ITEM));
         }
         state = BattleResult.ANIMATIONSTATE.ALL_END;
-        _completed();
+        completed();
     }
 
     private const float apart = 0.16f;
@@ -59,10 +59,10 @@ public sealed class TrainingCampFindings : ResultBody
     [Bound(Below = true)]
     private Animator _chest = null!;
 
-    private List<UnitVO> _units = [];
-    private List<ItemVO> _drops = [];
-    private bool _isGlad;
-    private Action _completed = null!;
+    private List<UnitVO> units = [];
+    private List<ItemVO> drops = [];
+    private bool isGlad;
+    private Action completed = null!;
 
     private void ComeIn(UnitVO unit)
     {
@@ -75,7 +75,7 @@ public sealed class TrainingCampFindings : ResultBody
                     sheet,
                     place.Find("Chip")!,
                     alphaFade: true,
-                    defaultAnimName: _isGlad ? ChipController.AnimWin : ChipController.AnimWait
+                    defaultAnimName: isGlad ? ChipController.AnimWin : ChipController.AnimWait
                 );
         });
     }

@@ -34,13 +34,13 @@ public sealed class TrainingCampResult : Component
         ShowSuccessEffect();
         _findings.autoClose = autoClose;
         _findings.Begin();
-        _isShown = true;
+        isShown = true;
     }
 
     /// <summary>A tap or the back key: hurries what is shown, and leads on when it has been seen.</summary>
     public void OnClick()
     {
-        if (!_isShown)
+        if (!isShown)
             return;
         _findings.autoClose = false;
         if (_findings.state == BattleResult.ANIMATIONSTATE.ALL_END)
@@ -71,7 +71,7 @@ public sealed class TrainingCampResult : Component
 
     private Action? _returnMapCallBack;
     private bool _isGreatSuccess;
-    private bool _isShown;
+    private bool isShown;
 
     private void ShowSuccessEffect()
     {

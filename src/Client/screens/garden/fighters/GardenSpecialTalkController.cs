@@ -52,8 +52,8 @@ public sealed class GardenSpecialTalkController : Component
     {
         if (!gardenManager.SpecialTalkUnits.Remove(unit))
             return;
-        if (_startSpecialTalkButton != null)
-            _startSpecialTalkButton.Destroy();
+        if (startSpecialTalkButton != null)
+            startSpecialTalkButton.Destroy();
         gardenManager.SpecialTalkUnits.ForEach(static left => left.StartWaiting());
         gardenManager.SpecialTalkUnits.Clear();
     }
@@ -78,7 +78,7 @@ public sealed class GardenSpecialTalkController : Component
     private GardenVO _gardenVO = null!;
     private GardenManager gardenManager = null!;
     private GardenSpecialTalkMasterVO? _selectGardenSpecialTalk;
-    private Node? _startSpecialTalkButton;
+    private Node? startSpecialTalkButton;
     private Action<Button>? _tutorialSpecialTalk;
 
     private List<UnitVO> Present => App.core.unitVOs.FindAll(unit => _gardenVO.units.Exists(entry => entry.unit_id == unit.id));
@@ -132,8 +132,8 @@ public sealed class GardenSpecialTalkController : Component
         var first = BodyOf(TalkUnits[0]);
         first.StartSpecialTalking(GardenUnit3d.Direction.RIGHT);
         BodyOf(TalkUnits[1]).StartSpecialTalking(GardenUnit3d.Direction.LEFT);
-        _startSpecialTalkButton = Stage.Assets.Template(buttonTemplate).Create(first.gu2d.Node);
-        var button = _startSpecialTalkButton.GetBelow<Button>()!;
+        startSpecialTalkButton = Stage.Assets.Template(buttonTemplate).Create(first.gu2d.Node);
+        var button = startSpecialTalkButton.GetBelow<Button>()!;
         button.Click.Add(onTalkButton);
         _tutorialSpecialTalk?.Invoke(button);
     }

@@ -24,7 +24,7 @@ public sealed class BuildingTile : Graphic
     public void SetAnchoredPosition(Vector2 cell)
     {
         Node.Position = GardenUtils.Calculate2DFromGrid(Vector2.Max(cell, Vector2.Zero));
-        (_shape, _tick, _cross) =
+        (shape, tick, cross) =
             !hangs ? floor
             : cell.X < 0 ? leftWall
             : rightWall;
@@ -35,9 +35,9 @@ public sealed class BuildingTile : Graphic
 
     protected override void Draw(Painter painter)
     {
-        painter.Fill(_shape, unAbleSet ? UnableToSetColor : AbleToSetColor);
-        painter.Stroke(_shape, 1.5f, edge);
-        painter.Stroke(unAbleSet ? _cross : _tick, 4, edge);
+        painter.Fill(shape, unAbleSet ? UnableToSetColor : AbleToSetColor);
+        painter.Stroke(shape, 1.5f, edge);
+        painter.Stroke(unAbleSet ? cross : tick, 4, edge);
     }
 
     private static readonly Colour edge = new(0.99f, 0.96f, 0.88f, 0.95f);
@@ -55,9 +55,9 @@ public sealed class BuildingTile : Graphic
     );
 
     private bool hangs;
-    private Shape _shape = floor.Item1;
-    private Shape _tick = floor.Item2;
-    private Shape _cross = floor.Item3;
+    private Shape shape = floor.Item1;
+    private Shape tick = floor.Item2;
+    private Shape cross = floor.Item3;
 
     /// <param name="lay">Lays a square onto the floor or a wall.</param>
     private static (Shape Tile, Shape Tick, Shape Cross) Signs(Func<Vector2, Vector2> lay)

@@ -68,20 +68,20 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     /// <summary>Where it lies among the others: what stands before its guests lies a little higher than the piece itself.</summary>
     public override void SetSortingOrder(int order)
     {
-        if (order == _order)
+        if (order == this.order)
             return;
-        _order = Node.Order = order;
+        this.order = Node.Order = order;
         OrderParts();
     }
 
-    public int GetSortingOrder() => _order;
+    public int GetSortingOrder() => order;
 
     /// <summary>Shadows lie on the floor, below whatever stands there.</summary>
     public void SetShadowOrder(int order)
     {
-        if (order == _shadowOrder)
+        if (order == shadowOrder)
             return;
-        _shadowOrder = order;
+        shadowOrder = order;
         OrderParts();
     }
 
@@ -153,8 +153,8 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     private Figure _reverse = null!;
 
     private bool _isOwn;
-    private int _order;
-    private int _shadowOrder;
+    private int order;
+    private int shadowOrder;
     private double selectedAt;
 
     private Figure Shown => _reverse.Node.Active ? _reverse : _front;
@@ -174,8 +174,8 @@ public sealed partial class GardenBuilding2d : GardenObject2d
         {
             if (figure.Sheet is null)
                 continue;
-            Order(figure.Part(FrontChipObjectName), _order + 2);
-            Order(figure.Part(shadow), _shadowOrder);
+            Order(figure.Part(FrontChipObjectName), order + 2);
+            Order(figure.Part(shadow), shadowOrder);
         }
     }
 

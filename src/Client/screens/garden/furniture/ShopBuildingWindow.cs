@@ -17,7 +17,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     {
         Initialize(gardenVO, []);
         SortBy(SORT_TYPE.PRICE);
-        (_onBuyAndSet, _onClose) = (onBuyAndSet, onClose);
+        (this.onBuyAndSet, _onClose) = (onBuyAndSet, onClose);
     }
 
     /// <param name="gardenItemVOs">One of each piece that is for sale.</param>
@@ -89,7 +89,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     private ItemIconBase _currencyIcon = null!;
 
     private ItemMasterVO? _currencyItemMaster;
-    private Action<string>? _onBuyAndSet;
+    private Action<string>? onBuyAndSet;
     private Action? _onClose;
 
     private void OnClickBuy()
@@ -101,7 +101,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
 
     private void OnClickBuyAndSet(string itemCode)
     {
-        _onBuyAndSet?.Invoke(itemCode);
+        onBuyAndSet?.Invoke(itemCode);
         Close();
     }
 }

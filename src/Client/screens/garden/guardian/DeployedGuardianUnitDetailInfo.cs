@@ -25,14 +25,14 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
     public void UpdateUnit(UnitVO? unitVO)
     {
         _unitVO = unitVO;
-        _unitListItem.Set(unitVO, GuardianFigures.Of(_role, unitVO, _gardenVO));
+        _unitListItem.Set(unitVO, GuardianFigures.Of(role, unitVO, _gardenVO));
     }
 
     public void Hide() => Node.Active = false;
 
     public void OnClickDeployButton()
     {
-        _post(_unitVO?.id ?? 0);
+        post(_unitVO?.id ?? 0);
         _onDeploy();
     }
 
@@ -48,14 +48,14 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
 
     /// <summary>The candidate.</summary>
     private UnitVO? _unitVO;
-    private GuardianPost _role;
+    private GuardianPost role;
 
     /// <summary>Gives the role to the fighter of that number.</summary>
-    private Action<int> _post = null!;
+    private Action<int> post = null!;
 
     private void Show(UnitVO? unit, GuardianPost role, string status, Action<int> post)
     {
-        (_role, _post) = (role, post);
+        (this.role, this.post) = (role, post);
         _unitListItem.SetRole(role);
         _statusTitleText.Text = status;
         _descriptionText.Text =

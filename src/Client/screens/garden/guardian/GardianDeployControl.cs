@@ -121,7 +121,7 @@ public sealed class GardianDeployControl : Component
 
     /// <summary>Others are to live in the room.</summary>
     private bool _unitChanged;
-    private bool _isPrepared;
+    private bool isPrepared;
     private GardenVO? _gardenVO;
     private Action<List<UnitVO>?> _onHide = null!;
     private GuardianBaseVO _guardianBaseVO = null!;
@@ -131,9 +131,9 @@ public sealed class GardianDeployControl : Component
     /// <summary>Most visits to the room don't come here: what it takes waits for the first that does.</summary>
     private void Prepare()
     {
-        if (_isPrepared)
+        if (isPrepared)
             return;
-        _isPrepared = true;
+        isPrepared = true;
         _mainStatusUnitGroup.Initialize(_gardenVO, OnClickStatusGuardianUnitListItem);
         _attrRegistUnitGroup.Initialize(_gardenVO, OnClickAttrRegistGuardianUnitListItem);
         _hpUnitGroup.Initialize(_gardenVO, OnClickHpGuardianUnitListItem);

@@ -7,13 +7,13 @@ public sealed partial class GardenManager
 {
     private const int orderStep = 10;
 
-    private readonly DepthOrder _depth = new();
-    private readonly List<Vector3> _sortedPlaces = [];
+    private readonly DepthOrder depth = new();
+    private readonly List<Vector3> sortedPlaces = [];
 
     /// <summary>Carpets first, then what hangs on the walls, then all that stands on the floor from back to front, and lamps last.</summary>
     private void Sort()
     {
-        _depth.Sort(_allObjects3D);
+        depth.Sort(_allObjects3D);
         int order = orderStep;
         int floor = 0;
         for (int level = lowestLevel; level <= highestLevel; level++)
@@ -29,17 +29,17 @@ public sealed partial class GardenManager
         foreach (var unit in GardenUnits)
             if ((unit.gu3d.cageGb3d ?? unit.gu3d.Seat) is { IsGone: false } around)
                 unit.SetSortingOrder(around.gb2d.GetSortingOrder() + 1);
-        _tileOrder = floor + 1;
-        _sortedPlaces.Clear();
+        tileOrder = floor + 1;
+        sortedPlaces.Clear();
         foreach (var thing in _allObjects3D)
-            _sortedPlaces.Add(thing.localPosition);
+            sortedPlaces.Add(thing.localPosition);
     }
 
     private const int lowestLevel = -2;
     private const int highestLevel = 1;
 
     /// <summary>Over carpets and shadows, and under all that stands.</summary>
-    private int _tileOrder;
+    private int tileOrder;
 
     private static void SetOrder(GardenObject3d thing, int order)
     {
@@ -51,10 +51,10 @@ public sealed partial class GardenManager
 
     private bool HasMoved()
     {
-        if (_sortedPlaces.Count != _allObjects3D.Count)
+        if (sortedPlaces.Count != _allObjects3D.Count)
             return true;
-        for (int i = 0; i < _sortedPlaces.Count; i++)
-            if (_sortedPlaces[i] != _allObjects3D[i].localPosition)
+        for (int i = 0; i < sortedPlaces.Count; i++)
+            if (sortedPlaces[i] != _allObjects3D[i].localPosition)
                 return true;
         return false;
     }

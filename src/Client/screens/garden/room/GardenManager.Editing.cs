@@ -212,7 +212,7 @@ public sealed partial class GardenManager
             // What is in the way must not hide that it is.
             (tile.Node.Layer, tile.Node.Order) = (
                 tile.unAbleSet ? Shared.SortingLayerName.Default : Shared.SortingLayerName.GardenObject,
-                _tileOrder
+                tileOrder
             );
         }
     }

@@ -96,11 +96,11 @@ public sealed partial class GardenManager
     /// <returns>The place's number; -1 when there is none.</returns>
     public int ReservePlaceSpot(int prevId, GardenUnit2d unit, out GardenPlaceSpot? spot)
     {
-        _freeSpots.Clear();
+        freeSpots.Clear();
         foreach (var (id, place) in _placeSpots)
             if (!place.used && id != prevId && unit.AbleToAnimation(place))
-                _freeSpots.Add(id);
-        int chosen = _freeSpots.Count > 0 ? _freeSpots.Random() : -1;
+                freeSpots.Add(id);
+        int chosen = freeSpots.Count > 0 ? freeSpots.Random() : -1;
         spot = chosen < 0 ? null : _placeSpots[chosen];
         spot?.Reserve(unit);
         return chosen;
@@ -167,7 +167,7 @@ public sealed partial class GardenManager
     }
 
     private readonly Dictionary<int, GardenPlaceSpot> _placeSpots = [];
-    private readonly List<int> _freeSpots = [];
+    private readonly List<int> freeSpots = [];
 
     /// <summary>Never given twice.</summary>
     private int _nextSpotsId;

@@ -20,7 +20,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     )
     {
         (_packOpenCardDatas, _changeWindowAction) = (packOpenCardDatas, changeWindowAction);
-        _packs = [.. Enumerable.Range(0, openPackData.Count).Select(pack => openPackData[pack.ToString(CultureInfo.InvariantCulture)])];
+        packs = [.. Enumerable.Range(0, openPackData.Count).Select(pack => openPackData[pack.ToString(CultureInfo.InvariantCulture)])];
         _opened = 0;
         DealNext();
     }
@@ -38,7 +38,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>On to the next pack, or back after the last.</summary>
     public void OnClickChangeWindowButton()
     {
-        if (_opened < _packs.Count)
+        if (_opened < packs.Count)
             DealNext();
         else
             _changeWindowAction();
@@ -59,7 +59,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
 
     internal void OnBurst()
     {
-        _burst = null;
+        burst = null;
         BurstNext();
     }
 
@@ -87,7 +87,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>Copies of each card that were dealt so far.</summary>
     private readonly Dictionary<string, int> _openCardNumDic = [];
 
-    private List<List<string>> _packs = [];
+    private List<List<string>> packs = [];
     private List<PackOpenCardData> _packOpenCardDatas = [];
     private Action _changeWindowAction = null!;
 
@@ -95,18 +95,18 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     private int _opened;
 
     /// <summary>The card that has its moment now.</summary>
-    private PackOpenScreenCard? _burst;
+    private PackOpenScreenCard? burst;
 
     /// <summary>The next pack, or the next few that hold a single card.</summary>
     private void DealNext()
     {
-        var singles = _packs.Skip(_opened).TakeWhile(static pack => pack.Count == 1).Take(mostTogether).ToList();
-        var dealt = singles.Count > 0 ? singles : [_packs[_opened]];
+        var singles = packs.Skip(_opened).TakeWhile(static pack => pack.Count == 1).Take(mostTogether).ToList();
+        var dealt = singles.Count > 0 ? singles : [packs[_opened]];
         string first = dealt.Count > 1 ? $"{_opened + 1}～" : "";
         _opened += dealt.Count;
-        _packOpenCountText.Text = $"{first}{_opened}/{_packs.Count}";
+        _packOpenCountText.Text = $"{first}{_opened}/{packs.Count}";
         _cardName.Text = "";
-        _burst = null;
+        burst = null;
         _cardParents.ClearChildren();
         _nowViewCards.Clear();
         Node.Active = true;
@@ -139,16 +139,16 @@ public sealed class PackOpenScreenCardOpenWindow : Component
 
     private void BurstNext()
     {
-        if (_burst != null)
+        if (burst != null)
             return;
-        _burst = _nowViewCards.Find(static card => card.IsOpen && !card.IsBBOpen);
+        burst = _nowViewCards.Find(static card => card.IsOpen && !card.IsBBOpen);
         foreach (var card in _nowViewCards)
-            card.ShowFrame(_burst == null || card == _burst);
-        if (_burst != null)
+            card.ShowFrame(burst == null || card == burst);
+        if (burst != null)
         {
-            _burst.Node.Index = _cardParents.ChildCount - 1;
-            _cardName.Text = _burst.CardName;
-            _burst.Burst();
+            burst.Node.Index = _cardParents.ChildCount - 1;
+            _cardName.Text = burst.CardName;
+            burst.Burst();
         }
         else if (_nowViewCards.TrueForAll(static card => card.IsOpen))
         {
@@ -160,6 +160,6 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     {
         _allOpenButton.Active = !isAllOpen;
         _endButton.Active = isAllOpen;
-        _endWord.Text = _opened < _packs.Count ? "次へ" : "戻る";
+        _endWord.Text = _opened < packs.Count ? "次へ" : "戻る";
     }
 }

@@ -11,7 +11,7 @@ public sealed class PackOpenScreenSkipWindow : Component
 
     public void Initialize(List<PackOpenCardData> packOpenCardDatas, Action changeWindowAction)
     {
-        _pages = [.. packOpenCardDatas.Chunk(MAX_COUNT)];
+        pages = [.. packOpenCardDatas.Chunk(MAX_COUNT)];
         _changeWindowAction = changeWindowAction;
         Node.Active = true;
         ShowPage(0);
@@ -31,7 +31,7 @@ public sealed class PackOpenScreenSkipWindow : Component
         _nextPageButton = null!,
         _backPageButton = null!;
 
-    private PackOpenCardData[][] _pages = [];
+    private PackOpenCardData[][] pages = [];
     private Animator _pageChangeAnim => Get<Animator>()!;
 
     private Action _changeWindowAction = null!;
@@ -40,19 +40,19 @@ public sealed class PackOpenScreenSkipWindow : Component
     private void ShowPage(int page)
     {
         // Two quick taps lead no further than to the last.
-        _currentPage = Math.Clamp(page, 0, _pages.Length - 1);
-        _nextPageButton.Active = _currentPage < _pages.Length - 1;
+        _currentPage = Math.Clamp(page, 0, pages.Length - 1);
+        _nextPageButton.Active = _currentPage < pages.Length - 1;
         _backPageButton.Active = _currentPage > 0;
         for (int place = 0; place < _skipCards.ChildCount; place++)
         {
             var slot = _skipCards[place];
             slot.ClearChildren();
-            slot.Active = place < _pages[_currentPage].Length;
+            slot.Active = place < pages[_currentPage].Length;
             if (!slot.Active)
                 continue;
             var card = Dialogs.New<PackOpenScreenCard>(slot);
             card.Node.Scale = new(slot.Width / card.Node.Width);
-            card.InitializeOverview(_pages[_currentPage][place]);
+            card.InitializeOverview(pages[_currentPage][place]);
         }
         SoundManager.Instance.PlaySE(cardIn);
     }

@@ -14,7 +14,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     /// <param name="onRemove">Whoever stands on the chosen place is to leave.</param>
     public void SetEvents(Action? onClose, Action<IntegrationUnitListItemData>? beforeBuildItemData, Action? onRemove)
     {
-        _onRemove = onRemove;
+        this.onRemove = onRemove;
         _onClose = onClose;
         _beforeBuildItemData = beforeBuildItemData;
     }
@@ -63,7 +63,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
             _ => 0,
         };
 
-    public void RemoveCurrentUnit() => _onRemove?.Invoke();
+    public void RemoveCurrentUnit() => onRemove?.Invoke();
 
     /// <summary>Tells why positions cannot be chosen here.</summary>
     public void OnClickFilterButton() =>
@@ -102,7 +102,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
         _selectedPosTargerRateText = null!;
 
     private Action? _onClose;
-    private Action? _onRemove;
+    private Action? onRemove;
     private Action<IntegrationUnitListItemData>? _beforeBuildItemData;
     private QuestMasterVO? _questMasterVO;
     private int _index = -1;

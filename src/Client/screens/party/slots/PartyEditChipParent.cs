@@ -67,7 +67,7 @@ public sealed class PartyEditChipParent : Draggable
     {
         ClearChip();
         unitVO = unit;
-        _settled = settled;
+        this.settled = settled;
         _faceSceneLoadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, figure => Show(figure, shown), Settle);
     }
 
@@ -100,7 +100,7 @@ public sealed class PartyEditChipParent : Draggable
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        _pressedIn = Stage.Clock.FrameCount;
+        pressedIn = Stage.Clock.FrameCount;
     }
 
     public override void OnDrag(PointerEvent pointer)
@@ -120,7 +120,7 @@ public sealed class PartyEditChipParent : Draggable
             return;
         }
         // After a slow frame, steps make up for time in which nobody was pressing yet.
-        if (_pressedIn == Stage.Clock.FrameCount)
+        if (pressedIn == Stage.Clock.FrameCount)
             return;
         _currentDragCount += 0.1f;
         if (_currentDragCount < _longDragCount)
@@ -162,16 +162,16 @@ public sealed class PartyEditChipParent : Draggable
     [Bound]
     private float _longDragCount = 1;
 
-    private long _pressedIn;
+    private long pressedIn;
     private float _currentDragCount;
     private bool _longDragging;
     private bool _isLeader;
     private ChipController? _chip;
     private Action? _onClick;
     private Action<int, int, int, int>? _onSwapCallback;
-    private Action? _settled;
+    private Action? settled;
     private IDisposable? _faceSceneLoadSub;
-    private IDisposable? _entryEnd;
+    private IDisposable? entryEnd;
 
     private void Show(FigureSheet figure, Action shown)
     {
@@ -182,7 +182,7 @@ public sealed class PartyEditChipParent : Draggable
         _chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
         _entry.Active = true;
         shown();
-        _entryEnd = Utils.DelayCall(entrySeconds, () =>
+        entryEnd = Utils.DelayCall(entrySeconds, () =>
         {
             _entry.Active = false;
             Settle();
@@ -191,10 +191,10 @@ public sealed class PartyEditChipParent : Draggable
 
     private void Settle()
     {
-        _entryEnd?.Dispose();
-        _entryEnd = null;
-        var settled = _settled;
-        _settled = null;
+        entryEnd?.Dispose();
+        entryEnd = null;
+        var settled = this.settled;
+        this.settled = null;
         settled?.Invoke();
     }
 

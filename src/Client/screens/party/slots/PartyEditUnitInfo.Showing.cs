@@ -32,7 +32,7 @@ public partial class PartyEditUnitInfo
     public void ChangeFilter()
     {
         bool isOccupied = !isNull;
-        bool showsStrength = isOccupied && _row != null && _row.FilterType == PartyEditScreen.FILTER_TYPE.HP;
+        bool showsStrength = isOccupied && row != null && row.FilterType == PartyEditScreen.FILTER_TYPE.HP;
         _limitIconGO.Show(isOccupied && isDispLimitIcon);
         _fcLvNum.Show(isOccupied && _isSpecialScoreAttack);
         _unitExpParent.Show(isOccupied && !showsStrength);
@@ -62,16 +62,16 @@ public partial class PartyEditUnitInfo
     public void DrawPassiveIconPop()
     {
         DestroyPassiveIcon();
-        if (_row == null || _row.GetPassiveCode.Length == 0 || unitVO is not { } unit)
+        if (row == null || row.GetPassiveCode.Length == 0 || unitVO is not { } unit)
             return;
-        string code = _row.GetPassiveCode;
+        string code = row.GetPassiveCode;
         var passive = MasterVO.Instance.passive_ability_masters.Find(row => row.code == code);
         if (passive is null || !passive.IsPassiveTarget(unit) || (passive.IsBattleStartSpUp && !_isLeader))
             return;
         _passiveIcon.Show(true);
         passive.SetPassiveEffectIcon(picture =>
         {
-            if (_passiveIcon != null && _row.GetPassiveCode == code)
+            if (_passiveIcon != null && row.GetPassiveCode == code)
                 _passiveIcon.Draw(picture);
         });
     }

@@ -117,7 +117,7 @@ public sealed partial class PartyEditUnitInfo : Component
     /// <summary>Belongs to that row from now on.</summary>
     public void Join(PartyRow row, int index)
     {
-        _row = row;
+        this.row = row;
         _partyUnitIndex = index;
     }
 
@@ -180,7 +180,7 @@ public sealed partial class PartyEditUnitInfo : Component
     [Bound(Optional = true)]
     private PartyEditUnitInfo? _battleUnit;
 
-    private PartyRow? _row;
+    private PartyRow? row;
     private Func<int, int, int>? _checkState;
     private int _partyUnitIndex;
     private int _hp = -1;

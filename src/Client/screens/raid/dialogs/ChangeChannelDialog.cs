@@ -11,7 +11,7 @@ public sealed class ChangeChannelDialog : DialogBase
     /// <param name="onChanged">Runs when he has arrived and knows it.</param>
     public void Init(IReadOnlyList<FayeChannelVO> channels, Action? onChanged)
     {
-        _onChanged = onChanged;
+        this.onChanged = onChanged;
         _descriptionText.Text = $"現在のチャンネルは <color=#C73C37>{App.loader.faye_name}</color> です。";
         foreach (var channel in channels)
         {
@@ -44,7 +44,7 @@ public sealed class ChangeChannelDialog : DialogBase
     private ToggleGroup _group = null!;
 
     private readonly List<ChangeChannelButton> buttons = [];
-    private Action? _onChanged;
+    private Action? onChanged;
 
     private void Move(ChangeFayeChannelVO answer, int id)
     {
@@ -64,6 +64,6 @@ public sealed class ChangeChannelDialog : DialogBase
 
     private void Tell() =>
         DialogManager.Open(
-            ConfirmDialog.Build("チャンネル変更", $"<color=#C73C37>{App.loader.faye_name}</color> に変更しました。", _onChanged, "決定")
+            ConfirmDialog.Build("チャンネル変更", $"<color=#C73C37>{App.loader.faye_name}</color> に変更しました。", onChanged, "決定")
         );
 }

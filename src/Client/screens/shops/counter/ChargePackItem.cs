@@ -136,12 +136,12 @@ public sealed class ChargePackItemLineUp : Component
             _itemIcon.Initialize(item.item_code, _itemIcon.Node.Width, itemNum: 0);
         _itemNameText.Text = PackPart.HasIcon(item) ? "" : PackPart.NameOf(item);
         _itemNumText.Text = (isDaily && PackPart.HasIcon(item) ? "毎日×" : "×") + item.num;
-        _gacha = PackPart.GachaOf(item);
-        _detailButton.Active = _gacha is not null;
+        gacha = PackPart.GachaOf(item);
+        _detailButton.Active = gacha is not null;
     }
 
     /// <summary>What the ticket can bring, and how often.</summary>
-    public void OnClickDetailButton() => ProbabilityDialog.Show(_gacha!);
+    public void OnClickDetailButton() => ProbabilityDialog.Show(gacha!);
 
     [Bound(Below = true)]
     private Shared.Icon.ItemIcon _itemIcon = null!;
@@ -153,5 +153,5 @@ public sealed class ChargePackItemLineUp : Component
     [Bound(Below = true)]
     private Node _detailButton = null!;
 
-    private GachaMasterVO? _gacha;
+    private GachaMasterVO? gacha;
 }

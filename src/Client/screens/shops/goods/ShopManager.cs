@@ -18,7 +18,7 @@ public sealed partial class ShopManager : Component
         else
             SceneLoader.Instance.HideHTTPConnectionModal();
         _shopEntrance.Active = true;
-        _shopEntranceManager.Initialize(OpenShop, () => _shopScreen != null, wanted);
+        _shopEntranceManager.Initialize(OpenShop, () => shopScreen != null, wanted);
     }
 
     /// <summary>An exchange has no counter of its own: the first of its tabs that is open now stands for it.</summary>
@@ -28,9 +28,9 @@ public sealed partial class ShopManager : Component
         var shop = shops.Find(row => row.code == code);
         if (shop is { kind: (int)ShopMasterVO.SHOP_KIND.EXCHANGE })
             shop = shops.Find(static row => row.kind == (int)ShopMasterVO.SHOP_KIND.EXCHANGE_SUB && row.IsAvailable(App.Now));
-        if (_shopScreen != null)
-            _shopScreen.Node.Destroy();
-        _shopScreen = null;
+        if (shopScreen != null)
+            shopScreen.Node.Destroy();
+        shopScreen = null;
         _shopEntranceManager.selectExchangeTabCallback = null;
         if (shop is null)
         {
@@ -43,8 +43,8 @@ public sealed partial class ShopManager : Component
             {
                 if (this == null)
                     return;
-                _shopScreen = template.Create<ShopScreen>(_shopScreenParent);
-                _shopScreen.Initialize(shop, goods, (item, bought) => Buy(shop, item, bought), OpenDetailDialog);
+                shopScreen = template.Create<ShopScreen>(_shopScreenParent);
+                shopScreen.Initialize(shop, goods, (item, bought) => Buy(shop, item, bought), OpenDetailDialog);
                 SceneLoader.Instance.HideHTTPConnectionModal();
                 if (ShopMasterVO.IsExchangeShop(shop.kind))
                     _shopEntranceManager.selectExchangeTabCallback = ChangeExchangeTab;
@@ -79,8 +79,8 @@ public sealed partial class ShopManager : Component
 
         void AfterUnit()
         {
-            if (this != null && _shopScreen != null)
-                _shopScreen.updateListItems();
+            if (this != null && shopScreen != null)
+                shopScreen.updateListItems();
         }
     }
 
@@ -144,7 +144,7 @@ public sealed partial class ShopManager : Component
     [Bound]
     private ShopEntranceManager _shopEntranceManager = null!;
 
-    private ShopScreen? _shopScreen;
+    private ShopScreen? shopScreen;
 
     private void Buy(ShopMasterVO shop, ShopItemVO goods, Action<int> bought)
     {
@@ -164,8 +164,8 @@ public sealed partial class ShopManager : Component
 
     private void Mark(ShopItemVO? goods)
     {
-        if (this != null && _shopScreen != null)
-            _shopScreen.Mark(goods);
+        if (this != null && shopScreen != null)
+            shopScreen.Mark(goods);
     }
 
     private void RefreshPurse()
@@ -173,7 +173,7 @@ public sealed partial class ShopManager : Component
         if (this == null)
             return;
         _shopEntranceManager.RefleshCurrencyHaveNum();
-        if (_shopScreen != null)
-            _shopScreen.updateListItems();
+        if (shopScreen != null)
+            shopScreen.updateListItems();
     }
 }

@@ -51,8 +51,8 @@ public sealed class PassiveSelectDialog : DialogBase
     public void OnClickSelectDecisionButton()
     {
         var dialog = Dialogs.New<PassiveDecisionDialog>();
-        var chosen = MasterVO.Instance.passive_ability_masters.Find(row => row.code == _chosen._passiveCode)!;
-        dialog.Initialize(chosen, _chosen._rarity, Decide);
+        var chosen = MasterVO.Instance.passive_ability_masters.Find(row => row.code == this.chosen._passiveCode)!;
+        dialog.Initialize(chosen, this.chosen._rarity, Decide);
         // There the back key leads back here.
         CanvasModal._backKeyGard = false;
         dialog.onBeforeClose += () => CanvasModal._backKeyGard = this != null && mode == Mode.Opened;
@@ -130,7 +130,7 @@ public sealed class PassiveSelectDialog : DialogBase
     private int _position;
     private ItemVO _requireItem = null!;
     private Action _selectedAction = null!;
-    private PassiveGachaLptteryItem _chosen = null!;
+    private PassiveGachaLptteryItem chosen = null!;
 
     private PassiveGachaLptteryItem OldCard => _currentLptteryItems[1];
 
@@ -178,7 +178,7 @@ public sealed class PassiveSelectDialog : DialogBase
 
     private void OnClickPassive(PassiveGachaLptteryItem card)
     {
-        _chosen = card;
+        chosen = card;
         OldCard.ShowChosen(card == OldCard);
         _newLptteryItem.ShowChosen(card == _newLptteryItem);
     }
@@ -192,12 +192,12 @@ public sealed class PassiveSelectDialog : DialogBase
     }
 
     private void Keep(Action done) =>
-        App.proxy.weaponPassiveProxy.PassiveSelect(_weapon.id, _position, _chosen._passiveCode, () => Commit(done));
+        App.proxy.weaponPassiveProxy.PassiveSelect(_weapon.id, _position, chosen._passiveCode, () => Commit(done));
 
     private void Commit(Action done)
     {
         var slot = Current!;
-        (slot.passive_ability_code, slot.rarity, slot.selected_passive_code) = (_chosen._passiveCode, _chosen._rarity, "");
+        (slot.passive_ability_code, slot.rarity, slot.selected_passive_code) = (chosen._passiveCode, chosen._rarity, "");
         _weapon.SetPassive(slot);
         _selectedAction();
         if (this != null)

@@ -32,7 +32,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
 
     public void OnClickChooseDecideButton()
     {
-        if (_chosen == null)
+        if (chosen == null)
         {
             ShortMessage.Show("特殊効果が選択されていません");
             return;
@@ -40,7 +40,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
         var current = _weapon.weapon_passive_abilities.Find(slot => slot.position == _position);
         ShowPage(isConfirmation: true);
         _currentLptteryItem.Initialize(current?.currentPassiveAbilityMasterVO, current?.rarity ?? 0);
-        _newLptteryItem.Initialize(_chosen.Passive, _chosen.Rarity);
+        _newLptteryItem.Initialize(chosen.Passive, chosen.Rarity);
     }
 
     public void OnClickConfirmBackButton() => ShowPage(isConfirmation: false);
@@ -48,7 +48,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     public void OnClickConfirmDecideButton()
     {
         var dialog = Dialogs.New<PassiveDecisionDialog>();
-        dialog.Initialize(_chosen!.Passive, _chosen.Rarity, Decide);
+        dialog.Initialize(chosen!.Passive, chosen.Rarity, Decide);
         DialogManager.Open(dialog);
     }
 
@@ -77,14 +77,14 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     private int _position;
     private ItemVO _requireItem = null!;
     private Action _selectedAction = null!;
-    private WeaponPassiveChooseListItem? _chosen;
+    private WeaponPassiveChooseListItem? chosen;
 
     /// <summary>A second tap leaves nothing chosen.</summary>
     private void SelectPassive(WeaponPassiveChooseListItem row)
     {
-        _chosen = _chosen == row ? null : row;
+        chosen = chosen == row ? null : row;
         foreach (var other in _itemObjectList)
-            other.SetSelectFrameActive(other == _chosen);
+            other.SetSelectFrameActive(other == chosen);
     }
 
     private void ShowPage(bool isConfirmation)
@@ -102,7 +102,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
 
     private void Decide()
     {
-        var (passive, rarity) = (_chosen!.Passive, _chosen.Rarity);
+        var (passive, rarity) = (chosen!.Passive, chosen.Rarity);
         App.proxy.weaponPassiveProxy.PassiveSelectByPremium(_weapon.id, _position, passive.code, _requireItem.item_code, id =>
         {
             _weapon.SetPassive(

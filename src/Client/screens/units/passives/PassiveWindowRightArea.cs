@@ -16,7 +16,7 @@ public sealed class PassiveWindowRightArea : Component
     /// <param name="guide">Goes when there is nothing more to choose.</param>
     public void Initialize(Node guide)
     {
-        _guide = guide;
+        this.guide = guide;
         CurrentSelectItemCode = "";
         _lotteryModal.Active = _itemListFrame.Active = false;
         foreach (var text in _probablityTexts)
@@ -31,7 +31,7 @@ public sealed class PassiveWindowRightArea : Component
     public void SetDatas(string slotMasterCode)
     {
         WeaponPassiveSlotMasterVO = MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == slotMasterCode);
-        _lotteryModal.Active = _itemListFrame.Active = _guide.Active = true;
+        _lotteryModal.Active = _itemListFrame.Active = guide.Active = true;
         _decisionButton.Interactable = false;
         _lotteryParent.ClearChildren();
         _requireItemParent.ClearChildren();
@@ -62,7 +62,7 @@ public sealed class PassiveWindowRightArea : Component
         _effects.NormalizedPosition = new(0, 1);
         foreach (var possible in WeaponPassiveSlotMasterVO!.PossibleWith(item))
             Dialogs.New<PassiveGachaLptteryItem>(_lotteryParent).Initialize(possible.passiveAbilityMasterVO, possible.rarity);
-        _guide.Active = _lotteryModal.Active = _itemListFrame.Active = false;
+        guide.Active = _lotteryModal.Active = _itemListFrame.Active = false;
         _decisionButton.Interactable = GetCurrentSelectItem().num > 0;
     }
 
@@ -95,5 +95,5 @@ public sealed class PassiveWindowRightArea : Component
     private Node _itemListFrame = null!;
 
     private readonly List<WeaponPassiveRequireItem> items = [];
-    private Node _guide = null!;
+    private Node guide = null!;
 }

@@ -13,7 +13,7 @@ public sealed class PresetListDialog : DialogBase
     /// <param name="tower">The tower that they climb: it lets nobody in who is injured, nor all forces on all days.</param>
     public void Initialize(Action<PartyPreset.PartyData> onApply, IReadOnlyList<PartyEditItem> rows, TowerVO? tower)
     {
-        (_onApply, _partyEditItemList, _towerVO) = (onApply, rows, tower);
+        (this.onApply, partyEditItemList, _towerVO) = (onApply, rows, tower);
         ListUpdate();
     }
 
@@ -85,8 +85,8 @@ public sealed class PresetListDialog : DialogBase
     [Bound]
     private ScrollView _presets = null!;
 
-    private Action<PartyPreset.PartyData> _onApply = null!;
-    private IReadOnlyList<PartyEditItem> _partyEditItemList = [];
+    private Action<PartyPreset.PartyData> onApply = null!;
+    private IReadOnlyList<PartyEditItem> partyEditItemList = [];
     private TowerVO? _towerVO;
 
     private static void Ask(string title, string question, Action yes) =>
@@ -106,17 +106,17 @@ public sealed class PresetListDialog : DialogBase
     private void Take(PartyPreset.PartyData preset, PartyPreset.PartyData parties)
     {
         ShortMessage.Show(preset.preset_name + "を適用しました");
-        _onApply(parties);
+        onApply(parties);
         Close();
     }
 
     /// <summary>Puts the parties on the screen into the preset.</summary>
     private void Keep(PartyPreset.PartyData preset)
     {
-        for (int party = 0; party < Math.Min(_partyEditItemList.Count, preset.party_ids_list.Count); party++)
+        for (int party = 0; party < Math.Min(partyEditItemList.Count, preset.party_ids_list.Count); party++)
         {
-            Copy(_partyEditItemList[party].unitList, preset.party_ids_list[party]);
-            Copy(_partyEditItemList[party].supportUnitList, preset.support_party_ids_list[party]);
+            Copy(partyEditItemList[party].unitList, preset.party_ids_list[party]);
+            Copy(partyEditItemList[party].supportUnitList, preset.support_party_ids_list[party]);
         }
         PartyPreset.Instance.Save();
         ListUpdate();

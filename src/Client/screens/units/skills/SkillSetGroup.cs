@@ -15,7 +15,7 @@ public sealed class SkillSetGroup : Component
     /// <param name="onMoveToGrade">The player wants to raise the affection, which raises the passive ability.</param>
     public void Initialize(Action onLockBreak, Action onLevelUp, Action onMoveToGrade)
     {
-        (_onLockBreakCallback, _onClickLvupButtonCallback, _onMoveToGrade) = (onLockBreak, onLevelUp, onMoveToGrade);
+        (_onLockBreakCallback, _onClickLvupButtonCallback, this.onMoveToGrade) = (onLockBreak, onLevelUp, onMoveToGrade);
         _skillToggle.Change.Add(ShowTab);
         _fcToggle.Change.Add(ShowTab);
         _passiveToggle.Change.Add(ShowTab);
@@ -81,7 +81,7 @@ public sealed class SkillSetGroup : Component
 
     public void FcLevelUp() => TellOfRise("FCLvがアップしました。");
 
-    public void OnClickPassiveButton() => _onMoveToGrade();
+    public void OnClickPassiveButton() => onMoveToGrade();
 
     private static readonly SEData riseSE = new("heart", null);
 
@@ -124,7 +124,7 @@ public sealed class SkillSetGroup : Component
     private readonly List<UnitSceneSkillListItem> _createdSkillListItems = [];
     private Action _onLockBreakCallback = null!;
     private Action _onClickLvupButtonCallback = null!;
-    private Action _onMoveToGrade = null!;
+    private Action onMoveToGrade = null!;
     private UnitVO unitVO = null!;
 
     /// <summary>Who is rarer learns from a better book.</summary>

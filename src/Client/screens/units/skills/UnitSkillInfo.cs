@@ -14,7 +14,7 @@ public sealed class UnitSkillInfo : Component
         Action onClickProduceButton,
         Action<ActiveAbilityVO> onClickUseButton
     ) =>
-        (_onClickLearnButton, _onClickToProduceButton, _onClickProduceButton, _onClickUseButton) = (
+        (_onClickLearnButton, _onClickToProduceButton, _onClickProduceButton, this.onClickUseButton) = (
             onClickLearnButton,
             onClickToProduceButton,
             onClickProduceButton,
@@ -69,7 +69,7 @@ public sealed class UnitSkillInfo : Component
     public void OnClickLearnButton() =>
         Ask("スキル習得", "スキルの書を消費して、スキルを習得します。\nよろしいですか？", _onClickLearnButton);
 
-    public void OnClickUseButton() => _onClickUseButton(_abilityVO!);
+    public void OnClickUseButton() => onClickUseButton(_abilityVO!);
 
     public void OnClickToProduceButton() => _onClickToProduceButton(_abilityVO!);
 
@@ -117,7 +117,7 @@ public sealed class UnitSkillInfo : Component
     private Action _onClickLearnButton = null!;
     private Action<ActiveAbilityVO> _onClickToProduceButton = null!;
     private Action _onClickProduceButton = null!;
-    private Action<ActiveAbilityVO> _onClickUseButton = null!;
+    private Action<ActiveAbilityVO> onClickUseButton = null!;
     private UnitVO _unitVO = null!;
     private ActiveAbilityVO? _abilityVO;
     private ActiveAbilityMasterVO _showAbilityMasterVO = null!;

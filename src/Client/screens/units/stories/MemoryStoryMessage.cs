@@ -14,18 +14,18 @@ public sealed class MemoryStoryMessage : Component
     public void Initialize(MemoryMasterVO? memory, bool isBurstBreak, Action? onEnd)
     {
         _callback = onEnd;
-        _piece = isBurstBreak ? _burstBreak : _normal;
+        piece = isBurstBreak ? _burstBreak : _normal;
         _header = SceneLoader.Instance.globalMenu.headerGO;
         _header.Active = false;
         CanvasModal.Instance.ShowHeaderGuard();
-        _piece.VoiceText.Initialize(SetNextMessage);
-        _piece.VoiceText.ClearMessage();
+        piece.VoiceText.Initialize(SetNextMessage);
+        piece.VoiceText.ClearMessage();
         if (memory is not null)
         {
             _voiceMasters.AddRange(memory.GetVoiceMasters(isBurstBreak));
-            _piece.CreatedText.Text = isBurstBreak ? memory.GetUpdatedDay : memory.GetCreateDay;
-            Load(_piece.BGImage, memory.bg_image_path);
-            Load(_piece.MainImage, isBurstBreak ? memory.burst_break_image_path : memory.main_image_path);
+            piece.CreatedText.Text = isBurstBreak ? memory.GetUpdatedDay : memory.GetCreateDay;
+            Load(piece.BGImage, memory.bg_image_path);
+            Load(piece.MainImage, isBurstBreak ? memory.burst_break_image_path : memory.main_image_path);
         }
         StartRoutine(Begin());
     }
@@ -33,17 +33,17 @@ public sealed class MemoryStoryMessage : Component
     /// <summary>A tap anywhere.</summary>
     public void OnClick()
     {
-        if (_isWait || !_piece.Node.Active)
+        if (_isWait || !piece.Node.Active)
             return;
-        if (_isSpeaking)
+        if (isSpeaking)
         {
-            _piece.VoiceText.OnClick();
+            piece.VoiceText.OnClick();
             return;
         }
-        switch (_piece.Animator.State)
+        switch (piece.Animator.State)
         {
             case loop + "1":
-                SoundManager.Instance.PlaySE(_tapSE);
+                SoundManager.Instance.PlaySE(tapSE);
                 GoOn(loop + "2", static () => { });
                 break;
             case loop + "2":
@@ -71,7 +71,7 @@ public sealed class MemoryStoryMessage : Component
 
     private const string loop = "MemoryStory_Loop_";
 
-    private static readonly SEData _tapSE = new("pick", null);
+    private static readonly SEData tapSE = new("pick", null);
 
     [Bound(Below = true)]
     private MemoryPiece _normal = null!,
@@ -80,12 +80,12 @@ public sealed class MemoryStoryMessage : Component
     /// <summary>What is still to be said.</summary>
     private readonly List<VoiceMasterVO> _voiceMasters = [];
 
-    private MemoryPiece _piece = null!;
+    private MemoryPiece piece = null!;
     private Node? _header;
     private Action? _callback;
     private int _loadCount;
     private bool _isWait;
-    private bool _isSpeaking;
+    private bool isSpeaking;
 
     private void Load(Image image, string path)
     {
@@ -102,10 +102,10 @@ public sealed class MemoryStoryMessage : Component
     {
         yield return Wait.Until(() => _loadCount == 0);
         SceneLoader.Instance.HideHTTPConnectionModal(false);
-        _piece.Node.Active = true;
+        piece.Node.Active = true;
         if (_voiceMasters.Count == 0)
             yield break;
-        _piece.TitleText.Text = _voiceMasters[0].message;
+        piece.TitleText.Text = _voiceMasters[0].message;
         Say(_voiceMasters[0]);
         _voiceMasters.RemoveAt(0);
     }
@@ -113,12 +113,12 @@ public sealed class MemoryStoryMessage : Component
     private void GoOn(string state, Action then)
     {
         _isWait = true;
-        _piece.Animator.SetTrigger("Tap");
+        piece.Animator.SetTrigger("Tap");
         StartRoutine(Await());
 
         IEnumerator<Wait> Await()
         {
-            yield return Wait.Until(() => _piece.Animator.State == state);
+            yield return Wait.Until(() => piece.Animator.State == state);
             _isWait = false;
             then();
         }
@@ -127,11 +127,11 @@ public sealed class MemoryStoryMessage : Component
     /// <summary>The next line. After the last, taps lead on again.</summary>
     private void Speak()
     {
-        _isSpeaking = _voiceMasters.Count > 0;
-        _piece.VoiceText.ClearMessage();
-        if (!_isSpeaking)
+        isSpeaking = _voiceMasters.Count > 0;
+        piece.VoiceText.ClearMessage();
+        if (!isSpeaking)
             return;
-        _piece.VoiceText.Tell(_voiceMasters[0].message);
+        piece.VoiceText.Tell(_voiceMasters[0].message);
         Say(_voiceMasters[0]);
     }
 
@@ -143,7 +143,7 @@ public sealed class MemoryStoryMessage : Component
             Speak();
             return;
         }
-        _isSpeaking = false;
+        isSpeaking = false;
         OnClick();
     }
 
@@ -155,7 +155,7 @@ public sealed class MemoryStoryMessage : Component
 
     private IEnumerator<Wait> End()
     {
-        yield return Wait.Until(() => _piece.Animator.NormalizedTime >= 1);
+        yield return Wait.Until(() => piece.Animator.NormalizedTime >= 1);
         Node.Destroy();
     }
 }

@@ -11,14 +11,14 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
     public void Equip(Action<WeaponVO> onClickEquipButton, Action onClickTakeOffButton, bool isMySet)
     {
         _onClickEquipButton = onClickEquipButton;
-        _onClickTakeOffButton = onClickTakeOffButton;
-        _isMySet = isMySet;
+        this.onClickTakeOffButton = onClickTakeOffButton;
+        this.isMySet = isMySet;
     }
 
     /// <summary>Which of its two pages is open: what he wears, or what the weapon becomes.</summary>
     public void ShowPage(bool isEnhancing)
     {
-        _isEnhancing = isEnhancing;
+        this.isEnhancing = isEnhancing;
         ShowWeaponGO();
         ShowButtons();
     }
@@ -39,7 +39,7 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
         else
             UpdateWeaponUI(0);
         ShowButtons();
-        _equipButton.Interactable = _unitVO.AbleToEquipWeapon(newWeaponVO) && (_isMySet || !IsCarried);
+        _equipButton.Interactable = _unitVO.AbleToEquipWeapon(newWeaponVO) && (isMySet || !IsCarried);
         _unSetButton.Interactable = _beforeWeaponVO is { IsRetal: false };
     }
 
@@ -55,7 +55,7 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
 
     public void OnClickEquipButton() => _onClickEquipButton(_newWeaponVO!);
 
-    public void OnClickTakeOffButton() => _onClickTakeOffButton();
+    public void OnClickTakeOffButton() => onClickTakeOffButton();
 
     public void OnClickDisableEquipButton()
     {
@@ -78,26 +78,28 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
     private WeaponVO? _beforeWeaponVO;
     private UnitVO _unitVO = null!;
     private Action<WeaponVO> _onClickEquipButton = null!;
-    private Action _onClickTakeOffButton = null!;
-    private bool _isMySet;
-    private bool _isEnhancing;
+    private Action onClickTakeOffButton = null!;
+    private bool isMySet;
+    private bool isEnhancing;
 
     private bool IsCarried => _newWeaponVO!.id == _beforeWeaponVO?.id || _newWeaponVO.unit_id == _unitVO.id;
 
     private void ShowButtons()
     {
-        if (_isEnhancing)
+        if (isEnhancing)
             setEnhanceView();
         else
             setWeaponView();
-        _equipButton.Node.Active = _unSetButton.Node.Active = !_isEnhancing;
-        _switchButtonGO.Active = !_isMySet;
+        _equipButton.Node.Active = _unSetButton.Node.Active = !isEnhancing;
+        _switchButtonGO.Active = !isMySet;
     }
 
     /// <summary>None for what nobody can wear, as what only makes others stronger.</summary>
     private ActiveAbilityMasterVO? RequiredSkill(WeaponMasterVO weapon)
     {
-        string? code = WeaponAttributeMasterVO.At(weapon.weapon_attribute_group_code, _newWeaponVO!.level).required_active_ability_codes.FirstOrDefault();
+        string? code = WeaponAttributeMasterVO
+            .At(weapon.weapon_attribute_group_code, _newWeaponVO!.level)
+            .required_active_ability_codes.FirstOrDefault();
         return MasterVO.Instance.active_ability_masters.Find(skill => skill.group_code == code);
     }
 }

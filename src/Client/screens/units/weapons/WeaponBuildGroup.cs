@@ -50,7 +50,7 @@ public sealed partial class WeaponBuildGroup : Component
     )
     {
         (_unitVO, _weaponVO, _weaponPosition, _updatePrest) = (unitVO, weaponVO, position, updatePrest);
-        _rentalWeaponVO = rentalWeaponVO;
+        this.rentalWeaponVO = rentalWeaponVO;
         _tabs.Active = !isMySet;
         _carrier.Show(unitVO);
         _unitWeaponInfo.Equip(OnClickEquipButton, OnClickUnSetListItem, isMySet);
@@ -124,7 +124,7 @@ public sealed partial class WeaponBuildGroup : Component
 
     /// <summary>What is in the place.</summary>
     private WeaponVO? _weaponVO;
-    private WeaponVO? _rentalWeaponVO;
+    private WeaponVO? rentalWeaponVO;
     private WeaponVO? _currentSelectWeapon;
     private int _weaponPosition;
     private Func<WeaponVO?, int, bool, bool>? _updatePrest;
@@ -160,7 +160,7 @@ public sealed partial class WeaponBuildGroup : Component
         _weaponForge.Close();
         _haveWeaponListGroup.Node.Active = true;
         _unitWeaponInfo.ShowPage(isEnhancing: state == STATE.SELECT_WEAPON);
-        _haveWeaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons], _unitVO, _rentalWeaponVO);
+        _haveWeaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons], _unitVO, rentalWeaponVO);
         _workshop.ShowCount();
     }
 

@@ -16,7 +16,7 @@ public sealed class WeaponForge : Component
     /// <param name="onProduced">Gets the weapon before and after, as soon as it has grown.</param>
     public void Initialize(WeaponInfoModule weaponInfo, Action<WeaponVO, WeaponVO> onProduced)
     {
-        (_weaponInfo, _onProduced) = (weaponInfo, onProduced);
+        (_weaponInfo, this.onProduced) = (weaponInfo, onProduced);
         _materialWeaponListGroup.Initialize(Preview);
     }
 
@@ -64,7 +64,7 @@ public sealed class WeaponForge : Component
     private MaterialWeaponListGroup _materialWeaponListGroup = null!;
 
     private WeaponInfoModule _weaponInfo = null!;
-    private Action<WeaponVO, WeaponVO> _onProduced = null!;
+    private Action<WeaponVO, WeaponVO> onProduced = null!;
     private Routine? _produceEffectOp;
 
     private static int Worth(IEnumerable<WeaponVO> materials) => materials.Sum(static weapon => weapon.materialGetExp);
@@ -81,7 +81,7 @@ public sealed class WeaponForge : Component
         // The player may have left while the server answered.
         if (this == null)
             return;
-        _onProduced(before, grown);
+        onProduced(before, grown);
         // What has come of it is seen at once, while the sparks still fly.
         _weaponInfo.SetAsProduce(grown, 0);
         ShortMessage.Show("装備を強化しました");

@@ -11,9 +11,9 @@ public sealed class ClanImage : Component
     /// <param name="figureScale">How large a figure becomes.</param>
     public void Show(string path, float size, float figureScale)
     {
-        if (_shown == path)
+        if (shown == path)
             return;
-        _shown = path;
+        shown = path;
         Node.ClearChildren();
         this.WhenLoaded<object>(path, asset =>
         {
@@ -35,5 +35,5 @@ public sealed class ClanImage : Component
         });
     }
 
-    private string _shown = "";
+    private string shown = "";
 }

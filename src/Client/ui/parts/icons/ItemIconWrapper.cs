@@ -63,7 +63,7 @@ public abstract class ItemIconWrapper : Component
         words.Scale = new(MathF.Max(1, smallestLetters / (text.Size * scale)));
     }
 
-    protected override void OnDestroyed() => _passiveLoad?.Dispose();
+    protected override void OnDestroyed() => passiveLoad?.Dispose();
 
     private const float smallestLetters = 12;
 
@@ -92,7 +92,7 @@ public abstract class ItemIconWrapper : Component
 
     private List<Image> _itemIconImageList = [];
     private Image? _itemIconRawImage;
-    private IDisposable? _passiveLoad;
+    private IDisposable? passiveLoad;
 
     /// <summary>What is hard to come by lies on gold, what grows fighters on silver, what is eaten and spent on copper.</summary>
     private static int MetalOf(ItemMasterVO.ITEM_KIND kind) =>
@@ -136,8 +136,8 @@ public abstract class ItemIconWrapper : Component
         if (!weapon.havePassiveAbilitySlot || _passiveRarityFrame == null)
             return;
         _passiveRarityFrame.Show(true);
-        _passiveLoad?.Dispose();
-        _passiveLoad = owned is null
+        passiveLoad?.Dispose();
+        passiveLoad = owned is null
             ? weapon.SetPassiveIcon(_passiveRarityFrame, ShowPassive)
             : owned.SetPassiveIcon(_passiveRarityFrame, ShowPassive);
     }

@@ -61,17 +61,17 @@ public sealed class ProfileFaceIcon : LoadingIcon
             UpdateRank(hidden, hidden);
             return;
         }
-        _watched = playerVO;
+        watched = playerVO;
         Follow(playerVO);
     }
 
     public void CancelLoading() => Cancel(_frameImage);
 
-    public void UnsubscribeRank() => _watched = null;
+    public void UnsubscribeRank() => watched = null;
 
     protected override void OnUpdate()
     {
-        if (_watched is { } player && player.rank_exp != _shownExp)
+        if (watched is { } player && player.rank_exp != shownExp)
             Follow(player);
     }
 
@@ -94,8 +94,8 @@ public sealed class ProfileFaceIcon : LoadingIcon
     [Bound(Optional = true, Below = true)]
     private Image? _rankExpImage;
 
-    private PlayerVO? _watched;
-    private int _shownExp;
+    private PlayerVO? watched;
+    private int shownExp;
 
     private void Show(string? title, string face)
     {
@@ -106,7 +106,7 @@ public sealed class ProfileFaceIcon : LoadingIcon
 
     private void Follow(PlayerVO player)
     {
-        _shownExp = player.rank_exp;
+        shownExp = player.rank_exp;
         UpdateRank(player.rank, player.current_rank_exp);
     }
 }

@@ -9,20 +9,20 @@ public sealed class RankingTerms : Component
     public int Count { get; private set; }
 
     /// <summary>The time before; before the first one comes the latest.</summary>
-    public int Before => Count > 1 ? Count - 1 : _latest;
+    public int Before => Count > 1 ? Count - 1 : latest;
 
     /// <summary>The time after; after the latest one comes the first.</summary>
-    public int After => Count < _latest ? Count + 1 : 1;
+    public int After => Count < latest ? Count + 1 : 1;
 
     /// <summary>Takes the term as the latest there is.</summary>
-    public void Begin(RankingResultVO latest) => _latest = latest.count;
+    public void Begin(RankingResultVO latest) => this.latest = latest.count;
 
     public void Show(int count, string label)
     {
         Count = count;
         _termText.Text = label;
-        _prevTermButton.Active = _offersAll ? Count > 1 : Count >= _latest;
-        _nextTermButton.Active = Count < _latest;
+        _prevTermButton.Active = _offersAll ? Count > 1 : Count >= latest;
+        _nextTermButton.Active = Count < latest;
     }
 
     /// <summary>Otherwise only the latest term and the one before are offered.</summary>
@@ -36,5 +36,5 @@ public sealed class RankingTerms : Component
     [Bound(Below = true)]
     private Label _termText = null!;
 
-    private int _latest;
+    private int latest;
 }

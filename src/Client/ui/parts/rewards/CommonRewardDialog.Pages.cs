@@ -13,13 +13,13 @@ public partial class CommonRewardDialog
     {
         Turn(_pointList, on);
         if (on)
-            Fill(_pointList, _event.totalPointRewardMasters, OwnPoints());
+            Fill(_pointList, @event.totalPointRewardMasters, OwnPoints());
     }
 
     private void OnChangeTeamBattleToggle(bool on)
     {
         Turn(_teamList, on);
-        if (!on || _teamList.tableData.Count > 0 || _event.teamSection is not { } section)
+        if (!on || _teamList.tableData.Count > 0 || @event.teamSection is not { } section)
             return;
         var rewards = MasterVO.Instance.team_reward_masters.FindAll(reward => reward.event_section_code == section.code);
         _teamList.Initialize(rewards.ConvertAll(reward => new TeamBattleRankingRewardListItemData { rankingReward = reward }), true);
@@ -28,9 +28,9 @@ public partial class CommonRewardDialog
     private void OnChangeAllianceToggle(bool on)
     {
         Turn(_allianceList, on);
-        if (!on || _allianceList.tableData.Count > 0 || _event.rankingMaster is not { } ranking)
+        if (!on || _allianceList.tableData.Count > 0 || @event.rankingMaster is not { } ranking)
             return;
-        App.proxy.rankingProxy.LoadRankingRewards(ranking, _event.code, rewards =>
+        App.proxy.rankingProxy.LoadRankingRewards(ranking, @event.code, rewards =>
         {
             if (this != null)
                 _allianceList.Initialize(Rows(rewards), true);
@@ -43,7 +43,7 @@ public partial class CommonRewardDialog
         if (!on || !App.core.playerVO.belongToClan)
             return;
         var rewards = MasterVO.Instance.event_section_reward_masters.FindAll(reward =>
-            reward.isClanTotalPointReward && reward.section_master?.event_code == _event.code
+            reward.isClanTotalPointReward && reward.section_master?.event_code == @event.code
         );
         // They are fetched one by one, and lie there until then.
         Fill(_clanPointList, rewards, App.core.playerVO.clan_last_received_point);
@@ -73,7 +73,7 @@ public partial class CommonRewardDialog
         _kind switch
         {
             KIND.CLAN_PERSONAL or KIND.ITEM_COLLECTION or KIND.ALL_PLAYERS => EventItems(null),
-            KIND.TEAM_BATTLE => MasterVO.Instance.item_masters.Find(item => item.kind_code == _event.code && item.isTeamBattlePoint)
+            KIND.TEAM_BATTLE => MasterVO.Instance.item_masters.Find(item => item.kind_code == @event.code && item.isTeamBattlePoint)
                 is { } points
                 ? EventItems(points.code)
                 : 0,
@@ -81,5 +81,5 @@ public partial class CommonRewardDialog
         };
 
     private int EventItems(string? item) =>
-        App.core.eventItemVOs.Find(owned => owned.event_code == _event.code && (item is null || owned.item_code == item))?.num ?? 0;
+        App.core.eventItemVOs.Find(owned => owned.event_code == @event.code && (item is null || owned.item_code == item))?.num ?? 0;
 }

@@ -28,8 +28,8 @@ public sealed partial class CommonRewardDialog : DialogBase
     public void Initialize(KIND kind, EventMasterVO eventMaster, string kindCode, List<RankingRewardMasterVO> rankingRewards)
     {
         _kind = kind;
-        _event = eventMaster;
-        _kindCode = kindCode;
+        @event = eventMaster;
+        this.kindCode = kindCode;
         bool hasRanking = rankingRewards.Count > 0;
         bool isForClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
         _rankingToggle.Node.Active = hasRanking;
@@ -71,8 +71,8 @@ public sealed partial class CommonRewardDialog : DialogBase
     private CommonRankingRewardScrollView _rankingList = null!;
 
     private KIND _kind;
-    private EventMasterVO _event = null!;
-    private string _kindCode = "";
+    private EventMasterVO @event = null!;
+    private string kindCode = "";
 
     /// <summary>The first page comes without a sound.</summary>
     private bool _isNonPlayFirst = true;

@@ -34,7 +34,7 @@ public class WeaponInfo : Component
 
     public void SetWeapomLevelText(int weapomLevel) => _weaponLevelText.Write($"Lv.{weapomLevel}/10");
 
-    protected override void OnDestroyed() => _passiveLoad?.Dispose();
+    protected override void OnDestroyed() => passiveLoad?.Dispose();
 
     private const int longestName = 8;
 
@@ -62,7 +62,7 @@ public class WeaponInfo : Component
     [Bound(Optional = true, Below = true)]
     private Label? _weaponLevelText;
 
-    private IDisposable? _passiveLoad;
+    private IDisposable? passiveLoad;
 
     private void ShowPassive(WeaponMasterVO master, WeaponVO? owned)
     {
@@ -71,8 +71,8 @@ public class WeaponInfo : Component
         _passiveFrame.Node.Active = master.havePassiveAbilitySlot;
         if (!master.havePassiveAbilitySlot)
             return;
-        _passiveLoad?.Dispose();
-        _passiveLoad = owned is null
+        passiveLoad?.Dispose();
+        passiveLoad = owned is null
             ? master.SetPassiveIcon(_passiveFrame, _passiveIcon.Draw)
             : owned.SetPassiveIcon(_passiveFrame, _passiveIcon.Draw);
     }

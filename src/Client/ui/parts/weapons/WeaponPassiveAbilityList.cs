@@ -29,7 +29,7 @@ public sealed class WeaponPassiveAbilityList : Component
         bool fromBlackSmithScreen
     )
     {
-        (_slot, _ability, _weaponVO, Position, _fromBlackSmithScreen) = (slot, ability, weapon, position, fromBlackSmithScreen);
+        (this.slot, _ability, _weaponVO, Position, _fromBlackSmithScreen) = (slot, ability, weapon, position, fromBlackSmithScreen);
         _slotNum.Write(position + 1);
         SetObjectsState(drawDetailButton: weapon is null);
         if (weapon is null && slot.GetPassiveGachaMasterVOs is [var only])
@@ -88,7 +88,7 @@ public sealed class WeaponPassiveAbilityList : Component
     public void OnClickNonInteractable() =>
         ShortMessage.Show(
             _ability is { is_lock: true } ? "この特殊効果はロックされています"
-            : Level < _slot.require_level ? $"レベル{_slot.require_level}以上で特殊効果を追加・変更できます"
+            : Level < slot.require_level ? $"レベル{slot.require_level}以上で特殊効果を追加・変更できます"
             : "この特殊効果は変更できません"
         );
 
@@ -143,7 +143,7 @@ public sealed class WeaponPassiveAbilityList : Component
     private Picture? _lockIconImage,
         _unLockIconImage;
 
-    private WeaponPassiveSlotMasterVO _slot = null!;
+    private WeaponPassiveSlotMasterVO slot = null!;
     private WeaponPassiveAbilityVO? _ability;
     private WeaponVO? _weaponVO;
     private Action<int>? _selectAction;
@@ -169,6 +169,6 @@ public sealed class WeaponPassiveAbilityList : Component
     private void ShowWhetherFree()
     {
         if (Get<Button>() is var button && button != null)
-            button.Interactable = _fromBlackSmithScreen || _configurable && _slot.change_flg && _ability is not { is_lock: true };
+            button.Interactable = _fromBlackSmithScreen || _configurable && slot.change_flg && _ability is not { is_lock: true };
     }
 }

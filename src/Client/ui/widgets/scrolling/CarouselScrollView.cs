@@ -29,7 +29,7 @@ public sealed class CarouselScrollView : ScrollView
         bool wasDragged = IsDragged;
         base.OnDragEnd(pointer);
         float enough = Content.Width * Sensitivity;
-        if (!wasDragged || _isTurning)
+        if (!wasDragged || isTurning)
             return;
         if (Content.Position.X < -enough && _page < maxPage)
             TweenOutScrollContent(tweenToRight: false);
@@ -41,9 +41,9 @@ public sealed class CarouselScrollView : ScrollView
     public void TweenOutScrollContent(bool tweenToRight)
     {
         int next = tweenToRight ? _page - 1 : _page + 1;
-        if (_isTurning || next < 1 || next > maxPage)
+        if (isTurning || next < 1 || next > maxPage)
             return;
-        _isTurning = true;
+        isTurning = true;
         Enabled = false;
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
         float way = tweenToRight ? Content.Width : -Content.Width;
@@ -61,12 +61,12 @@ public sealed class CarouselScrollView : ScrollView
 
     private Action<int>? _onTweenOut;
     private int _page = 1;
-    private bool _isTurning;
+    private bool isTurning;
 
     /// <summary>The new page stands at the other side, from where the view draws it in.</summary>
     private void Arrive(int next, float from)
     {
-        _isTurning = false;
+        isTurning = false;
         _page = next;
         _onTweenOut?.Invoke(next);
         ShowPage();
