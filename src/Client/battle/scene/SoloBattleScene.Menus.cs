@@ -200,7 +200,7 @@ public sealed partial class SoloBattleScene
                 Utils.Log("ResumeRaidBattle: battling");
                 return;
             case BattleStatusVO.NONE:
-                Utils.LogError("ResumeRaidBattle: none");
+                Utils.LogWarning("ResumeRaidBattle: none");
                 break;
             case BattleStatusVO.FINISHED:
                 Utils.Log("ResumeRaidBattle: finished");

@@ -110,7 +110,7 @@ public sealed partial class AppLoader
     private void OnTransferError(ServerRequest request, Action? errorAction)
     {
         CanvasModal.Instance.Hide();
-        Utils.LogError("Error occured: " + request.error);
+        Utils.LogWarning("Error occured: " + request.error);
         if (request.Header("STATUS") is not { } statusLine)
             OnNetworkError(errorAction);
         else if (statusLine.Split(' ') is [_, "401", _, ..])

@@ -18,10 +18,10 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Starts the server of this run; it keeps its data in the player's folder, and ends when that is left.</summary>
     /// <param name="player">"fresh" or "advanced", for a folder in which nobody has played yet.</param>
     /// <param name="ahead">How far its clock goes before the machine's: clients follow the server's.</param>
-    /// <param name="moment">Until then it leaves the machine to others.</param>
-    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? moment = null) =>
+    /// <param name="startSignal">Starts it: until then it leaves the machine to others.</param>
+    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? startSignal = null) =>
         Current = Begin(
-            moment ?? Task.CompletedTask,
+            startSignal ?? Task.CompletedTask,
             hasRecords: Directory.Exists(folder.Server),
             Path.Combine(ContentFolders.Build, "server", "LocalServer"),
             ["--data", folder.Server, "--player", player, "--ahead", ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)]
@@ -47,15 +47,15 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Null when nobody has played on it, or when it can't be asked.</summary>
     public async Task<KeptPlayer?> WhoPlayedLast()
     {
-        Process? life;
+        Process? server;
         lock (gate)
-            life = address is null ? null : process;
-        if (life is null)
+            server = address is null ? null : process;
+        if (server is null)
             return null;
         try
         {
-            await life.StandardInput.WriteLineAsync(KeptPlayer.Question);
-            return await life.StandardOutput.ReadLineAsync() is { } line ? KeptPlayer.Read(line) : null;
+            await server.StandardInput.WriteLineAsync(KeptPlayer.Question);
+            return await server.StandardOutput.ReadLineAsync() is { } line ? KeptPlayer.Read(line) : null;
         }
         catch (Exception problem) when (problem is IOException or InvalidOperationException or JsonException)
         {
@@ -70,7 +70,7 @@ public sealed class ServerProcess : IDisposable
         if (failure is null)
             return;
         failure = null;
-        hope.Release();
+        tryAgain.Release();
     }
 
     /// <summary>Lets the server end, and waits until it has closed its files.</summary>
@@ -83,7 +83,7 @@ public sealed class ServerProcess : IDisposable
             process?.StandardInput.Close();
         }
         end.TrySetResult();
-        hope.Release();
+        tryAgain.Release();
         keeping.Wait(longestEnd);
     }
 
@@ -97,7 +97,7 @@ public sealed class ServerProcess : IDisposable
     private readonly string program;
     private readonly string[] arguments;
     private readonly Lock gate = new();
-    private readonly SemaphoreSlim hope = new(0);
+    private readonly SemaphoreSlim tryAgain = new(0);
     private readonly TaskCompletionSource end = new();
     private Process? process;
     private Task keeping = Task.CompletedTask;
@@ -111,43 +111,43 @@ public sealed class ServerProcess : IDisposable
         this.arguments = arguments;
     }
 
-    private static ServerProcess Begin(Task moment, bool hasRecords, string program, string[] arguments)
+    private static ServerProcess Begin(Task startSignal, bool hasRecords, string program, string[] arguments)
     {
         var server = new ServerProcess(program, arguments) { HasRecords = hasRecords };
-        server.keeping = Task.Run(() => server.Keep(moment));
+        server.keeping = Task.Run(() => server.Keep(startSignal));
         return server;
     }
 
-    private async Task Keep(Task moment)
+    private async Task Keep(Task startSignal)
     {
-        await Task.WhenAny(moment, end.Task);
+        await Task.WhenAny(startSignal, end.Task);
         while (!hasEnded)
             if (!await Run())
-                await hope.WaitAsync();
+                await tryAgain.WaitAsync();
             else if (!hasEnded)
                 await Task.Delay(pause);
     }
 
-    /// <summary>One life of the server.</summary>
+    /// <summary>One run of the server, from its start to its end.</summary>
     /// <returns>False when it could not even begin.</returns>
     private async Task<bool> Run()
     {
-        using var life = Launch();
-        if (life is null)
+        using var server = Launch();
+        if (server is null)
             return false;
-        var complaints = life.StandardError.ReadToEndAsync();
-        string? line = await life.StandardOutput.ReadLineAsync();
+        var complaints = server.StandardError.ReadToEndAsync();
+        string? line = await server.StandardOutput.ReadLineAsync();
         bool isReady = line?.StartsWith(readyWord, StringComparison.Ordinal) == true;
         if (isReady)
             address = line![readyWord.Length..];
-        await life.WaitForExitAsync();
+        await server.WaitForExitAsync();
         if (!isReady && !hasEnded)
         {
-            FailureKind = (StartFailure)life.ExitCode;
+            FailureKind = (StartFailure)server.ExitCode;
             failure = (await complaints).Trim();
         }
         if (isReady && !hasEnded)
-            Log.Error($"The game server has died with {life.ExitCode}. {(await complaints).Trim()}");
+            Log.Error($"The game server has died with {server.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
         return isReady;
