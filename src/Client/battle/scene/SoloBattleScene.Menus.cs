@@ -117,9 +117,9 @@ public sealed partial class SoloBattleScene
     protected override void OnPaused(bool paused)
     {
         if (paused)
-            RestInBackground();
+            LocalNotificationManager.Plan();
         else
-            ReturnFromBackground();
+            LocalNotificationManager.Withdraw();
         if (Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)
