@@ -38,8 +38,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
             && questMasterVO.HasStory();
         // Afterwards the parties offer it.
         _skipButton.Active = questMasterVO is { can_skip: true, isCleared: false };
-        _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
-        _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
+        _recommendedRank.Active = questMasterVO.IsAboveRank || questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        RecommendedRank.Show(_recommendedRankText, questMasterVO);
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
         {
