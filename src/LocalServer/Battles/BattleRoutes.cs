@@ -25,6 +25,18 @@ public sealed class BattleRoutes : Subject
         routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
     }
 
+    /// <summary>
+    /// Whoever logs in has left the battle that his client ran, and what it cost is gone: he is told once. What is fought in the hall goes on
+    /// without him.
+    /// </summary>
+    public override object AtLogin(Call call)
+    {
+        if (Open(call) is not { HallId: 0, IsLossTold: false } battle)
+            return new { LeftBattleCost = 0 };
+        battle.IsLossTold = true;
+        return new { LeftBattleCost = battle.Cost };
+    }
+
     /// <summary>What happens in a battle only those hear who fight in it.</summary>
     public override bool MayListen(Call call, string channel, IReadOnlySet<string> others) =>
         !channel.StartsWith(BattleHall.ChannelStart, StringComparison.Ordinal)

@@ -31,7 +31,6 @@ public sealed partial class BattleProxy
                 reply =>
                 {
                     sendReport = null;
-                    OpenBattle.Instance.End();
                     var result = BuildBattleResultVO(reply);
                     App.core.currentBattleVO!.battleResultVO = result;
                     TakeEntryItem(result);

@@ -36,6 +36,9 @@ public sealed class BazaarListController : Component
             toTop: true
         );
 
+    /// <summary>The player has more or fewer of the things.</summary>
+    public void UpdateCells() => _scrollView.UpdateCells();
+
     [Bound]
     private Animator _animator = null!;
 
