@@ -166,7 +166,7 @@ public class DoorsTests : GameTest
         Await(SceneName.World);
         Ways.Open(Place.Map, "code_quest_free_0103_01");
         Play(1);
-        Tap(Stage.Root.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
         Play(1);
         Assert.True(IsShown("QuestInfoScreen(Clone)"));
         Scenes.Home.QuestListScreen.Show();
