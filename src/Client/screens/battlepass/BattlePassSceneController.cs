@@ -50,6 +50,8 @@ public sealed class BattlePassSceneController : SceneControllerBase
 
     public override string headerSubTitle => "BattlePass";
 
+    protected override void OnUncovered() => manager.RefreshIfFilled();
+
     [Bound]
     private BattlePassTopPageManager manager = null!;
 }

@@ -48,13 +48,6 @@ public sealed partial class QuestListScreen : ScreenBase
 
     public override bool tapModalToClose => true;
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        App.proxy.fayeProxy.onUpdateMember = null;
-        App.proxy.fayeProxy.onRoomCountChange = null;
-    }
-
     private static readonly BadgeVO.Kinds[] badges =
     [
         BadgeVO.Kinds.MainQuest,

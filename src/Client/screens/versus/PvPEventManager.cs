@@ -35,9 +35,15 @@ public sealed partial class PvPEventManager : Component
         ArrangeFor(isOfEvent);
         _rankingLabelText.Text = influenceEventVo is { isIncludeClanEvent: true } ? "勢力戦ランキング" : "闘技場ランキング";
         ShowPlayer();
+        RefreshPurse();
+        ShowGuard();
+    }
+
+    /// <summary>What the player has won may have come from elsewhere. The rivals stay.</summary>
+    public void RefreshPurse()
+    {
         ShowPoints();
         UpdateCoin();
-        ShowGuard();
     }
 
     /// <summary>To where the coin of this arena is spent.</summary>
@@ -224,10 +230,7 @@ public sealed partial class PvPEventManager : Component
     {
         rewards.ForEach(static reward => reward.AddToPlayer());
         if (this != null)
-        {
-            UpdateCoin();
-            ShowPoints();
-        }
+            RefreshPurse();
         DialogManager.Open(GetItemDialog.Build([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()], label, then));
     }
 }

@@ -16,6 +16,13 @@ public sealed partial class WorldManager
     private readonly List<WorldAreaSymbol> _worldAreaSymbols = [];
     private WorldAreaSymbol? eventTargetObject;
 
+    /// <summary>What an event asks for may have come from elsewhere.</summary>
+    public void ShowEventItems()
+    {
+        if (_worldQuestListManager != null)
+            _worldQuestListManager.CheckEventItemUpdate();
+    }
+
     private void MakeWorldMap()
     {
         foreach (var symbol in _worldAreaSymbols)

@@ -105,7 +105,7 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>Battles bring what events ask for.</summary>
     public void CheckEventItemUpdate()
     {
-        if (_eventData.Node.Active)
+        if (_eventData.Node.ActiveInTree)
             _eventData.UpdateItemCount();
     }
 

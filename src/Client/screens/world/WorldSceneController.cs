@@ -99,6 +99,8 @@ public sealed partial class WorldSceneController : SceneControllerBase
                 LoadWithOpenQuest(null, "", false, false, scene == "PvPEvent", false, 1);
         };
 
+    protected override void OnUncovered() => _worldManager.ShowEventItems();
+
     protected override void OnCreated()
     {
         base.OnCreated();

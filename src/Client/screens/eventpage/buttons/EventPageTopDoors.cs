@@ -158,14 +158,14 @@ public sealed class EventPageTopEventChangeButton : EventPageTopButtonBase
 /// <summary>To the vote. It calls whoever has a ticket left.</summary>
 public sealed class EventPageTopVoteButton : EventPageTopButtonBase
 {
-    public override void Initialize(EventPageManager manager, EventMasterVO vo, EventSectionButtonMasterVO buttonVO)
+    public override void OnClickButton() => VoteSceneController.Load();
+
+    protected override void SetButtonStatus()
     {
-        base.Initialize(manager, vo, buttonVO);
-        string? ticket = vo.section_masters.Find(static section => section.isVote)?.required_vote_item_code;
+        base.SetButtonStatus();
+        string? ticket = _vo.section_masters.Find(static section => section.isVote)?.required_vote_item_code;
         _alertMark.Active = MasterVO.Instance.ItemMasterDic.Find(ticket) is { have_num: > 0 };
     }
-
-    public override void OnClickButton() => VoteSceneController.Load();
 
     [Bound(Below = true)]
     private Node _alertMark = null!;

@@ -38,6 +38,9 @@ public sealed class BazaarListController : Component
         _emptyText.Active = shown.Count == 0;
     }
 
+    /// <summary>The player has more or fewer of the things.</summary>
+    public void UpdateCells() => _scrollView.UpdateCells();
+
     [Bound]
     private Animator _animator = null!;
 
