@@ -7,6 +7,7 @@ using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
+using LocalServer.Units;
 
 namespace LocalServer.Battles;
 
@@ -154,6 +155,7 @@ public sealed class BattleRoutes : Subject
                 player.Bp,
                 player.Ebp,
                 player.RankExp,
+                Units = Growth.Tell(call, battle.UnitIds),
                 UpdatedAchievements = Progress.Moved(call),
                 DisplayableBounties = BountyBoard.Of(call),
             }
