@@ -42,7 +42,6 @@ public sealed partial class WorldQuestListManager : Component
         UpdateAreaReward();
         ShowEvent();
         ShowSubStories();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
         if (atOnce)
             Teach();
@@ -116,7 +115,6 @@ public sealed partial class WorldQuestListManager : Component
     public void OnClickCloseButton()
     {
         panel.Close();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         onClose();
     }
 
