@@ -32,6 +32,8 @@ public sealed partial class AppLoader
 
         public bool IsResent { get; init; }
 
+        public int MoreTries { get; init; }
+
         /// <summary>Stays the same when the call is sent again, so that the server carries it out once.</summary>
         public string Id { get; } = Guid.NewGuid().ToString();
     }
@@ -102,6 +104,15 @@ public sealed partial class AppLoader
         if (visit != this.visit)
         {
             request.Abandon();
+            yield break;
+        }
+        if (call.MoreTries > 0 && request.isDone && IsCutOff(request))
+        {
+            yield return Wait.RealSeconds(1);
+            if (hasVeil)
+                SceneLoader.Instance.HideHTTPConnectionModal();
+            if (visit == this.visit)
+                again(call with { MoreTries = call.MoreTries - 1 });
             yield break;
         }
         if (request.isDone)
