@@ -126,6 +126,9 @@ public sealed partial class SoloBattleScene
         {
             if (!paused)
                 App.proxy.battleProxy.Status(ResumeRaid);
+            else if (battle.uiManager != null)
+                // Whoever waits for an order fights on by himself meanwhile.
+                battle.uiManager.panelManager.Release();
             return;
         }
         isAway = paused;
@@ -191,14 +194,14 @@ public sealed partial class SoloBattleScene
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;
 
-    /// <summary>A raid goes on without the player; it may be over when he comes back.</summary>
+    /// <summary>A raid goes on without the player; it may be over when he comes back. What has happened is not shown any more.</summary>
     private void ResumeRaid(BattleStatusVO answer)
     {
         switch (answer.status)
         {
             case BattleStatusVO.BATTLING:
                 Utils.Log("ResumeRaidBattle: battling");
-                return;
+                break;
             case BattleStatusVO.NONE:
                 Utils.LogError("ResumeRaidBattle: none");
                 break;
@@ -213,6 +216,6 @@ public sealed partial class SoloBattleScene
             App.LoadDefaultScene(false, false);
             return;
         }
-        raid.CatchUp();
+        raid.Return();
     }
 }

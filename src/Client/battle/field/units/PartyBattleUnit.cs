@@ -182,6 +182,14 @@ public abstract class PartyBattleUnit : BattleUnitBase
         Hud.buffEffectManager.SetCursorActive(this, isThere);
     }
 
+    protected ActiveAbilityVO? FindAbility(string code) => unitVO.GetSpecialAbilityVO(code) ?? unitVO.GetSettedActiveAbilityVO(code);
+
+    protected static void TakeCost(ActiveAbilityVO ability, Ability told)
+    {
+        ability.real_time_mp = told.mp ?? ability.real_time_mp;
+        ability.real_time_special_point = told.special_point ?? ability.real_time_special_point;
+    }
+
     protected virtual void TakeRecord(BattleInfo.Unit record)
     {
         UnitRecords.Take(unitVO, record, IsAwaitingBlow);
