@@ -90,15 +90,98 @@ public class BattleFieldTests : BattleTest
         Assert.False(unit.HasBuff(BuffKinds.Regen));
         PlayUntil(() => unit.HasBuff(BuffKinds.Regen), 3);
 
-        Orvane.Battle.BattleInfo.Unit Told() =>
+        Orvane.Battle.BattleInfo.Unit Told()
+        {
+            var told = ToldOf(unit, unit.unitVO.real_hp);
+            told.buffs = [Notice(BuffKinds.Regen, start: true)];
+            return told;
+        }
+    }
+
+    [Fact]
+    public void What_somebody_gains_by_a_blow_shows_when_it_lands()
+    {
+        Begin();
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        PlayUntil(() => unit.IsFinish && !unit.IsAwaitingBlow, 5);
+        int before = unit.unitVO.real_hp = unit.unitVO.battle_real_hp = 100;
+        battle.HpHot(new() { value = 50, actor = Told() });
+        battle.Action(new() { action = new() { action = "ability" }, actor = Told() });
+        PlayUntil(() => unit.mode == BattleUnitBase.MODE.ABILITY_LOOP, 3);
+        Assert.Equal(before, unit.unitVO.real_hp);
+        PlayUntil(() => unit.unitVO.real_hp == before + 50, 3);
+        Assert.Contains(
+            Hud.Node.GetBelow<PopNumEmitter>()!.Node.GetAllBelow<FlyingNumber>(),
+            static number => number.Node.Active && number.Node.GetBelow<NumberLabel>()!.Text == "+50"
+        );
+
+        Orvane.Battle.BattleInfo.Unit Told() => ToldOf(unit, before + 50);
+    }
+
+    [Fact]
+    public void Whoever_wins_by_an_answer_rejoices_although_the_enemys_blow_is_told_last()
+    {
+        Begin();
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(true);
+        var winner = Units.ownBattleUnitList[0];
+        // Enemies are numbered as the player's fighters are.
+        var enemy = new Orvane.Battle.BattleInfo.Unit { unit_type = BattleVO.UNIT_TYPE_ENEMY, battle_index = winner.unitVO.battle_index };
+        foreach (var actor in new[] { ToldOf(winner, winner.unitVO.real_hp), enemy })
+            battle.Action(
+                new()
+                {
+                    action = new() { action = "attack" },
+                    actor = actor,
+                    final_attack = true,
+                }
+            );
+        Assert.Equal(winner.unitCode, battle.winUnitCode);
+    }
+
+    [Fact]
+    public void What_ends_for_one_attribute_goes_on_for_the_others()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var enemy = Units.enemyBattleUnitList[0];
+        foreach (var notice in new[] { Lowered(10, true), Lowered(11, true), Raised(), Lowered(10, false) })
+            enemy.BuffNotify(notice);
+        Assert.Equal([(11, false), (10, true)], enemy.buffList.Select(static buff => (buff.attr, buff.buff)));
+
+        static Buff Lowered(int attribute, bool start) =>
             new()
             {
-                unit_type = BattleVO.UNIT_TYPE_PLAYER,
-                battle_index = unit.unitVO.battle_index,
-                real_hp = unit.unitVO.real_hp,
-                unixTime = double.MaxValue,
-                buffs = [Notice(BuffKinds.Regen, start: true)],
+                kind = (int)BuffKinds.Resist,
+                attr = attribute,
+                start = start,
             };
+
+        static Buff Raised() =>
+            new()
+            {
+                kind = (int)BuffKinds.Resist,
+                attr = 10,
+                buff = true,
+                start = true,
+            };
+    }
+
+    [Theory]
+    [InlineData(BuffKinds.Stun, BattleUnitBase.MODE.STONE_LOOP)]
+    [InlineData(BuffKinds.Invisible, BattleUnitBase.MODE.JUMP_LOOP)]
+    public void What_holds_on_somebody_still_holds_in_the_next_wave(BuffKinds status, BattleUnitBase.MODE pose)
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        unit.BuffNotify(Notice(status, start: true));
+        PlayBattle(1);
+        unit.InNextWave();
+        PlayBattle(1);
+        Assert.Equal(pose, unit.mode);
     }
 
     [Fact]
@@ -425,6 +508,16 @@ public class BattleFieldTests : BattleTest
     }
 
     private static string CodeOf(ItemMasterVO.ITEM_KIND kind) => MasterVO.Instance.item_masters.First(row => row.kind == (int)kind).code;
+
+    private static Orvane.Battle.BattleInfo.Unit ToldOf(PlayerBattleUnit unit, int hp) =>
+        new()
+        {
+            unit_type = BattleVO.UNIT_TYPE_PLAYER,
+            battle_index = unit.unitVO.battle_index,
+            real_hp = hp,
+            max_hp = unit.unitVO.max_hp,
+            unixTime = double.MaxValue,
+        };
 
     private static Buff Notice(BuffKinds kind, bool start) => new() { kind = (int)kind, start = start };
 }

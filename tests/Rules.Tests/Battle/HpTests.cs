@@ -29,15 +29,19 @@ public class HpTests
     }
 
     [Fact]
-    public void A_healing_passive_helps_its_bearer()
+    public void What_a_healing_passive_adds_is_told_with_the_rest()
     {
-        var battle = new SnapshotBuilder()
+        var instance = new SnapshotBuilder()
             .Passive("herbs", null, new { kind = 32, ratio = 200 })
             .Unit(new { real_hp = 100, passive_ability_code = "herbs" })
-            .Start()
-            .battle;
+            .Start();
+        var unit = instance.battle.player_units[0];
 
-        Assert.Equal(120, battle.player_units[0].hp_modify([100], null));
+        Assert.Equal(120, unit.hp_modify([100], null));
+        Assert.Equal([120], unit.hp_value);
+        unit.hot_proc(50, null);
+        Assert.Equal(280, unit.real_hp);
+        Assert.Equal(60, instance.listen([], SnapshotBuilder.NOW)[^1]["data"].Object["info"].Object["value"].Int);
     }
 
     [Theory]

@@ -161,9 +161,12 @@ public class StatusTests
 
         stage.Cast("up");
         Assert.True(stage.unit.offense_up_buff);
+        stage.Notices();
         stage.Cast("rage");
         Assert.False(stage.unit.offense_up_buff);
-        Assert.Equal([10, 11, 12, 20, 21, 1], stage.Notices().TakeLast(6).Select(notice => notice.attr));
+        var told = stage.Notices();
+        Assert.Equal(new Notice(BUFF_KINDS.offense, false, true, attr: 10), told[0]);
+        Assert.Equal([10, 11, 12, 20, 21, 1], told.Skip(1).Select(notice => notice.attr));
         stage.unit.pop_effect_infos();
         stage.Cast("up");
         Assert.True(stage.unit.pop_effect_infos()[0]["miss"].Truth);

@@ -162,11 +162,7 @@ public sealed partial class BattleUnitManager
 
     private void StandReady()
     {
-        foreach (var view in ownBattleUnitList)
-        {
-            view.SetMotion(ChipController.AnimWait);
-            view.InNextWave();
-        }
+        ownBattleUnitList.ForEach(static view => view.InNextWave());
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, true);
     }
 

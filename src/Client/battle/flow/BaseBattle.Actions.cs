@@ -14,8 +14,9 @@ public abstract partial class BaseBattle
     {
         if (unitManager == null || uiManager == null)
             return;
-        if (info.final_attack)
-            _winUnit = info.actor is null ? null : unitManager.GetUnitPlayer(info.actor.battle_index);
+        // Whoever wins by an answer is told before the enemy's blow, which ends the battle as well.
+        if (info.final_attack && unitManager.GetBattleUnit(info.actor) is PlayerBattleUnit winner)
+            _winUnit = winner;
         // Its points are spent by now, however long it waits to be seen: what is left is free for the next one.
         if (SpecialSkillOf(info) is not null && unitManager.GetBattleUnit(info.actor) is OwnBattleUnit)
             uiManager.UpdateReservedFCCount(false);

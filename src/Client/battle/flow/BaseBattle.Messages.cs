@@ -186,7 +186,18 @@ public abstract partial class BaseBattle
             uiManager.SetBattleTimer(startUnixTime);
     }
 
-    public void HpHot(HotDotInfo info) => OnField(units => units.HpHot(info));
+    /// <summary>Somebody heals by himself, by the blow that he strikes, or rises from one that has felled him.</summary>
+    public void HpHot(HotDotInfo info) =>
+        OnField(units =>
+        {
+            var view = units.GetBattleUnit(info.actor);
+            if (view == null)
+                return;
+            if (string.IsNullOrEmpty(info.ability_code))
+                view.HoldGain(() => units.HpHot(info));
+            else
+                view.Hold(() => units.HpHot(info));
+        });
 
     public void MpHot(HotDotInfo info) => OnField(units => units.MpHot(info));
 

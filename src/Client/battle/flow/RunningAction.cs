@@ -11,7 +11,7 @@ internal sealed class RunningAction(ActionInfo info)
     /// <summary>The motion runs, or the special skill waits for its turn.</summary>
     public bool HasBegun { get; set; }
 
-    /// <summary>What it brings to its targets has been told already, and shows when it lands.</summary>
+    /// <summary>What it brings to its targets, and gives back to whoever acts, has been told already and shows when it lands.</summary>
     public void TakeNews(BattleUnitManager units)
     {
         foreach (var target in info.targets)
@@ -20,6 +20,9 @@ internal sealed class RunningAction(ActionInfo info)
             if (view != null)
                 view.TakeHeldNews(news);
         }
+        var actor = units.GetBattleUnit(info.actor);
+        if (actor != null && actor.TakeHeldGains(news))
+            gaining = actor;
     }
 
     /// <summary>Those whom it will strike stand until it does.</summary>
@@ -31,8 +34,14 @@ internal sealed class RunningAction(ActionInfo info)
         foreach (var target in info.targets)
         {
             var view = units.GetBattleUnit(target);
-            if (view == null)
-                continue;
+            if (view != null)
+                Await(view);
+        }
+        if (gaining != null)
+            Await(gaining);
+
+        void Await(BattleUnitBase view)
+        {
             view.SetAttackWaitCount(true);
             awaited.Add(view);
         }
@@ -58,6 +67,9 @@ internal sealed class RunningAction(ActionInfo info)
 
     private readonly List<Action> news = [];
     private List<BattleUnitBase>? awaited;
+
+    /// <summary>Whoever acts, if it heals him: his HP stand until then, too.</summary>
+    private BattleUnitBase? gaining;
 
     private static Predicate<BattleInfo.Unit> IsSame(BattleInfo.Unit unit) =>
         other => other.unit_type == unit.unit_type && other.battle_index == unit.battle_index;

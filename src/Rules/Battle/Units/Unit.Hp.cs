@@ -21,8 +21,11 @@ public abstract partial class Unit
         var held = (from_mine || _isDamageRankingEnemy) && alive && Mathf.Add(real_hp, sum) < 1;
         if (held)
             sum = 1 - real_hp;
-        if (sum > 0)
-            sum = Mathf.Add(sum, (int)(passive_bonus(EFFECT_KINDS.heal_ratio) * sum));
+        if (sum > 0 && (int)(passive_bonus(EFFECT_KINDS.heal_ratio) * sum) is var bonus and not 0)
+        {
+            sum = Mathf.Add(sum, bonus);
+            changes = [.. changes[..^1], Mathf.Add(changes[^1], bonus)];
+        }
 
         var before = real_hp;
         real_hp = Math.Clamp(Mathf.Add(real_hp, sum), 0, max_hp);
@@ -63,8 +66,7 @@ public abstract partial class Unit
             return;
         if (anti_hot_flag)
             heal = Mathf.RoundToInt(heal - heal / 100f * anti_hot_reduce_ratio);
-        hp_modify([heal], from_unit);
-        battle.instance.publish_info(Action.generate_hot(this, heal));
+        battle.instance.publish_info(Action.generate_hot(this, hp_modify([heal], from_unit)));
     }
 
     void mp_hot_proc(int value)

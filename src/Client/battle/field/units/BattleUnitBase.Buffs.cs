@@ -38,7 +38,7 @@ public abstract partial class BattleUnitBase
 
     public bool HasBuff(BuffKinds a_buff) => x_buffList.Exists(buff => buff.kind == (int)a_buff);
 
-    /// <summary>Whether the list has one of the same kind that comes from the same place.</summary>
+    /// <summary>Whether the list has one of the same kind, direction and attribute that comes from the same place.</summary>
     public static bool CheckBuffExist(Buff targetBuff, List<Buff> targetBuffList) =>
         targetBuffList.Exists(buff => Matches(buff, targetBuff));
 
@@ -143,6 +143,8 @@ public abstract partial class BattleUnitBase
 
     private static bool Matches(Buff known, Buff sought) =>
         known.kind == sought.kind
+        && known.buff == sought.buff
+        && known.attr == sought.attr
         && (string.IsNullOrEmpty(sought.buff_code) ? known.ability_code == sought.ability_code : known.buff_code == sought.buff_code);
 
     private float UpRatio(BuffKinds kind)

@@ -57,12 +57,14 @@ public abstract partial class BattleUnitBase
     /// </summary>
     public void Hold(Action news) => heldNews.Add(news);
 
-    /// <summary>Hands over all that is held.</summary>
-    public void TakeHeldNews(List<Action> taken)
-    {
-        taken.AddRange(heldNews);
-        heldNews.Clear();
-    }
+    /// <summary>The same for what it may have gained by a blow of its own.</summary>
+    public void HoldGain(Action news) => heldGains.Add(news);
+
+    /// <summary>Hands over what others may have brought.</summary>
+    public void TakeHeldNews(List<Action> taken) => HandOver(heldNews, taken);
+
+    /// <returns>Whether there was any.</returns>
+    public bool TakeHeldGains(List<Action> taken) => HandOver(heldGains, taken);
 
     /// <summary>What the unit has already heard from a later message; a status may still count.</summary>
     protected bool IsOldNews(BattleInfo.Unit told, Buff? buffInfo) =>
@@ -71,6 +73,7 @@ public abstract partial class BattleUnitBase
             : ValiantSyncUnitForBuff(told.unixTime, told.unixTimeSerial, buffInfo);
 
     private readonly List<Action> heldNews = [];
+    private readonly List<Action> heldGains = [];
     private (double Time, long Serial) latestSync;
     private (double Time, long Serial) latestBuffSync;
     private (double Time, long Serial) latestNotice;
@@ -87,9 +90,24 @@ public abstract partial class BattleUnitBase
 
     private void ShowHeldNews()
     {
-        for (int i = 0; i < heldNews.Count; i++)
-            heldNews[i]();
-        heldNews.Clear();
+        Show(heldNews);
+        Show(heldGains);
+
+        static void Show(List<Action> held)
+        {
+            for (int i = 0; i < held.Count; i++)
+                held[i]();
+            held.Clear();
+        }
+    }
+
+    private static bool HandOver(List<Action> held, List<Action> taken)
+    {
+        if (held.Count == 0)
+            return false;
+        taken.AddRange(held);
+        held.Clear();
+        return true;
     }
 
     private static bool IsOlder((double Time, long Serial) stamp, (double Time, long Serial) known) =>

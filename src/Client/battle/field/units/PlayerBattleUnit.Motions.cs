@@ -21,14 +21,13 @@ public partial class PlayerBattleUnit
         }
         // It may have been away.
         SetObjectActivation();
-        SetInBattle();
-        Chip.Play(ChipController.AnimWait, loop: true);
+        StandReady();
     }
 
     public void InNextWave()
     {
         if (unitVO.alive)
-            SetInBattle();
+            StandReady();
     }
 
     public void OutSet() => Utils.Log($"[PlayerBattleUnit.OutSet] playerName:{unitVO.player_name} name:{unitName}");
@@ -121,6 +120,18 @@ public partial class PlayerBattleUnit
         while (!animator.IsFinished)
             yield return Wait.Frame;
         Chip.Play(motion.Name == UnitMotion.TUMBLE_ANIMATION_CODE ? ChipController.AnimTumble : ChipController.AnimWait, loop: true);
+    }
+
+    /// <summary>Stands in the fight at once, or lies there, or leaps: whatever holds on him goes on.</summary>
+    private void StandReady()
+    {
+        SetInBattle();
+        if (HasBuff(BuffKinds.Stun))
+            StartStone();
+        else if (HasBuff(BuffKinds.Invisible))
+            SetMode(MODE.JUMP);
+        else
+            Chip.Play(ChipController.AnimWait, loop: true);
     }
 
     private void PlayVoice(KIND_ENUM kind) => BattleSounds.Speak(kind, unitVO.unit_code, isMetamorphosis);

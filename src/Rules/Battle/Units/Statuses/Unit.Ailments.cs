@@ -199,11 +199,9 @@ public abstract partial class Unit
     void add_berserker_timer(ActiveAbilityEffect effect)
     {
         clear_berserker_timer();
+        end_all_offense(buff: true);
         foreach (var attr in AttributeValues.Codes)
-        {
-            clear_offense(attr, buff: true);
             end_offense(attr, buff: false);
-        }
         start(ref berserker_timer, new(BUFF_KINDS.berserker, effect, buff: false), clear_berserker_timer);
     }
 

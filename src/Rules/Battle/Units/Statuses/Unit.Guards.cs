@@ -109,9 +109,9 @@ public abstract partial class Unit
         var (revive, hp, deadly_hits) = (revive_timer, revive_hp, hp_value);
         // Off while it acts: a revival that gives no HP would set itself off again without end.
         revive_timer = null;
-        hp_modify([hp], this);
+        var healed = hp_modify([hp], this);
         revive_timer = revive;
-        battle.instance.publish_info(Action.generate_hot(this, hp, effect.active_ability.code));
+        battle.instance.publish_info(Action.generate_hot(this, healed, effect.active_ability.code));
         clear_revive_buff_timer();
         hp_value = deadly_hits;
     }

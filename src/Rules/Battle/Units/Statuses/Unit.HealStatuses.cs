@@ -61,10 +61,10 @@ public abstract partial class Unit
         var life = -(float)damage * physic_drain_ratio;
         if (physic_drain_upper_limit > 0)
             life = Mathf.Min(life, physic_drain_upper_limit);
-        hp_modify([(int)life], this);
+        var healed = hp_modify([(int)life], this);
         clear_hp_mp_value();
-        battle.instance.publish_info(Action.generate_hot(this, (int)life));
-        return (int)life;
+        battle.instance.publish_info(Action.generate_hot(this, healed));
+        return healed;
     }
 
     void add_hot_buff(int value, ActiveAbilityEffect effect, Unit from_unit) =>
