@@ -136,6 +136,16 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
+    public void A_skill_that_has_changed_while_nobody_looked_is_the_new_one()
+    {
+        Begin(leader: "code_unit_3332_01");
+        var fighter = Faces[0].unitInfo!;
+        fighter.playerBattleUnit!.AbilityInfo([new("code_active_ability_3332_01_M_01", 3000)]);
+        Assert.Equal("code_active_ability_3332_01_M_01", fighter.unit_vo.settedActiveAbilityVOs[0].active_ability_code);
+        Assert.True(fighter.unit_vo.settedActiveAbilityVOs[0].left_msec >= 3000);
+    }
+
+    [Fact]
     public void A_full_gauge_brings_another_form_of_a_skill_with_its_own_recast()
     {
         Begin(leader: "code_unit_3232_01", hasQuickGauge: true);

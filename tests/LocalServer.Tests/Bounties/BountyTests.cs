@@ -88,11 +88,11 @@ public class BountyTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
+        await test.Act(client, static call => (call.Player.Rank, call.Player.RankExp) = (12, 0));
         for (var day = 0; day < 2; day++)
         {
             test.Time.Advance(24 * 60 * 60);
             await client.LogIn("device");
-            await test.Act(client, static call => call.Player.Rank = 12);
             var hunts = (await client.Get("achievements"))["displayable_bounties"]!.Select(hunt => (string?)hunt["bounty_code"]);
             Assert.DoesNotContain(MothAndWhale, hunts);
         }

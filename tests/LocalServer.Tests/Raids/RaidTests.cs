@@ -56,7 +56,11 @@ public class RaidTests
     }
 
     private static async Task<int> Hosted(TestClient client) =>
-        (int)(await client.Get("achievements"))["achievements"]!.First(goal => (string?)goal["achievement_code"] == "code_achievement_0054")["num"]!;
+        (int?)
+            (await client.Get("achievements"))["achievements"]!.FirstOrDefault(static goal =>
+                (string?)goal["achievement_code"] == "code_achievement_0054"
+            )?["kind_amount"]
+        ?? 0;
 
     [Fact]
     public async Task Players_of_a_raid_show_each_other_stamps_of_their_own()

@@ -29,6 +29,7 @@ public class ActionIcon : Component
 
         /// <summary>It needs a status that its user doesn't have.</summary>
         NotEnoughStatus = 12,
+        NotEnoughHp = 13,
     }
 
     /// <summary>What is said of a skill whose user lacks a status.</summary>
@@ -73,6 +74,7 @@ public class ActionIcon : Component
             : user.hasStun ? NoUseReason.HasStun
             : user.hasBerserker ? NoUseReason.HasBerserker
             : user.real_mp < skill.CurrentMp ? NoUseReason.NotEnoughMp
+            : user.real_hp < (long)user.max_hp * Form!.reduce_hp_ratio / 100 ? NoUseReason.NotEnoughHp
             : !unit.HasStatusesFor(Form!) ? NoUseReason.NotEnoughStatus
             : skill.left_msec > 0 && !Form!.special ? NoUseReason.WaitRecast
             : unit.isAtbMax || Form!.special ? NoUseReason.Enable
