@@ -1,4 +1,5 @@
 using System.Net;
+using LocalServer.Accounts;
 using LocalServer.Battles;
 using LocalServer.Packages;
 using LocalServer.Pages;
@@ -31,15 +32,15 @@ public sealed class GameServer : IAsyncDisposable
     private readonly KeptReplies kept;
     private bool isOver;
 
-    private GameServer(ServerSettings settings, Action die)
+    private GameServer(ServerSettings settings, Action die, DateTime? restoredFrom)
     {
         Directory.CreateDirectory(settings.DataFolder);
         if (!OperatingSystem.IsWindows())
             File.SetUnixFileMode(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        database = new Database(Path.Combine(settings.DataFolder, "library.db"));
+        database = new Database(settings.File, restoredFrom);
         log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         if (database.RestoredFrom is { } copied)
-            log.Write($"The library's file was damaged or missing: the copy from {copied:u} has taken its place.");
+            log.Write($"The copy from {copied:u} has taken the place of the library's file.");
         World = new World(settings, database);
         World.Log = log;
         World.Channels = new Channels(World);
@@ -93,7 +94,49 @@ public sealed class GameServer : IAsyncDisposable
     /// <exception cref="IOException">Another server has the folder or the port.</exception>
     public static async Task<GameServer> Start(ServerSettings settings, Action? die = null)
     {
-        var server = new GameServer(settings, die ?? (() => { }));
+        if (!settings.GoesBackToCopy || SafetyCopy.Restore(settings.File) is not { } exchange)
+            return await Begin(settings, die);
+        GameServer? server = null;
+        try
+        {
+            server = await Begin(settings, die, exchange.MadeAt);
+            return await LoginTrial.Run(server.World) is { } problem ? throw problem : server;
+        }
+        catch
+        {
+            if (server is not null)
+                await server.DisposeAsync();
+            exchange.Undo();
+            throw;
+        }
+    }
+
+    /// <summary>Null when nobody has played, or when what is kept of it can't be read.</summary>
+    public async Task<KeptPlayer?> FindLastPlayer()
+    {
+        try
+        {
+            return await World.Database.Run(Account.LastPlayed);
+        }
+        catch (Exception problem)
+        {
+            log.Write($"It can't be told who played last: {problem}");
+            return null;
+        }
+    }
+
+    /// <summary>When the copy was made that can help; null when there is none, or when whoever played last can come in as it is.</summary>
+    public async Task<DateTime?> FindHelp()
+    {
+        if (await LoginTrial.Run(World) is not { } problem || StartTrouble.Of(problem) != StartFailure.OwnFault)
+            return null;
+        log.Write($"Whoever played last can't log in: {problem}");
+        return SafetyCopy.MadeAt(World.Settings.File);
+    }
+
+    private static async Task<GameServer> Begin(ServerSettings settings, Action? die, DateTime? restoredFrom = null)
+    {
+        var server = new GameServer(settings, die ?? (() => { }), restoredFrom);
         try
         {
             await server.World.Database.Run(records =>

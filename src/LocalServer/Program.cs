@@ -1,18 +1,17 @@
 using System.Diagnostics;
 using System.Globalization;
 using LocalServer;
-using LocalServer.Accounts;
 using LocalServer.Storage;
 using Rules.Protocol;
 
-// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes]
+// LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes] [--copy yes]
 //
 // Prints "ready http://127.0.0.1:PORT" when it can be asked, and ends with its standard input: whoever started it holds the other end,
-// also when he is killed. He alone can ask there who has played last.
+// also when he is killed. He alone can ask there who has played last, and which copy can help when that one can't log in.
 if (Read(args) is not { } settings)
 {
     Console.Error.WriteLine(
-        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes]"
+        "LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes] [--copy yes]"
     );
     return 1;
 }
@@ -22,14 +21,20 @@ try
     Console.WriteLine($"ready {server.Address}");
     while (await Console.In.ReadLineAsync() is { } line)
         if (line == KeptPlayer.Question)
-            Console.WriteLine(KeptPlayer.Write(await server.World.Database.Run(Account.LastPlayed)));
+            Console.WriteLine(KeptPlayer.Write(await server.FindLastPlayer()));
+        else if (line == KeptCopy.Question)
+            Console.WriteLine(KeptCopy.Write(await server.FindHelp()));
     await server.DisposeAsync();
     return 0;
 }
-catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+catch (Exception problem)
 {
-    Console.Error.WriteLine(problem.Message);
-    return (int)((problem as UnusableFileException)?.Reason ?? StartFailure.Other);
+    var reason = StartTrouble.Of(problem);
+    Console.Error.WriteLine(reason == StartFailure.OwnFault ? problem.ToString() : problem.Message);
+    // Once tried, it is no help.
+    if (reason == StartFailure.OwnFault && !settings.GoesBackToCopy)
+        Console.WriteLine(KeptCopy.Write(SafetyCopy.MadeAt(settings.File)));
+    return (int)reason;
 }
 
 static ServerSettings? Read(string[] args)
@@ -58,6 +63,9 @@ static ServerSettings? Read(string[] args)
                 break;
             case ("--battles", "server"):
                 settings = settings with { BattlesOnServer = true };
+                break;
+            case (KeptCopy.Argument, "yes"):
+                settings = settings with { GoesBackToCopy = true };
                 break;
             case ("--developers", "yes"):
                 settings = settings with { LetsDevelopersIn = true };

@@ -13,6 +13,9 @@ public sealed record ServerSettings
     /// <summary>Who plays on a device that the server does not know yet.</summary>
     public ReadyPlayer Player { get; init; } = ReadyPlayer.Fresh;
 
+    /// <summary>Begins with the copy of what was kept, if that can be read; otherwise everything stays as it is.</summary>
+    public bool GoesBackToCopy { get; init; }
+
     /// <summary>0 takes a free port.</summary>
     public int Port { get; init; }
 
@@ -26,6 +29,9 @@ public sealed record ServerSettings
 
     /// <summary>Chance repeats itself with a seed.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>All that is kept.</summary>
+    internal string File => Path.Combine(DataFolder, "library.db");
 
     internal DateTime Now
     {

@@ -61,10 +61,15 @@ public sealed class TestServer : IAsyncDisposable
     }
 
     /// <summary>Stops it and starts it again on the same port, as the game does when it has died.</summary>
-    public async Task Restart()
+    public Task Restart() => Restart(Settings);
+
+    /// <summary>The same with the copy of what it had kept.</summary>
+    public Task GoBackToCopy() => Restart(Settings with { GoesBackToCopy = true });
+
+    private async Task Restart(ServerSettings settings)
     {
         await Stop();
-        Server = await GameServer.Start(Settings);
+        Server = await GameServer.Start(settings);
         isStopped = false;
     }
 

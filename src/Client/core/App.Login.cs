@@ -64,8 +64,6 @@ public sealed partial class App
         Utils.Log("OnInitializeComplete");
         if (core.restoredFrom != default)
         {
-            // Whatever it had cost is there again.
-            OpenBattle.Instance.End();
             DialogManager.Open(
                 ConfirmDialog.Build(
                     "お知らせ",
@@ -74,19 +72,20 @@ public sealed partial class App
                     "決定"
                 )
             );
-            core.restoredFrom = default;
         }
-        else if (OpenBattle.Instance.TakeLoss() is { } spent)
+        else if (core.leftBattleCost > 0 && MasterVO.Instance.item_masters.Find(static item => item.kind == core.leftBattleCost) is { } spent)
             DialogManager.Open(
                 ConfirmDialog.Build(
                     "お知らせ",
-                    $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。使った{spent}は戻りません。",
+                    $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。使った{spent.name}は戻りません。",
                     Celebrate,
                     "決定"
                 )
             );
         else
             Celebrate();
+        // He hears of both once. Whatever a battle had cost is there again with the copy.
+        (core.restoredFrom, core.leftBattleCost) = (default, 0);
 
         static void Celebrate() => CheckRankUp(Enter);
     }

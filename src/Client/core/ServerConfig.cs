@@ -92,15 +92,20 @@ public sealed class ServerConfig
             if (server.Failure is { } failure)
             {
                 Log.Error("The game server can't be started: " + failure);
-                AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + Explain(server.FailureKind), callback: () =>
-                {
-                    server.TryAgain();
-                    App.GoOnAfterFailure();
-                });
+                if (server.FailureCopy is { } madeAt)
+                    OlderCopy.Offer(server, madeAt, TryAgain);
+                else
+                    AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + Explain(server.FailureKind), callback: TryAgain);
                 yield break;
             }
         }
         App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback);
+
+        static void TryAgain()
+        {
+            ServerProcess.Current?.TryAgain();
+            App.GoOnAfterFailure();
+        }
     }
 
     private static string Explain(StartFailure failure) =>
@@ -109,7 +114,10 @@ public sealed class ServerConfig
             StartFailure.DamagedFile =>
                 "遊んだ記録のファイルが壊れていて、使える控えもありません。\nファイルには手を付けていません。場所は errors.txt にあります。",
             StartFailure.NewerFile => "遊んだ記録は、もっと新しい版のゲームのものです。\nゲームを新しくしてから、もう一度お試しください。",
-            _ => "同じゲームがほかの窓で開いていないか、ご確認ください。\n理由は errors.txt にあります。",
+            StartFailure.FileInUse => "同じゲームがほかの窓で開いていないか、ご確認ください。",
+            StartFailure.FullDisk => "ディスクの空きが足りません。\n空きを作ってから、もう一度お試しください。",
+            StartFailure.ClosedFolder => "遊んだ記録のフォルダに書き込めません。\n場所は errors.txt にあります。",
+            _ => "遊んだ記録には手を付けていません。\n理由は errors.txt にあります。",
         };
 
     public void SetConfigFrom(AccessPointVO accessPoint)

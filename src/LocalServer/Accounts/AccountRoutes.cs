@@ -70,8 +70,13 @@ public sealed class AccountRoutes : Subject
         );
     }
 
-    private static object LogIn(Call call, Account account)
+    internal static object LogIn(Call call, Account account)
     {
+        call.Afterwards(() =>
+        {
+            call.World.Database.IsProven = true;
+            return Task.CompletedTask;
+        });
         var records = call.Records;
         Storage.Clock.Note(records, call.Now);
         foreach (var older in records.Of<Login>(account.PlayerId).Where(login => login.AccountId == account.Id))

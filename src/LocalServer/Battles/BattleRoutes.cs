@@ -7,6 +7,7 @@ using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
+using LocalServer.Units;
 
 namespace LocalServer.Battles;
 
@@ -23,6 +24,18 @@ public sealed class BattleRoutes : Subject
         routes.Post("battles/surrender", Surrender);
         routes.Read("battles/status", call => new { Status = StatusOf(call) });
         routes.Read("battles/is_server_battle", _ => new { IsServerBattle = true });
+    }
+
+    /// <summary>
+    /// Whoever logs in has left the battle that his client ran, and what it cost is gone: he is told once. What is fought in the hall goes on
+    /// without him.
+    /// </summary>
+    public override object AtLogin(Call call)
+    {
+        if (Open(call) is not { HallId: 0, IsLossTold: false } battle)
+            return new { LeftBattleCost = 0 };
+        battle.IsLossTold = true;
+        return new { LeftBattleCost = battle.Cost };
     }
 
     /// <summary>What happens in a battle only those hear who fight in it.</summary>
@@ -142,6 +155,7 @@ public sealed class BattleRoutes : Subject
                 player.Bp,
                 player.Ebp,
                 player.RankExp,
+                Units = Growth.Tell(call, battle.UnitIds),
                 UpdatedAchievements = Progress.Moved(call),
                 DisplayableBounties = BountyBoard.Of(call),
             }

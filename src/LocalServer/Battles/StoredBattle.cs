@@ -37,5 +37,11 @@ public sealed class StoredBattle : Record
 
     public int RivalRank { get; set; }
 
+    /// <summary>The kind of item that was taken for it; none when it was free.</summary>
+    public ItemKind Cost { get; set; }
+
+    /// <summary>The player has heard that it ended with his game.</summary>
+    public bool IsLossTold { get; set; }
+
     public override string Key() => $"of {PlayerId}";
 }

@@ -29,7 +29,7 @@ public sealed class DuelEncounter : Encounter
         if (rival is null || !rivals.Contains(rival.Id))
             throw new Refusal("この相手とは、今は戦えません。");
         Expedition.Choose(call, order.UnitIds, MostParties, RulesOf(call, season.Code).MostCost);
-        Pay(call.Player, season);
+        battle.Cost = Pay(call.Player, season);
         var score = season.Score;
         (score.StakedWinCount, score.WinCount) = (score.WinCount, 0);
         battle.RivalId = rival.Id;
@@ -85,14 +85,17 @@ public sealed class DuelEncounter : Encounter
     }
 
     /// <summary>The first duel is a lesson, and free.</summary>
-    private static void Pay(Player player, Season season)
+    private static ItemKind Pay(Player player, Season season)
     {
         if (Rivals.IsNew(player))
-            return;
+            return default;
         if (season.IsOfEvent)
+        {
             Points.SpendEbp(player, 1);
-        else
-            Points.SpendBp(player, 1);
+            return ItemKind.EventBp;
+        }
+        Points.SpendBp(player, 1);
+        return ItemKind.Bp;
     }
 
     /// <summary>The season that the client names; without a name, the first that is open.</summary>

@@ -36,7 +36,7 @@ public class QuestEncounter : Encounter
         var participant = quest.Number("tutorial_party_id") is > 0 and var lesson
             ? Expedition.Of(call.Player, [Lessons.PartyFor(call, lesson, order.UnitIds)])
             : Chosen(call, order, quest);
-        Pay(call, quest);
+        Pay(call, quest, battle);
         return new BattleStart(call.Masters).OfQuest(
             order.Code,
             participant with
@@ -74,11 +74,15 @@ public class QuestEncounter : Encounter
         return Expedition.Lead(call, order.UnitIds, order.PartyKind);
     }
 
-    private static void Pay(Call call, Row quest)
+    private static void Pay(Call call, Row quest, StoredBattle battle)
     {
         var (item, count) = (quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (IsPaidOnEntry(call, quest))
+        {
             Inventory.Take(call, item, count);
+            if (count > 0)
+                battle.Cost = (ItemKind)Inventory.Row(call.Masters, item).Number("kind");
+        }
         else if (Inventory.Count(call, item) < count)
             throw new Refusal($"{Inventory.Row(call.Masters, item).Text("name")}が足りません。");
     }

@@ -17,10 +17,14 @@ internal sealed class KeptReplies(TimeProvider time)
     /// </summary>
     private readonly Dictionary<string, int> ids = [];
 
-    /// <summary>Takes over what the last run has left.</summary>
+    /// <summary>Takes over what the last run has left. What can't be read any more is no reason not to begin.</summary>
     public void Begin(Records records)
     {
-        records.All<KeptReply>().ForEach(Note);
+        foreach (var reply in records.Readable<KeptReply>())
+            if (reply is { Request: null } or { Path: null } or { Body.Text.IsEmpty: true })
+                records.Remove(reply);
+            else
+                Note(reply);
         Trim(records);
     }
 

@@ -21,11 +21,14 @@ public sealed class Database : IDisposable
     private readonly Statement begin;
     private readonly Statement commit;
 
+    /// <param name="restoredFrom">The copy has taken the file's place already.</param>
     /// <exception cref="UnusableFileException">Another server has the file, or it can't be read.</exception>
-    public Database(string file)
+    /// <exception cref="IOException">There is no room for the copy that should take its place.</exception>
+    public Database(string file, DateTime? restoredFrom = null)
     {
         this.file = file;
-        (connection, RestoredFrom) = Open(file);
+        (connection, var restoredNow) = Open(file);
+        RestoredFrom = restoredNow ?? restoredFrom;
         records = new Records(connection);
         begin = new Statement(connection, "BEGIN");
         commit = new Statement(connection, "COMMIT");
@@ -36,6 +39,9 @@ public sealed class Database : IDisposable
 
     /// <summary>When the copy was made that has taken the place of a damaged or missing file; null when the file was whole.</summary>
     public DateTime? RestoredFrom { get; }
+
+    /// <summary>Somebody has logged in: what the file says can be read, and may take the place of the copy from before.</summary>
+    public bool IsProven { get; set; }
 
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
     public Task<T> Run<T>(Func<Records, T> work) => Run(work, isClosed: false);
@@ -78,7 +84,7 @@ public sealed class Database : IDisposable
         records.ForgetTables();
         begin.Dispose();
         commit.Dispose();
-        var isWhole = SafetyCopy.IsDue(file) && connection.Read("PRAGMA quick_check(1)") is "ok";
+        var isWhole = IsProven && SafetyCopy.IsDue(file) && connection.Read("PRAGMA quick_check(1)") is "ok";
         connection.Dispose();
         if (isWhole)
             SafetyCopy.Make(file);
@@ -92,9 +98,12 @@ public sealed class Database : IDisposable
             {
                 return (Connect(file), null);
             }
-            catch (SqliteException problem) when (IsDamage(problem) && SafetyCopy.Restore(file) is { } copied)
+            catch (SqliteException problem) when (IsDamage(problem))
             {
-                return (Connect(file), copied);
+                // Not in the condition above, where nobody hears that the disk is full.
+                if (SafetyCopy.Restore(file) is not { } exchange)
+                    throw;
+                return (Connect(file), exchange.MadeAt);
             }
         }
         catch (SqliteException problem)
@@ -187,7 +196,7 @@ public sealed class Database : IDisposable
                 $"{file} is damaged, and there is no whole copy. Move it and what lies beside it away to begin anew, or choose another folder with --data.",
                 problem
             ),
-            _ => new(StartFailure.Other, $"{file} can't be used: {problem.Message}", problem),
+            _ => new(StartTrouble.Of(problem), $"{file} can't be used: {problem.Message}", problem),
         };
 
     /// <param name="Work">All of it is kept, or nothing when it throws.</param>

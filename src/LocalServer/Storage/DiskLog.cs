@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Win32.SafeHandles;
 
 namespace LocalServer.Storage;
@@ -8,6 +9,11 @@ namespace LocalServer.Storage;
 /// </summary>
 internal sealed class DiskLog : IDisposable
 {
+    // Linux' numbers for what can go wrong.
+    private const int Interrupted = 4;
+    private const int Unfit = 22;
+    private const int Unsupported = 95;
+
     private readonly Inbox<Transaction> committed = new();
     private readonly SafeFileHandle log;
     private readonly Thread thread;
@@ -18,6 +24,25 @@ internal sealed class DiskLog : IDisposable
         log = File.OpenHandle(file + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
         thread = new Thread(Work) { Name = "Disk", IsBackground = true };
         thread.Start();
+    }
+
+    /// <summary>Returns when the disk has all of the file, or when it is on one that can't be waited for.</summary>
+    /// <exception cref="IOException">The disk fails, or is full.</exception>
+    public static void Flush(SafeFileHandle file)
+    {
+        // There the library says nothing of a disk that fails.
+        if (!OperatingSystem.IsLinux())
+        {
+            RandomAccess.FlushToDisk(file);
+            return;
+        }
+        while (fsync(file) != 0)
+            if (Marshal.GetLastPInvokeError() is var error and not Interrupted)
+            {
+                if (error is Unfit or Unsupported)
+                    return;
+                throw new IOException(Marshal.GetPInvokeErrorMessage(error), error);
+            }
     }
 
     /// <param name="hasWritten">Otherwise there is nothing new to wait for.</param>
@@ -44,13 +69,16 @@ internal sealed class DiskLog : IDisposable
                 {
                     // A disk that fails ends the server: nobody could say any more what is kept. The next one finds what the disk has, and
                     // whoever got no answer asks again.
-                    RandomAccess.FlushToDisk(log);
+                    Flush(log);
                     isOnDisk = true;
                 }
                 transaction.OnDisk();
             }
         }
     }
+
+    [DllImport("libc", SetLastError = true)]
+    private static extern int fsync(SafeFileHandle file);
 
     private readonly record struct Transaction(bool HasWritten, Action OnDisk);
 }

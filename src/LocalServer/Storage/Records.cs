@@ -37,6 +37,10 @@ public sealed class Records
     public List<T> All<T>()
         where T : Record => TableOf<T>().All<T>();
 
+    /// <summary>The same without those that can't be read; these are removed.</summary>
+    public List<T> Readable<T>()
+        where T : Record => TableOf<T>().Readable<T>();
+
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
         where T : RankedRecord => TableOf<T>().First<T>(board, most);

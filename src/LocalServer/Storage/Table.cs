@@ -121,6 +121,16 @@ internal sealed class Table : IDisposable
     public List<T> All<T>()
         where T : Record => Hand<T>(loadedOf.TryGetValue(Everybody, out var known) ? known : loadedOf[Everybody] = Read(all));
 
+    /// <summary>The same without those that can't be read; these are removed.</summary>
+    public List<T> Readable<T>()
+        where T : Record
+    {
+        var unreadable = new List<int>();
+        var found = Read(all, unreadable);
+        unreadable.ForEach(Remove);
+        return Hand<T>(found);
+    }
+
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
         where T : RankedRecord
@@ -259,22 +269,30 @@ internal sealed class Table : IDisposable
     private static Statement PlaceOf(RankedRecord record, Statement statement) =>
         statement.With(record.Board).With(record.Value).With(Json.Text(record.At)).With(NumberOf(record));
 
-    private List<Loaded> Read(Statement statement)
+    /// <param name="unreadable">Gets the numbers of those that can't be read; without it one of them is an error.</param>
+    private List<Loaded> Read(Statement statement, List<int>? unreadable = null)
     {
         var found = new List<Loaded>();
         using var rows = statement.Rows();
         while (rows.Next())
         {
             var id = rows.Number(0);
-            if (!loaded.TryGetValue(id, out var known))
+            try
             {
-                var text = rows.Text(2);
-                var record = Json.Read(text, type);
-                record.Id = id;
-                record.PlayerId = rows.Number(1);
-                known = Take(record, record.Key(), text);
+                if (!loaded.TryGetValue(id, out var known))
+                {
+                    var text = rows.Text(2);
+                    var record = Json.Read(text, type);
+                    record.Id = id;
+                    record.PlayerId = rows.Number(1);
+                    known = Take(record, record.Key(), text);
+                }
+                found.Add(known);
             }
-            found.Add(known);
+            catch (Exception) when (unreadable is not null)
+            {
+                unreadable.Add(id);
+            }
         }
         return found;
     }

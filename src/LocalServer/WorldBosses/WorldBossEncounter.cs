@@ -19,6 +19,7 @@ public sealed class WorldBossEncounter : Encounter
             throw new Refusal("この相手とは、今は戦えません。");
         Expedition.Choose(call, order.UnitIds, PartyCount(call), RulesOf(call, order.Code).MostCost);
         boss.SetOut();
+        battle.Cost = ItemKind.WorldBossAp;
         var started = new BattleStart(call.Masters).AgainstWaves(
             [enemy.Text("enemy_group_code")],
             Expedition.Lead(call, order.UnitIds, order.PartyKind),

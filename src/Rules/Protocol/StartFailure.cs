@@ -13,4 +13,12 @@ public enum StartFailure
 
     /// <summary>The player's file is from a newer game than this one.</summary>
     NewerFile = 4,
+
+    FullDisk = 5,
+
+    /// <summary>Nothing can be written in the player's folder.</summary>
+    ClosedFolder = 6,
+
+    /// <summary>The server itself fails over what the player's file says.</summary>
+    OwnFault = 7,
 }

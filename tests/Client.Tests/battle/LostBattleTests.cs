@@ -13,25 +13,14 @@ public class LostBattleTests : net.OnlineTest
         LogInAndWait();
         SoloBattleScene.Load("code_quest_main_0102_10", 0, App.core.partyVOs[0].unitIdsFillZero, []);
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
+        App.ReturnToTitle();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "TapStart" && !SceneLoader.Instance.isLoading);
 
+        LogInAndWait();
         App.Instance!.OnInitializeComplete();
         PlayUntil(static () => DialogManager.isOpenAnyDialog);
-        Assert.Contains("おにぎり", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
-
-        Assert.Null(OpenBattle.Instance.TakeLoss());
-        Logged.Clear();
-    }
-
-    /// <summary>He has closed the game before he was told that he had won.</summary>
-    [Fact]
-    public void A_victory_that_only_the_server_knows_of_is_no_loss()
-    {
-        const string code = "code_quest_main_0102_10";
+        Assert.Contains("使ったおにぎりは戻りません。", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
         LogInAndWait();
-        OpenBattle.Instance.Begin(code);
-
-        App.core.playerVO.quests.Find(static quest => quest.quest_code == code)!.daily_count++;
-
-        Assert.Null(OpenBattle.Instance.TakeLoss());
+        Assert.Equal(0, App.core.leftBattleCost);
     }
 }

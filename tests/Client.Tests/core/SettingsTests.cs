@@ -45,6 +45,27 @@ public sealed class SettingsTests : IDisposable
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
     }
 
+    [Fact]
+    public void What_belongs_to_the_player_each_finds_for_himself()
+    {
+        RaidCommentText.Instance.commentText = "先に来た人";
+        RaidCommentText.Instance.Save();
+        Assert.Equal("先に来た人", CommentOf(7));
+        Assert.Null(CommentOf(8));
+        RaidCommentText.Instance.commentText = "あとから来た人";
+        RaidCommentText.Instance.Save();
+        SettingsStore.Open(folder);
+        Assert.Equal("先に来た人", CommentOf(7));
+        Assert.Equal("あとから来た人", CommentOf(8));
+        Assert.Null(CommentOf(9));
+
+        static string? CommentOf(int player)
+        {
+            SettingsStore.Player = player;
+            return RaidCommentText.Instance.commentText;
+        }
+    }
+
     [Theory]
     [InlineData("truncated")]
     [InlineData("emptied")]

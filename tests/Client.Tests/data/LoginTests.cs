@@ -36,6 +36,7 @@ public class LoginTests
     {
         using var world = new TestWorld(masters: Masters);
         HomeInformation.Instance.ids = [2];
+        HomeInformation.Instance.Save();
 
         RecordBinder.Read<LoginResultVO>(
             """

@@ -11,11 +11,16 @@ namespace Client.Tests.party;
 /// <summary>Parties that this device keeps.</summary>
 public class KeptPartiesTests : OnlineTest
 {
-    [Fact]
-    public void An_arenas_party_is_put_aside_and_comes_back()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_party_is_put_aside_and_comes_back_with_its_leader(bool hasLeader)
     {
         LogInAndWait();
-        PartyBattlesSample.OpenArena();
+        if (hasLeader)
+            PartyBattlesSample.OpenRaid();
+        else
+            PartyBattlesSample.OpenArena();
         PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);
         TapWhenItAnswers("RecommendButtonGO");
         Play(1);
@@ -24,6 +29,8 @@ public class KeptPartiesTests : OnlineTest
         Play(1);
         var before = Standing();
         Assert.Contains(before, static id => id > 0);
+        if (hasLeader)
+            Row.SetLeaderAbility(1);
         TapWhenItAnswers("PresetButton");
         Play(0.5);
         Answer("AddButton");
@@ -37,6 +44,7 @@ public class KeptPartiesTests : OnlineTest
         Play(0.5);
         Answer("Apply");
         Assert.Equal(before, Standing());
+        Assert.Equal(hasLeader ? 1 : -1, Row.GetLeaderUnitIndex);
     }
 
     [Fact]
@@ -47,6 +55,7 @@ public class KeptPartiesTests : OnlineTest
         var preset = new PartyPreset.PartyData { preset_name = "塔" };
         preset.party_ids_list[0] = [injured, sound, 0, 0];
         preset.support_party_ids_list[0] = [support, injured, 0, 0];
+        preset.leader_indexes[0] = 0;
         PartyPreset.Instance.preset_list = [preset];
         PartyPreset.PartyData? taken = null;
         var dialog = Dialogs.New<PresetListDialog>();
@@ -61,8 +70,11 @@ public class KeptPartiesTests : OnlineTest
         PlayUntil(() => taken is not null);
         Assert.Equal([0, sound, 0, 0], taken!.party_ids_list[0]);
         Assert.Equal([support, 0, 0, 0], taken.support_party_ids_list[0]);
+        Assert.Equal(1, taken.ToPartyList()[0].leader_index);
         Assert.Equal(injured, preset.party_ids_list[0][0]);
     }
+
+    private PartyEditItem Row => Stage.Root.GetBelow<PartyEditItem>()!;
 
     private List<int> Standing() =>
         [.. Stage.Root.GetAllBelow<PartyEditItem>().SelectMany(static row => row.unitList).Select(static place => place.unitId)];

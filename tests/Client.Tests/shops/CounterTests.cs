@@ -119,6 +119,25 @@ public class CounterTests : OnlineTest
         Assert.False(IsShown("TapGuard"));
     }
 
+    [Fact]
+    public void A_pass_has_its_second_cover_as_soon_as_it_is_paid()
+    {
+        Enter(age: 30);
+        OpenShop();
+        Assert.False(HasCover());
+
+        ChargeShopDialog.Instance!.OnClickPackItem(ChargeShopDialog.Instance.PackOf("code_payment_shop_battle_pass_0001"));
+        Answer("BuyButton");
+        Answer("PayButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Answer("ConfirmButton");
+
+        PlayUntil(HasCover);
+        Assert.True(App.core.playerVO.UpdateBattlePassBadgeFlag);
+
+        static bool HasCover() => App.core.playerVO.CurrentBattlePass(1) is { havePremiumPass: true };
+    }
+
     protected override void Leave()
     {
         PurchaseStore.Outcome = PurchaseOutcome.AsThePlayerDecides;

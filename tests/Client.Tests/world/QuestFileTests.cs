@@ -10,7 +10,7 @@ namespace Client.Tests.world;
 public class QuestFileTests : GameTest
 {
     [Fact]
-    public void A_fight_that_was_never_won_tells_when_it_can_be_skipped()
+    public void A_fight_tells_when_it_can_be_skipped_and_then_leads_to_the_tickets()
     {
         SampleGame.LogIn();
         WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
@@ -26,7 +26,9 @@ public class QuestFileTests : GameTest
         App.core.playerVO.quests.Add(new() { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
         ScreenManager.CloseAllScreen();
         OpenFile();
-        Assert.False(IsShown("SkipButton"));
+        Tap("SkipButton");
+        PlayUntil(() => IsShown("SpeedTicketDialog(Clone)"), "the tickets");
+        Assert.True(IsShown("PartyEditScreen(Clone)"));
 
         void OpenFile()
         {

@@ -134,20 +134,127 @@ public class OldFilesTests
         Assert.False(File.Exists(file));
     }
 
+    [Theory]
+    [InlineData("'{\"request'")]
+    [InlineData("replace(record, '\"request\"', '\"reques?\"')")]
+    [InlineData("'null'")]
+    public async Task A_kept_answer_that_can_not_be_read_keeps_nobody_out(string damaged)
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        Change(test, $"UPDATE kept_reply SET record = {damaged}");
+        await test.Restart();
+        (await test.LogIn()).Dispose();
+    }
+
+    /// <summary>The file itself is whole, and what it says of the player is not: the server can begin, and he can't come in.</summary>
+    [Fact]
+    public async Task Whoever_can_not_log_in_any_more_goes_back_to_the_copy_if_he_likes_and_keeps_his_own_file()
+    {
+        await using var test = await TestServer.Start();
+        var file = Path.Combine(test.Folder, "library.db");
+        var copy = file + ".yesterday";
+        using (var client = await test.LogIn())
+            await client.Post("players/update_name", new { name = "昨日の人" });
+        await test.Restart();
+        Assert.Null(await test.Server.FindHelp());
+        await test.Stop();
+        var yesterday = DateTime.UtcNow.AddDays(-3);
+        File.SetLastWriteTimeUtc(copy, yesterday);
+
+        for (var time = 1; time <= 2; time++)
+        {
+            Change(test, "UPDATE player SET record = '{\"name' WHERE record LIKE '%昨日の人%'");
+            var damaged = await File.ReadAllBytesAsync(file);
+            await test.Restart();
+            await Assert.ThrowsAsync<InvalidOperationException>(() => test.LogIn());
+            // Closing must not put the damaged file in the copy's place, however old that is.
+            await test.Restart();
+            Assert.Equal(yesterday, (await test.Server.FindHelp())!.Value.ToUniversalTime(), TimeSpan.FromSeconds(1));
+
+            test.Time.Advance(60);
+            await test.GoBackToCopy();
+            using (var again = await test.LogIn())
+            {
+                Assert.Equal("昨日の人", (string?)again.Player["name"]);
+                Assert.True((string?)again.State["restored_from"] is { Length: > 0 });
+            }
+            await test.Stop();
+            Assert.True(File.Exists($"{file}.damaged-{time}"));
+            Assert.NotEqual(damaged, await File.ReadAllBytesAsync(copy));
+            File.SetLastWriteTimeUtc(copy, yesterday);
+        }
+    }
+
+    [Fact]
+    public async Task When_the_copy_fails_as_well_the_players_own_file_comes_back()
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        var file = Path.Combine(test.Folder, "library.db");
+        Change(test, "UPDATE player SET record = '{\"name'");
+        File.Copy(file, file + ".yesterday", overwrite: true);
+        Change(test, "UPDATE player SET record = '{\"own'");
+        var own = await File.ReadAllBytesAsync(file);
+
+        await Assert.ThrowsAnyAsync<Exception>(test.GoBackToCopy);
+        Assert.Equal(own, await File.ReadAllBytesAsync(file));
+        Assert.Empty(Directory.GetFiles(test.Folder, "*damaged*"));
+    }
+
+    [Fact]
+    public async Task A_copy_from_the_future_gives_way_to_a_new_one()
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        var copy = Path.Combine(test.Folder, "library.db.yesterday");
+        File.SetLastWriteTimeUtc(copy, DateTime.UtcNow.AddYears(1));
+        await test.Restart();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        Assert.True(File.GetLastWriteTimeUtc(copy) < DateTime.UtcNow.AddDays(1));
+    }
+
+    [Fact]
+    public async Task Without_room_for_the_copy_it_is_the_disk_that_is_named_and_nothing_half_stays()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "There a file can stand for a full disk.");
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        var file = Path.Combine(test.Folder, "library.db");
+        File.WriteAllText(file, "damaged");
+        File.CreateSymbolicLink(file + ".new", "/dev/full");
+        var problem = await Assert.ThrowsAnyAsync<IOException>(test.Restart);
+
+        Assert.Equal(StartFailure.FullDisk, StartTrouble.Of(problem));
+        Assert.Equal("damaged", await File.ReadAllTextAsync(file));
+        Assert.False(File.Exists(file + ".new"));
+        // Now there is room.
+        await test.Restart();
+        (await test.LogIn()).Dispose();
+    }
+
     [Fact]
     public async Task A_file_of_a_newer_game_is_left_alone()
     {
         await using var test = await TestServer.Start();
         await test.Stop();
-        using (var connection = new SqliteConnection($"Data Source={Path.Combine(test.Folder, "library.db")};Pooling=False"))
-        {
-            connection.Open();
-            using var command = connection.CreateCommand();
-            command.CommandText = "PRAGMA user_version=999";
-            command.ExecuteNonQuery();
-        }
+        Change(test, "PRAGMA user_version=999");
         var problem = await Assert.ThrowsAsync<UnusableFileException>(test.Restart);
         Assert.Equal(StartFailure.NewerFile, problem.Reason);
+    }
+
+    private static void Change(TestServer test, string command)
+    {
+        using var connection = new SqliteConnection($"Data Source={Path.Combine(test.Folder, "library.db")};Pooling=False");
+        connection.Open();
+        using var change = connection.CreateCommand();
+        change.CommandText = command;
+        change.ExecuteNonQuery();
     }
 
     /// <summary>Where the one tells something that the other does not. There may be more of everything by now.</summary>

@@ -55,7 +55,6 @@ public sealed class DamageRankingResult : ResultBody
         foreach (var page in RewardPage.PagesOf(rewards))
         {
             yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.RECORD_TOTAL_DAMAGE_END));
-            App.proxy.inventoryProxy.AddItemVOs(page);
             _rewardPage.Show("報酬", "ダメージ達成報酬を獲得しました", page);
         }
     }

@@ -89,8 +89,8 @@ public sealed partial class SoloBattleScene
         var core = App.core;
         (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
         string left = SceneLoader.Instance.preSceneName;
-        // What a fighter needs is looked for from his room or on the map: whoever fights elsewhere has given up the search.
-        if (!isWin || left is not (SceneName.Unit or SceneName.World))
+        // What a fighter needs is looked for from his room: whoever fights elsewhere has given up the search.
+        if (!isWin || left != SceneName.Unit)
             core.returnUnitCodeFromBattle = "";
         string came =
             battle.hunting_vo is not null ? WayBack.FromHunt

@@ -24,7 +24,6 @@ public sealed partial class SoloBattleScene
         }
         else
         {
-            OpenBattle.Instance.Begin(battle.quest_code);
             core.currentRaidBattle = null;
             core.currentSoloBattle = new SoloBattle(event_code, isTutorial)
             {

@@ -1,3 +1,4 @@
+using Orvane.VO;
 using Rules.Lessons;
 
 namespace Orvane.Core.Tutorial;
@@ -32,6 +33,10 @@ public static partial class TutorialDatas
     public const string TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE = LessonBattle.SeveralSpecialSkills;
     public const string TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE = LessonBattle.Statuses;
     public const string TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE = LessonBattle.SeveralBlows;
+
+    /// <summary>The player has found the exercises by himself: nobody has to lead him there.</summary>
+    public static bool HasExercised =>
+        LessonBattle.All.Any(static row => row.IsExercise && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(row.Quest) is { isCleared: true });
 
     public const string TUTORIAL_SHORTMESSAGE_EVENT = "イベントは1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部3章3節に挑むことで解放されます";

@@ -3,7 +3,7 @@ using Orvane.VO;
 namespace Orvane.Core;
 
 /// <summary>What the player has already seen of each event.</summary>
-public partial class EventStatus : SavableSingleton<EventStatus>
+public partial class EventStatus : SavableSingleton<EventStatus>, IPlayersOwn
 {
     public Dictionary<string, EventStatusData> event_status_dic = [];
 

@@ -3,7 +3,7 @@ using Orvane.Extensions;
 namespace Orvane.Core;
 
 /// <summary>Which notices of the home screen the player has marked as read.</summary>
-public partial class HomeInformation : SavableSingleton<HomeInformation>
+public partial class HomeInformation : SavableSingleton<HomeInformation>, IPlayersOwn
 {
     public List<int> ids = [];
 

@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>The comment with which the player last looked for companions.</summary>
-public partial class RaidCommentText : SavableSingleton<RaidCommentText>
+public partial class RaidCommentText : SavableSingleton<RaidCommentText>, IPlayersOwn
 {
     public string? commentText;
 }

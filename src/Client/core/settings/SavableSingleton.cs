@@ -8,13 +8,14 @@ namespace Orvane.Core;
 /// <summary>
 /// Settings of one kind: loaded when they are first asked for, changed in memory, and stored when their owner calls <see cref="Save"/>.
 /// <code>public class Lamp : SavableSingleton&lt;Lamp&gt; { public bool isLit; }</code>
+/// They belong to the machine, unless they are <see cref="IPlayersOwn"/>.
 /// </summary>
 public abstract class SavableSingleton<T>
     where T : SavableSingleton<T>, new()
 {
     public static T Instance => instance ??= Load();
 
-    public static string GetSaveKey() => typeof(T).FullName!;
+    public static string GetSaveKey() => Owner > 0 ? $"{typeof(T).FullName} {Owner}" : typeof(T).FullName!;
 
     public virtual void Save()
     {
@@ -51,9 +52,18 @@ public abstract class SavableSingleton<T>
         return Encoding.Unicode.GetString(aes.DecryptCbc(Convert.FromBase64String(text), AesIV));
     }
 
-    static SavableSingleton() => SettingsStore.Opened += static () => instance = null;
+    static SavableSingleton()
+    {
+        SettingsStore.Opened += static () => instance = null;
+        if (isPlayersOwn)
+            SettingsStore.PlayerChanged += static () => instance = null;
+    }
 
+    private static readonly bool isPlayersOwn = typeof(T).IsAssignableTo(typeof(IPlayersOwn));
     private static T? instance;
+
+    /// <summary>The player to whom they belong; 0 while there is none, and for what belongs to the machine.</summary>
+    private static int Owner => isPlayersOwn ? SettingsStore.Player : 0;
 
     private static byte[] AesKey => Encoding.UTF8.GetBytes(SettingsStore.Secret[..16]);
 
@@ -69,6 +79,8 @@ public abstract class SavableSingleton<T>
     private static T Load()
     {
         string stored = SettingsStore.Get(GetSaveKey());
+        if (stored.Length == 0 && Owner > 0)
+            stored = TakeOver();
         if (stored.Length == 0)
             return new T();
         try
@@ -83,7 +95,22 @@ public abstract class SavableSingleton<T>
             return new T();
         }
     }
+
+    /// <summary>What was kept before anybody had logged in, or by an older game, belongs to whoever comes first.</summary>
+    private static string TakeOver()
+    {
+        string kept = SettingsStore.Get(typeof(T).FullName!);
+        if (kept.Length > 0)
+        {
+            SettingsStore.Set(GetSaveKey(), kept);
+            SettingsStore.Delete(typeof(T).FullName!);
+        }
+        return kept;
+    }
 }
+
+/// <summary>Settings that belong to the player, not to the machine: each finds his own.</summary>
+public interface IPlayersOwn;
 
 internal static class SettingsJson
 {

@@ -12,11 +12,28 @@ public static class SettingsStore
     /// <summary>All that was loaded from the previous folder counts no more.</summary>
     public static event Action? Opened;
 
+    /// <summary>What was loaded of the one before is not his who plays now.</summary>
+    public static event Action? PlayerChanged;
+
+    /// <summary>Who has logged in; 0 until somebody has.</summary>
+    public static int Player
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            PlayerChanged?.Invoke();
+        }
+    }
+
     public static void Open(string? folder)
     {
         SettingsStore.folder = folder;
         texts.Clear();
         lost.Clear();
+        Player = 0;
         Opened?.Invoke();
     }
 

@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>What the player has already been shown.</summary>
-public partial class ShownData : SavableSingleton<ShownData>
+public partial class ShownData : SavableSingleton<ShownData>, IPlayersOwn
 {
     public List<string> building_item_codes_in_shop = [];
     public List<int> hp_guardian_indexes = [];

@@ -23,6 +23,7 @@ public partial class LoginResultVO
         if (core.playerVO.id != player.id)
             core.ForgetPlayer();
         core.playerVO = player;
+        SettingsStore.Player = player.id;
         // They remember how far the last one was.
         AchievementMasterVO.CachesReset();
         player.Install();
@@ -50,6 +51,7 @@ public partial class LoginResultVO
         ListOpenRooms(core);
         core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = false;
         core.leftRaid = left_raid ?? "";
+        core.leftBattleCost = left_battle_cost;
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
 
         // An answer without a player is told to be none, and leads to the title.

@@ -41,11 +41,43 @@ public sealed class ServerProcess : IDisposable
     /// <summary>The same, for words to the player.</summary>
     public StartFailure FailureKind { get; private set; }
 
+    /// <summary>When the copy was made with which it might start again; null when there is none, or when that would not help.</summary>
+    public DateTime? FailureCopy { get; private set; }
+
     /// <summary>Whether the server has run in this folder before, so that somebody may have played.</summary>
     public bool HasRecords { get; private init; }
 
     /// <summary>Null when nobody has played on it, or when it can't be asked.</summary>
     public async Task<KeptPlayer?> WhoPlayedLast()
+    {
+        try
+        {
+            return await Ask(KeptPlayer.Question) is { } line ? KeptPlayer.Read(line) : null;
+        }
+        catch (JsonException problem)
+        {
+            Log.Error("The game server does not tell who has played: " + problem.Message);
+            return null;
+        }
+    }
+
+    /// <summary>Whether a login has failed over what the server keeps.</summary>
+    /// <returns>When the copy was made with which it might succeed; null when that would not help.</returns>
+    public async Task<DateTime?> FindCopyForLogin() => KeptCopy.Read(await Ask(KeptCopy.Question));
+
+    /// <summary>Starts it again with its copy. When that fails as well, everything stays as it was.</summary>
+    public void GoBackToCopy()
+    {
+        goesBackToCopy = true;
+        // Nobody is logged in who would have to find it again.
+        address = null;
+        lock (gate)
+            process?.StandardInput.Close();
+        TryAgain();
+    }
+
+    /// <returns>Null when it can't be asked.</returns>
+    private async Task<string?> Ask(string question)
     {
         Process? life;
         lock (gate)
@@ -54,12 +86,12 @@ public sealed class ServerProcess : IDisposable
             return null;
         try
         {
-            await life.StandardInput.WriteLineAsync(KeptPlayer.Question);
-            return await life.StandardOutput.ReadLineAsync() is { } line ? KeptPlayer.Read(line) : null;
+            await life.StandardInput.WriteLineAsync(question);
+            return await life.StandardOutput.ReadLineAsync();
         }
-        catch (Exception problem) when (problem is IOException or InvalidOperationException or JsonException)
+        catch (Exception problem) when (problem is IOException or InvalidOperationException)
         {
-            Log.Error("The game server does not tell who has played: " + problem.Message);
+            Log.Error($"The game server does not tell {question}: {problem.Message}");
             return null;
         }
     }
@@ -104,6 +136,7 @@ public sealed class ServerProcess : IDisposable
     private volatile string? address;
     private volatile string? failure;
     private volatile bool hasEnded;
+    private volatile bool goesBackToCopy;
 
     private ServerProcess(string program, string[] arguments)
     {
@@ -144,9 +177,10 @@ public sealed class ServerProcess : IDisposable
         if (!isReady && !hasEnded)
         {
             FailureKind = (StartFailure)life.ExitCode;
+            FailureCopy = KeptCopy.Read(line);
             failure = (await complaints).Trim();
         }
-        if (isReady && !hasEnded)
+        if (isReady && !hasEnded && !goesBackToCopy)
             Log.Error($"The game server has died with {life.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
@@ -162,6 +196,10 @@ public sealed class ServerProcess : IDisposable
             RedirectStandardError = true,
             CreateNoWindow = true,
         };
+        if (goesBackToCopy)
+            foreach (string argument in (string[])[KeptCopy.Argument, "yes"])
+                start.ArgumentList.Add(argument);
+        goesBackToCopy = false;
         // The login has told the client where to find it: it must come back there.
         if (address is { } before)
             foreach (string argument in (string[])["--port", new Uri(before).Port.ToString()])

@@ -83,7 +83,6 @@ public sealed partial class MainAchievementWindow
         if (eventRewardLsitCount >= eventRewardLsitCountMax)
             return;
         var items = eventRewardItemVOs[eventRewardLsitCount].ConvertAll(static reward => new ItemVO(reward.item_code, reward.num));
-        items.ForEach(static item => App.proxy.inventoryProxy.AddItemVO(item.item_code, item.num));
         DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
 
         void Next()

@@ -50,7 +50,6 @@ public partial class PartyEditScreen
     /// <summary>Remembers who goes, and lets them go.</summary>
     public void EnterBattle(Action<List<int>, List<int>>? enterBattleAction)
     {
-        ScreenManager.SetQuestList(null);
         var core = App.core;
         core.selectedPartyKind = partyKind;
         core.selectedPartyVOs = UpdatePartyVOs();
@@ -59,7 +58,6 @@ public partial class PartyEditScreen
         core.selectedSupporterIds = [.. core.selectedPartyVOs.SelectMany(static party => party.supporterIdsFillZero)];
         if (enterBattleAction is null)
             return;
-        App.DropAndroidBackAction(OnBackKey);
         EndEditLesson();
         enterBattleAction([.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)], core.selectedSupporterIds);
     }
@@ -135,12 +133,16 @@ public partial class PartyEditScreen
             return "メインパーティを編成してください";
         if (main.Exists(place => occasion.IsWounded(place.unitId)))
             return "負傷したユニットが編成に含まれています";
+        if (!HasTutorialParty && occasion.BrokenRule(Rows.Select(UnitsOf)) is { } rule)
+            return rule;
         var ids = Rows.SelectMany(static row => row.unitList)
             .Where(static place => !place.isNull)
             .Select(static place => place.unitId)
             .ToList();
         return ids.Distinct().Count() < ids.Count ? "重複したユニットが編成に含まれています" : null;
     }
+
+    private static List<UnitVO> UnitsOf(PartyEditItem row) => [.. row.unitList.Select(static place => place.unitVO).OfType<UnitVO>()];
 
     /// <summary>Parties that wait for challengers are registered once the player has agreed.</summary>
     private void AskToDefend()

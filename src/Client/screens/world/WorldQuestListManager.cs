@@ -42,7 +42,6 @@ public sealed partial class WorldQuestListManager : Component
         UpdateAreaReward();
         ShowEvent();
         ShowSubStories();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
         if (atOnce)
             Teach();
@@ -106,7 +105,7 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>Battles bring what events ask for.</summary>
     public void CheckEventItemUpdate()
     {
-        if (_eventData.Node.Active)
+        if (_eventData.Node.ActiveInTree)
             _eventData.UpdateItemCount();
     }
 
@@ -116,7 +115,6 @@ public sealed partial class WorldQuestListManager : Component
     public void OnClickCloseButton()
     {
         panel.Close();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         onClose();
     }
 

@@ -134,15 +134,12 @@ public sealed partial class UserProxy : BaseProxy
         bool isUnknown = request.Header("App-Status") == $"{(int)AppLoader.STATUS.USER_NOT_FOUND}";
         if (isUnknown && !VantorSdkWrapper.Instance.IsVantor_APP)
             LostPlayer.Seek(AppLoader.MessageOf(request), () => Login(callback), () => Register(callback));
+        else if (isUnknown)
+            Tell(AppLoader.MessageOf(request));
         else
-            DialogManager.Open(
-                ConfirmDialog.Build(
-                    "ログイン失敗",
-                    isUnknown ? AppLoader.MessageOf(request) : "ログインできませんでした。",
-                    App.GoOnAfterFailure,
-                    "決定"
-                )
-            );
+            OlderCopy.OfferIfItHelps(() => Tell("ログインできませんでした。"));
+
+        static void Tell(string what) => DialogManager.Open(ConfirmDialog.Build("ログイン失敗", what, App.GoOnAfterFailure, "決定"));
     }
 
     /// <summary>The device begins anew on a server that has never heard of it.</summary>

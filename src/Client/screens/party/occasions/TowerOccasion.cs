@@ -35,11 +35,9 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public TowerUnitVO? ClimberOf(int unitId) => run.units?.Find(entry => entry.unit_id == unitId);
 
-    public override int CostLimit =>
-        run.TowerRuleMasterVOs.Find(static rule =>
-            rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST
-        )?.party_rule_amount
-        ?? base.CostLimit;
+    public override int CostLimit => RuledCost ?? base.CostLimit;
+
+    protected override TowerRuleChoiceMasterVO? Choice => run.TowerRuleChoiceMaster;
 
     public override PresetKindType PresetKind => PresetKindType.Solo;
 

@@ -117,6 +117,7 @@ public sealed class PresetListDialog : DialogBase
         {
             Copy(partyEditItemList[party].unitList, preset.party_ids_list[party]);
             Copy(partyEditItemList[party].supportUnitList, preset.support_party_ids_list[party]);
+            preset.leader_indexes[party] = partyEditItemList[party].GetLeaderUnitIndex;
         }
         PartyPreset.Instance.Save();
         ListUpdate();
@@ -142,7 +143,12 @@ public sealed class PresetListDialog : DialogBase
     /// <summary>The preset without those who cannot go.</summary>
     private PartyPreset.PartyData GetPresetUnitIds(PartyPreset.PartyData preset)
     {
-        return new() { party_ids_list = Clean(preset.party_ids_list), support_party_ids_list = Clean(preset.support_party_ids_list) };
+        return new()
+        {
+            party_ids_list = Clean(preset.party_ids_list),
+            support_party_ids_list = Clean(preset.support_party_ids_list),
+            leader_indexes = preset.leader_indexes,
+        };
 
         List<List<int>> Clean(List<List<int>> parties) =>
             parties.ConvertAll(ids => ids.ConvertAll(id => IsInjured(id) || IsShutOut(id) ? 0 : id));

@@ -8,7 +8,18 @@ namespace Scenes.World;
 // From the file to the parties, and on into the battle; or past it.
 public partial class QuestInfoScreen
 {
-    public override void OnClickBattleButton()
+    public override void OnClickBattleButton() => ChooseParties().Present();
+
+    /// <summary>To the parties, where the tickets lie open already. Who could not go hears why.</summary>
+    public void OnClickSkipButton()
+    {
+        if (_battleButton.Interactable)
+            ChooseParties().PresentWithTickets();
+        else
+            OnClickDisableBattleButton();
+    }
+
+    private PartyEditScreen ChooseParties()
     {
         bool canSkip = _questMasterVO is { can_skip: true, isCleared: true };
         var parties = Dialogs.New<PartyEditScreen>();
@@ -21,7 +32,7 @@ public partial class QuestInfoScreen
             autoRepeatAction: canSkip ? AutoRepeat : null,
             dropItemList: _dropItems
         );
-        parties.Present();
+        return parties;
     }
 
     /// <summary>Wins the quest so many times without a fight, a ticket for each.</summary>
