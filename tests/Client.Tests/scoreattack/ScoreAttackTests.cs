@@ -133,7 +133,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
             "",
             isSpScoreAttack: true
         );
-        Await("the fight", static () => App.core.currentSoloBattle is { HasBegun: true });
+        Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
         var fighter = core.currentBattle!.unitManager!.ownBattleUnitList[0].info;
         var skill = fighter.unit_vo.settedActiveAbilityVOs[0];
         Await("his turn", () => fighter.isAtbMax && skill.left_msec == 0);

@@ -24,7 +24,7 @@ public sealed partial class BattleUIManager
             if (changesForms && view.unitVO.HasOtherForms)
                 App.proxy.realtimeBattleProxy.BattleSyncUnitCmd(BattleVO.UNIT_TYPE_PLAYER, view.unitVO.battle_index);
         }
-        if (point >= OilGauge.Most && BattleAuto.Instance.is_auto)
+        if (point >= OilGauge.Most && App.core.currentBattle!.IsAutomatic)
             TellOfSpecialSkills();
     }
 

@@ -58,7 +58,9 @@ public sealed partial class BattleResult
     {
         Open(battleVO, returnMapCallBack, _damageRankingResult);
         var rewards = result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? [];
-        _damageRankingResult.Initialize(unitVO, totalDamage, battleVO.totalDamage, rewards);
+        _damageRankingResult.Initialize(unitVO, battleVO.enemy_unitVOs[0].master, totalDamage, battleVO.totalDamage, rewards);
+        // It is always the same.
+        _timeText.Node.Active = false;
     }
 
     public void ScoreAttackInitialize(BattleVO battleVO, UnitVO unitVO, Action<bool> returnMapCallBack)

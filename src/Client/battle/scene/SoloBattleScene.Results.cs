@@ -153,7 +153,7 @@ public sealed partial class SoloBattleScene
 
     /// <summary>The player has switched automatic play off, and gave few orders.</summary>
     private static bool HasSavedSkills(BattleVO battle) =>
-        !BattleAuto.Instance.is_auto
+        !App.core.currentBattle!.IsAutomatic
         && !battle.IsDuel
         && 2 * battle.p_battle_unitVOs.Sum(static unit => unit.real_mp) > battle.p_battle_unitVOs.Sum(static unit => unit.statusVO.mp);
 
