@@ -103,6 +103,16 @@ public class OrderTests : BattleTest
         PlayUntil(() => !fighter.isAtbMax, 2);
     }
 
+    /// <summary>The file's battle has other costs than the rows.</summary>
+    [Fact]
+    public void A_skill_costs_what_the_engine_tells()
+    {
+        Begin();
+        Tap(FaceOf(0));
+        Assert.Equal("SP 30", Hud.panelManager.actionPanel.actionButtonList.First().Node.Find("CostText")!.Get<Label>()!.Text);
+        Assert.Equal(1000, Faces[0].specialSkillPanel.SpecialSkillIcons.First().activeAbilityVO!.real_time_special_point);
+    }
+
     [Fact]
     public void A_skill_whose_user_lacks_a_status_says_so_and_takes_no_order()
     {

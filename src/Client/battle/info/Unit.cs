@@ -53,10 +53,12 @@ public sealed class Ability
     public string prev_active_ability_code;
     public int left_msec;
     public int max_recast_msec;
-    public int? mp;
 
-    /// <summary>In the engine's points, ten for each that the gauge shows.</summary>
-    public int? special_point;
+    /// <summary>Below 0 where nothing is said of it.</summary>
+    public int mp = -1;
+
+    /// <summary>The same in the engine's points, ten for each that the gauge shows.</summary>
+    public int special_point = -1;
 
     public Ability() { }
 

@@ -186,8 +186,10 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     protected static void TakeCost(ActiveAbilityVO ability, Ability told)
     {
-        ability.real_time_mp = told.mp ?? ability.real_time_mp;
-        ability.real_time_special_point = told.special_point ?? ability.real_time_special_point;
+        if (told.mp >= 0)
+            ability.real_time_mp = told.mp;
+        if (told.special_point >= 0)
+            ability.real_time_special_point = told.special_point;
     }
 
     protected virtual void TakeRecord(BattleInfo.Unit record)
