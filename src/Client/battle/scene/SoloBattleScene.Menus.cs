@@ -113,9 +113,9 @@ public sealed partial class SoloBattleScene
     protected override void OnPaused(bool paused)
     {
         if (paused)
-            RestInBackground();
+            LocalNotificationManager.Plan();
         else
-            ReturnFromBackground();
+            LocalNotificationManager.Withdraw();
         if (Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)
@@ -200,7 +200,7 @@ public sealed partial class SoloBattleScene
                 Utils.Log("ResumeRaidBattle: battling");
                 break;
             case BattleStatusVO.NONE:
-                Utils.LogError("ResumeRaidBattle: none");
+                Utils.LogWarning("ResumeRaidBattle: none");
                 break;
             case BattleStatusVO.FINISHED:
                 Utils.Log("ResumeRaidBattle: finished");
