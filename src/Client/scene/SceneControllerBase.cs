@@ -88,6 +88,12 @@ public abstract partial class SceneControllerBase : Component
     /// <summary>Something that was asked for has failed, and the player has read why. A scene in which he could do nothing now goes on by itself.</summary>
     public virtual void GoOnAfterFailure() { }
 
+    /// <summary>
+    /// All that lay over the scene has closed. The player may have got, spent or sold something there: what depends on it is shown anew, and what he has
+    /// chosen, opened or begun stays.
+    /// </summary>
+    protected virtual void OnUncovered() { }
+
     public void CallOnBeforeEnter(bool blackin)
     {
         var loader = SceneLoader.Instance;
@@ -127,6 +133,10 @@ public abstract partial class SceneControllerBase : Component
 
     protected override void OnUpdate()
     {
+        bool isCovered = DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen;
+        if (wasCovered && !isCovered && !quit && !SceneLoader.Instance.IsSwitching)
+            OnUncovered();
+        wasCovered = isCovered;
         if (!quit)
             return;
         Quit();
@@ -136,6 +146,7 @@ public abstract partial class SceneControllerBase : Component
     private const int menuMusic = 300;
 
     private string _bgmName = "";
+    private bool wasCovered;
     private SceneTransition? _transition;
 
     protected SceneTransition transition => _transition ??= new SceneTransition(this);

@@ -64,9 +64,8 @@ public class BattlePassTests : OnlineTest
         PlayUntil(() => Page != null && Page.CurrentBattlePassMaster?.code == festival && IsFree);
     }
 
-    /// <summary>The menu has gone by then.</summary>
     [Fact]
-    public void The_pass_is_fetched_again_after_missions_that_were_opened_from_the_menu()
+    public void The_pass_is_fetched_again_after_missions_that_have_filled_it()
     {
         OpenPass();
         var before = Page.CurrentBattlePass;
@@ -76,6 +75,7 @@ public class BattlePassTests : OnlineTest
         menu.OnClickBountyButton();
         PlayUntil(() => IsShown("MainAchievementWindow(Clone)") && IsFree);
         Play(1);
+        App.proxy.inventoryProxy.AddItemVO("code_item_1170_0001", 250);
         DialogManager.Close();
 
         PlayUntil(() => !ReferenceEquals(Page.CurrentBattlePass, before));

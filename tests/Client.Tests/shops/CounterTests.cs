@@ -85,6 +85,8 @@ public class CounterTests : OnlineTest
         PurchaseStore.Outcome = PurchaseOutcome.AsThePlayerDecides;
         PlayUntil(() => Shown("ConfirmDialog(Clone)", "YesNoDialog(Clone)") && IsFree);
         Assert.Equal(message, Message);
+        // What the server has answered there is none of its answers.
+        Assert.Equal(end is "status 102" or "no status" ? 1 : 0, Logged.RemoveAll(static text => text.StartsWith("[AfterPayment]")));
 
         // The game is closed here, and the next day somebody looks in again.
         Server.Faults.Clear();
@@ -117,6 +119,25 @@ public class CounterTests : OnlineTest
         Assert.True(IsShown("TapGuard"));
         Answer("NoButton");
         Assert.False(IsShown("TapGuard"));
+    }
+
+    [Fact]
+    public void A_pass_has_its_second_cover_as_soon_as_it_is_paid()
+    {
+        Enter(age: 30);
+        OpenShop();
+        Assert.False(HasCover());
+
+        ChargeShopDialog.Instance!.OnClickPackItem(ChargeShopDialog.Instance.PackOf("code_payment_shop_battle_pass_0001"));
+        Answer("BuyButton");
+        Answer("PayButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Answer("ConfirmButton");
+
+        PlayUntil(HasCover);
+        Assert.True(App.core.playerVO.UpdateBattlePassBadgeFlag);
+
+        static bool HasCover() => App.core.playerVO.CurrentBattlePass(1) is { havePremiumPass: true };
     }
 
     protected override void Leave()

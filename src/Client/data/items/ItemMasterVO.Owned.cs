@@ -23,7 +23,7 @@ public partial class ItemMasterVO
                 ITEM_KIND.AVATAR => HasAvatar(player) ? 1 : 0,
                 ITEM_KIND.MEMORY_ILLUSTRATION => player.memorial_cards.Find(card => card.memorial_card_code == kind_code)?.count ?? 0,
                 ITEM_KIND.KEYRING => player.key_rings.Count(ring => ring.master?.item_master?.code == code),
-                _ => App.core.items.Find(stack => stack.item_code == code)?.num ?? 0,
+                _ => InBag,
             };
         }
     }
@@ -33,6 +33,18 @@ public partial class ItemMasterVO
         kind == (int)ITEM_KIND.WEAPON
             ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == kind_code && weapon.level == 1 && weapon.unit_id < 1)
             : have_num;
+
+    /// <summary>Screens that wait for something look each frame.</summary>
+    private int InBag
+    {
+        get
+        {
+            foreach (var stack in App.core.items)
+                if (stack.item_code == code)
+                    return stack.num;
+            return 0;
+        }
+    }
 
     // Avatars of one appearance differ only in level.
     private bool HasAvatar(PlayerVO player) =>

@@ -27,14 +27,20 @@ public sealed class BattlePassSceneController : SceneControllerBase
     }
 
     /// <summary>The season may have ended meanwhile: then the way back leads home.</summary>
-    public override Action returnThisScene =>
-        static () =>
+    public override Action returnThisScene
+    {
+        get
         {
-            if (BattlePassMasterVO.CurrentBattlePassCode.Length > 0)
-                Load(null, BattlePassMasterVO.Kinds.Normal);
-            else
-                HomeSceneController.Load(login: false);
-        };
+            int kind = manager.CurrentBattlePassMaster.kind;
+            return () =>
+            {
+                if (BattlePassMasterVO.CurrentBattlePassMaster(kind) is not null)
+                    Load(null, (BattlePassMasterVO.Kinds)kind);
+                else
+                    HomeSceneController.Load(login: false);
+            };
+        }
+    }
 
     public override bool ableToReturnButton => true;
 
@@ -43,6 +49,8 @@ public sealed class BattlePassSceneController : SceneControllerBase
     public override string headerTitle => "バトルパス";
 
     public override string headerSubTitle => "BattlePass";
+
+    protected override void OnUncovered() => manager.RefreshIfFilled();
 
     [Bound]
     private BattlePassTopPageManager manager = null!;

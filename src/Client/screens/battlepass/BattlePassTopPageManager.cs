@@ -36,6 +36,14 @@ public sealed class BattlePassTopPageManager : Component
             _rewardListManager.InitRewardList();
         });
 
+    /// <summary>Missions fill it, and the counter sells its second cover.</summary>
+    public void RefreshIfFilled()
+    {
+        var known = App.core.playerVO.CurrentBattlePass(CurrentBattlePassMaster.kind);
+        if (known is not null && (known.exp, known.havePremiumPass) != shown)
+            Refresh();
+    }
+
     public void OnClickActionPointConfirmButton()
     {
         if (CurrentBattlePassExchangeMasters is { } exchange)
@@ -44,9 +52,9 @@ public sealed class BattlePassTopPageManager : Component
 
     public void OnClickMaxLevelHeal() => ShortMessage.Show("レベルが最大になりました");
 
-    public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.BATTLE_PASS, Refresh);
+    public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.BATTLE_PASS);
 
-    /// <summary>The counter opens at the passes, and this page is fetched again when it closes.</summary>
+    /// <summary>The counter opens at the passes.</summary>
     public void OnClickShopButton() => SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
 
     /// <summary>Somebody without the second cover wants what lies behind it.</summary>
@@ -83,9 +91,12 @@ public sealed class BattlePassTopPageManager : Component
     [Bound]
     private BattlePassRewardListManager _rewardListManager = null!;
 
+    private (int Exp, bool IsPremium) shown;
+
     private void Show(BattlePassVO pass)
     {
         CurrentBattlePass = pass;
+        shown = (pass.exp, pass.havePremiumPass);
         int required = CurrentBattlePassMaster.required_exp;
         bool isFull = pass.level >= CurrentBattlePassMaster.MaxLv;
         int progress = isFull ? required : pass.exp % required;

@@ -48,6 +48,26 @@ public sealed partial class BookManager : Component
         Refresh();
     }
 
+    /// <summary>Shows what has changed in the part that is open.</summary>
+    public void Refresh()
+    {
+        if (_unitTab.Active)
+        {
+            _unitScrollRect.UpdateCells();
+            ShowUnit();
+        }
+        else if (_enemyTab.Active)
+        {
+            _enemyScrollRect.UpdateCells();
+            ShowEnemy();
+        }
+        else
+        {
+            _skillScrollRect.UpdateCells();
+            ShowSkill();
+        }
+    }
+
     public void OnClickUnitListButton(bool isOn) => OpenTab(_unitTab, isOn);
 
     public void OnClickEnemyListButton(bool isOn) => OpenTab(_enemyTab, isOn);
@@ -101,26 +121,6 @@ public sealed partial class BookManager : Component
         foreach (var other in (Node[])[_unitTab, _enemyTab, _skillTab])
             other.Active = other == tab;
         Refresh();
-    }
-
-    /// <summary>Shows what has changed in the part that is open.</summary>
-    private void Refresh()
-    {
-        if (_unitTab.Active)
-        {
-            _unitScrollRect.UpdateCells();
-            ShowUnit();
-        }
-        else if (_enemyTab.Active)
-        {
-            _enemyScrollRect.UpdateCells();
-            ShowEnemy();
-        }
-        else
-        {
-            _skillScrollRect.UpdateCells();
-            ShowSkill();
-        }
     }
 
     private void ShowUnit() => _bookUnitAchieveInfo.SetAchieveData(_unitScrollRect.selectedUnitCode, _selectedUnitAchieveList);

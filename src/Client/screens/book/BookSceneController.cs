@@ -34,6 +34,8 @@ public sealed class BookSceneController : SceneControllerBase
 
     public override string headerSubTitle => "Directory";
 
+    protected override void OnUncovered() => _bookManager.Refresh();
+
     private const TutorialDatas.KIND lesson = TutorialDatas.KIND.BOOK;
 
     [Bound]

@@ -89,6 +89,8 @@ public sealed class ClanSceneController : SceneControllerBase
             });
     }
 
+    protected override void OnUncovered() => SetUIs();
+
     private static readonly Action returnHere = static () => Load(true);
 
     [Bound]

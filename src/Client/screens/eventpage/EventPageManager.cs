@@ -60,6 +60,17 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
         });
     }
 
+    /// <summary>Coins, tickets and points may have come from elsewhere: the view that is open shows them.</summary>
+    public void Refresh()
+    {
+        if (CurrentState == State.Top)
+            _pageTop.Refresh();
+        else if (CurrentState == State.Quest)
+            _pageQuest.UpdateItemPoint();
+        else if (CurrentState == State.Raid)
+            _pageRaid.UpdateItemPoint();
+    }
+
     public void ChangeQuestState(EventSectionButtonMasterVO buttonVO)
     {
         App.core.currentEventAreaCode = buttonVO.kind_code;

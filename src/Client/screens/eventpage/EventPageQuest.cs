@@ -16,10 +16,12 @@ public sealed class EventPageQuest : Component
     public void UpdateList(string areaCode, Action? shown)
     {
         _areaMaster = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
-        _leftGroup.UpdateItemPoint();
+        UpdateItemPoint();
         CreateList();
         shown?.Invoke();
     }
+
+    public void UpdateItemPoint() => _leftGroup.UpdateItemPoint();
 
     public void Show() => Node.Active = true;
 

@@ -22,9 +22,11 @@ public sealed class EventPageRaid : Component
 
     public void OnClickTopTimeAttackListButton() => App.proxy.rankingProxy.TopTimeAttackRankings(areaCodes, ShowTimes);
 
+    public void UpdateItemPoint() => _leftGroup.UpdateItemPoint();
+
     public void Show()
     {
-        _leftGroup.UpdateItemPoint();
+        UpdateItemPoint();
         Node.Active = true;
     }
 

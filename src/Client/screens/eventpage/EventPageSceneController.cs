@@ -32,6 +32,8 @@ public sealed class EventPageSceneController : EventSceneControllerBase
 
     protected override EventPageBase Page => manager;
 
+    protected override void OnUncovered() => manager.Refresh();
+
     protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);
 
     [Bound]

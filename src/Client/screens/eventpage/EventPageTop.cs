@@ -39,6 +39,8 @@ public sealed class EventPageTop : Component
         _buttonCoroutine = StartRoutine(InAnimation());
     }
 
+    public void Refresh() => _buttonObjects.ForEach(static button => button.Refresh());
+
     public void Hide()
     {
         foreach (var button in QuestButtons)

@@ -42,18 +42,36 @@ public sealed partial class GachaSceneController
 
     private void CreateGachaTabs()
     {
-        foreach (var gacha in MasterVO.Instance.gacha_masters.Where(IsOffered))
-        {
-            var tab = Dialogs.New<GachaToggle>(_tabs);
-            tab.Set(gacha);
-            tab.Initialize(OnSelectedGachaToggle);
-            toggles.Add(tab);
-        }
+        AddTabs();
         ShownData.Instance.Save();
         // Where the first draw is not offered any more, there is nothing to teach.
         if (!HasLearntToDraw && !toggles.Exists(IsFirstDraw))
             App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.GACHA);
         StartRoutine(LoadWait());
+    }
+
+    /// <summary>What can be drawn from only now, since its tickets have come, takes its place among the others.</summary>
+    private void AddTabs()
+    {
+        int place = 0;
+        foreach (var gacha in MasterVO.Instance.gacha_masters)
+        {
+            bool isThere = place < toggles.Count && toggles[place].GachaMaster == gacha;
+            if (!isThere && !IsOffered(gacha))
+                continue;
+            if (!isThere)
+                toggles.Insert(place, MakeTab(gacha, place));
+            place++;
+        }
+    }
+
+    private GachaToggle MakeTab(GachaMasterVO gacha, int place)
+    {
+        var tab = Dialogs.New<GachaToggle>(_tabs);
+        tab.Set(gacha);
+        tab.Initialize(OnSelectedGachaToggle);
+        tab.Node.Index = place;
+        return tab;
     }
 
     private IEnumerator<Wait> LoadWait()
@@ -85,6 +103,13 @@ public sealed partial class GachaSceneController
         _unitIntroduction.Hide();
         _itemIntroduction.Hide();
         HideButtons();
+    }
+
+    private void ShowFirst()
+    {
+        _nothingOpen.Active = false;
+        HistoryButtonObj.Active = _detailButton.Active = true;
+        toggles[0].Select();
     }
 
     private void ScrollTo(int tab)

@@ -49,7 +49,6 @@ public sealed partial class GachaSceneController : SceneControllerBase
     {
         _firstSelectedCode = gachaCode;
         ChangeState(State.SELECT);
-        power = App.core.playerVO.power;
     }
 
     public bool isWaitState => _gachaState == State.WAIT;
@@ -86,14 +85,19 @@ public sealed partial class GachaSceneController : SceneControllerBase
     /// <summary>Whoever leaves in the middle of a draw is guarded no more.</summary>
     protected override void OnDestroyed() => CanvasModal._backKeyGard = false;
 
-    protected override void OnUpdate()
+    /// <summary>Whoever is drawing sees first what comes.</summary>
+    protected override void OnUncovered()
     {
-        base.OnUpdate();
-        // Whatever else changes the purse: a bought gem can be drawn with at once.
-        if (_currentGachaMaster is null || App.core.playerVO.power == power)
+        if (isWaitState)
             return;
-        power = App.core.playerVO.power;
-        RefleshGachaButton();
+        AddTabs();
+        if (_nothingOpen.Active && toggles.Count > 0)
+            ShowFirst();
+        else if (_currentGachaMaster is { } gacha)
+        {
+            RefleshPossessCost();
+            LayOutButtons(gacha);
+        }
     }
 
     [Bound(Below = true)]
@@ -108,9 +112,6 @@ public sealed partial class GachaSceneController : SceneControllerBase
     private string _firstSelectedCode = ANY;
     private State _gachaState;
     private State previousState;
-
-    /// <summary>What the buttons go by.</summary>
-    private int power;
 
     private void ChangeState(State state)
     {

@@ -157,6 +157,8 @@ public sealed class GardenSceneController : SceneControllerBase
         onQuitComplete += _gardenManager.QuitComplete;
     }
 
+    protected override void OnUncovered() => _gardenManager.RefreshWindows();
+
     private const int roomMusic = 400;
     private const float pause = 0.5f;
 

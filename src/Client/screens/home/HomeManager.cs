@@ -38,6 +38,13 @@ public sealed partial class HomeManager : Component
         SetHomeLayout();
     }
 
+    /// <summary>What waits behind the buttons may have been fetched, or have come, in a window over home.</summary>
+    public void ShowMarks()
+    {
+        App.core.badgeVO?.UpdateAllForHome();
+        _mainMenu.UpdateBattlePassIcon(isStart: false);
+    }
+
     /// <summary>Tells of raids while they cost less.</summary>
     public void updateRaidCampaign() => _raidCampaignBalloon.Active = RaidMasterVO.IsCampaignNowUnderway;
 

@@ -102,6 +102,8 @@ public sealed class HomeSceneController : SceneControllerBase
         onEnterComplete += _manager.ShowFirstMessage;
     }
 
+    protected override void OnUncovered() => _manager.ShowMarks();
+
     private const int announced = 1;
 
     [Bound]

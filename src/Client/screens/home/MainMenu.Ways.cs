@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.BattlePass;
 using Scenes.Home;
 using Scenes.Home.Achievement;
 
@@ -54,10 +53,6 @@ public sealed partial class MainMenu
         {
             if (this != null)
                 _beginnerMissionGuide.Initialize();
-            // What was fetched may have filled the pass that lies open.
-            var pass = SceneLoader.Instance.mainContentGO.GetBelow<BattlePassTopPageManager>();
-            if (pass != null)
-                pass.Refresh();
         }
     }
 

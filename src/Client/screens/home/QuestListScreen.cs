@@ -27,7 +27,7 @@ public sealed partial class QuestListScreen : ScreenBase
     /// <summary>Opens it over the current scene. There is never more than one.</summary>
     public static void Show()
     {
-        ScreenManager.instance.SetCallBackReturnAction(SceneLoader.Instance.CurrentAction);
+        GlobalMenu.CloseQuestList();
         var screen = Dialogs.New<QuestListScreen>();
         screen.Initialize(null);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
@@ -47,13 +47,6 @@ public sealed partial class QuestListScreen : ScreenBase
     }
 
     public override bool tapModalToClose => true;
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        App.proxy.fayeProxy.onUpdateMember = null;
-        App.proxy.fayeProxy.onRoomCountChange = null;
-    }
 
     private static readonly BadgeVO.Kinds[] badges =
     [

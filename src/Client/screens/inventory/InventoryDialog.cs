@@ -103,6 +103,7 @@ public sealed class InventoryDialog : DialogBase
     private void ShowContents(List<RewardItemVO> rewards)
     {
         App.core.badgeVO?.Update(BadgeVO.Kinds.Box);
+        App.core.RefreshAp();
         var items = rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>().Where(static item => item.item_code.Length > 0);
         var units = rewards.SelectMany(static reward => reward.units ?? []).ToList();
         var contents = GetItemDialog.Build([.. items], "以下のアイテムを入手しました", Refresh, units.Count > 0 ? units : null);

@@ -9,7 +9,7 @@ public sealed class ConsumptionInfoGroup : Component
 {
     public void SetConsumptionInfo(string required_item_code, int useCount)
     {
-        itemCountText.Text = $"{MasterVO.Instance.ItemMasterDic.GetValueOrDefault(required_item_code)?.have_num ?? 0:N0}";
+        ShowHeld(MasterVO.Instance.ItemMasterDic.GetValueOrDefault(required_item_code)?.have_num ?? 0);
         useCountText.Text = $"{useCount}";
         foreach (var holder in new[] { itemCountHolder, useCountHolder })
         {
@@ -17,6 +17,8 @@ public sealed class ConsumptionInfoGroup : Component
             App.prefabs.itemIcon.Create<ItemIcon>(holder).Initialize(required_item_code, iconSize, 0);
         }
     }
+
+    public void ShowHeld(int count) => itemCountText.Text = $"{count:N0}";
 
     private const float iconSize = 46;
 

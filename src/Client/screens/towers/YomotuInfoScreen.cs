@@ -24,12 +24,12 @@ public sealed class YomotuInfoScreen : TowerEntrance
         base.Initialize(towerMasterVO, onClose);
         DialogManager._yomotuScreen = true;
         PlayOwnMusic();
-        bool isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
-        var item = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code);
-        _enterButton.Interactable = isRunning || item?.have_num >= towerMasterVO.required_item_num;
+        isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
+        (entry, price) = (MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code), towerMasterVO.required_item_num);
         _enterButtonText.Text = isRunning ? "続きから" : "開始";
         consumptionInfo.Node.Active = !isRunning;
-        consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, towerMasterVO.required_item_num);
+        consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, price);
+        ShowHeld();
     }
 
     public void OnClickDisableEnter() => ShortMessage.Show("必要なアイテムが足りません");
@@ -40,6 +40,13 @@ public sealed class YomotuInfoScreen : TowerEntrance
         if (!_isEnter && !string.IsNullOrEmpty(_tempBgmName) && SceneLoader.Instance.GetCurrentController() != null)
             SceneLoader.Instance.PlayCurrentSceneBgm();
         base.Dispose();
+    }
+
+    /// <summary>What the entry takes may come while the door is looked at.</summary>
+    protected override void OnUpdate()
+    {
+        if (entry is not null && entry.have_num != shownHeld)
+            ShowHeld();
     }
 
     protected override void BeforeEnter() => _isEnter = true;
@@ -55,8 +62,20 @@ public sealed class YomotuInfoScreen : TowerEntrance
     [Bound]
     private ConsumptionInfoGroup consumptionInfo = null!;
 
+    /// <summary>What the entry takes.</summary>
+    private ItemMasterVO? entry;
+    private int price;
+    private int shownHeld;
+    private bool isRunning;
     private string? _tempBgmName;
     private bool _isEnter;
+
+    private void ShowHeld()
+    {
+        shownHeld = entry?.have_num ?? 0;
+        _enterButton.Interactable = isRunning || entry is not null && shownHeld >= price;
+        consumptionInfo.ShowHeld(shownHeld);
+    }
 
     /// <summary>The slope has a tune of its own; the scene's comes back with the scene.</summary>
     private void PlayOwnMusic()

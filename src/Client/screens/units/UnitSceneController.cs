@@ -79,6 +79,19 @@ public sealed partial class UnitSceneController : SceneControllerBase
         _portrait.ExpectNothing();
     }
 
+    /// <summary>While somebody is shown growing, the room is filled again afterwards.</summary>
+    protected override void OnUncovered()
+    {
+        if (CanvasModal.Instance.IsTapGuard())
+            return;
+        _unitListWindow.Show();
+        ShowValues();
+        if (_weaponBuildGroup.Node.ActiveInTree)
+            _weaponBuildGroup.Refresh();
+        if (_skillBuildGroup.Node.ActiveInTree)
+            _skillBuildGroup.Refresh();
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -156,16 +169,22 @@ public sealed partial class UnitSceneController : SceneControllerBase
         if (_unitVO is not null && unit.id == _unitVO.id)
             return;
         _unitVO = unit;
-        _menuUnitInfo.Set(unit);
         _menuUnitChip.Set(unit);
         _giftUnitChip.Set(unit);
-        _statusGroup.SetData(unit);
-        _weaponSetGroup.SetData(unit);
-        _badges.UpdateShow(unit);
         ShowNamePlate();
+        UpdateSelectUnit();
+        ShowValues();
+    }
+
+    /// <summary>All that changes with what he and the player have.</summary>
+    private void ShowValues()
+    {
+        _menuUnitInfo.Set(_unitVO);
+        _statusGroup.SetData(_unitVO);
+        _weaponSetGroup.SetData(_unitVO);
+        _badges.UpdateShow(_unitVO);
         if (IsGrowing)
             ShowGrowth();
-        UpdateSelectUnit();
         if (_menu == MENU.SKILL)
             ShowSkills();
     }

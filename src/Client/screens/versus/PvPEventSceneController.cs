@@ -50,6 +50,8 @@ public sealed class PvPEventSceneController : SceneControllerBase
 
     public override string headerSubTitle => "PvP";
 
+    protected override void OnUncovered() => _pvpEventManager.RefreshPurse();
+
     private static PvpMasterVO? _vo;
 
     [Bound]

@@ -44,7 +44,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
         _rewardPtText.Text = $"{App.core.playerVO.world_boss_reward_point:N0}Pt";
         SetNextPtRewardInfo();
         _haveCostIconParent.Initialize(_worldBossMaster.required_item_code, ItemIconWrapper.BASE_SIZE, 0);
-        _haveCostNumText.Text = $"{_worldBossMaster.apItemMaster!.have_num:N0}";
+        meal = _worldBossMaster.apItemMaster!;
+        ShowMeals();
         SetCurrentEnemyInfo();
         _bossHpGaugeImage.Begin(ShareOf(_currentEnemyMaster.currentHp));
         SetCurrentHp(_currentEnemyMaster.currentHp);
@@ -162,6 +163,13 @@ public sealed class WorldBossInfoScreen : ScreenBase
             );
         });
 
+    /// <summary>Meals come back, and may be had, while the beast is looked at.</summary>
+    protected override void OnUpdate()
+    {
+        if (meal.have_num != shownMeals)
+            ShowMeals();
+    }
+
     protected override void OnDestroyed() => DisposeSubscribe();
 
     [Bound]
@@ -195,6 +203,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
     private WorldBossEnemyListItem _worldBossEnemyListItem = null!;
 
     private WorldBossMasterVO _worldBossMaster = null!;
+    private ItemMasterVO meal = null!;
+    private int shownMeals;
     private WorldBossEnemyMasterVO _currentEnemyMaster = null!;
     private IDisposable? _iDisposable;
     private Action<string> _openQuestInfoAction = null!;
@@ -204,6 +214,12 @@ public sealed class WorldBossInfoScreen : ScreenBase
     private int _myMaxRankNum;
 
     private float ShareOf(int hp) => (float)hp / _currentEnemyMaster.enemyUnitMaster.max_hp;
+
+    private void ShowMeals()
+    {
+        shownMeals = meal.have_num;
+        _haveCostNumText.Text = $"{shownMeals:N0}";
+    }
 
     private void ShowTerm()
     {

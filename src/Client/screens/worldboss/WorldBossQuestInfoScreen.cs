@@ -14,6 +14,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     public void Initialize(WorldBossEnemyMasterVO enemy, Action? onCloseCallback)
     {
         (_worldBossEnemyMaster, _onCloseCallback) = (enemy, onCloseCallback);
+        meal = enemy.worldBossMaster.apItemMaster!;
         var unit = enemy.enemyUnitMaster;
         _file.Show(
             $"{enemy.worldBossMaster.areaMaster.name}/{enemy.name}",
@@ -41,9 +42,16 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
         parties.Present();
     }
 
-    public void OnClickDisableStartButton() => ShortMessage.Show($"{Meal.name}が足りません");
+    public void OnClickDisableStartButton() => ShortMessage.Show($"{meal.name}が足りません");
 
     public void OnClickTipsButton() => TipsDialog.Show(_worldBossEnemyMaster.description);
+
+    /// <summary>Meals come back, and may be had, while the file lies open.</summary>
+    protected override void OnUpdate()
+    {
+        if (meal.have_num != shownHeld)
+            ShowHeld();
+    }
 
     [Bound]
     private BattleFile _file = null!;
@@ -64,14 +72,21 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
 
     private WorldBossEnemyMasterVO _worldBossEnemyMaster = null!;
 
-    private ItemMasterVO Meal => _worldBossEnemyMaster.worldBossMaster.apItemMaster!;
+    private ItemMasterVO meal = null!;
+    private int shownHeld;
 
     private void ShowMeals()
     {
-        _haveCostIconParent.Initialize(Meal.code, ItemIconWrapper.BASE_SIZE, 0);
-        _requiredCostIconParent.Initialize(Meal.code, ItemIconWrapper.BASE_SIZE, 0);
-        _haveCostNumText.Text = $"{Meal.have_num:N0}";
+        _haveCostIconParent.Initialize(meal.code, ItemIconWrapper.BASE_SIZE, 0);
+        _requiredCostIconParent.Initialize(meal.code, ItemIconWrapper.BASE_SIZE, 0);
         _requiredCostNumText.Text = "1";
-        _battleButton.Interactable = Meal.have_num > 0;
+        ShowHeld();
+    }
+
+    private void ShowHeld()
+    {
+        shownHeld = meal.have_num;
+        _haveCostNumText.Text = $"{shownHeld:N0}";
+        _battleButton.Interactable = shownHeld > 0;
     }
 }

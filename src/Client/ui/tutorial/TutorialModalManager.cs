@@ -78,7 +78,10 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
             Set(marked, callback, handZRote: handZRote, handPosition: handPosition);
     }
 
-    /// <summary>Points at a button as soon as it answers, and presses it when the player taps there.</summary>
+    /// <summary>
+    /// Points at a button as soon as it answers, and presses it when the player taps there. One that is there and stays off asks for something that the
+    /// player lacks: he is let go, to come back with it.
+    /// </summary>
     public void PointAt(Button button, Action? pressed = null, float handZRote = 0, Vector2? handPosition = null, float radius = 100)
     {
         TouchInvalid(true, useText: true);
@@ -86,8 +89,14 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
 
         IEnumerator<Wait> AwaitButton()
         {
-            yield return Wait.Until(() => button == null || button.Answers);
-            if (button == null)
+            float off = 0;
+            while (button != null && !button.Answers && off < patience)
+            {
+                if (button.Node.ActiveInTree && !SceneLoader.Instance.httpConnectionModalIsActive && !SceneLoader.Instance.IsSwitching)
+                    off += Stage.Clock.RealStep;
+                yield return Wait.Frame;
+            }
+            if (button == null || !button.Answers)
                 TouchInvalid(false);
             else
                 Set(button.Node, Press, handZRote: handZRote, handPosition: handPosition, radius: radius);
@@ -199,6 +208,9 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     private Node _touchInvalidText = null!;
 
     private const float usualRadius = 100;
+
+    /// <summary>So many seconds a button may take before it answers.</summary>
+    private const float patience = 4;
 
     /// <summary>From the finger's tip to the sleeve.</summary>
     private const float handLength = 90;

@@ -37,6 +37,12 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
             _currencyNumText.Text = Utils.ConvertIntegerToCommaString(_currencyItemMaster.have_num);
     }
 
+    public void RefreshPurse()
+    {
+        UpdateRoomMedalNum();
+        _scrollView.UpdateCells();
+    }
+
     public override void Close()
     {
         ShownData.Instance.Save();

@@ -16,13 +16,17 @@ public sealed partial class GardenManager
     {
         SetBuildingSelected(null);
         SetAllPolygonCollider2D(false);
-        _haveBuildingWindow.Initialize(
-            _gardenVO,
-            App.core.items.FindAll(static item =>
-                item.num > 0 && item.master.gardenObjectMaster is { } master && master.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL
-            )
-        );
+        _haveBuildingWindow.Initialize(_gardenVO, OwnFurniture);
         _haveBuildingWindow.Show(null, ShowHowToTakeOut);
+    }
+
+    /// <summary>The player has more or less to spend, or other furniture, than when he opened the window that he has before him.</summary>
+    public void RefreshWindows()
+    {
+        if (_shopBuildingWindow.isShowWindow)
+            _shopBuildingWindow.RefreshPurse();
+        if (_haveBuildingWindow.isShowWindow)
+            _haveBuildingWindow.Refresh(OwnFurniture);
     }
 
     public void OnClickOpenShopBuildingButton() => OpenShop(isAlwaysOpen: true);
@@ -92,6 +96,11 @@ public sealed partial class GardenManager
     private bool _openAlwaysBuildingShop;
 
     private bool _isOpenBuildingShop;
+
+    private static List<ItemVO> OwnFurniture =>
+        App.core.items.FindAll(static item =>
+            item.num > 0 && item.master.gardenObjectMaster is { } master && master.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL
+        );
 
     private void OpenShop(bool isAlwaysOpen)
     {

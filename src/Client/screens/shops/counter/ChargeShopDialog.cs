@@ -47,8 +47,17 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
             var shop = Instance;
             if (shop != null)
                 shop.UpdateShop();
+            FetchPasses();
             loader.HideHTTPConnectionModal(wait: true);
         });
+    }
+
+    /// <summary>One of them may have its second cover now: its missions are open, and more may wait on its track.</summary>
+    private static void FetchPasses()
+    {
+        foreach (var kind in Enum.GetValues<BattlePassMasterVO.Kinds>())
+            if (BattlePassMasterVO.CurrentBattlePassMaster((int)kind) is { } pass)
+                App.proxy.battlePassProxy.GetBattlePass(pass.code, static _ => App.core.playerVO.UpdateBattlePassBadgeFlag = true);
     }
 
     public void Initialize(List<PaymentShopVO> packs, bool moveToBattlePass)

@@ -118,21 +118,23 @@ public sealed partial class ShopManager : Component
         if (ShopEntranceManager.TellsBazaarIsClosed())
             return;
         _shopEntrance.Active = false;
-        Dialogs.New<BazaarScreen>(Node).Initialize(isBuy, OpenDetailDialog, CloseBazzar, RefreshPurse);
+        market = Dialogs.New<BazaarScreen>(Node);
+        market.Initialize(isBuy, OpenDetailDialog, CloseBazzar, RefreshPurse);
     }
 
     public void CloseBazzar() => _shopEntrance.Active = true;
 
-    /// <summary>Whatever lay over the counter, the player may have sold or bought something there.</summary>
-    protected override void OnUpdate()
+    /// <summary>The player has more or less to spend than before, here or on the market.</summary>
+    public void RefreshPurse()
     {
-        bool isCovered = DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen;
-        if (wasCovered && !isCovered)
-            RefreshPurse();
-        wasCovered = isCovered;
+        if (this == null)
+            return;
+        _shopEntranceManager.RefleshCurrencyHaveNum();
+        if (shopScreen != null)
+            shopScreen.updateListItems();
+        if (market != null)
+            market.RefreshPurse();
     }
-
-    private bool wasCovered;
 
     /// <summary>The entrance with the goods beside it.</summary>
     [Bound]
@@ -145,6 +147,7 @@ public sealed partial class ShopManager : Component
     private ShopEntranceManager _shopEntranceManager = null!;
 
     private ShopScreen? shopScreen;
+    private BazaarScreen? market;
 
     private void Buy(ShopMasterVO shop, ShopItemVO goods, Action<int> bought)
     {
@@ -166,14 +169,5 @@ public sealed partial class ShopManager : Component
     {
         if (this != null && shopScreen != null)
             shopScreen.Mark(goods);
-    }
-
-    private void RefreshPurse()
-    {
-        if (this == null)
-            return;
-        _shopEntranceManager.RefleshCurrencyHaveNum();
-        if (shopScreen != null)
-            shopScreen.updateListItems();
     }
 }

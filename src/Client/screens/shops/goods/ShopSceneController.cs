@@ -49,6 +49,8 @@ public sealed class ShopSceneController : SceneControllerBase
 
     public override string headerSubTitle => "Shop";
 
+    protected override void OnUncovered() => _shopManager.RefreshPurse();
+
     private const int shopMusic = 600;
 
     private static readonly Action again = static () => Load();

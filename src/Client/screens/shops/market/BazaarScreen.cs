@@ -40,6 +40,12 @@ public sealed class BazaarScreen : Component
         _returnEvent?.Invoke();
     }
 
+    public void RefreshPurse()
+    {
+        _bazaarCoinListModule.SetNum();
+        _bazaarListController.UpdateCells();
+    }
+
     /// <summary>Wired to the tabs, with their numbers.</summary>
     public void OnClickShopTabButton(int index)
     {

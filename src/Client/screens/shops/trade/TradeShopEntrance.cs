@@ -29,6 +29,14 @@ public sealed class TradeShopEntrance : Component
             item.UpdateUnitData(CountOf(counts, item.master));
     }
 
+    /// <summary>The player has more or fewer petals; how often he may still trade is known.</summary>
+    public void RefreshPurse()
+    {
+        InitItemCount(UnitTradeMasterVO.Availables.FirstOrDefault());
+        foreach (var item in listItems)
+            item.UpdateUnitData(item.GetUnitTradeVO);
+    }
+
     public void InitItemCount(UnitTradeMasterVO? offer)
     {
         if (offer is null)

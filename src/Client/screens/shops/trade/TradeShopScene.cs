@@ -49,6 +49,8 @@ public sealed class TradeShopScene : SceneControllerBase
 
     public override string headerSubTitle => "TradeShop";
 
+    protected override void OnUncovered() => entrance.RefreshPurse();
+
     private const int shopMusic = 600;
 
     [Bound]

@@ -15,7 +15,11 @@ internal static class MaterialSearch
     public static void Open(ItemMasterVO item, int needed, UnitVO unit, POWER_UP_MEMU page, Action onSpeedTicket)
     {
         var dialog = Dialogs.New<MaterialInfoDialog>();
-        dialog.Initialize(item, needed, quest => OpenQuest(quest, onSpeedTicket));
+        dialog.Initialize(item, needed, quest => OpenQuest(quest, () =>
+        {
+            dialog.Refresh();
+            onSpeedTicket();
+        }));
         App.core.returnUnitCodeFromBattle = unit.unit_code;
         (App.core.isFromLevelUp, App.core.isFromEnhance) = (page == POWER_UP_MEMU.LEVEL_UP, page == POWER_UP_MEMU.ENHANCEMENT);
         DialogManager.Open(dialog);

@@ -13,18 +13,26 @@ public sealed class MaterialInfoDialog : DialogBase
     /// <param name="onQuest">The player wants to look for it there.</param>
     public void Initialize(ItemMasterVO item, int requireNum, Action<string> onQuest)
     {
+        (this.item, required, this.onQuest) = (item, requireNum, onQuest);
         _titleText.Text = item.kind == (int)ItemMasterVO.ITEM_KIND.PRESENT ? "ギフト情報" : "素材情報";
         _itemIcon.InitializeBase(item.code);
         _itemNameText.Text = item.name;
-        _haveNum.Text = item.have_num.NumberWithDelimiter();
         _requireNum.Text = requireNum.NumberWithDelimiter();
-        _haveNum.Colour = item.have_num < requireNum ? missing : enough;
-        if (item.kind == (int)ItemMasterVO.ITEM_KIND.MONEY)
-            ListMoney(item, onQuest);
-        else
-            ListMaterial(item, onQuest);
+        Refresh();
         // Who stays in his room does not come back to it from the next battle.
         onBeforeClose += static () => App.core.returnUnitCodeFromBattle = "";
+    }
+
+    /// <summary>Some of it was had without a battle: there is more of it, and some quests may be over for today.</summary>
+    public void Refresh()
+    {
+        _haveNum.Text = item.have_num.NumberWithDelimiter();
+        _haveNum.Colour = item.have_num < required ? missing : enough;
+        _questListParent.ClearChildren();
+        if (item.kind == (int)ItemMasterVO.ITEM_KIND.MONEY)
+            ListMoney();
+        else
+            ListMaterial();
     }
 
     /// <summary>Raids that bring money ask for this.</summary>
@@ -47,31 +55,38 @@ public sealed class MaterialInfoDialog : DialogBase
     private Node _questListParent = null!,
         _nonQuestText = null!;
 
-    private void ListMaterial(ItemMasterVO item, Action<string> onQuest)
+    private ItemMasterVO item = null!;
+    private int required;
+    private Action<string> onQuest = null!;
+
+    private void ListMaterial()
     {
-        _nonQuestText.Active = item.quest_code_to_drop_ratio.Count == 0;
+        _nonQuestText.Active = true;
         foreach (var (code, ratio) in item.quest_code_to_drop_ratio)
-            if (MasterVO.Instance.QuestMasterDic[code] is { only_once: false, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK } quest)
-                Add(quest, item, isMoney: false, ratio, onQuest);
+            if (MasterVO.Instance.QuestMasterDic[code] is { CanBeSought: true, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK } quest)
+            {
+                _nonQuestText.Active = false;
+                Add(quest, isMoney: false, ratio);
+            }
     }
 
-    private void ListMoney(ItemMasterVO item, Action<string> onQuest)
+    private void ListMoney()
     {
         _nonQuestText.Active = false;
         foreach (var (code, amount) in item.quest_code_to_drop_num)
             if (
-                MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { only_once: false, ableToEnterWeekly: true } quest
+                MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { CanBeSought: true, ableToEnterWeekly: true } quest
                 && MasterVO.Instance.raid_masters.Find(raid => raid.code == quest.target_codes.FirstOrDefault())?.required_item_code
                     == moneyKey
             )
-                Add(quest, item, isMoney: true, amount, onQuest);
+                Add(quest, isMoney: true, amount);
         // Markets pay out themselves.
         foreach (var market in MasterVO.Instance.quest_masters.OrderByDescending(static quest => quest.money))
             if (market is { kind: (int)QuestMasterVO.KIND.COLLECT, money: > 0 } && market.IsAvailable())
-                Add(market, item, isMoney: true, market.money, onQuest);
+                Add(market, isMoney: true, market.money);
     }
 
-    private void Add(QuestMasterVO quest, ItemMasterVO item, bool isMoney, int value, Action<string> onQuest)
+    private void Add(QuestMasterVO quest, bool isMoney, int value)
     {
         bool Drops(int type) => quest.currentDropItemMasters.Exists(drop => drop.item_code == item.code && drop.drop_type == type);
         Dialogs.New<MaterialQuestListItem>(_questListParent).Initialize(isMoney, quest, value, Drops(2), Drops(3), onQuest);

@@ -17,6 +17,15 @@ public sealed class LearnSkillBookGroup : SkillBooks
         Choose(Records.FirstOrDefault(), fixPos: true);
     }
 
+    /// <summary>There may be other books than before. The chosen one stays chosen.</summary>
+    public void Refresh()
+    {
+        string? chosen = _selectedItemVO?.item_code;
+        InitListData(_unitVO);
+        if (Records.Find(book => book.item_code == chosen) is { } known)
+            Choose(known, fixPos: false);
+    }
+
     public override List<ChosenSkillBook> CreateSkillBookListItemData()
     {
         var rows = base.CreateSkillBookListItemData();

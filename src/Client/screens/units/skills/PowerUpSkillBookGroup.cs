@@ -24,6 +24,17 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
         Show(fixPos: true);
     }
 
+    /// <summary>There may be other books than before. Those that are picked stay so.</summary>
+    public void Refresh()
+    {
+        var picked = _selectedItemVOs.ConvertAll(static book => book.item_code);
+        InitListData(_unitVO, _abilityVO);
+        foreach (string code in picked)
+            if (Records.Find(book => book.item_code == code && !_selectedItemVOs.Contains(book)) is { } known)
+                _selectedItemVOs.Add(known);
+        Show(fixPos: false);
+    }
+
     public override List<ChosenSkillBook> CreateSkillBookListItemData()
     {
         var rows = base.CreateSkillBookListItemData();

@@ -62,6 +62,15 @@ public sealed class SkillBuildGroup : Component
         _learnSkillBookGroup.InitListData(_unitVO);
     }
 
+    /// <summary>Books may have come from elsewhere.</summary>
+    public void Refresh()
+    {
+        if (_state == STATE.LEARN_BOOK)
+            _learnSkillBookGroup.Refresh();
+        else if (_state == STATE.POWER_BOOK)
+            _powerUpSkillBookGroup.Refresh();
+    }
+
     [Bound(Below = true)]
     private LearnedSkillListGroup _learnedSkillListGroup = null!;
 

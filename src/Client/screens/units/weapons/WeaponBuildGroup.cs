@@ -62,6 +62,24 @@ public sealed partial class WeaponBuildGroup : Component
         StartRoutine(PassiveSelecting());
     }
 
+    /// <summary>Weapons may have come, gone or grown elsewhere. What the player has chosen stays, unless it is gone.</summary>
+    public void Refresh()
+    {
+        (_weaponVO, _currentSelectWeapon) = (Now(_weaponVO), Now(_currentSelectWeapon));
+        if (_currentSelectWeapon is not { } chosen || _state is STATE.SET_WEAPON or STATE.SELECT_WEAPON)
+        {
+            _workshop.OpenBook();
+            OpenList(_state == STATE.SET_WEAPON ? _state : STATE.SELECT_WEAPON);
+        }
+        else if (_state == STATE.CHANGE_PASSIVE)
+            _workshop.ShowPassive();
+        else
+            _weaponForge.Refresh(chosen);
+
+        static WeaponVO? Now(WeaponVO? weapon) =>
+            weapon is null or { IsRetal: true } ? weapon : App.core.playerVO.weapons.Find(own => own.id == weapon.id);
+    }
+
     public bool isMySet => _updatePrest is not null;
 
     /// <summary>One step back; from the first one out.</summary>

@@ -26,6 +26,14 @@ public sealed class WeaponForge : Component
         _materialWeaponListGroup.InitListData(weapon);
     }
 
+    /// <summary>Other weapons may be there than before. Those that are picked stay so.</summary>
+    public void Refresh(WeaponVO weapon)
+    {
+        var picked = _materialWeaponListGroup.SelectedWeaponCodes();
+        _materialWeaponListGroup.InitListData(weapon);
+        _materialWeaponListGroup.Pick(picked.FindAll(static known => App.core.playerVO.weapons.Exists(own => own.id == known.id)));
+    }
+
     public void Close() => _materialWeaponListGroup.Node.Active = false;
 
     /// <summary>Picks what nobody would miss, until the weapon can take no more.</summary>

@@ -27,6 +27,9 @@ public sealed class Workshop : Component
         _passiveWindow.SetDatas(weapon);
     }
 
+    /// <summary>The page of effects shows what there is now.</summary>
+    public void ShowPassive() => _passiveWindow.PassiveDataUpdate();
+
     /// <summary>How many weapons there are, and how many there can be.</summary>
     public void ShowCount()
     {

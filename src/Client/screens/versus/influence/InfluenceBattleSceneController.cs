@@ -19,6 +19,8 @@ public sealed class InfluenceBattleSceneController : SceneControllerBase
 
     public override string headerSubTitle => "Alliance Battle";
 
+    protected override void OnUncovered() => _sceneManager.ShowPoints();
+
     [Bound]
     private InfluenceSceneManager _sceneManager = null!;
 }

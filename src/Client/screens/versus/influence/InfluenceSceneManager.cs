@@ -33,6 +33,13 @@ public sealed class InfluenceSceneManager : Component
         _pvpEventSceneButton.Show(InfluenceEvent.Shown);
     }
 
+    /// <summary>Missions and boxes bring points as well.</summary>
+    public void ShowPoints()
+    {
+        _influenceInfo.Initialize(App.core.playerVO.clan_contribution_point, App.core.playerVO.personalRanking.Value);
+        _playerInfo.Show(InfluenceEvent.Shown);
+    }
+
     /// <param name="rank">The player's place among all; below 1 for none.</param>
     public void Show(int rank, List<ClanRankingVO> clans)
     {

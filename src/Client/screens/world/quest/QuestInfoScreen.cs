@@ -23,6 +23,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
     public virtual void Initialize(QuestMasterVO questMasterVO, Action? onCloseCallback, Action? onUseSpeedTicket)
     {
         _questMasterVO = questMasterVO;
+        requiredItem = MasterVO.Instance.ItemMasterDic.Find(questMasterVO.required_item_code);
         _onCloseCallback = onCloseCallback;
         _onUseSpeedTicket = onUseSpeedTicket;
         _file.Show(
@@ -36,10 +37,10 @@ public partial class QuestInfoScreen : BattleInfoScreen
             questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
             && questMasterVO.isCleared
             && questMasterVO.HasStory();
-        // Afterwards the parties offer it.
-        _skipButton.Active = questMasterVO is { can_skip: true, isCleared: false };
-        _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
-        _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
+        _skipButton.Node.Active = questMasterVO.can_skip;
+        _skipButton.Interactable = questMasterVO.isCleared;
+        _recommendedRank.Active = questMasterVO.IsAboveRank || questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        RecommendedRank.Show(_recommendedRankText, questMasterVO);
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
         {
@@ -85,9 +86,11 @@ public partial class QuestInfoScreen : BattleInfoScreen
 
     protected override void OnUpdate()
     {
-        // Rice balls come back while the file lies open.
-        if (shownStamina != App.core.playerVO.ap)
-            UpdateBattleButtonStatus();
+        // Rice balls come back while the file lies open, and what else it costs may be had meanwhile.
+        if (shownHeld == Held)
+            return;
+        UpdateBattleButtonStatus();
+        ShowCost();
     }
 
     private const float FIRST_REWARD_ITEM_ICON_SIZE = 50;
@@ -105,31 +108,32 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _dropHint = null!;
 
     [Bound]
-    private Button _playStoryButton = null!;
+    private Button _playStoryButton = null!,
+        _skipButton = null!;
 
     [Bound]
     private Image _costIcon = null!;
 
     [Bound]
     private Node _recommendedRank = null!,
-        _skipButton = null!,
         _firstReward = null!,
         _firstRewardPlace = null!;
 
     private readonly List<DropItem> _dropItems = [];
     private QuestMasterVO _questMasterVO = null!;
     private Action? _onUseSpeedTicket;
-    private int shownStamina = -1;
 
-    private ItemMasterVO? RequiredItem => MasterVO.Instance.ItemMasterDic.Find(_questMasterVO.required_item_code);
+    /// <summary>What the battle costs, unless that is rice balls.</summary>
+    private ItemMasterVO? requiredItem;
+    private int shownHeld = -1;
 
-    private bool CostsStamina => RequiredItem is null or { isAP: true };
+    private bool CostsStamina => requiredItem is null or { isAP: true };
 
-    private int Held => CostsStamina ? App.core.playerVO.ap : RequiredItem!.have_num;
+    private int Held => CostsStamina ? App.core.playerVO.ap : requiredItem!.have_num;
 
     private void ShowCost()
     {
-        if (RequiredItem is { } item)
+        if (requiredItem is { } item)
             _costIcon.DrawWhenLoaded(item.asset_bundle_icon_path);
         _requiredCost.Text = CostsStamina ? requiredAp.ToString() : $"{Held}/{requiredAp}";
         _requiredCost.Colour = CostsStamina || Held >= requiredAp ? Colour.White : lacking;
@@ -137,7 +141,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
 
     private void UpdateBattleButtonStatus()
     {
-        shownStamina = App.core.playerVO.ap;
+        shownHeld = Held;
         _battleButton.Interactable = Held >= requiredAp && _questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
     }
 

@@ -54,6 +54,15 @@ public abstract partial class BuildingWindow<T> : Component
         Slide(SHOW_ANCHORED_Y, onShowEnd);
     }
 
+    /// <summary>The player may have other furniture than when the window opened. A list that is still true stays as it is.</summary>
+    public void Refresh(List<ItemVO> gardenItemVOs)
+    {
+        if (CountOf(gardenItemVOs) == shownPieces)
+            return;
+        _gardenItemVOs = gardenItemVOs;
+        Apply(_category);
+    }
+
     public virtual void Close() => Slide(CLOSE_ANCHORED_Y, () => Node.Active = false);
 
     public void OnClickCategoryTab(int category)
@@ -125,9 +134,12 @@ public abstract partial class BuildingWindow<T> : Component
     private readonly Dictionary<int, int> _kindCache = [];
     private List<ItemVO> _gardenItemVOs = [];
     private List<ItemVO> _showGardenItemVOs = [];
+    private int shownPieces;
     private Tween? _currentTween;
     private int _category = -1;
     private string _themeCode = "";
+
+    private static int CountOf(List<ItemVO> gardenItemVOs) => gardenItemVOs.Sum(static item => item.num);
 
     private static string ThemeOf(ItemVO item) => item.master.gardenObjectMaster?.garden_theme_code ?? "";
 
@@ -189,6 +201,7 @@ public abstract partial class BuildingWindow<T> : Component
     private void Apply(int category)
     {
         _category = category;
+        shownPieces = CountOf(_gardenItemVOs);
         _buildingTabs.ShowKindsOf((CATEGORY)category);
         if (!isThemeMode)
         {
