@@ -49,7 +49,7 @@ public sealed partial class App
         }
         if (Front is var front && front != null && front.GetAllBelow<IUnfolds>().Exists(static small => small.FoldUp()))
             return;
-        if (DialogManager.isOpenAnyDialog)
+        if (DialogManager.IsAnyInSight)
             (_androidBackAction ?? DialogManager.TapBeside)();
         else if (SceneLoader.Instance.globalMenu.IsChatOpen)
             SceneLoader.Instance.globalMenu.CloseChatWindow();
@@ -67,7 +67,7 @@ public sealed partial class App
 
     /// <summary>What lies on top: a dialog, the chat, a screen or the scene.</summary>
     private static Node? Front =>
-        DialogManager.isOpenAnyDialog ? DialogManager.instance.GetTopDialog()
+        DialogManager.IsAnyInSight ? DialogManager.instance.GetTopDialog()
         : SceneLoader.Instance.globalMenu.OpenChat is var chat && chat != null ? chat
         : ScreenManager.isOpenAnyScreen ? ScreenManager.GetPreScreen(0)!.Node
         : SceneLoader.Instance.GetCurrentController() is var scene && scene != null ? scene.Node

@@ -2,11 +2,11 @@ using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
-using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
+using LocalServer.Units;
 
 namespace LocalServer.Battles;
 
@@ -128,7 +128,6 @@ public sealed class BattleRoutes : Subject
                 RequiredItemNum = 0,
             }
         );
-        var rank = player.Rank;
         var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
         // Each can be used once in a battle.
@@ -142,11 +141,6 @@ public sealed class BattleRoutes : Subject
         }
         foreach (var subject in Subject.All)
             subject.AfterBattle(call, battle, outcome, reply);
-        if (player.Rank > rank)
-        {
-            PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);
-            call.World.Life.Congratulate(call);
-        }
         reply.Add(
             new
             {
@@ -154,6 +148,7 @@ public sealed class BattleRoutes : Subject
                 player.Bp,
                 player.Ebp,
                 player.RankExp,
+                Units = Growth.Tell(call, battle.UnitIds),
                 UpdatedAchievements = Progress.Moved(call),
                 DisplayableBounties = BountyBoard.Of(call),
             }

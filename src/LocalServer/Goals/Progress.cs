@@ -50,6 +50,9 @@ public static class Progress
     /// <summary>What this request has moved, for clients that keep count.</summary>
     public static List<Goal> Moved(Call call) => Of(call).FindAll(goal => goal.CountedAt == call.Now);
 
+    /// <summary>The reply to a request that brings nothing else with it.</summary>
+    public static object Tell(Call call) => new { UpdatedAchievements = Moved(call) };
+
     private static void LookAtFighters(Call call)
     {
         var units = call.Records.Of<Unit>(call.Player.Id);

@@ -10,6 +10,7 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Stories;
+using LocalServer.Units;
 
 namespace LocalServer.Quests;
 
@@ -41,7 +42,7 @@ public sealed class QuestRoutes : Subject
         var quest = Enter(call, QuestTarget.Delivery);
         var delivery = call.Masters.Get("delivery_masters", quest.Texts("target_codes").First());
         Inventory.Take(call, delivery.Text("required_code"), delivery.Number("required_amount"));
-        return new Spoils(call, quest).Clear();
+        return Json.Join(new Spoils(call, quest).Clear(), Progress.Tell(call));
     }
 
     private static object TellStory(Call call)
@@ -54,6 +55,7 @@ public sealed class QuestRoutes : Subject
             BeforeStory = Tell("before_story_code"),
             AfterStory = Tell("after_story_code"),
             Rewards = result.Reward,
+            UpdatedAchievements = Progress.Moved(call),
         };
 
         JsonObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
@@ -130,12 +132,14 @@ public sealed class QuestRoutes : Subject
         {
             PlayerAp = call.Player.Ap,
             call.Player.RankExp,
+            Units = Growth.Tell(call, ids),
             SpeedTicketResults = new
             {
                 ReduceNum = cost,
                 BattleRewards = rewards,
                 DisplayableBounties = BountyBoard.Of(call),
             },
+            UpdatedAchievements = Progress.Moved(call),
         };
     }
 }

@@ -12,8 +12,8 @@ public abstract class PointRecord : RoundRecord
     /// <summary>The codes of the rewards that his points have brought.</summary>
     public List<string> Rewards { get; set; } = [];
 
-    /// <summary>How often the last one has come, which comes again and again.</summary>
-    public int Repeats { get; set; }
+    /// <summary>How often each of those has come that come again and again, by their codes.</summary>
+    public Dictionary<string, int> Repeats { get; set; } = [];
 
     /// <summary>How often a reward is due now. It is noted that it has come.</summary>
     public int TakeDue(Row reward)
@@ -23,9 +23,10 @@ public abstract class PointRecord : RoundRecord
             return 0;
         if (reward.Number("repeat_point") is > 0 and var step)
         {
-            int before = Repeats;
-            Repeats = beyond / step + 1;
-            return Repeats - before;
+            int due = beyond / step + 1;
+            int before = Repeats.GetValueOrDefault(reward.Text("code"));
+            Repeats[reward.Text("code")] = due;
+            return due - before;
         }
         if (Rewards.Contains(reward.Text("code")))
             return 0;

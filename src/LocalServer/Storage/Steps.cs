@@ -143,6 +143,32 @@ internal static class Steps
                     "UPDATE kept_reply SET key = NULL, record = json_set(record, '$.body', json(json_extract(record, '$.body')))"
                 );
         },
+        // Each reward that comes again and again is counted by itself. One counter for all was that of the first of them; in the arena's
+        // permanent season that one comes only once now.
+        connection =>
+        {
+            foreach (var table in new[] { "season_score", "event_score" }.Where(connection.HasTable))
+                connection.Execute(
+                    $$"""
+                    UPDATE {{table}} SET record = json_insert(record, '$.rewards[#]', 'code_pvp_0001_reward_03')
+                    WHERE json_extract(record, '$.code') = 'code_pvp_0001' AND json_extract(record, '$.repeats') > 0;
+                    UPDATE {{table}} SET record = json_set(record, '$.repeats', json(ifnull((
+                        SELECT json_object(column3, json_extract(record, '$.repeats'))
+                        FROM (VALUES
+                            ('season_score', 'code_pvp_0002', 'code_pvp_0002_reward_06'),
+                            ('season_score', 'code_pvp_0003', 'code_pvp_0003_reward_06'),
+                            ('season_score', 'code_event_0002', 'code_event_0002_reward_04'),
+                            ('season_score', 'code_event_0003', 'code_event_0003_reward_04'),
+                            ('event_score', 'code_event_0001', 'code_event_reward_0001_03_05'),
+                            ('event_score', 'code_event_0002', 'code_event_reward_0002_01_12'),
+                            ('event_score', 'code_event_0003', 'code_event_reward_0003_01_09'),
+                            ('event_score', 'code_event_0006', 'code_event_reward_0006_03_07'),
+                            ('event_score', 'code_event_2000_0110_item', 'code_event_reward_0110_01_08'))
+                        WHERE column1 = '{{table}}' AND column2 = json_extract(record, '$.code')), '{}')))
+                    WHERE json_type(record, '$.repeats') = 'integer';
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

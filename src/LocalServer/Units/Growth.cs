@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Requests;
 
 namespace LocalServer.Units;
 
@@ -46,6 +47,17 @@ public static class Growth
         unit.JobLevel++;
         unit.Exp -= needed;
     }
+
+    /// <summary>How far the player's own among them have come: clients count along, and take this over in the end.</summary>
+    public static object Tell(Call call, IEnumerable<int> unitIds) =>
+        Fighters
+            .Owned(call.Records, call.Player.Id, unitIds)
+            .Values.Select(static unit => new
+            {
+                unit.Id,
+                unit.JobLevel,
+                unit.Exp,
+            });
 
     public static int ToNextLevel(int level, MasterRows masters) =>
         masters.With("unit_level_masters", "level", level).FirstOrDefault()?.Number("required_exp") ?? int.MaxValue;

@@ -50,7 +50,7 @@ public sealed class UnitRoutes : Subject
     public static Unit Own(Call call, int id) =>
         call.Records.Find<Unit>(id) is { } unit && unit.PlayerId == call.Player.Id ? unit : throw new Refusal("この闘士は、いません。");
 
-    private static object? LevelUp(Call call)
+    private static object LevelUp(Call call)
     {
         var unit = Own(call, call.Id);
         var offered = call.Values.Count("money", int.MaxValue);
@@ -64,17 +64,17 @@ public sealed class UnitRoutes : Subject
         Purse.Pay(call.Player, cost);
         Progress.Count(call, GoalKind.FighterLevels, level - unit.JobLevel);
         (unit.JobLevel, unit.Exp) = (level, 0);
-        return null;
+        return Progress.Tell(call);
     }
 
-    private static object? Present(Call call)
+    private static object Present(Call call)
     {
         var unit = Own(call, call.Id);
         CountPresent(call, unit);
         TakeAll(call, PresentRow(unit, unit.Grade + 1, call.Masters) ?? throw new Refusal("親愛Lvが最大になりました"), 1);
         Rewarding.Give(call, SoulOf(unit, call.Masters), 1);
         Progress.Count(call, GoalKind.GiftsToFighters);
-        return null;
+        return Progress.Tell(call);
     }
 
     private static object? ShowBreak(Call call)
@@ -114,7 +114,7 @@ public sealed class UnitRoutes : Subject
             Rewarding.Give(call, reward.Text("item_code"), reward.Number("amount"));
     }
 
-    private static object? RaiseSoul(Call call)
+    private static object RaiseSoul(Call call)
     {
         var unit = Own(call, call.Id);
         var count = call.Values.Count("count", MostLevelsAtOnce);
@@ -127,11 +127,11 @@ public sealed class UnitRoutes : Subject
         }
         Growth.SetSoulRank(unit, rank + count, call.Masters);
         Progress.Count(call, GoalKind.SoulRanks, count);
-        return null;
+        return Progress.Tell(call);
     }
 
     /// <summary>A golden bookmark leads straight to the first golden rank, from any below.</summary>
-    private static object? RaiseSoulByTicket(Call call)
+    private static object RaiseSoulByTicket(Call call)
     {
         var unit = Own(call, call.Id);
         var code = call.Values.Text("item_code");
@@ -147,11 +147,11 @@ public sealed class UnitRoutes : Subject
             throw new Refusal("この闘士には、使えません。");
         Inventory.Take(call, code, 1);
         Growth.SetSoulRank(unit, rows.First(row => (SoulColour)row.Number("grade") == SoulColour.Gold).Number("level"), call.Masters);
-        return null;
+        return Progress.Tell(call);
     }
 
     /// <summary>Fondness grows with presents, or when enough of his soul has been gathered.</summary>
-    private static object? RaiseGrade(Call call)
+    private static object RaiseGrade(Call call)
     {
         var unit = Own(call, call.Values.Number("id"));
         var count = call.Values.Count("count", MostLevelsAtOnce);
@@ -173,7 +173,7 @@ public sealed class UnitRoutes : Subject
         }
         Growth.SetGrade(unit, unit.Grade + count, call.Masters);
         GiveGradeRewards(call, unit);
-        return null;
+        return Progress.Tell(call);
     }
 
     /// <summary>Each day he takes a few presents, however much lies in them.</summary>

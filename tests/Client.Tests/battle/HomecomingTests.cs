@@ -28,12 +28,15 @@ public class HomecomingTests : BattleTest
     /// <summary>The search for what he needs may have been left by the menu, with the quest's file still open.</summary>
     [Theory]
     [InlineData(SceneName.Unit)]
+    [InlineData(SceneName.World)]
     [InlineData(SceneName.Home)]
     public void A_search_for_material_leads_back_to_the_fighter_unless_it_was_given_up(string place)
     {
         SampleGame.LogIn();
         if (place == SceneName.Unit)
             UnitSceneController.Load();
+        else if (place == SceneName.World)
+            Ways.Open(Place.Map);
         else
             HomeSceneController.Load(login: false);
         PlayUntil(() => IsIn(place), 20);

@@ -2,6 +2,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.Tools;
 
 namespace Client.Tests.core;
 
@@ -17,6 +18,22 @@ public class BackKeyTests : GameTest
         Play(0.3);
         Assert.False(DialogManager.isOpenAnyDialog);
         Assert.Equal(1, refusals);
+    }
+
+    [Fact]
+    public void It_closes_the_screen_that_a_window_has_made_room_for()
+    {
+        SampleGame.OpenHeader();
+        DialogManager.Open(YesNoDialog.Build("確認", "", null, null, "はい", "いいえ"));
+        Play(0.3);
+        DialogManager.SetChildObjectsActive(false);
+        ScreenManager.Open(new Node("File").Add<ScreenBase>());
+
+        Stage.PressBack();
+        DialogManager.SetChildObjectsActive(true);
+
+        Assert.False(ScreenManager.isOpenAnyScreen);
+        Assert.True(IsShown("YesNoDialog(Clone)"));
     }
 
     [Fact]

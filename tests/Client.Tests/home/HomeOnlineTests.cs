@@ -1,8 +1,11 @@
 using Client.Tests.ways;
 using LocalServer;
+using LocalServer.Goals;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
+using Rules.Protocol;
 using Scenes.Home;
 
 namespace Client.Tests.home;
@@ -24,6 +27,42 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Await("the reward", () => Stage.Root.GetBelow<GetItemDialog>() != null);
 
         Assert.Equal(power + 50, App.core.playerVO.power);
+    }
+
+    [Fact]
+    public void The_beginners_slip_knows_what_was_done_in_a_window_over_home()
+    {
+        const string icon = "code_achievement_0013";
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            records.Of<Goal>(player).ForEach(records.Remove);
+            foreach (var mission in MasterVO.Instance.achievement_masters)
+                if (mission.category == (int)AchievementMasterVO.CATEGORY.BEGINNER && mission.code != icon)
+                    records.Add(
+                        new Goal
+                        {
+                            PlayerId = player,
+                            AchievementCode = mission.code,
+                            Status = GoalStatus.Rewarded,
+                            CountedAt = App.Now,
+                        }
+                    );
+        });
+        Enter(Place.Home);
+        Tap("Sign");
+        Play(0.5);
+        Tap("ChallengeButton");
+        Await("the window", static () => DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen);
+        Play(1);
+        bool isChosen = false;
+        App.proxy.playerProxy.UpdateFavoriteUnit(App.core.unitVOs[1].unit_code, () => isChosen = true);
+        Await("the choice", () => isChosen && IsFree);
+        Assert.False(IsShown("GetRewardButton"));
+        DialogManager.DestroyChildObjects();
+        ScreenManager.CloseAllScreen();
+        Await("the reward", () => IsShown("GetRewardButton"));
     }
 
     [Fact]

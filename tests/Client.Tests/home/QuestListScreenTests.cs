@@ -16,7 +16,7 @@ public class QuestListScreenTests : GameTest
     [InlineData("Free", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData("Raid", "レイドは1部2章5節をクリアすると解放されます")]
     [InlineData("Events", "イベントは1部1章5節をクリアすると解放されます")]
-    [InlineData("ScoreAttack", "スコアアタックは2部5章5節をクリアすると解放されます")]
+    [InlineData("ScoreAttack", "スコアアタックは『灯台の借り主』をクリアすると解放されます")]
     public void What_is_closed_tells_which_quest_opens_it(string card, string words)
     {
         SampleGame.LogIn();

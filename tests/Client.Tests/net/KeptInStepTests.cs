@@ -45,23 +45,63 @@ public class KeptInStepTests : OnlineTest
         ["the whole inventory"] = (api, done) => api.inventoryProxy.LoadInventory(done),
     };
 
+    /// <summary>Their screens take what they cost.</summary>
+    private static readonly Dictionary<string, Action<AppProxy, Action>> deedsOfScreens = new()
+    {
+        ["a rank of a soul"] = (api, done) =>
+        {
+            var unit = App.core.unitVOs.First(static unit => unit.ableToEnhance);
+            api.enhancementProxy.Update(unit, unit.nextEnhancementMaster!.code, 1, _ => done());
+        },
+        ["a gift"] = (api, done) =>
+        {
+            var unit = App.core.unitVOs.First(static unit => unit.able_to_present);
+            api.unitProxy.Present(unit, unit.present_item_codes!, done);
+        },
+        ["a delivery"] = (api, done) => api.questProxy.Delivery("code_quest_delivery_0102_01", done),
+    };
+
     public static TheoryData<string> Names => [.. deeds.Keys];
+
+    public static TheoryData<string> NamesOfScreens => [.. deedsOfScreens.Keys];
 
     [Theory]
     [MemberData(nameof(Names))]
     public void The_client_knows_what_the_server_knows(string deed)
     {
         LogInAndWait();
-        string before = Known() + Draws();
+        string before = Known() + Draws() + Goals();
         bool isDone = false;
         deeds[deed](App.proxy, () => isDone = true);
         PlayUntil(() => isDone && IsFree);
-        string after = Known() + Draws();
+        string after = Known() + Draws() + Goals();
         LogInAndWait();
-        Assert.Equal(Known() + Draws(), after);
+        Assert.Equal(Known() + Draws() + Goals(), after);
         if (deed is not ("the whole inventory" or "skills in their places"))
             Assert.NotEqual(before, after);
     }
+
+    [Theory]
+    [MemberData(nameof(NamesOfScreens))]
+    public void Missions_move_with_what_is_done(string deed)
+    {
+        LogInAndWait();
+        string before = Goals();
+        bool isDone = false;
+        deedsOfScreens[deed](App.proxy, () => isDone = true);
+        PlayUntil(() => isDone && IsFree);
+        string after = Goals();
+        LogInAndWait();
+        Assert.Equal(Goals(), after);
+        Assert.NotEqual(before, after);
+    }
+
+    /// <summary>What was done towards missions.</summary>
+    private static string Goals() =>
+        string.Concat(
+            App.core.playerVO.achievements.OrderBy(static goal => goal.achievement_code)
+                .Select(static goal => $"\n{goal.achievement_code} {goal.kind_amount} {goal.status}")
+        );
 
     /// <summary>How often the player has drawn: the next offer goes by it.</summary>
     private static string Draws() =>

@@ -26,6 +26,7 @@ public class SubPartyLessonTests() : GuidedWayTest(ReadyPlayer.Advanced)
             stored.CostExpandedUntil = null;
         });
         player.unlocked_tutorials.Remove(lesson);
+        player.quests.RemoveAll(static quest => quest.quest_code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE);
         player.cost_expanded_until_as_date_time = DateTime.MinValue;
         var screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE, (int)PartyVO.KINDS.MAIN, 3, null);

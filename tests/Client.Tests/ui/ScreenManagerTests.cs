@@ -25,6 +25,25 @@ public class ScreenManagerTests : SceneTest
         Assert.Equal("First", Loader.currentSceneName);
     }
 
+    /// <summary>The scene has a page open, from which the button leads to its first one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_scene_has_its_own_way_back_again_when_the_last_screen_has_closed(bool closesAll)
+    {
+        int presses = 0;
+        Loader.SetOnClickReturnButtonAction(() => presses++);
+        Open("File");
+        Open("Detail");
+
+        if (closesAll)
+            ScreenManager.CloseAllScreen();
+        for (int press = 0; press < (closesAll ? 1 : 3); press++)
+            Loader.InvokeOnClickReturnButton();
+
+        Assert.Equal((1, false), (presses, ScreenManager.isOpenAnyScreen));
+    }
+
     [Fact]
     public void A_question_covers_screen_and_header_until_it_is_answered()
     {

@@ -111,6 +111,27 @@ public class UnitRoomTests : GameTest
         }
     }
 
+    /// <summary>He is given his presents by hand.</summary>
+    [Fact]
+    public void The_small_figure_stands_beside_his_growth_by_every_way()
+    {
+        OpenPage<UnitSceneController>(0);
+        Choose("Btn_PowerUp");
+        Choose("Btn_Enhancement");
+        Choose("Btn_Detail");
+        Assert.True(IsShown("ChipCanvas"));
+        Choose("Btn_Status");
+        Choose("Btn_Visual");
+        Choose("Btn_Equipment");
+        Assert.Equal(0, Find("LeftGroup").Find("StatusGroup")!.Shift.X);
+
+        void Choose(string toggle)
+        {
+            Find(toggle).Get<Toggle>()!.IsOn = true;
+            Play(0.5);
+        }
+    }
+
     [Fact]
     public void A_book_that_is_closed_to_beginners_goes_back_to_its_place_and_calls_nobody()
     {

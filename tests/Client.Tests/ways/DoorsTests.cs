@@ -5,7 +5,9 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Home.Achievement;
+using Scenes.Shared;
 using Scenes.Shop;
+using Scenes.World;
 using static Orvane.VO.ShopHelpMasterVO;
 
 namespace Client.Tests.ways;
@@ -45,7 +47,7 @@ public class DoorsTests : GameTest
     [InlineData(Place.RaidRooms, "", "レイドは1部2章5節をクリアすると解放されます")]
     [InlineData(Place.Weapons, "", "装備は1部2章5節をクリアすると解放されます")]
     [InlineData(Place.Arena, "", "闘技場は1部2章5節をクリアすると解放されます")]
-    [InlineData(Place.ScoreAttack, "", "スコアアタックは2部5章5節をクリアすると解放されます")]
+    [InlineData(Place.ScoreAttack, "", "スコアアタックは『灯台の借り主』をクリアすると解放されます")]
     [InlineData(Place.Tower, "code_tower_0001", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
     [InlineData(Place.Slope, "", "黄泉比良坂はプレイヤーLv{0}になると解放されます")]
     [InlineData(Place.PaymentShop, "", "今は先を急ぎましょう！")]
@@ -131,23 +133,130 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
-    [Fact]
-    public void What_the_keys_open_takes_the_place_of_the_maps_list()
+    [Theory]
+    [InlineData(Place.Map, "code_quest_free_0103_01", "QuestList(Clone)", false)]
+    [InlineData(Place.Map, "code_quest_free_0103_01", "QuestList(Clone)", true)]
+    [InlineData(Place.Towers, "", "TowerList(Clone)", false)]
+    public void What_the_keys_open_takes_the_place_of_the_maps_list(Place place, string code, string list, bool isQuests)
     {
         Ways.Open(Place.Map);
         Await(SceneName.World);
-        Ways.Open(Place.Map, "code_quest_free_0103_01");
+        Ways.Open(place, code);
         Play(1);
-        Assert.True(IsShown("QuestList(Clone)"));
+        Assert.True(IsShown(list));
         var keys = Dialogs.New<ShortcutDialog>();
         keys.Initialize();
         DialogManager.Open(keys);
         Play(1);
 
-        keys.OnClickItem();
+        if (isQuests)
+            keys.Node.GetBelow<MainMenu>()!.OnClickQuestListButton();
+        else
+            keys.OnClickItem();
         Play(1);
 
+        Assert.False(IsShown(list));
+    }
+
+    /// <summary>The file lies over its list, which comes back with it.</summary>
+    [Fact]
+    public void Over_a_quests_file_the_keys_take_nothing_away()
+    {
+        Ways.Open(Place.Map);
+        Await(SceneName.World);
+        Ways.Open(Place.Map, "code_quest_free_0103_01");
+        Play(1);
+        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+        Play(1);
+        Assert.True(IsShown("QuestInfoScreen(Clone)"));
+        Scenes.Home.QuestListScreen.Show();
+        Play(1);
+
+        PressReturn();
+        Assert.True(IsShown("QuestInfoScreen(Clone)"));
+        PressReturn();
+        Assert.True(IsShown("QuestList(Clone)"));
+        PressReturn();
         Assert.False(IsShown("QuestList(Clone)"));
+
+        void PressReturn()
+        {
+            SceneLoader.Instance.InvokeOnClickReturnButton();
+            Play(0.5);
+        }
+    }
+
+    [Fact]
+    public void The_fighters_stories_end_with_their_screen()
+    {
+        Ways.Open(Place.SubStories);
+        Await(SceneName.World);
+        Play(1);
+        var music = SceneLoader.Instance.GetCurrentController()!.bgmName;
+
+        Ways.Open(Place.Map);
+        Play(1);
+
+        Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
+        Assert.NotEqual(music, SceneLoader.Instance.GetCurrentController()!.bgmName);
+        Ways.Open(Place.SubStories);
+        PlayUntil(() => IsShown("SubStoryScreen(Clone)") && !SceneLoader.Instance.IsSwitching, "the stories");
+        Ways.Open(Place.Home);
+        Await(SceneName.Home);
+        Ways.Open(Place.Towers);
+        Await(SceneName.World);
+        Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
+    }
+
+    [Fact]
+    public void From_one_story_the_way_to_another_leads_there()
+    {
+        Ways.Open(Place.Story, "0");
+        Await(SceneName.WorldStory);
+        int other = MasterVO.Instance.chapter_masters.Find(static row => row.episode is > 0 and < 10)!.episode;
+
+        Ways.Open(Place.Story, $"{other}");
+        PlayUntil(() => !IsOn(0), "the other story");
+
+        Await(SceneName.WorldStory);
+        Assert.True(IsOn(other));
+
+        bool IsOn(int episode) => Stage.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>() is var map && map != null && map.episode == episode;
+    }
+
+    /// <summary>His next battle on the event's page ends there.</summary>
+    [Fact]
+    public void Whoever_only_looks_at_a_towers_door_stays_in_his_event()
+    {
+        App.core.currentEventCode = "code_event_0003";
+
+        Assert.True(Ways.Open(Place.Slope));
+
+        Assert.Equal("code_event_0003", App.core.currentEventCode);
+    }
+
+    [Theory]
+    [InlineData(-1, "闘技場は {0:yyyy/MM/dd} より開催")]
+    [InlineData(1, null)]
+    [InlineData(30, "闘技場は現在開催されていません")]
+    public void An_events_contest_says_when_it_opens(int days, string? words)
+    {
+        var season = MasterVO.Instance.pvp_masters.Find(static row => row.event_code == "code_event_0003")!;
+        Time.Advance((season.beginningAt.AddDays(days) - App.Now).TotalSeconds);
+
+        Assert.Equal(words is null ? null : string.Format(words, season.beginningAt), Ways.WhyNot(Place.PvpEvent, "code_event_0003"));
+    }
+
+    [Fact]
+    public void A_mission_for_an_area_opens_its_list_on_the_map_at_a_quest_that_is_open()
+    {
+        Ways.Open(Place.Map);
+        Await(SceneName.World);
+
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, area_code = "code_area_main_0103" });
+        Play(1);
+
+        Assert.True(IsShown("QuestList(Clone)"));
     }
 
     /// <summary>Nobody answers here. The game would learn that in real time, on a slow machine before it has reached the scene.</summary>

@@ -5,6 +5,7 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
+using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Duels;
@@ -166,12 +167,12 @@ public class DuelTests
     }
 
     [Theory]
-    [InlineData(59, 0, 0, 0)]
-    [InlineData(60, 1, 0, 0)]
-    [InlineData(499, 1, 1, 0)]
-    [InlineData(500, 1, 1, 1)]
-    [InlineData(900, 1, 1, 3)]
-    public void Rewards_come_once_and_the_last_again_and_again(int points, params int[] times)
+    [InlineData(59, 0, 0, 0, 0)]
+    [InlineData(60, 1, 0, 0, 0)]
+    [InlineData(499, 1, 1, 0, 7)]
+    [InlineData(500, 1, 1, 1, 8)]
+    [InlineData(900, 1, 1, 3, 16)]
+    public void Rewards_come_once_and_some_again_and_again(int points, params int[] times)
     {
         var score = new SeasonScore { Points = points };
         Row[] rewards =
@@ -179,9 +180,36 @@ public class DuelTests
             Row.Of(("code", "first"), ("total_point", 60)),
             Row.Of(("code", "second"), ("total_point", 150)),
             Row.Of(("code", "last"), ("total_point", 500), ("repeat_point", 200)),
+            Row.Of(("code", "of another part"), ("total_point", 150), ("repeat_point", 50)),
         ];
         Assert.Equal(times, rewards.Select(score.TakeDue));
-        Assert.Equal([0, 0, 0], rewards.Select(score.TakeDue));
+        Assert.Equal([0, 0, 0, 0], rewards.Select(score.TakeDue));
+    }
+
+    /// <summary>As the tenth kind of file had it: one counter for two rewards that came again and again. From 1,800 points on no duel could end.</summary>
+    [Fact]
+    public async Task A_season_that_had_counted_too_far_goes_on()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => Season.Find(call, Contest)!.Score.Points = 1799);
+        await test.Stop();
+        using (var connection = new SqliteConnection($"Data Source={Path.Combine(test.Folder, "library.db")};Pooling=False"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = """
+                UPDATE season_score SET record = json_set(record, '$.repeats', 8) WHERE json_extract(record, '$.code') = 'code_pvp_0001';
+                PRAGMA user_version=10;
+                """;
+            command.ExecuteNonQuery();
+        }
+        await test.Restart();
+        using var again = await test.LogIn();
+        var start = await again.Post("battles/start", Order(again, (await Rivals(again))["rivals"]!["player1"]!));
+        var result = await again.Post("battles/finish", Report(test, start));
+        Assert.Contains("code_pvp_0001_reward_08", await test.Act(again, static call => Season.Find(call, Contest)!.Score.Repeats.Keys));
+        Assert.NotEmpty(result["reward"]!["event_rewards"]!);
     }
 
     private static Task<JObject> Rivals(TestClient client) => client.Post("pvp_events/top", new { event_code = Contest });

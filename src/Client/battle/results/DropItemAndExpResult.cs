@@ -140,12 +140,10 @@ public sealed class DropItemAndExpResult : ResultBody
         }
     }
 
-    /// <summary>Page after page, each granted when it is shown.</summary>
     private IEnumerator<Wait> ShowEvents(List<RewardItemVO> events, string note)
     {
         foreach (var page in RewardPage.PagesOf(events))
         {
-            App.proxy.inventoryProxy.AddItemVOs(page);
             _rewardPage.Show("報酬", note, page);
             yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.EVENTREWARD_END));
         }

@@ -28,7 +28,7 @@ public sealed record ResultRewards
 
     public List<UnitVO> NewUnits { get; init; } = [];
 
-    /// <summary>For what has been gathered in an event; granted page by page.</summary>
+    /// <summary>For what has been gathered in an event.</summary>
     public List<RewardItemVO> Events { get; init; } = [];
 
     /// <summary>The larger chest.</summary>

@@ -40,7 +40,6 @@ public sealed class SpecialScoreAttackBattleResult : ScoreSheet
         _contributionNumText.Text = $"{score.final_score / 1000:#,0}pt";
         foreach (var page in RewardPage.PagesOf(rewards))
         {
-            App.proxy.inventoryProxy.AddItemVOs(page);
             _rewardPage.Show("報酬", "合計スコア報酬を獲得しました", page);
             yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.EVENTREWARD_END));
         }

@@ -91,7 +91,11 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             App.CheckRankUp(() =>
             {
                 lesson.waitingFlg--;
-                if (battle.battleResultVO.won && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE)
+                if (
+                    battle.battleResultVO.won
+                    && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE
+                    && !TutorialDatas.HasExercised
+                )
                     Ways.Open(Place.Home);
             });
     }

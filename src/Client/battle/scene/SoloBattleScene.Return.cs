@@ -56,7 +56,9 @@ public sealed partial class SoloBattleScene
                         ? "壁にぶつかったため、連戦を終了します。"
                         : battle.p_battle_unitVOs.Exists(static unit => !unit.alive)
                             ? "ユニットが倒されたため、連戦を終了します。"
-                            : null;
+                            : player.ap < battle.towerVO.currentTowerStepMasterVO.required_ap
+                                ? "おにぎりが足りないため、連戦を終了します。"
+                                : null;
     }
 
     private static void StopRepeat(string text, BattleVO battle, Action goOn) =>
@@ -89,8 +91,8 @@ public sealed partial class SoloBattleScene
         var core = App.core;
         (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
         string left = SceneLoader.Instance.preSceneName;
-        // What a fighter needs is looked for from his room or on the map: whoever fights elsewhere has given up the search.
-        if (!isWin || left is not (SceneName.Unit or SceneName.World))
+        // What a fighter needs is looked for from his room: whoever fights elsewhere has given up the search.
+        if (!isWin || left != SceneName.Unit)
             core.returnUnitCodeFromBattle = "";
         string came =
             battle.hunting_vo is not null ? WayBack.FromHunt

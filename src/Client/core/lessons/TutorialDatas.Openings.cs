@@ -1,3 +1,4 @@
+using Orvane.VO;
 using Rules.Lessons;
 
 namespace Orvane.Core.Tutorial;
@@ -13,6 +14,10 @@ public static partial class TutorialDatas
     public const string SUB_PARTY_OPEN_QUEST_CDOE = "code_quest_main_0103_30";
     public const string TUTORIAL_AREA_CODE = "code_area_0010_01";
     public const string TUTORIAL_UNIT_RELEASE_QUEST_CODE = LessonBattle.Fifth;
+
+    /// <summary>By then the story has brought enough teachings for everybody in the party, and its hardest enemy so far comes next.</summary>
+    public const string TUTORIAL_UNIT_SKILL_QUEST_CODE = "code_quest_main_0102_40";
+
     public const string TUTORIAL_RAID4_QUEST_CODE = "code_quest_main_0102_50";
     public const string TUTORIAL_WEAPON_POWERUP_QUEST_CODE = "code_quest_main_0102_50";
     public const string TUTORIAL_EVENT_OPEN_QUEST_CODE = LessonBattle.Fifth;
@@ -32,6 +37,10 @@ public static partial class TutorialDatas
     public const string TUTORIAL_FREE_QUEST_MULTI_FLARECAST_CODE = LessonBattle.SeveralSpecialSkills;
     public const string TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE = LessonBattle.Statuses;
     public const string TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE = LessonBattle.SeveralBlows;
+
+    /// <summary>The player has found the exercises by himself: nobody has to lead him there.</summary>
+    public static bool HasExercised =>
+        LessonBattle.All.Any(static row => row.IsExercise && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(row.Quest) is { isCleared: true });
 
     public const string TUTORIAL_SHORTMESSAGE_EVENT = "イベントは1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部3章3節に挑むことで解放されます";

@@ -23,7 +23,9 @@ public abstract class Way(Place place)
     /// <param name="code">What there is meant, where the place knows several things; empty for none.</param>
     public abstract void Enter(string code);
 
+    /// <param name="words">{0} stands for the quest's name.</param>
     /// <returns>These words, until the player has won that quest.</returns>
     protected static string? UntilWon(string quest, string words) =>
-        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true } ? null : words;
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is var row && row is { isCleared: true } ? null
+        : words.Replace("{0}", row?.name ?? "", StringComparison.Ordinal);
 }

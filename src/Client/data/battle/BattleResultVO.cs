@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace Orvane.VO;
 
 public class BattleResultVO
@@ -29,6 +31,10 @@ public class BattleResultVO
     public List<BountyVO> displayable_bounties;
     public MatchingVO next_matching;
     public List<ClanAchievement> clanAchievements = [];
+
+    /// <summary>How those who fought have grown, as the server has it. It counts once the results have been shown.</summary>
+    public JToken? units;
+
     public List<List<RewardItemVO>> total_damage_rewards = [];
     public List<List<RewardItemVO>> sp_score_attack_rewards = [];
 }

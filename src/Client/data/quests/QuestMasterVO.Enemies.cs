@@ -1,3 +1,5 @@
+using Rules.Lessons;
+
 namespace Orvane.VO;
 
 public partial class QuestMasterVO
@@ -78,11 +80,14 @@ public partial class QuestMasterVO
         return enemies.Count > 0 ? enemies : null;
     }
 
+    /// <summary>Whoever looks for something can be sent there: neither the story's own battles nor the raid that only its lesson leads to.</summary>
+    public bool CanBeSought => !only_once && kind != (int)KIND.MAIN && code != LessonBattle.FirstRaid;
+
     /// <summary>Where a player can go to meet a kind of enemy again and again.</summary>
     /// <param name="nameGroup">Common to all forms of the enemy.</param>
     public static List<QuestMasterVO> WhereMet(string nameGroup) =>
         MasterVO.Instance.quest_masters.FindAll(quest =>
-            quest is { isDispInWorldQuestList: true, only_once: false }
+            quest is { isDispInWorldQuestList: true, CanBeSought: true }
             && quest.IsAvailable()
             && quest.areaMaster is { isOpen: true, isDispOnWorld: true }
             && quest.enemyUnitMasters?.Exists(enemy => enemy.name_group == nameGroup) == true

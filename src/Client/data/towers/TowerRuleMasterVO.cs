@@ -28,6 +28,15 @@ public class TowerRuleMasterVO
     /// <summary>Rules are told by the description of their choice.</summary>
     public string GetRuleText => "";
 
+    /// <summary>Whether a party keeps to it. What it costs is counted for all parties together.</summary>
+    public bool Allows(IReadOnlyCollection<UnitVO> party) =>
+        (PARTY_RULE_KIND)party_rule_kind switch
+        {
+            PARTY_RULE_KIND.PARTY_MEMBER_NUM => party.Count <= party_rule_amount,
+            PARTY_RULE_KIND.ALL_SAME_ATTRIBUTE => party.Select(static unit => unit.unitMaster.attribute_kind).Distinct().Count() < 2,
+            _ => true,
+        };
+
     /// <summary>The rules of a choice in order; none without a choice.</summary>
     public static List<TowerRuleMasterVO> Of(TowerRuleChoiceMasterVO? choice) =>
         choice is null ? [] : MasterVO.Instance.tower_rule_masters.FindAll(rule => rule.choice_code == choice.code);

@@ -122,7 +122,7 @@ public partial class UnitVO
         if (job_level >= max_level)
             return;
         var required = MasterVO.Instance.UnitLevelMasterDic[job_level].required_exp;
-        var collected = exp + (isAfterBattle ? App.core.currentBattleVO?.battleResultVO.reward.exp ?? 0 : 0);
+        var collected = exp + (isAfterBattle ? App.core.currentBattle?.record.battleResultVO.reward?.exp ?? 0 : 0);
         if (collected < required)
             return;
         job_level++;

@@ -24,13 +24,19 @@ public abstract partial class BaseProxy
             result.next_matching = EnterNextRoom(json["next_matching"]!);
         if (Given(json["displayable_bounties"]))
             result.displayable_bounties = DecodeAll<BountyVO>(json["displayable_bounties"]);
+        if (Given(json["units"]))
+            result.units = json["units"];
         result.total_damage_rewards = DecodeGroups<RewardItemVO>(json["total_damage_rewards"]);
         result.sp_score_attack_rewards = DecodeGroups<RewardItemVO>(json["sp_score_attack_rewards"]);
         result.clanAchievements = BuildClanAchievements(json, result.clan_buff_ratio);
         if (Given(json["event"]))
             result.event_master = Decode<EventMasterVO>(json["event"]!);
         if (Given(json["pvp_master"]))
+        {
             result.pvp_master = Decode<PvpMasterVO>(json["pvp_master"]!);
+            result.reward.winRewardItemVOs = BuildBattleRewardItems(Required(json["reward"]!, "win_items"));
+            result.reward.loseRewardItemVOs = BuildBattleRewardItems(Required(json["reward"]!, "lose_items"));
+        }
         App.core.playerVO.clan_buff_ratio = result.current_clan_buff_ratio;
         return result;
     }
@@ -40,11 +46,6 @@ public abstract partial class BaseProxy
         var reward = BuildVO<BattleRewardVO>(json);
         reward.battleRewardItemVOs = BuildBattleRewardItems(json["items"]);
         reward.eventrewardItemVOs = DecodeGroups<RewardItemVO>(json["event_rewards"]);
-        if (App.core.currentBattleVO is { IsDuel: true })
-        {
-            reward.winRewardItemVOs = BuildBattleRewardItems(Required(json, "win_items"));
-            reward.loseRewardItemVOs = BuildBattleRewardItems(Required(json, "lose_items"));
-        }
         return reward;
     }
 

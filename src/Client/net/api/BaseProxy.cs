@@ -56,7 +56,10 @@ public abstract partial class BaseProxy
         if (unit is null)
             units.Add(unit = BuildOrUpdateUnitVO(json));
         else
+        {
             json2vo(unit, json);
+            unit.ResetStatusVO();
+        }
         App.core.UpdateSpScoreAttackUnitStatus(unit);
         return unit;
     }

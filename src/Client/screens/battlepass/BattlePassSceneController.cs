@@ -27,14 +27,20 @@ public sealed class BattlePassSceneController : SceneControllerBase
     }
 
     /// <summary>The season may have ended meanwhile: then the way back leads home.</summary>
-    public override Action returnThisScene =>
-        static () =>
+    public override Action returnThisScene
+    {
+        get
         {
-            if (BattlePassMasterVO.CurrentBattlePassCode.Length > 0)
-                Load(null, BattlePassMasterVO.Kinds.Normal);
-            else
-                HomeSceneController.Load(login: false);
-        };
+            int kind = manager.CurrentBattlePassMaster.kind;
+            return () =>
+            {
+                if (BattlePassMasterVO.CurrentBattlePassMaster(kind) is not null)
+                    Load(null, (BattlePassMasterVO.Kinds)kind);
+                else
+                    HomeSceneController.Load(login: false);
+            };
+        }
+    }
 
     public override bool ableToReturnButton => true;
 

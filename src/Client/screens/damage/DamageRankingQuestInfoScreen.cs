@@ -48,7 +48,6 @@ public sealed class DamageRankingQuestInfoScreen : Component
     {
         var parties = Dialogs.New<PartyEditScreen>();
         parties.Initialize(_questMasterVO.code, (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING, _questMasterVO.party_count_limit, StartBattle);
-        ScreenManager.instance.SetCallBackReturnAction(SceneLoader.Instance.CurrentAction);
         parties.Present();
     }
 

@@ -7,14 +7,11 @@ namespace Orvane.SceneController;
 /// <summary>The events of these days, or the last ones while their results are still to be seen. A tap on one leads there.</summary>
 public sealed class EventViewDialog : DialogBase
 {
-    /// <param name="masterVo01">The first of them.</param>
-    /// <param name="masterVo02">Another one, if there is any.</param>
     /// <param name="now">They are open.</param>
-    public void Initialize(EventMasterVO? masterVo01, EventMasterVO? masterVo02, bool now)
+    public void Initialize(IEnumerable<EventMasterVO> events, bool now)
     {
         _title.Text = now ? "開催中のイベント" : "前回のイベント";
-        Show(_event01, _event01_name, _event01_text, _wwwBannerTexture01, masterVo01);
-        Show(_event02, _event02_name, _event02_text, _wwwBannerTexture02, masterVo02);
+        _events.Initialize([.. events.Select(vo => new EventViewListItemData(vo, () => SwitchEvent(vo)))], fixedPosition: true);
     }
 
     public override Action onClickModal =>
@@ -45,30 +42,10 @@ public sealed class EventViewDialog : DialogBase
     }
 
     [Bound]
-    private Label _title = null!,
-        _event01_name = null!,
-        _event02_name = null!,
-        _event01_text = null!,
-        _event02_text = null!;
+    private Label _title = null!;
 
     [Bound]
-    private Button _event01 = null!,
-        _event02 = null!;
-
-    [Bound]
-    private WWWTexture _wwwBannerTexture01 = null!,
-        _wwwBannerTexture02 = null!;
-
-    private void Show(Button button, Label name, Label time, WWWTexture banner, EventMasterVO? vo)
-    {
-        button.Node.Active = vo is not null;
-        if (vo is null)
-            return;
-        name.Text = vo.name;
-        time.Text = GetEventTime(vo);
-        button.Click.Add(() => SwitchEvent(vo));
-        StartRoutine(banner.SetTexture(vo.eventBannerURL));
-    }
+    private EventViewScrollView _events = null!;
 
     private static void Choose(EventMasterVO vo)
     {
@@ -103,4 +80,31 @@ public sealed class EventViewDialog : DialogBase
     private static bool HasOwnTower(EventSectionMasterVO section) =>
         section.button_masters.Find(static button => button.isTowerButton) is { } button
         && MasterVO.Instance.tower_masters.Find(row => row.code == button.kind_code) is { IsEventTower: true };
+}
+
+public sealed class EventViewScrollView : TableViewController<EventViewListItemData>;
+
+public sealed record EventViewListItemData(EventMasterVO Event, Action OnClick);
+
+/// <summary>An event's banner, with its name until that has come.</summary>
+public sealed class EventViewListItem : TableViewCell<EventViewListItemData>
+{
+    public override void UpdateContent(EventViewListItemData itemData)
+    {
+        data = itemData;
+        _nameText.Text = itemData.Event.name;
+        _periodText.Text = EventViewDialog.GetEventTime(itemData.Event);
+        StartRoutine(_wwwBannerTexture.SetTexture(itemData.Event.eventBannerURL));
+    }
+
+    public void OnClick() => data.OnClick();
+
+    [Bound(Below = true)]
+    private Label _nameText = null!,
+        _periodText = null!;
+
+    [Bound(Below = true)]
+    private WWWTexture _wwwBannerTexture = null!;
+
+    private EventViewListItemData data = null!;
 }

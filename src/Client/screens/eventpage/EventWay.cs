@@ -47,9 +47,8 @@ public sealed class EventsWay() : Way(Place.Events)
 
     public override void Enter(string code)
     {
-        var events = Find(code);
         var dialog = Dialogs.New<EventViewDialog>();
-        dialog.Initialize(events[0], events.Count > 1 ? events[^1] : null, now: code != past);
+        dialog.Initialize(Find(code), now: code != past);
         DialogManager.Open(dialog);
     }
 

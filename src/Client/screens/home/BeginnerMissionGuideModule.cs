@@ -34,7 +34,23 @@ public sealed class BeginnerMissionGuideModule : Component
 
     public void OnClickSign() => _panel.Active = !_panel.Active;
 
-    public void OnClickChallengeButton() => AchievementWays.Go(mission!);
+    /// <summary>Of some things that are done over home no reply tells that they count: the server is asked once their window has closed.</summary>
+    public void OnClickChallengeButton()
+    {
+        AchievementWays.Go(mission!);
+        StartRoutine(AskAfterwards());
+    }
+
+    /// <summary>Asks the server how far the player is, and shows that. The slip stays as it lies.</summary>
+    public void Ask() =>
+        App.proxy.achievementProxy.LoadAchievements(() =>
+        {
+            if (this == null)
+                return;
+            bool isOpen = _panel.Active;
+            Initialize();
+            _panel.Active = isOpen;
+        });
 
     public void OnClickGetRewardButton()
     {
@@ -79,4 +95,13 @@ public sealed class BeginnerMissionGuideModule : Component
     private ItemIcon _rewardIcon = null!;
 
     private AchievementMasterVO? mission;
+
+    private static bool IsCovered => DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen;
+
+    private IEnumerator<Wait> AskAfterwards()
+    {
+        yield return Wait.Until(static () => IsCovered);
+        yield return Wait.Until(static () => !IsCovered);
+        Ask();
+    }
 }

@@ -25,7 +25,7 @@ public sealed partial class HomeManager
         }
         else if (IsOpenedBy(TutorialDatas.TUTORIAL_RAID_CODE, KIND.UNIT_WEAPON) && HasWonSince(TutorialDatas.TUTORIAL_RAID_CODE))
             Lead("UnitButton", TutorialDatas.naviTextList[KIND.UNIT_WEAPON][2], () => TutorialPlayer.instance.playingKind = KIND.UNIT);
-        else if (IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
+        else if (!TutorialDatas.HasExercised && IsOpenedBy(TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE, KIND.TUTORIAL_FREE_QUEST_OPEN))
         {
             TutorialPlayer.instance.playingKind = KIND.TUTORIAL_FREE_QUEST_OPEN;
             Lead("QuestListButton", TutorialDatas.naviTextList[KIND.TUTORIAL_FREE_QUEST_OPEN][0], isFreeQuestTutorial: true);

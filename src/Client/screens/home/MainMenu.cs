@@ -77,7 +77,12 @@ public sealed partial class MainMenu : Component
         _mageButton.Node.Active = Ways.IsUnlocked(Place.MageWars);
         _mageButton.Node.Find("Word")!.Get<Label>()!.Text = WarWay.Name;
         if (_beginnerMissionGuide.Node.Active)
+        {
             _beginnerMissionGuide.Initialize();
+            // The marks for missions follow, also when beginners have none left.
+            if (App.loader.IsLoggedIn)
+                _beginnerMissionGuide.Ask();
+        }
         UpdateBattlePassIcon(isStart: true);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class QuestListScreen : ScreenBase
     /// <summary>Opens it over the current scene. There is never more than one.</summary>
     public static void Show()
     {
-        ScreenManager.instance.SetCallBackReturnAction(SceneLoader.Instance.CurrentAction);
+        GlobalMenu.CloseQuestList();
         var screen = Dialogs.New<QuestListScreen>();
         screen.Initialize(null);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);

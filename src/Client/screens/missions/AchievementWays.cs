@@ -50,7 +50,7 @@ public static class AchievementWays
                 Scene: SceneName.World
             ),
             KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest
-                ? new(Place.Quest, quest.code, quest.kind == (int)QuestMasterVO.KIND.MAIN ? SceneName.WorldStory : SceneName.World)
+                ? new(Place.Quest, quest.code, quest.kind == (int)QuestMasterVO.KIND.MAIN ? SceneName.WorldStory : null)
                 : null,
             KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN => new(Place.RaidRooms),
             KIND_RAID_HOST => new(Place.RaidRooms, RaidRoomsWay.host),
@@ -85,11 +85,13 @@ public static class AchievementWays
     private static QuestMasterVO? QuestOfToday(AchievementMasterVO mission) =>
         MasterVO.Instance.quest_masters.Find(quest => quest is { isWeeklyQuest: true, ableToEnter: true } && $"{quest.kind}" == mission.kind_code);
 
-    /// <summary>That of the mission, or the first one of today in its area.</summary>
+    /// <summary>That of the mission, or the first one of today in its area, if possible one that is open.</summary>
     private static QuestMasterVO? QuestOf(AchievementMasterVO mission) =>
         string.IsNullOrEmpty(mission.area_code)
             ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(mission.kind_code ?? "")
             : MasterVO
                 .Instance.quest_masters.Where(quest => quest.area_code == mission.area_code && quest.ableToEnterWeekly)
-                .MinBy(static quest => quest.code, StringComparer.Ordinal);
+                .OrderByDescending(static quest => quest.ableToEnter)
+                .ThenBy(static quest => quest.code, StringComparer.Ordinal)
+                .FirstOrDefault();
 }

@@ -34,19 +34,7 @@ public partial class PartyEditScreen
                 ShortMessage.Show(obstacle);
             return false;
         }
-        if (confirmLimitBreakUnit && !HasTutorialParty && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
-            DialogManager.Open(
-                YesNoDialog.Build(
-                    "確認",
-                    "メインパーティにフレアキャストを持ったユニットが\n含まれていませんが、出撃しますか？",
-                    Go,
-                    null,
-                    "決定",
-                    "戻る"
-                )
-            );
-        else
-            Go();
+        Ask(new(FindDoubts(confirmLimitBreakUnit && !HasTutorialParty)), Go);
         return true;
 
         void Go()
@@ -62,7 +50,6 @@ public partial class PartyEditScreen
     /// <summary>Remembers who goes, and lets them go.</summary>
     public void EnterBattle(Action<List<int>, List<int>>? enterBattleAction)
     {
-        ScreenManager.SetQuestList(null);
         var core = App.core;
         core.selectedPartyKind = partyKind;
         core.selectedPartyVOs = UpdatePartyVOs();
@@ -71,7 +58,6 @@ public partial class PartyEditScreen
         core.selectedSupporterIds = [.. core.selectedPartyVOs.SelectMany(static party => party.supporterIdsFillZero)];
         if (enterBattleAction is null)
             return;
-        App.DropAndroidBackAction(OnBackKey);
         EndEditLesson();
         enterBattleAction([.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)], core.selectedSupporterIds);
     }
@@ -115,6 +101,24 @@ public partial class PartyEditScreen
         DialogManager.Open(dialog);
     }
 
+    /// <summary>What the player may have overlooked.</summary>
+    private IEnumerable<string> FindDoubts(bool asksForSpecialSkills)
+    {
+        if (asksForSpecialSkills && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
+            yield return "メインパーティにフレアキャストを持ったユニットが\n含まれていませんが、出撃しますか？";
+        if (BarrierKind != 0 && !Rows.Any(row => row.unitList.Exists(place => place.unitVO?.GetsAtBarrier(BarrierKind) == true)))
+            yield return "障壁を削れるスキルを持った闘士がいません。\nダメージを与えられませんが、出撃しますか？";
+    }
+
+    /// <summary>One question after the other; whoever has no doubt goes.</summary>
+    private static void Ask(Queue<string> doubts, Action go)
+    {
+        if (doubts.TryDequeue(out string? doubt))
+            DialogManager.Open(YesNoDialog.Build("確認", doubt, () => Ask(doubts, go), null, "決定", "戻る"));
+        else
+            go();
+    }
+
     /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>
     private string? FindObstacle()
     {
@@ -129,12 +133,16 @@ public partial class PartyEditScreen
             return "メインパーティを編成してください";
         if (main.Exists(place => occasion.IsWounded(place.unitId)))
             return "負傷したユニットが編成に含まれています";
+        if (!HasTutorialParty && occasion.BrokenRule(Rows.Select(UnitsOf)) is { } rule)
+            return rule;
         var ids = Rows.SelectMany(static row => row.unitList)
             .Where(static place => !place.isNull)
             .Select(static place => place.unitId)
             .ToList();
         return ids.Distinct().Count() < ids.Count ? "重複したユニットが編成に含まれています" : null;
     }
+
+    private static List<UnitVO> UnitsOf(PartyEditItem row) => [.. row.unitList.Select(static place => place.unitVO).OfType<UnitVO>()];
 
     /// <summary>Parties that wait for challengers are registered once the player has agreed.</summary>
     private void AskToDefend()

@@ -13,11 +13,11 @@ public partial class PartyEditScreen
         int kind = partyKind;
         var parties = Rows.Select(row => RecordOf(row, kind)).ToList();
         var stored = App.core.partyVOs;
-        stored.RemoveAll(party => party.kind == kind && party.index < _partyNum);
+        stored.RemoveAll(party => party.kind == kind && party.index < OpenRows);
         stored.AddRange(parties);
         // Nobody stands in two parties, also where this battle takes fewer.
         var placed = Rows.SelectMany(static row => row.unitList).Select(static place => place.unitId).ToHashSet();
-        foreach (var party in stored.Where(party => party.kind == kind && party.index >= _partyNum && party.index < PartyVO.MAX_PARTY_NUM))
+        foreach (var party in stored.Where(party => party.kind == kind && party.index >= OpenRows && party.index < PartyVO.MAX_PARTY_NUM))
             if (party.party_units.FindIndex(slot => placed.Contains(slot.unit_id)) is >= 0 and var twice)
                 party.party_units.RemoveAt(twice);
         if (IsSpecialScoreAttack)
@@ -33,7 +33,7 @@ public partial class PartyEditScreen
         // All at first: who comes later may still stand elsewhere.
         foreach (var row in Rows)
             row.AllClear();
-        for (int index = 0; index < _partyNum && index < parties.Count; index++)
+        for (int index = 0; index < OpenRows && index < parties.Count; index++)
             Rebuild(_editPartyList[index], parties[index]);
         UpdatePartyVOs();
         UpdateHeader();

@@ -17,13 +17,20 @@ public partial class PartyEditScreen
     /// <summary>Whether a lesson keeps the player here until he has set out.</summary>
     private bool IsBoundToGo => _inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
-    /// <summary>Who has fought the lesson's battle may put parties together, whatever the records say.</summary>
-    private void UnlockPartyEdit()
+    /// <summary>Who has fought a lesson's battle may do what it teaches, whatever the records say.</summary>
+    private static void UnlockWhatWasTaught()
     {
-        if (
-            !App.core.playerVO.unlockPartyEdit && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(partyEditLesson) is { isCleared: true }
-        )
-            App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
+        Unlock(partyEditLesson, KIND.EDIT_PARTY);
+        Unlock(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE, KIND.SUB_PARTY_OPEN);
+
+        static void Unlock(string quest, KIND lesson)
+        {
+            if (
+                !App.core.playerVO.IsUnlockTutorial((int)lesson)
+                && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true }
+            )
+                App.proxy.tutorialProxy.Show((int)lesson);
+        }
     }
 
     private static bool AreSubPartiesOpen => App.core.playerVO.IsUnlockTutorial((int)KIND.SUB_PARTY_OPEN);

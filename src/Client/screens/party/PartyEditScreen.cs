@@ -44,6 +44,9 @@ public partial class PartyEditScreen : PartyScreen
     /// <summary>Who has had his turn already and can't be placed; none unless whoever offers the battle says so.</summary>
     public Predicate<int> IsResting { get; set; } = static _ => false;
 
+    /// <summary>The attribute that alone gets at the barrier before the enemy; 0 where none stands.</summary>
+    public int BarrierKind { get; set; }
+
     /// <summary>Under which number the parties are stored.</summary>
     public int partyKind => occasion.PartyKind;
 
@@ -122,14 +125,25 @@ public partial class PartyEditScreen : PartyScreen
         ScreenManager.Open(this, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 
+    /// <summary>As <see cref="Present"/>, for somebody who wants to skip the quest.</summary>
+    public void PresentWithTickets()
+    {
+        offersTickets = true;
+        Present();
+    }
+
     public override void Close()
     {
-        App.DropAndroidBackAction(OnBackKey);
         _onCloseCallback?.Invoke();
         base.Close();
     }
 
     protected override void OnCreated() => withinCost = _currentCostPointImageNum.Colour;
+
+    protected override void OnEnabled() => App.SetAndroidBackAction(OnBackKey);
+
+    /// <summary>A raid's room may lie over it.</summary>
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
 
     protected override void OnStarted() => CheckTutorial(() => StartRoutine(SetUp()));
 
@@ -153,12 +167,18 @@ public partial class PartyEditScreen : PartyScreen
     /// <summary>The stored parties stand in their places.</summary>
     private bool hasRows;
 
+    /// <summary>The player is asked at once how many battles to skip.</summary>
+    private bool offersTickets;
+
     /// <summary>Those who defend in the arena, as the server knows them; it may tell before there are places for them.</summary>
     private List<PartyVO>? defence;
 
     private bool HasTutorialParty => questMaster is { tutorial_party_id: not 0 };
 
-    private IEnumerable<PartyEditItem> Rows => _editPartyList.Take(_partyNum);
+    /// <summary>Until the lesson on parties behind the main one, that one goes alone.</summary>
+    private int OpenRows => AreSubPartiesOpen || IsSubPartyLesson ? _partyNum : Math.Min(_partyNum, 1);
+
+    private IEnumerable<PartyEditItem> Rows => _editPartyList.Take(OpenRows);
 
     private void InitializeTower(
         TowerOccasion step,
@@ -194,7 +214,7 @@ public partial class PartyEditScreen : PartyScreen
         _autoRepeatAction = autoRepeatAction;
         _onCloseCallback = onCloseCallback;
         currentFilterType = occasion is EventTowerOccasion ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
-        UnlockPartyEdit();
+        UnlockWhatWasTaught();
         SetHeadTitle();
         _BgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + occasion.Room);
         ShowButtonsOfKind();
@@ -202,7 +222,6 @@ public partial class PartyEditScreen : PartyScreen
         LoadParties();
         ShowScoreOptions();
         UseRoom();
-        App.SetAndroidBackAction(OnBackKey);
     }
 
     /// <summary>The stored parties, when all that is still to come has come.</summary>
@@ -214,10 +233,10 @@ public partial class PartyEditScreen : PartyScreen
         _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
         for (int index = 0; index < Math.Min(_partyNum, _editPartyList.Length); index++)
         {
-            bool isOpen = index == 0 || AreSubPartiesOpen;
-            if (isOpen || IsSubPartyLesson)
+            if (index < OpenRows)
                 FillRow(index);
-            if (!isOpen)
+            // Also those that the lesson is to open.
+            if (index > 0 && !AreSubPartiesOpen)
                 _editPartyList[index].SetInActive();
         }
         SetCostInfo();
@@ -228,6 +247,8 @@ public partial class PartyEditScreen : PartyScreen
         CheckAndPlayTutorialPvP();
         if (IsSubPartyLesson)
             StartRoutine(_tutorialSubPartyOpen.TutorialExec(_recommendButtonGO, _costExpandButton));
+        if (offersTickets)
+            OnClickBattleSkipButton();
         yield return Wait.Frame;
         _partyEditUnitListWindow.sortBalloonParent.Prepare();
         // Its cells are made while the figures arrive, so that it opens at once.
@@ -279,7 +300,7 @@ public partial class PartyEditScreen : PartyScreen
 
     private void OnBackKey()
     {
-        if (DialogManager.isOpenAnyDialog)
+        if (DialogManager.IsAnyInSight)
             DialogManager.TapBeside();
         else
             OnClickCloseButton();

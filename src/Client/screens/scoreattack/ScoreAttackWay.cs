@@ -8,7 +8,7 @@ namespace Scenes.ScoreAttack;
 public sealed class ScoreAttackWay() : Way(Place.ScoreAttack)
 {
     public override string? WhyLocked(string code) =>
-        UntilWon(TutorialDatas.SCORE_ATTACK_OPEN_QUEST_CODE, "スコアアタックは2部5章5節をクリアすると解放されます");
+        UntilWon(TutorialDatas.SCORE_ATTACK_OPEN_QUEST_CODE, "スコアアタックは『{0}』をクリアすると解放されます");
 
     public override string? WhyClosed(string code)
     {

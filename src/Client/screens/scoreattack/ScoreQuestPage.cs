@@ -14,7 +14,6 @@ public abstract class ScoreQuestPage : Component
         () =>
         {
             changePage();
-            ScreenManager.SetQuestList(null);
             SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         };
 
@@ -58,7 +57,6 @@ public abstract class ScoreQuestPage : Component
     {
         var parties = Dialogs.New<PartyEditScreen>();
         Prepare(parties);
-        ScreenManager.SetQuestList(BackToTop(ChangePage));
         parties.Present();
     }
 

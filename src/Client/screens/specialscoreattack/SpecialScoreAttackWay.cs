@@ -14,7 +14,7 @@ public sealed class SpecialScoreAttackWay() : Way(Place.SpecialScoreAttack)
     public override string? WhyLocked(string code) =>
         UntilWon(
             TutorialDatas.SP_SCORE_ATTACK_OPEN_QUEST_CODE,
-            $"{Find(code)?.name ?? "スコアアタック"}は2部5章5節をクリアすると参加できます"
+            $"{Find(code)?.name ?? "スコアアタック"}は『{{0}}』をクリアすると参加できます"
         );
 
     public override string? WhyClosed(string code) => Find(code) is null ? "現在開催されておりません" : null;

@@ -74,13 +74,10 @@ public sealed partial class TowerManager : Component
     public void TowerReset(TowerMasterVO master) => App.proxy.towerProxy.Reset(master.code, () =>
         {
             _lastTowerVO = null;
-            string eventCode = App.core.currentEventCode is { Length: > 0 } current
-                ? current
-                : MasterVO.Instance.event_masters.Find(static row => row.isOpen)?.code ?? "";
-            if (eventCode.Length == 0)
-                HomeSceneController.Load(login: false, OpenEntrance);
-            else
+            if (App.core.currentEventCode is { Length: > 0 } eventCode)
                 EventPageSceneController.Load(eventCode, EVENT_ENTER_STATE.Top, OpenEntrance);
+            else
+                HomeSceneController.Load(login: false, OpenEntrance);
 
             void OpenEntrance() => Stage.Current.Timers.NextFrame(() => YomotuInfoScreen.Open(master, null));
         });

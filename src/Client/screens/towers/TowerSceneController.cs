@@ -7,6 +7,7 @@ namespace Orvane.SceneController;
 /// <summary>A run up a tower.</summary>
 public sealed class TowerSceneController : SceneControllerBase
 {
+    /// <summary>Leads there from anywhere, also from another tower.</summary>
     /// <param name="towerMasterVO">None after a battle: then it is the tower that was entered last.</param>
     /// <param name="returningFromAutoRepeat">Several steps were fought in a row.</param>
     /// <param name="callback">Runs when the scene is about to enter.</param>
@@ -19,11 +20,15 @@ public sealed class TowerSceneController : SceneControllerBase
             HomeSceneController.Load(login: false);
             return;
         }
-        SceneLoader.Instance.LoadSceneAsync(SceneName.Tower, controller =>
-        {
-            ((TowerSceneController)controller).Initialize(tower, towerMasterVO is null, returningFromAutoRepeat, isWin);
-            callback?.Invoke();
-        });
+        if (towerMasterVO is not null)
+            ChooseEvent();
+        DummySceneController.OpenAnew(SceneName.Tower, () =>
+            SceneLoader.Instance.LoadSceneAsync(SceneName.Tower, controller =>
+            {
+                ((TowerSceneController)controller).Initialize(tower, towerMasterVO is null, returningFromAutoRepeat, isWin);
+                callback?.Invoke();
+            })
+        );
     }
 
     public override string sceneName => SceneName.Tower;
@@ -52,4 +57,12 @@ public sealed class TowerSceneController : SceneControllerBase
     private TowerManager _towerManager = null!;
 
     private TowerMasterVO? _towerMasterVO;
+
+    /// <summary>A run belongs to the event from whose page it began, otherwise to the one in which things are collected.</summary>
+    private static void ChooseEvent()
+    {
+        if (SceneLoader.Instance.currentSceneName != SceneName.EventPage)
+            App.core.currentEventCode =
+                MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })?.code ?? "";
+    }
 }

@@ -45,13 +45,5 @@ public sealed class SlopeWay() : Way(Place.Slope)
 
     public override string? WhyClosed(string code) => YomotuInfoScreen.Current is null ? "現在イベントは開催しておりません" : null;
 
-    /// <summary>A run there counts for the event in which things are collected.</summary>
-    public override void Enter(string code)
-    {
-        App.core.currentEventCode = MasterVO
-            .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })
-            ?.code
-            ?? "";
-        YomotuInfoScreen.Open(YomotuInfoScreen.Current!, null);
-    }
+    public override void Enter(string code) => YomotuInfoScreen.Open(YomotuInfoScreen.Current!, null);
 }

@@ -68,6 +68,7 @@ public sealed class WallScreen : ScreenBase
     {
         SortStatus.Instance.unit_sort_type = _sortingCache;
         SortStatus.Instance.unit_sort_is_ascending = isAscendingBefore;
+        SortStatus.Instance.Save();
         _onClose?.Invoke(isBroken);
         base.Dispose();
     }

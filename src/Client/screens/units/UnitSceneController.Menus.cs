@@ -130,7 +130,8 @@ public sealed partial class UnitSceneController
         {
             HideMessage();
             _growthPlaces.Play(growthBesideValues);
-            _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
+            if (!IsSmallIn(_menu))
+                _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
             ShowSelectedPowerMenu(FirstPage);
         }
         else
@@ -138,7 +139,8 @@ public sealed partial class UnitSceneController
             PowerUpMenuNonSelected();
             _tips.Clear();
             UpdateSelectUnit();
-            _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_OUT : BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0);
+            if (!IsSmallIn(_menu))
+                _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_OUT : BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0);
             OpenBook(_menu);
         }
         ShowMenus();
@@ -159,8 +161,8 @@ public sealed partial class UnitSceneController
         CloseBook(old, menu);
         _menu = menu;
         OpenBook(menu);
-        bool wasNear = old is MENU.WEAPON or MENU.POWER_UP;
-        bool isNear = menu is MENU.WEAPON or MENU.POWER_UP;
+        bool wasNear = IsSmallIn(old);
+        bool isNear = IsSmallIn(menu);
         if (isNear && !wasNear)
             _bgAnimator.Play(old is MENU.VISUAL or MENU.NONE ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
         else if (menu == MENU.VISUAL)
@@ -171,6 +173,9 @@ public sealed partial class UnitSceneController
             _bgAnimator.Play(BG_ANIM_CHAR_OUT);
         ShowMenus();
     }
+
+    /// <summary>Whether the small figure stands there in place of the portrait.</summary>
+    private static bool IsSmallIn(MENU menu) => menu is MENU.WEAPON or MENU.POWER_UP;
 
     /// <summary>What lies in a book comes in. The portrait alone has nothing beside it.</summary>
     private void OpenBook(MENU menu)

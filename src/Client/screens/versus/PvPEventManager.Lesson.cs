@@ -18,12 +18,10 @@ public sealed partial class PvPEventManager
     {
         if (!IsLearning)
             return;
-        if (Lesson.playingKind != KIND.PVP)
-            (Lesson.playingKind, Lesson.playingStep) = (KIND.PVP, 0);
-        // Whoever has lost his first duel has another.
-        if (App.core.currentBattleVO?.battleResultVO is not { won: true })
-            Lesson.playingStep = 0;
-        StartRoutine(Lesson.playingStep == 1 ? TeachToDefend() : TeachToFight());
+        // Whoever has lost his first duel has another. Who has won it may have left the game since.
+        bool hasWon = App.core.playerVO.winCount > 0;
+        (Lesson.playingKind, Lesson.playingStep) = (KIND.PVP, hasWon ? 1 : 0);
+        StartRoutine(hasWon ? TeachToDefend() : TeachToFight());
     }
 
     private IEnumerator<Wait> TeachToFight()

@@ -77,8 +77,25 @@ public sealed partial class PvPEventManager : Component
     /// <summary>Opens the party that guards the house, which is the same in all seasons.</summary>
     public void OnDefensePartyButton()
     {
+        var guards = App.core.partyVOs.FindAll(IsOnGuard);
+        bool isRegistered = false;
         var screen = Dialogs.New<PartyEditScreen>();
-        screen.Initialize(noCode, (int)PartyVO.KINDS.PVP_DEFENSE, partyNum: 1, static (_, _) => { }, onCloseCallback: OnPartyClosed);
+        screen.Initialize(
+            noCode,
+            (int)PartyVO.KINDS.PVP_DEFENSE,
+            partyNum: 1,
+            (_, _) => isRegistered = true,
+            onCloseCallback: () =>
+            {
+                // Those who were only tried out don't guard anything.
+                if (!isRegistered)
+                {
+                    App.core.partyVOs.RemoveAll(IsOnGuard);
+                    App.core.partyVOs.AddRange(guards);
+                }
+                OnPartyClosed();
+            }
+        );
         screen.Present();
     }
 
@@ -177,7 +194,7 @@ public sealed partial class PvPEventManager : Component
     /// <summary>The first of those who guard the house.</summary>
     private void ShowGuard()
     {
-        var guards = App.core.partyVOs.Find(static party => party.kind == (int)PartyVO.KINDS.PVP_DEFENSE) ?? App.core.partyVOs[0];
+        var guards = App.core.partyVOs.Find(IsOnGuard) ?? App.core.partyVOs[0];
         if (guards.party_units.Find(static place => place.unitVO is not null)?.unitVO is { } guard)
             _guardFigure.WhenLoaded<FigureSheet>(guard.chip_path, sheet =>
             {
@@ -185,6 +202,8 @@ public sealed partial class PvPEventManager : Component
                 _guardFigure.Play(ChipController.AnimWait + ChipController.Direction_R, loop: true);
             });
     }
+
+    private static bool IsOnGuard(PartyVO party) => party.kind == (int)PartyVO.KINDS.PVP_DEFENSE;
 
     private void OnPartyClosed()
     {

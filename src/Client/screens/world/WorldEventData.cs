@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Common;
+using Scenes.EventPage;
 using Scenes.Ranking;
 using Scenes.Shared.Icon;
 
@@ -34,9 +35,9 @@ public sealed class WorldEventData : Component
         _possessionText.Text = $"{(hasAny ? MasterVO.Instance.ItemMasterDic[gathered!.item_code].have_num : 0)}";
     }
 
-    public void OnRankingButton() => CommonRankingDialog.Create(eventMaster, RankingVO.KIND.ITEM_COLLECTION);
+    public void OnRankingButton() => CommonRankingDialog.Create(eventMaster, EventPageTopRewardsButton.KindOf(eventMaster));
 
-    public void OnBounsButton() => CommonRewardDialog.Create(eventMaster, RankingVO.KIND.ITEM_COLLECTION);
+    public void OnBounsButton() => CommonRewardDialog.Create(eventMaster, EventPageTopRewardsButton.KindOf(eventMaster));
 
     public void OnScenarioButton() =>
         App.proxy.storyProxy.StoryScenes(eventMaster.currentStoryCode, static story =>

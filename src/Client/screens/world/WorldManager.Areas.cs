@@ -35,7 +35,7 @@ public sealed partial class WorldManager
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, OpenWorldBossInfo);
-        AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static _ => Ways.Open(Place.PvpEvent));
+        AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static area => Ways.Open(Place.PvpEvent, area.event_code));
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
         ShowRoute();
     }
@@ -86,7 +86,7 @@ public sealed partial class WorldManager
         ShowSymbols(area.code, withIcons: false);
         ShowControls(false);
         _worldTowerListManager!.Open(area.code, quickFadeIn);
-        LetReturnButtonCloseTheList(_worldTowerListManager.OnClickCloseButton);
+        LetOthersCloseTheList(_worldTowerListManager.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
@@ -148,7 +148,7 @@ public sealed partial class WorldManager
         _worldQuestListManager!.Open(area.code, quickFadeIn, shownEvent);
         if (shownEvent is not null)
             StepBack(_worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
-        LetReturnButtonCloseTheList(_worldQuestListManager!.OnClickCloseButton);
+        LetOthersCloseTheList(_worldQuestListManager!.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
@@ -178,10 +178,12 @@ public sealed partial class WorldManager
             _worldOutDisplayCursor.Hide();
     }
 
-    private static void LetReturnButtonCloseTheList(Action close)
+    /// <summary>The return button does, and whatever opens in its place.</summary>
+    private static void LetOthersCloseTheList(Action? close)
     {
         SceneLoader.Instance.SetOnClickReturnButtonAction(close);
         ScreenManager.SetQuestList(close);
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(close);
     }
 
     /// <summary>Only that area's symbol stays; all of them when there is none.</summary>
@@ -223,7 +225,7 @@ public sealed partial class WorldManager
         _worldQuestListManager!.Node.Active = true;
         _worldQuestListManager!.CheckEventItemUpdate();
         ShowSymbols(area.code, withIcons: false);
-        LetReturnButtonCloseTheList(_worldQuestListManager!.OnClickCloseButton);
+        LetOthersCloseTheList(_worldQuestListManager!.OnClickCloseButton);
     }
 
     private void ReturnToWorld()
@@ -235,8 +237,7 @@ public sealed partial class WorldManager
         ShowSymbols("", withIcons: true);
         ShowControls(true);
         _mapView.Enabled = true;
-        ScreenManager.SetQuestList(null);
         CheckWorldMap();
-        SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+        LetOthersCloseTheList(null);
     }
 }

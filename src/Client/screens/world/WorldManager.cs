@@ -101,6 +101,7 @@ public sealed partial class WorldManager : Component
 
     protected override void OnDestroyed()
     {
+        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         // They lie beside the header, which outlives the scene.
         if (_worldQuestListManager != null)
             _worldQuestListManager.Node.Destroy();

@@ -42,7 +42,6 @@ public sealed partial class WorldQuestListManager : Component
         UpdateAreaReward();
         ShowEvent();
         ShowSubStories();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(OnClickCloseButton);
         CreateQuestList();
         if (atOnce)
             Teach();
@@ -116,7 +115,6 @@ public sealed partial class WorldQuestListManager : Component
     public void OnClickCloseButton()
     {
         panel.Close();
-        GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         onClose();
     }
 
@@ -220,7 +218,7 @@ public sealed partial class WorldQuestListManager : Component
         _eventData.Setting(shownEvent);
         string story = shownEvent.currentStoryCode;
         if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
-            App.proxy.storyProxy.PlayEventStartStory(story, null);
+            App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);
     }
 
     private void ShowSubStories()

@@ -29,7 +29,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
         int initWorldCode
     )
     {
-        isSubStory = iSubStoryList || questCode.Contains("sub", StringComparison.Ordinal);
+        bool tellsStories = isSubStory = iSubStoryList || questCode.Contains("sub", StringComparison.Ordinal);
         if (!isWin)
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)
                 area.scrollPos = 0;
@@ -49,14 +49,18 @@ public sealed partial class WorldSceneController : SceneControllerBase
                     isWin,
                     isWorldScene,
                     isPvPScene,
-                    isSubStory,
+                    tellsStories,
                     initWorldCode,
                     scene.ShowMap
                 );
-                if (!isSubStory)
+                // Others may have lain open there.
+                isSubStory = tellsStories;
+                if (!tellsStories)
                     return;
                 SceneLoader.Instance.SetOnClickReturnButtonAction(null);
                 scene.bgmName = Music(BgmMasterVO.BGM_LOCATION_ENUM.STORY_KIZUNA);
+                if (isWorldScene)
+                    scene.PlayBGM();
             },
             callback
         );
@@ -123,9 +127,9 @@ public sealed partial class WorldSceneController : SceneControllerBase
     /// <summary>The fighters' own stories were closed: this is the map again.</summary>
     private void ShowMap()
     {
-        if (!isSubStory)
-            return;
         isSubStory = false;
+        if (SceneLoader.Instance.IsSwitching)
+            return;
         bgmName = Music(BgmMasterVO.BGM_LOCATION_ENUM.STORY_FREE);
         SceneLoader.Instance.globalMenu.SetTitleText(headerTitle, headerSubTitle);
         PlayBGM();

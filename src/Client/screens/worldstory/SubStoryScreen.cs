@@ -10,7 +10,7 @@ public sealed class SubStoryScreen : ScreenBase
     /// <param name="quests">Opens the files of quests.</param>
     /// <param name="unitCode">Whose story lies open; empty for the first that is not told yet.</param>
     /// <param name="isDefeatAndMove">One of its quests has just been won.</param>
-    /// <param name="onLeave">The player has gone back to the map.</param>
+    /// <param name="onLeave">It has closed: the player sees the map again, or leaves it.</param>
     public static SubStoryScreen Show(
         QuestInfoScreenContainer quests,
         string unitCode = "",
@@ -37,12 +37,11 @@ public sealed class SubStoryScreen : ScreenBase
                 .DistinctBy(static quest => quest.unit_code),
         ];
 
-    public override Action onReturnClick =>
-        () =>
-        {
-            base.onReturnClick();
-            onLeave?.Invoke();
-        };
+    public override void Close()
+    {
+        base.Close();
+        onLeave?.Invoke();
+    }
 
     public void Leave() => onReturnClick();
 

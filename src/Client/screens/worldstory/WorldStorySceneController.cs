@@ -18,23 +18,26 @@ public sealed class WorldStorySceneController : SceneControllerBase
         DEFEAT_ANDMOVE = 2,
     }
 
+    /// <summary>Leads there from anywhere, also from another story.</summary>
     /// <param name="episodeKind">Whose story: one of <see cref="ChapterMasterVO.EPISODE_KIND"/>.</param>
     /// <param name="option">One of <see cref="RELOAD_OPTION"/>.</param>
     /// <param name="part">Below 1 for the one that the player has reached.</param>
     public static void Load(int episodeKind, Action? callback, int option, int part)
     {
         preEpisodeKind = episodeKind;
-        SceneLoader.Instance.LoadSceneAsync(
-            SceneName.WorldStory,
-            _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange(PicturesOfChapters(CurrentChapter())),
-            controller =>
-            {
-                callback?.Invoke();
-                if (CurrentChapter() is { } chapter)
-                    ((WorldStorySceneController)controller)._worldStoryManager.Initialize(chapter, (RELOAD_OPTION)option);
-                else
-                    Log.Error($"Episode {episodeKind} has no chapter.");
-            }
+        DummySceneController.OpenAnew(SceneName.WorldStory, () =>
+            SceneLoader.Instance.LoadSceneAsync(
+                SceneName.WorldStory,
+                _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange(PicturesOfChapters(CurrentChapter())),
+                controller =>
+                {
+                    callback?.Invoke();
+                    if (CurrentChapter() is { } chapter)
+                        ((WorldStorySceneController)controller)._worldStoryManager.Initialize(chapter, (RELOAD_OPTION)option);
+                    else
+                        Log.Error($"Episode {episodeKind} has no chapter.");
+                }
+            )
         );
 
         ChapterMasterVO? CurrentChapter() => ChapterMasterVO.GetCurrentChapter(episodeKind, false, "", part);

@@ -45,6 +45,7 @@ public static class ScreenBattle
         App.core.currentBattleVO!.battleResultVO = new BattleResultVO
         {
             ap = App.core.playerVO.ap,
+            rank_exp = App.core.playerVO.rank_exp,
             total_time = (int?)report["total_time"] ?? 0,
             reward = new()
             {

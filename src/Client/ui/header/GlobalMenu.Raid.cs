@@ -15,8 +15,12 @@ public sealed partial class GlobalMenu
         CloseQuestList();
     }
 
-    /// <summary>It hangs beside the header and would lie over a page that opens on the map.</summary>
-    internal static void CloseQuestList() => OpenRaidEarlierQuestListAction?.Invoke();
+    /// <summary>It hangs beside the header and would lie over a page that opens on the map. Under a screen it waits.</summary>
+    internal static void CloseQuestList()
+    {
+        if (!ScreenManager.isOpenAnyScreen)
+            OpenRaidEarlierQuestListAction?.Invoke();
+    }
 
     private static Action? OpenRaidEarlierAction;
     private static Action? OpenRaidEarlierQuestListAction;

@@ -42,8 +42,9 @@ public sealed partial class ScreenManager
         // Some of them hide it until they have done what they are for.
         if (closed)
             SceneLoader.Instance.ShowHeader();
+        // The next scene has a way back of its own.
         if (closed && !questReturned)
-            SceneLoader.Instance.SetOnClickReturnButtonAction(null);
+            SceneLoader.Instance.SetOnClickReturnButtonAction(SceneLoader.Instance.IsSwitching ? null : callBackReturnAction);
     }
 
     private static List<ScreenBase> ScreensIn(Node layer)

@@ -9,7 +9,7 @@ public sealed partial class ScreenManager : Component
 
     public static bool isOpenAnyScreen => _screenStack.Count > 0;
 
-    /// <summary>What the return button does when the last screen has closed over an open quest list.</summary>
+    /// <summary>Closes the list of quests or towers that lies open beside the map.</summary>
     public static Action? quesstList => _questList;
 
     public Node behindHeaderParent => _behindHeaderParent;
@@ -44,6 +44,8 @@ public sealed partial class ScreenManager : Component
         if (_fullClearScreen.Contains(name))
             CloseAllScreen();
         bool isNight = DialogManager.instance.modalParent.HasActiveChild;
+        if (!isOpenAnyScreen)
+            callBackReturnAction = SceneLoader.Instance.CurrentAction;
         Push(screen, nonClear);
         if (backModal)
             CreateModal(screen);
@@ -103,8 +105,8 @@ public sealed partial class ScreenManager : Component
         if (_screenStack.Count == 0)
         {
             _currentScreen = null;
-            if (!ReturnToScene(loader))
-                return;
+            loader.SetOnClickReturnButtonAction(callBackReturnAction);
+            loader.globalMenu.OpenHeader();
         }
         else
         {
@@ -130,9 +132,12 @@ public sealed partial class ScreenManager : Component
         }
     }
 
-    public static void SetQuestList(Action? questList) => _questList = questList;
+    public static void SetQuestList(Action? questList) => _questList = callBackReturnAction = questList;
 
-    /// <summary>Sets what the return button does when the last screen has closed; the first who asks is heard.</summary>
+    /// <summary>
+    /// Changes what the return button does when the last screen has closed: otherwise what it did when the first one opened. Unless forced, only
+    /// where that was nothing.
+    /// </summary>
     public void SetCallBackReturnAction(Action? returnAction, bool forceChange = false)
     {
         if (forceChange || callBackReturnAction is null)
@@ -215,26 +220,5 @@ public sealed partial class ScreenManager : Component
     {
         if (_currentScreen != null && !nonClear)
             _currentScreen.visible = false;
-    }
-
-    /// <summary>The last screen has closed: the return button belongs to the scene again. False when a quest list takes it over.</summary>
-    private static bool ReturnToScene(SceneLoader loader)
-    {
-        if (callBackReturnAction is { } action)
-        {
-            callBackReturnAction = null;
-            loader.SetOnClickReturnButtonAction(action);
-            loader.globalMenu.OpenHeader();
-            return true;
-        }
-        if (_questList is not null)
-        {
-            loader.SetOnClickReturnButtonAction(_questList);
-            loader.globalMenu.ChangeHedarCanvas(false);
-            return false;
-        }
-        loader.SetOnClickReturnButtonAction(null);
-        loader.globalMenu.OpenHeader();
-        return true;
     }
 }

@@ -12,7 +12,9 @@ public sealed partial class StoryPlayer
     {
         if (_mode != Mode.Animation || _poemParent.ChildCount == 0)
             return;
+        // It would have taken the button away.
         entering?.Stop();
+        ResetPoemButton();
         _mode = Mode.WaitInput;
         DisableAutoMode();
     }

@@ -1,3 +1,4 @@
+using Orvane.Battle;
 using Orvane.VO;
 
 namespace Client.Tests.data.units;
@@ -52,7 +53,8 @@ public class UnitRaisingTests
     {
         using var world = new TestWorld(masters: Masters);
         world.LogIn(rank);
-        world.Core.currentBattleVO = new BattleVO { battleResultVO = new BattleResultVO { reward = new BattleRewardVO { exp = won } } };
+        var battle = new BattleVO { battleResultVO = new BattleResultVO { reward = new BattleRewardVO { exp = won } } };
+        (world.Core.currentBattleVO, world.Core.currentSoloBattle) = (battle, new SoloBattle("", isTutorial: false) { record = battle });
         var unit = world.Own($$"""{ "id": 7, "unit_code": "u", "job_level": {{level}}, "exp": {{exp}} }""");
 
         unit.UpdateLevel(isAfterBattle: false);

@@ -37,7 +37,9 @@ public sealed partial class BattleProxy
                     callback?.Invoke();
                 },
                 OnFinishRefused,
-                modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE
+                modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE,
+                // A server that has died is there again within seconds, and minutes of fighting are worth the wait.
+                moreTries: 10
             );
         sendReport();
     }
@@ -70,10 +72,6 @@ public sealed partial class BattleProxy
             return;
         var player = App.core.playerVO;
         player.UpdateNextApRecovery();
-        (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
-        (player.bpr.Value, player.ebpr.Value) = (player.bp, player.ebp);
-        // The next battle forgets this one's result.
-        player.rank_exp = Math.Max(player.rank_exp, battleResultVO.rank_exp);
         player.current_common_chapter_code = battleResultVO.current_common_chapter_code;
         player.current_quillan_chapter_code = battleResultVO.current_quillan_chapter_code;
         player.current_talvor_chapter_code = battleResultVO.current_talvor_chapter_code;
@@ -81,10 +79,18 @@ public sealed partial class BattleProxy
         player.current_corvin_chapter_code = battleResultVO.current_corvin_chapter_code;
         TakeFromStack(battleResultVO.required_item_code, battleResultVO.required_item_num);
         if (battleResultVO.reward is { } reward)
-            AddReward(reward, battleResultVO.total_damage_rewards);
+            AddReward(reward);
+        foreach (var earned in battleResultVO.total_damage_rewards.Concat(battleResultVO.sp_score_attack_rewards).SelectMany(static group => group))
+            earned.AddToPlayer();
         if (battleResultVO.questResultVO is { } questResult)
             App.proxy.questProxy.UpdateWithQuestResultVO(questResult);
         player.displayable_bounties = battleResultVO.displayable_bounties ?? [];
+        // The server's totals hold all of it already.
+        (player.ap, player.bp, player.ebp) = (battleResultVO.ap, battleResultVO.bp, battleResultVO.ebp);
+        (player.bpr.Value, player.ebpr.Value) = (player.bp, player.ebp);
+        player.rank_exp = battleResultVO.rank_exp;
+        if (battleResultVO.units is { } fighters)
+            UpdateUnitVOs(fighters);
     }
 
     /// <summary>Sends the report of the last battle; nothing once the server has taken it.</summary>
@@ -116,27 +122,13 @@ public sealed partial class BattleProxy
             stack.num -= num;
     }
 
-    private static void AddReward(BattleRewardVO reward, List<List<RewardItemVO>> damageRewards)
+    /// <summary>Call it before the server's totals are taken over.</summary>
+    private static void AddReward(BattleRewardVO reward)
     {
         App.core.playerVO.money += reward.money;
         App.core.playerVO.Normalize();
         reward.battleRewardItemVOs.ForEach(static item => item.AddToPlayer());
-        foreach (var weapon in reward.eventrewardItemVOs.Concat(damageRewards).SelectMany(static group => group))
-            AddWeapons(weapon);
-    }
-
-    /// <summary>Of these rewards only the weapons count at once, and only those for which there is room. The rest comes with later replies.</summary>
-    private static void AddWeapons(RewardItemVO reward)
-    {
-        if (reward.item_master?.weaponMaster is null)
-            return;
-        int room = App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count;
-        if (reward.weapons is { } weapons && weapons.Count > room)
-        {
-            if (room < 1)
-                return;
-            weapons.RemoveRange(room, weapons.Count - room);
-        }
-        reward.AddToPlayer();
+        foreach (var earned in reward.eventrewardItemVOs.SelectMany(static group => group))
+            earned.AddToPlayer();
     }
 }

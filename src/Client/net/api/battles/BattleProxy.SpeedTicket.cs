@@ -27,10 +27,10 @@ public sealed partial class BattleProxy
                 ["num"] = useNum,
                 ["event_code"] = event_code,
             },
-            reply => callback(OnSpeedTicket(reply, unitIds, questCode, useNum))
+            reply => callback(OnSpeedTicket(reply, questCode, useNum))
         );
 
-    private List<BattleRewardVO> OnSpeedTicket(JToken reply, List<int> unitIds, string questCode, int useNum)
+    private List<BattleRewardVO> OnSpeedTicket(JToken reply, string questCode, int useNum)
     {
         App.proxy.achievementProxy.UpdateAchievement(reply);
         var results = Required(reply, "speed_ticket_results");
@@ -39,50 +39,17 @@ public sealed partial class BattleProxy
         if (!MasterVO.Instance.ItemMasterDic[quest.required_item_code].isAP)
             TakeFromStack(quest.required_item_code, (int)Required(results, "reduce_num"));
         player.UpdateNextApRecovery();
-        player.ap = (int)Required(reply, "player_ap");
-        player.rank_exp = Math.Max(player.rank_exp, (int?)reply["rank_exp"] ?? 0);
-
         var rewards = Required(results, "battle_rewards").Select(BuildBattleRewardVO).ToList();
-        foreach (var reward in rewards)
-        {
-            player.money += reward.money;
-            reward.battleRewardItemVOs.ForEach(static item => item.AddToPlayer());
-        }
+        rewards.ForEach(AddReward);
+        player.ap = (int)Required(reply, "player_ap");
+        player.rank_exp = (int)Required(reply, "rank_exp");
+        UpdateUnitVOs(Required(reply, "units"));
         if (Given(results["displayable_bounties"]))
             player.displayable_bounties = DecodeAll<BountyVO>(results["displayable_bounties"]);
-        player.Normalize();
-        UpdateUnitExp(unitIds, rewards.Sum(static reward => reward.exp));
         if (quest.daily_count_limit > 0 && player.quests.Find(played => played.quest_code == questCode) is { } progress)
             progress.daily_count += useNum;
         if (MasterVO.Instance.item_masters.Find(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET) is { } ticket)
             App.proxy.inventoryProxy.ReduceItem(ticket.code, useNum);
         return rewards;
-    }
-
-    private static void UpdateUnitExp(List<int> unitIds, int exp)
-    {
-        foreach (var unit in App.core.unitVOs.Where(unit => unitIds.Contains(unit.id)))
-        {
-            (unit.job_level, unit.exp) = Grow(unit.job_level, unit.exp, exp, unit.max_level);
-            unit.ResetStatusVO();
-        }
-    }
-
-    /// <summary>A unit at its highest level keeps the full experience of that level.</summary>
-    private static (int Level, int Exp) Grow(int level, int exp, int gained, int maxLevel)
-    {
-        var rows = MasterVO.Instance.UnitLevelMasterDic;
-        while (gained > 0)
-        {
-            int missing = rows[level].required_exp - exp;
-            if (gained < missing)
-                return (level, exp + gained);
-            if (level >= maxLevel)
-                return (level, rows[maxLevel].required_exp);
-            gained -= missing;
-            exp = 0;
-            level++;
-        }
-        return (level, exp);
     }
 }

@@ -8,13 +8,12 @@ namespace Orvane.Proxy;
 // Looks goals up, and takes what they bring.
 public sealed partial class AchievementProxy
 {
-    /// <summary>What a goal that was reached has brought.</summary>
+    /// <summary>What a goal that was reached has brought; the player has it already.</summary>
     public sealed class AchievementReward
     {
-        /// <summary>From events, by group; the caller adds them. Null when there are none.</summary>
+        /// <summary>From events, by group. Null when there are none.</summary>
         public List<List<RewardItemVO>>? event_rewards;
 
-        /// <summary>The player has them already.</summary>
         public List<RewardItemVO> reward_items = [];
 
         public int rank;
@@ -89,6 +88,8 @@ public sealed partial class AchievementProxy
         UpdateAchievement(reply);
         var reward = GetAchievementReward(reply);
         reward.reward_items = AddAchievementRewards(reply);
+        foreach (var earned in (reward.event_rewards ?? []).SelectMany(static group => group))
+            earned.AddToPlayer();
         TakeProgress(reply);
         return reward;
     }
@@ -101,12 +102,10 @@ public sealed partial class AchievementProxy
         Action? afterwards = null
     ) => loader.PostJSON($"/api/achievements/{action}.json", new JObject { [key] = value }, reply =>
         {
-            UpdateAchievement(reply);
-            AddAchievementRewards(reply);
+            var reward = TakeRewards(reply);
             var rows = MasterVO.Instance.AchievementMasterDic;
             var completed = Required(reply, "achievement_codes").Select(code => rows.GetValueOrDefault((string)code!));
-            TakeProgress(reply);
-            callback?.Invoke([.. completed.OfType<AchievementMasterVO>()], GetAchievementReward(reply));
+            callback?.Invoke([.. completed.OfType<AchievementMasterVO>()], reward);
             afterwards?.Invoke();
         });
 

@@ -13,6 +13,8 @@ public sealed partial class AchievementProxy : BaseProxy
     {
         var changed = DecodeAll<AchievementVO>(jsonData[keyName]);
         changed.ForEach(AddOrUpdateAchievement);
+        if (changed.Count > 0)
+            App.core.badgeVO?.UpdateAchievement();
         return changed;
     }
 

@@ -21,8 +21,9 @@ public sealed class UnitProxy : BaseProxy
 
     /// <summary>Gives the fighter what the next grade asks for, which brings a soul of his.</summary>
     public void Present(UnitVO unitVO, List<string> presentItemCodes, Action callback) =>
-        loader.PostJSON($"/api/units/{unitVO.id}/present.json", callback: _ =>
+        loader.PostJSON($"/api/units/{unitVO.id}/present.json", callback: reply =>
         {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             var asked = unitVO.required_item_masters ?? [];
             foreach (string code in presentItemCodes)
                 if (asked.Find(row => row.item_code == code) is { } gift)

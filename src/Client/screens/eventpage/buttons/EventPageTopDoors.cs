@@ -40,8 +40,8 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
             Visit(ref _eventStatusData.pvp_new_flg);
             _manager.ChangeSceneJumpState(_buttonVO);
         }
-        else if (Ways.WhyNot(Place.PvpEvent) is { } refusal)
-            ShortMessage.Show(refusal);
+        else if (!Ways.IsUnlocked(Place.PvpEvent))
+            ShortMessage.Show(Ways.WhyNot(Place.PvpEvent)!);
         else if (_vo.section_masters.Find(static section => section.isPvpClanEvent) is { } contest)
             ShortMessage.Show($"闘技場は {contest.beginningAt:yyyy/MM/dd} より開催");
         else
@@ -51,7 +51,7 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
     protected override void SetButtonStatus()
     {
         _isNew = _eventStatusData.pvp_new_flg;
-        _isLock = _vo.isClose || _buttonVO.isClose || !Ways.IsOpen(Place.PvpEvent);
+        _isLock = _vo.isClose || _buttonVO.isClose || !Ways.IsUnlocked(Place.PvpEvent);
         BreakOnce(ref _eventStatusData.pvp_lock_open_anim_flg, _vo.isOpen && !_isLock);
         base.SetButtonStatus();
     }
@@ -107,18 +107,23 @@ public sealed class EventPageTopDamageRankingButton : EventPageTopButtonBase
     }
 }
 
-/// <summary>To the event's draw. Its prices tell by themselves what is over.</summary>
+/// <summary>To the event's draw.</summary>
 public sealed class EventPageTopGachaButton : EventPageTopButtonBase
 {
     public override void OnClickButton()
     {
+        if (_isLock)
+        {
+            _manager.Refuse(LOCK_STATE_ON_CLICK_MESSAGE);
+            return;
+        }
         Visit(ref _eventStatusData.gacha_new_flg);
         _manager.ChangeSceneJumpState(_buttonVO);
     }
 
     protected override void SetButtonStatus()
     {
-        (_isNew, _isLock) = (_eventStatusData.gacha_new_flg, _buttonVO.isClose);
+        (_isNew, _isLock) = (_eventStatusData.gacha_new_flg, _buttonVO.isClose || EventJumps.IsDrawOver(_buttonVO));
         base.SetButtonStatus();
     }
 }

@@ -40,7 +40,7 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
 
     public override void Close()
     {
-        SortStatus.Instance.unit_sort_type = _sortType;
+        GiveOrderBack();
         base.Close();
     }
 
@@ -48,7 +48,7 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     protected override void OnDestroyed()
     {
         if (isShowWindow)
-            SortStatus.Instance.unit_sort_type = _sortType;
+            GiveOrderBack();
         base.OnDestroyed();
     }
 
@@ -80,6 +80,12 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
 
     /// <summary>The player's own order, which he finds again in his other lists.</summary>
     private int _sortType;
+
+    private void GiveOrderBack()
+    {
+        SortStatus.Instance.unit_sort_type = _sortType;
+        SortStatus.Instance.Save();
+    }
 
     private void Choose(UnitVO? unit)
     {

@@ -87,6 +87,12 @@ public sealed class AutoDeployDialog : DialogBase
     /// <summary>All others will do as well, until the player says otherwise.</summary>
     private void SelectMainAttr(bool isOn, AttrGroupType attribute)
     {
+        if (!isOn && attribute == selectMainAttrType)
+        {
+            selectMainAttrType = AttrGroupType.None;
+            var own = _attrSubToggleList.First(item => item.SelectAttrType == attribute).toggle;
+            own.IsOn = own.Interactable = true;
+        }
         if (!isOn || attribute == selectMainAttrType)
             return;
         selectMainAttrType = attribute;
@@ -110,6 +116,8 @@ public sealed class AutoDeployDialog : DialogBase
     {
         if (isOn)
             selectGroupType = force;
+        else if (selectGroupType == force)
+            selectGroupType = UnitGroupType.None;
     }
 
     /// <summary>In the first lesson to the enemies' weakness, and always to the button that does it.</summary>

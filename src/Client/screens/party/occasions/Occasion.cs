@@ -33,6 +33,20 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>By which the battle differs from others; null where none is told.</summary>
     public virtual string? Rule => null;
 
+    /// <summary>What parties have to keep to.</summary>
+    protected virtual TowerRuleChoiceMasterVO? Choice => null;
+
+    /// <returns>How the rule is told that these parties break; null when they may go.</returns>
+    public string? BrokenRule(IEnumerable<IReadOnlyCollection<UnitVO>> parties) =>
+        TowerRuleMasterVO.Of(Choice).TrueForAll(rule => parties.All(rule.Allows)) ? null : Choice!.rule_description;
+
+    /// <summary>What the parties may cost by the rule; null when it says nothing about that.</summary>
+    protected int? RuledCost =>
+        TowerRuleMasterVO
+            .Of(Choice)
+            .Find(static rule => rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST)
+            ?.party_rule_amount;
+
     /// <summary>The lesson that begins over these parties.</summary>
     public virtual TutorialDatas.KIND Lesson => TutorialDatas.KIND.NONE;
 
@@ -98,9 +112,10 @@ internal abstract class Occasion(string code, int kind)
 
     /// <summary>Whoever comes for the first time finds the parties that he takes on quests, as long as all of them may go here.</summary>
     protected virtual PartyVO? Offered(int index) =>
-        CostLimit >= App.core.playerVO.max_unit_cost
-        && Find((int)PartyVO.KINDS.MAIN, index) is { } usual
+        Find((int)PartyVO.KINDS.MAIN, index) is { } usual
         && usual.unitVOs.TrueForAll(unit => unit is not null && !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)
+        && BrokenRule([[.. usual.unitVOs.OfType<UnitVO>()]]) is null
+        && CostOf(usual) + Enumerable.Range(0, index).Sum(before => CostOf(PartyFor(before))) <= CostLimit
             ? Copy(usual)
             : null;
 
@@ -117,6 +132,12 @@ internal abstract class Occasion(string code, int kind)
         (party.leader_index, party.selected_passive_ability_code) = (known.leader_index, known.selected_passive_ability_code);
         return party;
     }
+
+    /// <param name="group">Where the rows name one; its first choice counts.</param>
+    protected static TowerRuleChoiceMasterVO? ChoiceOf(string? group) =>
+        string.IsNullOrEmpty(group) ? null : MasterVO.Instance.tower_rule_choice_masters.Find(choice => choice.group_code == group);
+
+    private static int CostOf(PartyVO party) => party.unitVOs.Sum(static unit => unit?.cost ?? 0);
 
     private static PartyVO? Find(int kind, int index) => App.core.partyVOs.Find(party => party.kind == kind && party.index == index);
 

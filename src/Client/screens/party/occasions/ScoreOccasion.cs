@@ -8,16 +8,14 @@ internal sealed class ScoreOccasion(string code, int kind, string? term) : Occas
 {
     public override string Room => contest;
 
-    public override string? Rule => term is null ? null : RuleOf(term)?.rule_description ?? "なし";
+    public override string? Rule => term is null ? null : Choice?.rule_description ?? "なし";
+
+    public override int CostLimit => Math.Min(RuledCost ?? int.MaxValue, base.CostLimit);
 
     public override PresetKindType PresetKind => PresetKindType.ScoreAttack;
 
-    private static TowerRuleChoiceMasterVO? RuleOf(string term)
-    {
-        var rows = MasterVO.Instance;
-        string? group = rows.score_attack_term_masters.Find(row => row.code == term)?.tower_rule_choice_group_code;
-        return string.IsNullOrEmpty(group) ? null : rows.tower_rule_choice_masters.Find(choice => choice.group_code == group);
-    }
+    protected override TowerRuleChoiceMasterVO? Choice =>
+        ChoiceOf(MasterVO.Instance.score_attack_term_masters.Find(row => row.code == term)?.tower_rule_choice_group_code);
 }
 
 /// <summary>Copies of all fighters are lent for it, and each cost limit has a party of its own.</summary>
@@ -28,6 +26,10 @@ internal sealed class SpecialScoreOccasion(string code, int kind) : Occasion(cod
     public override int PartyKind => SpecialScoreAttack.PartyKind;
 
     protected override PartyVO? Offered(int index) => null;
+
+    /// <summary>What the player has taken upon himself; he may change his mind while the parties stand there.</summary>
+    protected override TowerRuleChoiceMasterVO? Choice =>
+        ChoiceOf(SpecialScoreAttack.ChosenRules.Find(static option => option.isTowerRule)?.kind_code);
 
     public override PresetKindType PresetKind =>
         SpecialScoreAttack.Term is { MaxCosts: { Count: > 0 } costs }

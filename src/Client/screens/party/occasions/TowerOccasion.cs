@@ -24,6 +24,12 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public override List<int>? Groups => run.masterVO?.currentTowerGroupMaster?.groups;
 
+    public override (ItemMasterVO Item, int Count)? Entry =>
+        run.currentTowerStepMasterVO.required_ap is > 0 and var count
+        && MasterVO.Instance.item_masters.Find(static item => item.isAP) is { } rice
+            ? (rice, count)
+            : null;
+
     public override bool IsWounded(int unitId) => run.isDeadUnit(unitId);
 
     /// <summary>What he has left. Whoever has not climbed yet is measured like the others.</summary>
@@ -35,11 +41,9 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public TowerUnitVO? ClimberOf(int unitId) => run.units?.Find(entry => entry.unit_id == unitId);
 
-    public override int CostLimit =>
-        run.TowerRuleMasterVOs.Find(static rule =>
-            rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST
-        )?.party_rule_amount
-        ?? base.CostLimit;
+    public override int CostLimit => RuledCost ?? base.CostLimit;
+
+    protected override TowerRuleChoiceMasterVO? Choice => run.TowerRuleChoiceMaster;
 
     public override PresetKindType PresetKind => PresetKindType.Solo;
 

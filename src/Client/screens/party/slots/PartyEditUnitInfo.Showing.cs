@@ -36,7 +36,7 @@ public partial class PartyEditUnitInfo
         _limitIconGO.Show(isOccupied && isDispLimitIcon);
         _fcLvNum.Show(isOccupied && _isSpecialScoreAttack);
         _unitExpParent.Show(isOccupied && !showsStrength);
-        _unitCostParent.Show(isOccupied && !_isSpecialScoreAttack && !showsStrength);
+        _unitCostParent.Show(isOccupied && !_isSpecialScoreAttack);
         _attributeIcon.Show(isOccupied);
         _unitkindIcon.Show(isOccupied);
         _unitGroupIcon.Show(isOccupied);
@@ -104,6 +104,7 @@ public partial class PartyEditUnitInfo
     [Bound(Optional = true, Below = true)]
     private Label? _unitCostNum,
         _unitLevelNumText,
+        _lvLabel,
         _fcLvNum,
         _addBalloonText,
         _positionText;
@@ -120,6 +121,7 @@ public partial class PartyEditUnitInfo
     private void ShowUnit(UnitVO unit)
     {
         _unitLevelNumText.Write($"Lv.{unit.job_level}");
+        _lvLabel.Write($"Lv.{unit.job_level}");
         _unitExpGauge.FillTo(ExpRate(unit));
         ShowStrength(unit.statusVO);
         if (_attributeIcon != null)

@@ -34,10 +34,7 @@ public sealed class RaidRecruitingManager : ScreenBase
             : (PageStatus.QuestList, target.raid_group_code);
         _raidSelectQuestGroupManager.Initialized(SelectQuestGroup);
         if (!IsOpen())
-        {
-            ScreenManager.instance.SetCallBackReturnAction(SceneLoader.Instance.CurrentAction);
             ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
-        }
         _channelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(channels =>
         {

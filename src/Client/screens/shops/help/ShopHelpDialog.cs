@@ -81,8 +81,7 @@ public sealed class ShopHelpDialog : DialogBase
             case FUNCITON.TO_RAID:
                 return Ways.Send(Place.RaidRooms);
             case FUNCITON.TO_MAGE_WARS:
-                Ways.Open(Place.AllianceBattle);
-                return true;
+                return Ways.Open(Place.AllianceBattle);
             case FUNCITON.TO_BLACKSMITH:
                 return Ways.Open(Place.Weapons);
             case FUNCITON.TO_EVENT:

@@ -22,19 +22,21 @@ public sealed class BazaarListController : Component
         _filterButton.Active = isWeapon == BazaarSortManager.WeaponsOfSomebody;
     }
 
-    public void ReLoadList(List<BazaarItem> items, Func<BazaarItem, bool> isActive, Action<string> onClick, Action<string> onClickDetail) =>
+    public void ReLoadList(List<BazaarItem> items, Func<BazaarItem, bool> isActive, Action<string> onClick, Action<string> onClickDetail)
+    {
+        var shown = _bazaarSortManager.GetSortedList(items);
         _scrollView.Init(
-            _bazaarSortManager
-                .GetSortedList(items)
-                .ConvertAll(item => new BazaarListItemData
-                {
-                    item = item,
-                    isActive = () => isActive(item),
-                    onClick = () => onClick(item.itemMaster.code),
-                    onClickDetailButton = () => onClickDetail(item.itemMaster.code),
-                }),
+            shown.ConvertAll(item => new BazaarListItemData
+            {
+                item = item,
+                isActive = () => isActive(item),
+                onClick = () => onClick(item.itemMaster.code),
+                onClickDetailButton = () => onClickDetail(item.itemMaster.code),
+            }),
             toTop: true
         );
+        _emptyText.Active = shown.Count == 0;
+    }
 
     /// <summary>The player has more or fewer of the things.</summary>
     public void UpdateCells() => _scrollView.UpdateCells();
@@ -51,5 +53,6 @@ public sealed class BazaarListController : Component
     [Bound(Below = true)]
     private Node _descriptionGO = null!,
         _reLoadButton = null!,
+        _emptyText = null!,
         _filterButton = null!;
 }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Scenes.Shop;
 
@@ -48,6 +49,7 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     {
         _isWeapon = isWeapon;
         Initialize(onChangeSort);
+        ShowFilter();
     }
 
     public void OpenFilterDialog()
@@ -62,6 +64,7 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     {
         FilterStatus.Instance.bazaar_weapon_kind = unitKind;
         _onChangeSort();
+        ShowFilter();
         UpdateSortTypeLabel();
         FilterStatus.Instance.Save();
     }
@@ -82,7 +85,14 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
         return _isWeapon != WeaponsOfSomebody || kind.Length == 0 ? list : list.FindAll(item => OwnerOf(item)?.kind == kind);
     }
 
+    /// <summary>Names the kind for which weapons are shown.</summary>
+    [Bound(Below = true)]
+    private Label _filterLabel = null!;
+
     private int _isWeapon;
+
+    private void ShowFilter() =>
+        _filterLabel.Text = FilterStatus.Instance.bazaar_weapon_kind is { Length: > 0 } kind ? UnitKindIcon.GetKindName(kind) : "絞り込み";
 
     private static SortStatus Order => SortStatus.Instance;
 

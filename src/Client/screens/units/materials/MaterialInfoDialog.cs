@@ -61,10 +61,13 @@ public sealed class MaterialInfoDialog : DialogBase
 
     private void ListMaterial()
     {
-        _nonQuestText.Active = item.quest_code_to_drop_ratio.Count == 0;
+        _nonQuestText.Active = true;
         foreach (var (code, ratio) in item.quest_code_to_drop_ratio)
-            if (MasterVO.Instance.QuestMasterDic[code] is { only_once: false, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK } quest)
+            if (MasterVO.Instance.QuestMasterDic[code] is { CanBeSought: true, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK } quest)
+            {
+                _nonQuestText.Active = false;
                 Add(quest, isMoney: false, ratio);
+            }
     }
 
     private void ListMoney()
@@ -72,7 +75,7 @@ public sealed class MaterialInfoDialog : DialogBase
         _nonQuestText.Active = false;
         foreach (var (code, amount) in item.quest_code_to_drop_num)
             if (
-                MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { only_once: false, ableToEnterWeekly: true } quest
+                MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { CanBeSought: true, ableToEnterWeekly: true } quest
                 && MasterVO.Instance.raid_masters.Find(raid => raid.code == quest.target_codes.FirstOrDefault())?.required_item_code
                     == moneyKey
             )

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.World;
@@ -8,7 +9,18 @@ namespace Scenes.World;
 // From the file to the parties, and on into the battle; or past it.
 public partial class QuestInfoScreen
 {
-    public override void OnClickBattleButton()
+    public override void OnClickBattleButton() => ChooseParties().Present();
+
+    /// <summary>To the parties, where the tickets lie open already. Who could not go hears why.</summary>
+    public void OnClickSkipButton()
+    {
+        if (_battleButton.Interactable)
+            ChooseParties().PresentWithTickets();
+        else
+            OnClickDisableBattleButton();
+    }
+
+    private PartyEditScreen ChooseParties()
     {
         bool canSkip = _questMasterVO is { can_skip: true, isCleared: true };
         var parties = Dialogs.New<PartyEditScreen>();
@@ -21,7 +33,7 @@ public partial class QuestInfoScreen
             autoRepeatAction: canSkip ? AutoRepeat : null,
             dropItemList: _dropItems
         );
-        parties.Present();
+        return parties;
     }
 
     /// <summary>Wins the quest so many times without a fight, a ticket for each.</summary>
@@ -58,11 +70,11 @@ public partial class QuestInfoScreen
     private void ShowRewards(List<BattleRewardVO> rewards)
     {
         var result = Dialogs.New<SpeedTicketResultDialog>();
-        result.Iniailize(rewards, FinishSkip);
+        result.Iniailize(rewards, () => FinishSkip(rewards));
         DialogManager.Open(result);
     }
 
-    private void FinishSkip()
+    private void FinishSkip(List<BattleRewardVO> rewards)
     {
         SceneLoader.Instance.globalMenu.OpenHeader();
         _onUseSpeedTicket?.Invoke();
@@ -71,6 +83,9 @@ public partial class QuestInfoScreen
             UpdateBattleButtonStatus();
             ShowCost();
         }
-        App.CheckRankUp(null);
+        UnitGetScreen.Introduce(
+            rewards.SelectMany(static reward => reward.eventrewardItemVOs).SelectMany(static group => group),
+            static () => App.CheckRankUp(null)
+        );
     }
 }

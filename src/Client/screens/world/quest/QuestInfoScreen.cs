@@ -37,10 +37,10 @@ public partial class QuestInfoScreen : BattleInfoScreen
             questMasterVO.kind is (int)QuestMasterVO.KIND.FREE or (int)QuestMasterVO.KIND.EVENT or (int)QuestMasterVO.KIND.CHALLENGE
             && questMasterVO.isCleared
             && questMasterVO.HasStory();
-        // Afterwards the parties offer it.
-        _skipButton.Active = questMasterVO is { can_skip: true, isCleared: false };
-        _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
-        _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
+        _skipButton.Node.Active = questMasterVO.can_skip;
+        _skipButton.Interactable = questMasterVO.isCleared;
+        _recommendedRank.Active = questMasterVO.IsAboveRank || questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        RecommendedRank.Show(_recommendedRankText, questMasterVO);
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
         {
@@ -108,14 +108,14 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _dropHint = null!;
 
     [Bound]
-    private Button _playStoryButton = null!;
+    private Button _playStoryButton = null!,
+        _skipButton = null!;
 
     [Bound]
     private Image _costIcon = null!;
 
     [Bound]
     private Node _recommendedRank = null!,
-        _skipButton = null!,
         _firstReward = null!,
         _firstRewardPlace = null!;
 

@@ -123,7 +123,6 @@ public sealed class SpeedTicketResultDialog : DialogBase
     {
         if (index >= eventRewards.Count)
             return;
-        eventRewards[index].ForEach(static reward => reward.AddToPlayer());
         List<ItemVO> items = [.. eventRewards[index].Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
         DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true));
     }

@@ -45,7 +45,7 @@ public sealed class EventPageSample : ISample
                 break;
             case "switcher":
                 var dialog = Dialogs.New<EventViewDialog>();
-                dialog.Initialize(MasterVO.Instance.event_masters[0], MasterVO.Instance.event_masters[1], now: true);
+                dialog.Initialize(MasterVO.Instance.event_masters.Where(static row => row.isOpen), now: true);
                 DialogManager.Open(dialog);
                 break;
         }

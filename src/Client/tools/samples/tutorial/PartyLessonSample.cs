@@ -14,6 +14,7 @@ public sealed class PartyLessonSample : ISample
     {
         var player = SampleGame.LogIn();
         player.unlocked_tutorials.Remove((int)KIND.SUB_PARTY_OPEN);
+        player.quests.RemoveAll(static quest => quest.quest_code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE);
         SceneLoader.Instance.globalMenu.Initialize(player);
         var screen = Dialogs.New<PartyEditScreen>();
         screen.Initialize(TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE, (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, static (_, _) => { });

@@ -21,9 +21,9 @@ public sealed class WorldStorySample : ISample
         WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
     }
 
-    /// <summary>The chapter's last quest leads to them.</summary>
+    /// <summary>The last quest of the third chapter leads to them.</summary>
     public static void OpenFightersStories() =>
-        App.core.playerVO.quests.Add(new QuestVO { quest_code = "code_quest_main_0102_50", reward_received_at = "2026/01/10 12:00:00" });
+        App.core.playerVO.quests.Add(new QuestVO { quest_code = "code_quest_main_0103_50", reward_received_at = "2026/01/10 12:00:00" });
 
     public void Enter(Stage stage, string state)
     {

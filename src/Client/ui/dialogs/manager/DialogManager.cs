@@ -17,6 +17,9 @@ public sealed partial class DialogManager : Component
 
     public static bool isOpenAnyDialog => instance.Node.ChildCount > 0;
 
+    /// <summary>Not while all of them make room for a screen that one of them has opened.</summary>
+    public static bool IsAnyInSight => instance.GetTopDialog() != null;
+
     /// <summary>A dialog lies open that tells where a material can be had.</summary>
     public static bool HasMaterialDialogChild
     {

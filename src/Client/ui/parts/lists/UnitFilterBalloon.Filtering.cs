@@ -34,16 +34,16 @@ public partial class UnitFilterBalloon
             return unit.isHaveSpecialBonus(_questMasterVO);
         if (_towerVO is not null)
             return unit.isHaveSpecialBonus(_towerVO);
-        return _pvp_code?.EndsWith("clanpvp", StringComparison.Ordinal) == true ? BringsEventCoins(unit) : unit.isCurrentSpecialBonus;
+        return MasterVO.Instance.pvp_masters.Find(row => row.code == _pvp_code)?.event_master is { isIncludeClanEvent: true } its
+            ? BringsCoinsOf(its, unit)
+            : unit.isCurrentSpecialBonus;
     }
 
     /// <summary>Alliances fight for the coins of their event.</summary>
-    private bool BringsEventCoins(UnitMasterVO unit)
+    private static bool BringsCoinsOf(EventMasterVO its, UnitMasterVO unit)
     {
         var rows = MasterVO.Instance;
-        var coin = rows.item_masters.Find(item =>
-            item.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && item.kind_code + "pvp" == _pvp_code
-        );
+        var coin = rows.item_masters.Find(item => item.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && item.kind_code == its.code);
         return coin is not null
             && rows.current_sp_attack_masters.Exists(row => row.sp_attack_item == coin.code && row.sp_attack_from == unit.code);
     }
