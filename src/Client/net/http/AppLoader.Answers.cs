@@ -110,7 +110,7 @@ public sealed partial class AppLoader
     private void OnTransferError(ServerRequest request, Action? errorAction)
     {
         CanvasModal.Instance.Hide();
-        Utils.LogError("Error occured: " + request.error);
+        Utils.LogWarning("Error occured: " + request.error);
         if (IsCutOff(request))
             OnNetworkError(errorAction);
         else if (request.Header("STATUS")!.Split(' ') is [_, "401", _, ..])

@@ -183,7 +183,7 @@ public sealed partial class AppLoader
         }
         catch (Exception failure) when (failure is JsonException or System.Text.Json.JsonException or FormatException or MasterKeyException)
         {
-            Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
+            Log.Error($"The reply to {call.Path} can't be read", failure);
             CanvasModal.Instance.Hide();
             if (call.KeepsVeil)
                 SceneLoader.Instance.HideHTTPConnectionModal();
