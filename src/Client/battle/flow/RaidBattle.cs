@@ -42,6 +42,13 @@ public sealed class RaidBattle : BaseBattle
         }
     }
 
+    /// <summary>The player was away: what has happened is taken over, not shown.</summary>
+    public void Return()
+    {
+        SettleActions();
+        CatchUp();
+    }
+
     /// <summary>Asks for all that was missed while the line was cut, or the player away.</summary>
     public void CatchUp() => _realtimeBattleProxy?.BattleSyncAllCmd();
 
@@ -111,7 +118,7 @@ public sealed class RaidBattle : BaseBattle
     {
         if (Now - _nores_time < NO_RESPONSE_TIME)
             return false;
-        Utils.LogError("[RaidBattle.NoResponse] NoResponse occured");
+        Utils.LogWarning("[RaidBattle.NoResponse] NoResponse occured");
         UpdateNoResTime();
         _mode = BattleMode.JOIN_FAILD;
         return true;

@@ -38,6 +38,7 @@ public sealed partial class BattleResult
                 // Fighters who were found join together with those whom the first victory brings.
                 NewUnits = firsts
                     .Concat(reward.battleRewardItemVOs.Select(static entry => entry.reward_item).OfType<RewardItemVO>())
+                    .Concat(events)
                     .Select(static given => given.units?.FirstOrDefault())
                     .OfType<UnitVO>()
                     .ToList(),

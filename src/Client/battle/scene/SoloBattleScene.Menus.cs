@@ -113,15 +113,18 @@ public sealed partial class SoloBattleScene
     protected override void OnPaused(bool paused)
     {
         if (paused)
-            RestInBackground();
+            LocalNotificationManager.Plan();
         else
-            ReturnFromBackground();
+            LocalNotificationManager.Withdraw();
         if (Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)
         {
             if (!paused)
                 App.proxy.battleProxy.Status(ResumeRaid);
+            else if (battle.uiManager != null)
+                // Whoever waits for an order fights on by himself meanwhile.
+                battle.uiManager.panelManager.Release();
             return;
         }
         isAway = paused;
@@ -188,16 +191,16 @@ public sealed partial class SoloBattleScene
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;
 
-    /// <summary>A raid goes on without the player; it may be over when he comes back.</summary>
+    /// <summary>A raid goes on without the player; it may be over when he comes back. What has happened is not shown any more.</summary>
     private void ResumeRaid(BattleStatusVO answer)
     {
         switch (answer.status)
         {
             case BattleStatusVO.BATTLING:
                 Utils.Log("ResumeRaidBattle: battling");
-                return;
+                break;
             case BattleStatusVO.NONE:
-                Utils.LogError("ResumeRaidBattle: none");
+                Utils.LogWarning("ResumeRaidBattle: none");
                 break;
             case BattleStatusVO.FINISHED:
                 Utils.Log("ResumeRaidBattle: finished");
@@ -210,6 +213,6 @@ public sealed partial class SoloBattleScene
             App.LoadDefaultScene(false, false);
             return;
         }
-        raid.CatchUp();
+        raid.Return();
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class BattleEventHandler
         }
         if (App.core.currentBattle is not { } current)
         {
-            Utils.LogError("App.core.currentBattle is null.");
+            Utils.LogWarning("App.core.currentBattle is null.");
             return;
         }
         battle = current;
@@ -68,6 +68,8 @@ public sealed partial class BattleEventHandler
                 break;
             case "sync_all":
                 battle.SyncAll(Players(info));
+                if ((long?)data["total_time"] is { } passed)
+                    battle.SyncTime(passed);
                 if (App.core.currentRaidBattle is { } raid)
                     raid.isBattleStarted = true;
                 break;
