@@ -19,6 +19,7 @@ public sealed class BalanceBenchmark : IBenchmark
     private const string FirstChapter = "code_chapter_main_0101";
     private const string FirstTown = "code_area_main_0101";
     private const int AgainstEnemies = 1;
+    private const string SecondChapter = "code_chapter_main_0102";
     private const string SecondTown = "code_area_main_0102";
     private const string ThirdChapter = "code_chapter_main_0103";
 
@@ -89,14 +90,18 @@ public sealed class BalanceBenchmark : IBenchmark
 
     /// <summary>
     /// Newcomers are those who have played nothing but the first chapter and the quests of its town. Beginners follow the story into the next ones,
-    /// below the ranks that it recommends, and look round in the second town.
+    /// below the ranks that it recommends, and look round in both towns. Who is waiting keeps his special skills for an enemy's stance.
     /// </summary>
     private static string[] Parties(Row quest) =>
         quest.Number("tutorial_party_id") > 0 ? ["lent"]
-        : quest.Text("chapter_code") == FirstChapter || quest.Text("area_code") == FirstTown
-            ? ["newcomer", "newcomer-watching", "recommended", "recommended-watching", "sensible", "careless"]
+        : quest.Text("chapter_code") == FirstChapter
+            ? ["newcomer", "newcomer-watching", "newcomer-waiting", "recommended", "recommended-watching", "sensible", "careless"]
+        : quest.Text("area_code") == FirstTown
+            ? ["newcomer", "beginner", "beginner-watching", "recommended", "recommended-watching", "sensible", "careless"]
+        : quest.Text("chapter_code") == SecondChapter
+            ? ["beginner", "beginner-watching", "beginner-waiting", "recommended", "recommended-watching", "careless"]
         : quest.Text("area_code") == SecondTown || quest.Text("chapter_code") == ThirdChapter
-            ? ["beginner", "recommended", "recommended-watching", "sensible", "careless"]
+            ? ["beginner", "beginner-watching", "recommended", "recommended-watching", "sensible", "careless"]
         : ["recommended", "recommended-watching", "sensible", "careless"];
 
     private static IEnumerable<Figure> Play(MasterRows masters, string quest) =>
@@ -111,8 +116,8 @@ public sealed class BalanceBenchmark : IBenchmark
                             kind switch
                             {
                                 "lent" => parties.Lent(quest),
-                                "newcomer" or "newcomer-watching" => parties.Newcomer(quest),
-                                "beginner" => parties.Beginner(quest, seed),
+                                "newcomer" or "newcomer-watching" or "newcomer-waiting" => parties.Newcomer(quest),
+                                "beginner" or "beginner-watching" or "beginner-waiting" => parties.Beginner(quest, seed),
                                 "sensible" => parties.Sensible(quest, seed),
                                 _ => parties.Careless(quest, seed),
                             },
@@ -122,7 +127,8 @@ public sealed class BalanceBenchmark : IBenchmark
                         sent,
                         careful: kind != "careless",
                         seed,
-                        watches: kind.EndsWith("-watching", StringComparison.Ordinal)
+                        watches: kind.EndsWith("-watching", StringComparison.Ordinal),
+                        waits: kind.EndsWith("-waiting", StringComparison.Ordinal)
                     );
                 }));
 

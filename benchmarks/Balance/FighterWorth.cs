@@ -8,7 +8,7 @@ public sealed class FighterWorth(MasterRows masters, int battles)
 {
     /// <summary>Long enough that nobody wins it in the time.</summary>
     private const string Quest = "code_quest_damage_0001";
-    private const int Rank = 15;
+    private const int Rank = 16;
     private const int Seconds = 90;
 
     private static readonly string[][] Comrades =

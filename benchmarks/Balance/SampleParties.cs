@@ -13,8 +13,17 @@ public sealed class SampleParties(MasterRows masters)
     private const int Back = 3;
     private const int HighestLevel = 200;
     private const int HighestRarity = 5;
-    private const int GradeOfDrawn = 3;
-    private const int SoulRankOfBeginners = 3;
+    private const int RanksForBeginnersStep = 5;
+    private const int MostInFirstDraw = 10;
+    private const string FirstDraw = "code_gacha_0000_0001";
+    private const string LastBeforeFirstDraw = "code_quest_main_0101_30";
+
+    /// <summary>After it comes the lesson on skills, which brings a teaching of its own.</summary>
+    private const string LastBeforeSkills = "code_quest_main_0102_40";
+    private const string LessonsTeaching = "code_item_0100_0000_03";
+
+    /// <summary>Up to it nobody wears a weapon.</summary>
+    private const string LastWithoutWeapons = "code_quest_main_0102_50";
 
     /// <summary>What the first draws bring: at best one fighter of the highest rarity, and few of the next.</summary>
     private static readonly int[][] Rarities =
@@ -48,11 +57,15 @@ public sealed class SampleParties(MasterRows masters)
         var enemies = Enemies(questCode);
         var rank = Rank(questCode);
         var partyCount = Math.Max(1, masters.Get("quest_masters", questCode).Number("party_count_limit"));
-        var owned = Draw(new System.Random(seed), partyCount == 1 ? Owned : [.. Owned, .. OwnedByCollectors], _ => true);
+        var random = new System.Random(seed);
+        var owned =
+            rank <= Rank(LastBeforeFirstDraw) ? [.. FirstFighters.Select(static unit => unit.Row)]
+            : rank <= Rank(LastWithoutWeapons) ? [.. FirstFighters.Select(static unit => unit.Row).Union(DrawFirst(random))]
+            : Draw(random, partyCount == 1 ? Owned : [.. Owned, .. OwnedByCollectors], _ => true);
         var best = owned.MaxBy(unit => Effect(unit, enemies))!.Number("attribute_kind");
         var units = owned.Select(unit =>
         {
-            var fighter = Raise(unit, rank, 0);
+            var fighter = Raise(unit, 0, GrowthAt(rank));
             return Fighters.New(masters, fighter.Code, default, 0, fighter.Level, fighter.Grade, fighter.SoulRank);
         });
         var cost = masters.All("player_rank_masters").First(row => row.Number("rank") == rank).Number("max_unit_cost");
@@ -105,19 +118,39 @@ public sealed class SampleParties(MasterRows masters)
     public Party Newcomer(string questCode)
     {
         var isOfStory = masters.Get("quest_masters", questCode).Has("chapter_code");
-        return Newcomer(FirstFighters, isOfStory ? RankAtQuest(questCode) : Rank(questCode), soulRank: 0);
+        var rank = isOfStory ? RankAtQuest(questCode) : Rank(questCode);
+        return Led(FirstFighters.Select(unit => (unit.Row, new Growth(rank, unit.Grade, SoulRank: 0, SkillLevel: 1, WeaponLevel: 0))));
     }
 
     /// <summary>
-    /// The same player on his second evening: his first draws have brought one fighter of the highest rarity, who has the place of the weakest,
-    /// and all have climbed a few soul ranks. He has won each quest of the story once and hardly more.
+    /// The same player after the first chapter: the rarest of his first draw has the place of the weakest. He has won each quest of the story once and
+    /// hardly more, reads what it gives him, and does for his fighters now and then what the lessons have shown him.
     /// </summary>
     public Party Beginner(string questCode, int seed)
     {
-        var first = FirstFighters.OrderByDescending(static unit => unit.Row.Number("rarity")).ToList();
-        var known = first.Select(static unit => unit.Row.Text("code")).ToHashSet();
-        var drawn = Draw(new System.Random(seed), [HighestRarity], unit => !known.Contains(unit.Text("code"))).Single();
-        return Newcomer([.. first.SkipLast(1), (drawn, GradeOfDrawn)], RankAtQuest(questCode), SoulRankOfBeginners);
+        var drawn = DrawFirst(new System.Random(seed))[^1];
+        var first = FirstFighters.OrderByDescending(static unit => unit.Row.Number("rarity")).SkipLast(1);
+        List<(Row Row, int Grade)> units = [.. first, (drawn, 1)];
+        var rank = RankAtQuest(questCode);
+        var steps = rank / RanksForBeginnersStep;
+        var skills = SkillLevels([.. units.Select(static unit => unit.Row)], questCode);
+        return Led(
+            units.Select(unit =>
+                (unit.Row, new Growth(rank, Math.Max(unit.Grade, 1 + steps), steps, skills[unit.Row.Text("code")], WeaponLevel: 0))
+            )
+        );
+    }
+
+    /// <summary>The draw to which everybody is led: the last of it is always one of the rarest.</summary>
+    private List<Row> DrawFirst(System.Random random)
+    {
+        var certain = masters.All("gacha_step_masters").First(IsFirst).Parts("gacha_item_masters_sub").ToList();
+        var others = masters.All("gacha_item_masters").Where(IsFirst).ToList();
+        return [.. Enumerable.Range(1, MostInFirstDraw - 1).Select(_ => Drawn(others)), Drawn(certain)];
+
+        static bool IsFirst(Row row) => row.Text("gacha_code") == FirstDraw;
+        Row Drawn(List<Row> rows) =>
+            masters.Get("unit_masters", masters.Get("item_masters", rows[random.Next(rows.Count)].Text("item_code")).Text("kind_code"));
     }
 
     private IEnumerable<(Row Row, int Grade)> FirstFighters =>
@@ -126,12 +159,27 @@ public sealed class SampleParties(MasterRows masters)
             .Parts("units")
             .Select(unit => (masters.Get("unit_masters", unit.Text("code")), Math.Max(1, unit.Number("grade"))));
 
-    private Party Newcomer(IEnumerable<(Row Row, int Grade)> units, int rank, int soulRank) =>
-        Led([
-            .. units
-                .OrderBy(static unit => Role(unit.Row))
-                .Select((unit, place) => Raise(unit.Row, 1, place, unit.Grade) with { Level = rank, SoulRank = soulRank }),
-        ]);
+    /// <summary>How far the skills have come when each teaching that the story has brought is read by whoever is behind.</summary>
+    private Dictionary<string, int> SkillLevels(IReadOnlyList<Row> units, string questCode)
+    {
+        var levels = units.ToDictionary(static unit => unit.Text("code"), static _ => 1);
+        var books = StoryBefore(questCode)
+            .SelectMany(static quest =>
+                quest
+                    .Parts("first_time_reward_masters")
+                    .SelectMany(static reward => Enumerable.Repeat(reward.Text("reward_code"), reward.Number("reward_amount")))
+                    .Concat(quest.Text("code") == LastBeforeSkills ? [LessonsTeaching] : [])
+            )
+            .Select(item => masters.Find("active_ability_masters", masters.Find("item_masters", item)?.Text("kind_code") ?? ""))
+            .OfType<Row>();
+        foreach (var book in books)
+        {
+            var readers = levels.Keys.Where(code => Skills.IsTeachingFor(book, new Unit { UnitCode = code }, masters)).ToList();
+            if (readers.Count > 0)
+                levels[readers.MinBy(code => levels[code])!]++;
+        }
+        return levels;
+    }
 
     /// <summary>Whom a quest that teaches lends to everybody.</summary>
     public Party Lent(string questCode)
@@ -156,17 +204,21 @@ public sealed class SampleParties(MasterRows masters)
     /// </summary>
     private int RankAtQuest(string questCode)
     {
+        var experience = StoryBefore(questCode).Sum(static quest => quest.Number("exp"));
+        return masters.All("player_rank_masters").Last(row => row.Number("total_required_exp") <= experience).Number("rank");
+    }
+
+    private IEnumerable<Row> StoryBefore(string questCode)
+    {
         var asked = masters.Get("quest_masters", questCode);
-        var experience = masters
+        return masters
             .All("quest_masters")
-            .Where(quest => quest.Has("chapter_code"))
+            .Where(static quest => quest.Has("chapter_code"))
             .TakeWhile(quest =>
                 asked.Has("chapter_code")
                     ? quest.Text("code") != questCode
                     : string.CompareOrdinal(quest.Text("area_code"), asked.Text("area_code")) <= 0
-            )
-            .Sum(quest => quest.Number("exp"));
-        return masters.All("player_rank_masters").Last(row => row.Number("total_required_exp") <= experience).Number("rank");
+            );
     }
 
     /// <summary>Any fighters at the given rank.</summary>
@@ -198,42 +250,51 @@ public sealed class SampleParties(MasterRows masters)
         return [.. drawn.OrderBy(Role)];
     }
 
-    private Party Raise(List<Row> units, int rank) => Led([.. units.OrderBy(Role).Select((unit, place) => Raise(unit, rank, place))]);
+    private Party Raise(List<Row> units, int rank) => Led(units.Select(unit => (unit, GrowthAt(rank))));
 
     /// <summary>Whoever stands in front lends his comrades what he can.</summary>
-    private Party Led(IReadOnlyList<Fighter> fighters)
+    private Party Led(IEnumerable<(Row Row, Growth Growth)> units)
     {
+        List<Fighter> fighters =
+        [
+            .. units.OrderBy(static unit => Role(unit.Row)).Select((unit, place) => Raise(unit.Row, place, unit.Growth)),
+        ];
         var leader = fighters[0];
         var grades = masters.Get("unit_masters", leader.Code).Text("unit_grade_attribute_group_code");
         return new(fighters, 0, masters.OfLevel("unit_grade_attribute_masters", grades, leader.Grade).Text("passive_ability_code"));
     }
 
-    private Fighter Raise(Row unit, int rank, int place) => Raise(unit, rank, place, 1 + rank / 2);
+    /// <param name="WeaponLevel">0 without a weapon.</param>
+    private readonly record struct Growth(int Level, int Grade, int SoulRank, int SkillLevel, int WeaponLevel);
 
-    private Fighter Raise(Row unit, int rank, int place, int grade)
+    private Growth GrowthAt(int rank) =>
+        new(rank, 1 + rank / 2, rank / 4, SkillLevel(rank), rank > Rank(LastWithoutWeapons) ? Math.Min(10, 1 + rank / 6) : 0);
+
+    private Fighter Raise(Row unit, int place, Growth growth)
     {
         var code = unit.Text("code");
         var settings = masters.Settings;
-        var slots = new[] { "first", "second", "third" }.Count(slot => grade >= settings.Number(slot + "_ability_unlocked_grade"));
+        var slots = new[] { "first", "second", "third" }.Count(slot => growth.Grade >= settings.Number(slot + "_ability_unlocked_grade"));
         return new Fighter(101 + place, code)
         {
-            Level = Math.Min(HighestLevel, rank),
-            Grade = Math.Min(grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
-            SoulRank = Math.Min(18, rank / 4),
-            Weapons = rank < 3 ? [] : [new Weapon(code.Replace("unit", "weapon"), Math.Min(10, 1 + rank / 6), [])],
-            SkillCodes = [.. unit.Texts("initial_active_ability_codes").Take(slots).Select(skill => AtLevel(skill, SkillLevel(rank)))],
+            Level = Math.Min(HighestLevel, growth.Level),
+            Grade = Math.Min(growth.Grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
+            SoulRank = Math.Min(18, growth.SoulRank),
+            Weapons = growth.WeaponLevel == 0 ? [] : [new Weapon(code.Replace("unit", "weapon"), growth.WeaponLevel, [])],
+            SkillCodes = [.. unit.Texts("initial_active_ability_codes").Take(slots).Select(skill => AtLevel(skill, growth.SkillLevel))],
             SpecialSkillCodes = [.. unit.Texts("initial_special_ability_codes").Take(1)],
         };
     }
 
-    /// <summary>Fighters learn by fighting, and from books: in the first evening most come to the third level, and few to the last.</summary>
+    /// <summary>Skills rise with teachings and with fighters who come again: <c>./bench month</c> tells how fast.</summary>
     private static int SkillLevel(int rank) =>
         rank switch
         {
-            < 5 => 1,
-            < 8 => 2,
-            < 20 => 3,
-            _ => 4,
+            < 8 => 1,
+            < 16 => 2,
+            < 23 => 3,
+            < 28 => 4,
+            _ => 5,
         };
 
     private string AtLevel(string skill, int level) =>

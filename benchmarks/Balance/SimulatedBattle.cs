@@ -26,10 +26,19 @@ public sealed class SimulatedBattle(MasterRows masters)
     /// <param name="careful">Whether skills and special skills are used. If not, everyone just strikes.</param>
     /// <param name="seconds">When to stop; the battle's own end comes first as a rule.</param>
     /// <param name="watches">Whether the player only looks on: skills come by themselves, special skills wait for an order.</param>
-    public Outcome Play(string questCode, IReadOnlyList<Party> parties, bool careful, int seed, int seconds = 600, bool watches = false)
+    /// <param name="waits">Whether he keeps special skills for the stances of enemies that take any.</param>
+    public Outcome Play(
+        string questCode,
+        IReadOnlyList<Party> parties,
+        bool careful,
+        int seed,
+        int seconds = 600,
+        bool watches = false,
+        bool waits = false
+    )
     {
         var started = start.OfQuest(questCode, new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
-        return OutcomeOf(Run(started.Records.Tree(), careful, seed, seconds, watches: watches));
+        return OutcomeOf(Run(started.Records.Tree(), careful, seed, seconds, watches: watches, waits: waits));
     }
 
     /// <summary>A duel; the engine plays the rival.</summary>
@@ -51,7 +60,15 @@ public sealed class SimulatedBattle(MasterRows masters)
 
     /// <summary>Plays a battle to the end.</summary>
     /// <param name="snapshot">The part "local_battle" of the reply to its start.</param>
-    public Battle Run(JObject snapshot, bool careful, int seed, int seconds = 600, ReportSalts? salts = null, bool watches = false)
+    public Battle Run(
+        JObject snapshot,
+        bool careful,
+        int seed,
+        int seconds = 600,
+        ReportSalts? salts = null,
+        bool watches = false,
+        bool waits = false
+    )
     {
         playerId = (int)snapshot["battle"]!["owner_id"]!;
         var now = FirstMoment;
@@ -75,7 +92,7 @@ public sealed class SimulatedBattle(MasterRows masters)
         {
             now += StepMilliseconds;
             instance.step(now);
-            if (careful && !watches && battle.mode == Battle.MODE.in_battle && NextCommand(battle) is { } command)
+            if (careful && !watches && battle.mode == Battle.MODE.in_battle && NextCommand(battle, waits) is { } command)
                 instance.listen(command, now);
         }
         return battle;
@@ -95,10 +112,20 @@ public sealed class SimulatedBattle(MasterRows masters)
         );
 
     /// <summary>The player's next order, or in a duel that of the rival, for whom the client decides.</summary>
-    private JObject? NextCommand(Battle battle) =>
-        battle.special_ability_manager.is_suspend_battle
-            ? Command("finish_special_ability")
-            : SpecialSkill(battle, battle.players[0]) ?? battle.pvprival.Select(rival => RivalSkill(battle, rival)).FirstOrDefault();
+    private JObject? NextCommand(Battle battle, bool waits) =>
+        battle.special_ability_manager.is_suspend_battle ? Command("finish_special_ability")
+        : waits && MayTakeStance(battle) ? null
+        : SpecialSkill(battle, battle.players[0]) ?? battle.pvprival.Select(rival => RivalSkill(battle, rival)).FirstOrDefault();
+
+    /// <summary>Somebody is there whose stance is worth waiting for, and nobody holds one.</summary>
+    private static bool MayTakeStance(Battle battle)
+    {
+        var enemies = battle
+            .enemy_groups.SelectMany(static group => group.enemy_units)
+            .Where(static enemy => enemy is { inop: false, visible: true });
+        return enemies.Any(static enemy => enemy.active_abilities.Exists(static ability => ability.stance_name.Length > 0))
+            && !enemies.Any(static enemy => enemy.stance_timer != null);
+    }
 
     private JObject? RivalSkill(Battle battle, PlayerBase rival) =>
         battle.total_time >= RivalRests * (1 + (FullPoints - rival.special_point) / FC_POINT) ? SpecialSkill(battle, rival) : null;

@@ -6,7 +6,7 @@ internal static partial class Hats
     public static void Draw(
         string h,
         Joint joint,
-        Action<Joint, string, string, double, bool, string, double> add,
+        AddPiece add,
         Action<Joint, string> raw,
         string cloth,
         string forceColour,

@@ -1,12 +1,18 @@
 namespace Art;
 
+/// <summary>Draws one part of a thing or a person: <see cref="Puppet.Piece"/> for the small figures, a layer's own way for the portraits.</summary>
+/// <param name="outline">Whether the part has a contour of its own.</param>
+/// <param name="inside">What is drawn within its shape.</param>
+/// <param name="shade">How far its colour moves towards the light.</param>
+internal delegate void AddPiece(Joint place, string shape, string colour, double line, bool outline, string inside, double shade);
+
 /// <summary>
 /// Draws a thing that people hold or wear. The small figure and the large portrait bring their own way to draw its parts,
 /// so that both show the same thing.
 /// </summary>
 internal sealed class PropPen(
     Joint place,
-    Action<Joint, string, string, double, bool, string, double> add,
+    AddPiece add,
     Action<Joint, string> mark,
     double shade
 )

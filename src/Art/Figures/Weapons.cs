@@ -40,7 +40,7 @@ internal static partial class Weapons
     public static void Draw(
         string w,
         Joint joint,
-        Action<Joint, string, string, double, bool, string, double> add,
+        AddPiece add,
         Action<Joint, string> raw,
         string signColour,
         (double x, double y)? nock = null,

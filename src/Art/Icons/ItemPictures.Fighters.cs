@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Art;
 
-/// <summary>What belongs to one fighter carries the first letters of its name, in his attribute's colour: there is one for each.</summary>
+/// <summary>What belongs to one fighter shows his face, in his attribute's colour: there is one for each.</summary>
 internal static partial class ItemPictures
 {
     private const int SkillBook = 9;
@@ -17,29 +17,29 @@ internal static partial class ItemPictures
 
     private static string DrawFor(JsonElement row)
     {
-        string letters = row.Text("name").TrimStart('「')[..2];
-        string colour = AttributeColours[Fighters.All.First(fighter => row.Text("kind_code").Contains(fighter.Image)).Look.Attribute];
-        return row.Number("kind") == SkillBook ? Copy(colour, letters) : Wick(colour, letters);
+        var look = Fighters.All.First(fighter => row.Text("kind_code").Contains(fighter.Image)).Look;
+        string colour = AttributeColours[look.Attribute];
+        return row.Number("kind") == SkillBook ? Copy(colour, look) : Wick(colour, look);
     }
 
-    /// <summary>A page out of somebody's own book.</summary>
-    private static string Copy(string colour, string letters) =>
-        TwoTone("M-12,-16 H6 L13,-9 V16 H-12Z", Page, 2.2, -3, -3)
-        + Fill("M6,-16 V-9 H13Z", OldPage, Outline(1.4))
-        + Fill("M-12,-3 H13 V8 H-12Z", colour, Outline(1.4))
-        + Text(0.5, 6.4, letters, 10.5, Sunlit, 900, Serif, "middle")
-        + Stroke("M-8,-11 H2 M-8,-7 H6 M-8,12 H8", 1.5, Leather);
+    /// <summary>A page out of somebody's own book, with his picture.</summary>
+    private static string Copy(string colour, Look look) =>
+        TwoTone("M-14,-18 H8 L15,-11 V18 H-14Z", Page, 2.2, -3, -3)
+        + Fill("M8,-18 V-11 H15Z", OldPage, Outline(1.4))
+        + Fill("M-11,-9 H12 V13 H-11Z", colour, Outline(1.4))
+        + Clip("M-10.4,-13 H11.4 V12.4 H-10.4Z", Group(Portrait.Draw(look, PortraitFace.Calm), 0.5, 2.6, 0.082))
+        + Stroke("M-9,-14 H2 M-9,15.6 H9", 1.4, Leather);
 
     /// <summary>The light of somebody's lamp: a flame, where crystals are cut.</summary>
-    private static string Wick(string colour, string letters) =>
-        Circle(0, 0, 18, SoftGlow)
+    private static string Wick(string colour, Look look) =>
+        Circle(0, 0, 19, SoftGlow)
         + TwoTone(
-            "M1,-19 C3,-11 14,-7 14,4 C14,13 8,17 0,17 C-8,17 -14,13 -14,4 C-14,-2 -9,-4 -8,-10 C-4,-9 -2,-13 1,-19Z",
+            "M1,-21 C3,-13 16,-9 16,4 C16,14 9,19 0,19 C-9,19 -16,14 -16,4 C-16,-3 -10,-5 -9,-12 C-4,-10 -2,-15 1,-21Z",
             colour,
             2.2,
             -4,
             -3
         )
-        + Fill("M0,-9 C2,-5 5,-4 6,-1 H-6 C-5,-4 -1,-5 0,-9Z", Sunlit)
-        + Text(0, 10, letters, 11.5, Sunlit, 900, Serif, "middle");
+        + Circle(0, 5, 11.4, Sunlit, Outline(1.2))
+        + Clip("M-11,-8 H11 V5 A11,11 0 0 1 -11,5Z", Group(Portrait.Draw(look, PortraitFace.Calm), 0, 6.4, 0.072));
 }

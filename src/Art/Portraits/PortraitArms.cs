@@ -98,7 +98,7 @@ internal static class PortraitArms
         Weapons.Draw(
             who.Weapon,
             hand.Stretch(size, size),
-            (m, path, colour, line, contour, inside, amount) => layer.ShapeAt(Large(m), path, colour, line * 2.5, 6, inside),
+            (m, path, colour, line, _, inside, _) => layer.ShapeAt(Large(m), path, colour, line * 2.5, 6, inside),
             (m, svg) => layer.DrawAt(Large(m), svg),
             AttributeColours[who.Attribute]
         );

@@ -179,13 +179,19 @@ internal static class Scenes
         # the tips that are seen while one waits
         tips_0003: canteen lamp: counter 60 0 0.9, rice 60 42 1.1, Oriel reach free round -40 0 0.66, candle 136 0 0.8
         tips_0004: border day: crab sharp 112 0 0.95, pow 56 34 0.8, Dorgan cower 10 0 0.68, Weiss point -62 0 0.66, Yuzuri call happy free -122 0 0.64, notes -150 96 0.7
+        tips_0026: hall lamp: flags 0 190, Oriel point free -128 0 0.66, Nagi stand happy -34 0 0.66, Dorgan stand happy 30 0 0.66, Yuzuri call happy free 94 0 0.64
+        tips_0027: border day: crab sharp 128 0 0.9, Dorgan cower 40 0 0.68, heal 40 88 0.9, Yuzuri offer happy free -44 0 0.66
+        tips_0028: meadow storm: crab hurt 104 0 0.95, bolt 96 130 0.9, cloud 96 160 1.3, Hiyori cast happy -50 0 0.7
+        tips_0029: heights dawn: ladder 70 0 0.72, Finn climb free 60 34 0.66, Totte call happy free -50 0 0.66
         tips_scoreattack_01: gallery dusk: crab hurt 110 0 1.1, pow 60 40 0.8, Becca strike 20 0 0.66, Yuzuri call happy free -70 0 0.64, flags 0 120 0.8
         tips_scoreattack_02: gallery dusk: flags 0 120 0.8, ladder 0 0 0.62, Totte climb free 0 20 0.62, Weiss call happy free -110 0 0.64, Morga offer 110 0 0.64
         tips_scoreattack_03: shop dusk: counter 60 0 0.66, crown 60 34 0.8, Klaas offer free 110 0 0.62, Ceres reach free -40 0 0.64
         tips_raid_0010: border day: crab sharp 112 0 1.15, pow 50 40 0.8, Dorgan point 6 0 0.66, Weiss call happy free -58 0 0.64, Yuzuri call happy free -118 0 0.64
         tips_0007: hush lamp: owl 120 0 0.7, Tomari call free -34 0 0.72, muted 24 84 0.9, candle -136 0 0.9
         tips_0008: canteen day: poison -14 58 0.76, Totte cower free -78 0 0.72, Yuzuri offer free 104 14 0.66, heal 42 66 1.1, counter 100 -4 0.66
-        tips_0011: stacks lamp: dust 40 10, dust 86 50, dust 130 -6, Becca strike -50 0 0.74, candle -136 0 0.9
+        tips_0011: stacks lamp: candle hurt 92 0 1.05, pow 50 52 0.8, Nagi strike -50 0 0.74, puddle 84 -4
+        tips_0012: records lamp: desk 40 -8, scroll 40 48 0.9, crab sharp 126 6 0.66, Weiss point free -66 0 0.7
+        tips_0022: workshop lamp: owl hurt 100 0 0.8, pow 56 40 0.8, Dorgan strike -46 0 0.7
         tips_0015: library lamp: lamps 0 206, Finn offer book free -70 0 0.64, Finn call happy free 70 0 0.64, sparks
         tips_0016: cellar fire: table 60 0, burnt 44 46 1.2, burnt 76 46 1.2, steam 60 80 0.4, Dorgan stand happy -60 0 0.7
         tips_0020: heights dawn: sign 96 0 0.8, Finn offer map free -56 0 0.64, dog happy 20 -6 0.7
@@ -198,7 +204,7 @@ internal static class Scenes
         lesson_room: cosy lamp: armchair -158 0 0.84
         lesson_raid: stacks fire: embers
         lesson_beasts: clouds dusk: cloud -60 40 0.8
-        lesson_jam: workshop lamp: Dorgan offer spoon happy -92 0 0.68, table 24 0 0.84, jam -12 38 1.1, weapon-sword 44 40 1.3, Morga reach free round 136 0 0.68
+        lesson_smithy: workshop lamp: Dorgan offer free happy -92 0 0.68, table 24 0 0.84, weapon-sword -10 40 1.1, weapon-sword 50 42 1.4, Morga reach free round 136 0 0.68
         lesson_mission: study lamp: Oriel reach free happy -60 0 0.68, gift 66 10 1.5, armchair 110 0 0.84
         lesson_book: library lamp: Finn carry book happy -158 0 0.72, stool 128 0 0.8, candle happy 128 32 0.7, feather 164 74 1.1
         lesson_skill: gallery dusk: Weiss point -110 0 0.68, target 16 0 1, Yuzuri call happy free 124 0 0.68

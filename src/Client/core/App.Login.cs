@@ -55,7 +55,7 @@ public sealed partial class App
             .Then(GameMasters)
             .Then(() => DebugLogin(user_id))
             .Then(StartRealtime)
-            .Done(onFinish, failure => Utils.LogError(failure.Message));
+            .Done(onFinish, static failure => Log.Error("A developer's login", failure));
     }
 
     /// <summary>Goes on from a finished login to wherever the player belongs.</summary>
@@ -156,7 +156,7 @@ public sealed partial class App
         }
         else if (failure is not PlayerNotFoundException)
         {
-            Utils.LogError("The login has ended early: " + failure);
+            Log.Error("The login has ended early", failure);
             proxy.fayeProxy.Disconnect();
             loader.OnNetworkError(null);
         }

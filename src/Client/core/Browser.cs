@@ -26,7 +26,7 @@ public static class Browser
         {
             // Its message holds the address, and that may hold what only the page is to know.
             Log.Warning($"No browser can be opened (error {failure.NativeErrorCode}).");
-            AppLoader.Print("確認", "ブラウザーを開けませんでした。\nお使いの機械の設定をご確認ください。");
+            AppLoader.Print("確認", "ブラウザーを開けませんでした。\nお使いのパソコンの設定をご確認ください。");
         }
     }
 

@@ -146,7 +146,7 @@ public sealed partial class Stage
     {
         if (IsPaused == paused)
             return;
-        IsPaused = Clock.StandsStill = paused;
+        IsPaused = Clock.StandsStill = Sound.Mixer.IsHeld = paused;
         foreach (var component in Root.GetAllBelow<Component>())
             Guard((component, paused), static call => call.component.OnPaused(call.paused));
         Clock.SkipAbsence();

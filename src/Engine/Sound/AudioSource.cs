@@ -64,7 +64,7 @@ public sealed class AudioSource
     {
         lock (mixer)
         {
-            IsPlaying = Clip is not null;
+            IsPlaying = Clip is not null && (IsMusic || !mixer.IsHeld);
             heard = 0;
         }
     }

@@ -29,10 +29,20 @@ public sealed class Mixer
         }
     }
 
+    /// <summary>
+    /// The program is in the background: all that plays stays where it is, and music that begins meanwhile waits. Any other sound is dropped, or
+    /// all of them would be heard at once on the return.
+    /// </summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>Fills the block with the next samples, left and right in turn, between −1 and 1.</summary>
     public void Mix(Span<float> block)
     {
         block.Clear();
+        float before = heard,
+            goal = heard = IsHeld ? 0 : 1;
+        if (before == 0 && goal == 0)
+            return;
         lock (this)
         {
             float music = NextMusicGain(block.Length / 2);
@@ -41,13 +51,15 @@ public sealed class Mixer
                     source.AddTo(block, source.IsMusic ? music : 1);
             AddFading(block);
         }
-        foreach (ref float sample in block)
-            sample = Limit(sample);
+        for (int i = 0; i < block.Length; i++)
+            block[i] = Limit(block[i]) * (before + (goal - before) * i / block.Length);
     }
 
     /// <summary>Moves all that plays on, where nobody hears it.</summary>
     internal void Pass(int samples)
     {
+        if (IsHeld)
+            return;
         lock (this)
             foreach (var source in sources)
                 source.Pass(samples);
@@ -80,6 +92,9 @@ public sealed class Mixer
     private readonly float[] fading = new float[fadeSamples * 2];
     private bool fades;
     private float musicGain = 1;
+
+    /// <summary>How much of it was let through at the end of the last block.</summary>
+    private float heard = 1;
 
     private float NextMusicGain(int samples)
     {

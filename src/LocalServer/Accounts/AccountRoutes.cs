@@ -185,6 +185,7 @@ public sealed class AccountRoutes : Subject
     private static object? Resume(Call call)
     {
         call.Player.LastAccessedAt = call.Now;
+        Points.Tell(call, call.Player);
         return null;
     }
 

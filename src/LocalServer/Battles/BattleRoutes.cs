@@ -2,7 +2,6 @@ using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Players;
-using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
@@ -129,7 +128,6 @@ public sealed class BattleRoutes : Subject
                 RequiredItemNum = 0,
             }
         );
-        var rank = player.Rank;
         var encounter = EncounterFor(call, battle.PartyKind, battle.Code);
         encounter.End(call, battle, outcome, reply);
         // Each can be used once in a battle.
@@ -143,11 +141,6 @@ public sealed class BattleRoutes : Subject
         }
         foreach (var subject in Subject.All)
             subject.AfterBattle(call, battle, outcome, reply);
-        if (player.Rank > rank)
-        {
-            PresentBox.Send(call, letter => letter.Number("rank") > rank && letter.Number("rank") <= player.Rank);
-            call.World.Life.Congratulate(call);
-        }
         reply.Add(
             new
             {

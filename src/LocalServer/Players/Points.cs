@@ -30,6 +30,16 @@ public static class Points
         RecoverEbp(player, masters.Settings.Number("max_ebp"), now);
     }
 
+    /// <summary>Clients count along with what they take and give; of what has come back they only hear from here.</summary>
+    public static void Tell(Call call, Player player)
+    {
+        Tell("update_ap", new { player.Ap, player.NextApRecoveryAt });
+        Tell("update_bp", new { player.Bp });
+        Tell("update_ebp", new { player.Ebp });
+
+        void Tell(string command, object info) => call.Tell(player.PlayerCh, new { Command = command, Info = info });
+    }
+
     public static void GiveAp(Player player, int count, MasterRows masters, DateTime now)
     {
         player.Ap += count;

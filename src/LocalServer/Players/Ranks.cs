@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Units;
 
@@ -21,7 +22,7 @@ public static class Ranks
     public static void Keep(Call call) =>
         Earn(call, Math.Max(0, Row(call.Player.Rank, call.Masters).Number("total_required_exp") - call.Player.RankExp));
 
-    /// <summary>With a higher rank all his fighters may rise, too.</summary>
+    /// <summary>With a higher rank all his fighters may rise, too, and others write to him.</summary>
     public static void Earn(Call call, int experience)
     {
         var (player, masters) = (call.Player, call.Masters);
@@ -33,5 +34,7 @@ public static class Ranks
             return;
         foreach (var unit in call.Records.Of<Unit>(player.Id))
             Growth.FollowRank(unit, player.Rank, masters);
+        PresentBox.Send(call, letter => letter.Number("rank") > before && letter.Number("rank") <= player.Rank);
+        call.World.Life.Congratulate(call);
     }
 }

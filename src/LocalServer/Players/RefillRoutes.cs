@@ -3,7 +3,7 @@ using LocalServer.Requests;
 
 namespace LocalServer.Players;
 
-/// <summary>Sells for 龍玉 what would come back with time.</summary>
+/// <summary>Tells whoever plays what has come back with time, and sells it for 龍玉 to those who can't wait.</summary>
 public sealed class RefillRoutes : Subject
 {
     public override void Add(Routes routes)
@@ -13,6 +13,17 @@ public sealed class RefillRoutes : Subject
         routes.Post("payment_shops/buy_ebp", BuyEbp);
         // The arena's own way to the same.
         routes.Post("pvp_events/bp_recovery", BuyBp);
+    }
+
+    public override void Live(Call call)
+    {
+        foreach (var player in call.Records.All<Player>().Where(player => call.World.Channels.HasListeners(player.PlayerCh)))
+        {
+            var before = (player.Ap, player.Bp, player.Ebp);
+            Points.Recover(player, call.Masters, call.Now);
+            if (before != (player.Ap, player.Bp, player.Ebp))
+                Points.Tell(call, player);
+        }
     }
 
     private static object? BuyAp(Call call)

@@ -47,9 +47,7 @@ public sealed class PresentRoutes : Subject
     private static Reward Open(Call call, Present present)
     {
         present.ReceivedAt = call.Now;
-        return KindOf(call, present) == ItemKind.Soul
-            ? Rewarding.GiveSoul(call, present.AttachCode, present.AttachNum)
-            : Rewarding.Give(call, present.AttachCode, present.AttachNum);
+        return Rewarding.Give(call, present.AttachCode, present.AttachNum);
     }
 
     private static ItemKind KindOf(Call call, Present present) => (ItemKind)Inventory.Row(call.Masters, present.AttachCode).Number("kind");

@@ -47,7 +47,9 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
     {
         var first = !journey.HasCleared(quest.Text("code"));
         var (progress, opened) = journey.Clear(quest.Text("code"));
-        Progress.CountQuest(call, quest);
+        // A story can be told again for nothing.
+        if (first || (QuestTarget)quest.Number("target_kind") != QuestTarget.Story)
+            Progress.CountQuest(call, quest);
         if (first)
             PresentBox.Send(call, letter => letter.Text("quest_code") == quest.Text("code"));
         return new QuestResult(progress, opened, first ? FirstTime() : []);

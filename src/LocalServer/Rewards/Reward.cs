@@ -30,6 +30,11 @@ public static class Rewarding
     public static Reward Give(Call call, string itemCode, int count)
     {
         var row = Inventory.Row(call.Masters, itemCode);
+        if (IsOfStranger(call, row))
+        {
+            var joined = GiveUnit(call, row.Text("kind_code"));
+            return count == 1 ? joined : joined with { Item = Give(call, itemCode, count - 1).Item };
+        }
         var holding = Holdings.Of(row);
         var rest = count - Math.Min(count, holding.Room(call, row));
         if (rest == 0)
@@ -48,14 +53,11 @@ public static class Rewarding
     }
 
     /// <summary>A soul strengthens its fighter. Where he is not yet, he comes with it.</summary>
-    public static Reward GiveSoul(Call call, string itemCode, int count)
-    {
-        var unitCode = Inventory.Row(call.Masters, itemCode).Text("kind_code");
-        if (unitCode.Length == 0 || call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == unitCode))
-            return Give(call, itemCode, count);
-        var joined = GiveUnit(call, unitCode);
-        return count == 1 ? joined : joined with { Item = Give(call, itemCode, count - 1).Item };
-    }
+    /// <param name="item">The row of what may be one.</param>
+    public static bool IsOfStranger(Call call, Row item) =>
+        (ItemKind)item.Number("kind") == ItemKind.Soul
+        && item.Text("kind_code") is { Length: > 0 } unitCode
+        && !call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == unitCode);
 
     /// <summary>A fighter joins; one who is there already brings his soul.</summary>
     public static Reward GiveUnit(Call call, string unitCode)

@@ -50,6 +50,8 @@ public sealed class ShopRoutes : Subject
     {
         var goods = ShopGoods.Find(call, call.Values.Number("shop_item_id"));
         var count = call.Values.Count("buy_num", MostAtOnce);
+        if (goods.Text("item_code") is { Length: > 0 } item && Rewarding.IsOfStranger(call, Inventory.Row(call.Masters, item)))
+            throw new Refusal("対象の闘士が未入手のため購入できません");
         Purchasing.Pay(call, ShopGoods.OfferOf(call, goods), count);
         if (goods.Text("unit_code") is { Length: > 0 } fighter)
             return Enumerable.Range(0, count).Select(_ => Rewarding.GiveUnit(call, fighter)).ToList();

@@ -152,7 +152,8 @@ public sealed class Climb
     {
         var (left, full) = (Of(unit), StatusOf(unit));
         fighter["real_hp"] = Share(left.RealHp, full["hp"], (int)fighter["max_hp"]!);
-        fighter["real_mp"] = Share(left.RealMp, full["mp"], (int)fighter["max_mp"]!);
+        // For the battle 0 means that he has all.
+        fighter["real_mp"] = Math.Max(1, Share(left.RealMp, full["mp"], (int)fighter["max_mp"]!));
     }
 
     /// <summary>Notes what share of his HP and MP a battle has left a fighter.</summary>

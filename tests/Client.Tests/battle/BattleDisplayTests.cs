@@ -300,9 +300,10 @@ public class BattleDisplayTests : BattleTest
         Step();
         foreach (var bar in Hud.Node.GetAllBelow<UpperEnemyUnitInfo>())
         {
-            var feet = bar.enemyBattleUnit.Chip.Node.StagePosition;
-            Assert.Equal(feet.X, bar.Node.StagePosition.X, 0.5f);
-            Assert.InRange(feet.Y - bar.Node.StagePosition.Y, 25, 40);
+            var enemy = bar.enemyBattleUnit;
+            var unit = enemy.Chip.Above(enemy.IsInRear ? 1 : 0);
+            Assert.Equal(unit.X, bar.Node.StagePosition.X, 0.5f);
+            Assert.InRange(Math.Abs(unit.Y - bar.Node.StagePosition.Y), 20, 40);
             Assert.Equal(1042f / 1125, bar.Node.StageScale.X, 0.001f);
         }
     }

@@ -393,6 +393,42 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Bars_leave_the_faces_of_those_in_front()
+    {
+        Begin(onlyWave: "code_enemy_group_0002");
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(1);
+        var bars = Hud.Node.GetAllBelow<UpperEnemyUnitInfo>().Where(static bar => bar.Node.ActiveInTree).ToList();
+        Assert.Equal(3, bars.Count);
+        foreach (var bar in bars)
+        foreach (var other in Units.enemyBattleUnitList.Where(other => other != bar.enemyBattleUnit))
+        {
+            var apart = Vector2.Abs(other.Chip.Above(0.7f) - bar.Node.StagePosition);
+            Assert.False(apart.X < bar.Node.Width / 2 && apart.Y < bar.Node.Height / 2, $"{bar.enemyBattleUnit.unitName}: {apart}");
+        }
+    }
+
+    [Fact]
+    public void The_last_blow_stops_the_time_at_double_speed_too()
+    {
+        Begin(hasQuickGauge: true, strength: 60, onlyWave: "code_enemy_group_0002");
+        Hud.SetBattleSpeedToggle(true);
+        Stage.Clock.Scale = BattleSpeed.speedx2;
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 100, 30);
+        var face = Hud.faceManager.faces[0];
+        SkillOrders.Give(face.unitInfo!, face.unitInfo!.unit_vo.specialActiveAbilityMasterVOs[0]);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        Step();
+        Assert.Equal(BattleSpeed.normal, Stage.Clock.Scale);
+        PlayUntil(static () => Units.isLastAttackEffect, 10);
+        while (Units.isLastAttackEffect)
+        {
+            Assert.Equal(BattleSpeed.slow, Stage.Clock.Scale);
+            Step();
+        }
+    }
+
+    [Fact]
     public void What_the_player_orders_begins_at_once_and_skills_are_named_when_they_begin()
     {
         Begin();

@@ -3,6 +3,7 @@ using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.Tools;
 
 namespace Client.Tests.battle;
 
@@ -53,6 +54,20 @@ public class BattleLessonTests : BattleTest
         Listen();
         string after = TimeLeft();
         PlayUntil(() => TimeLeft() != after, 5);
+        Assert.Equal((true, false), (App.core.currentBattle!.IsAutomatic, BattleAuto.Instance.is_auto));
+    }
+
+    [Fact]
+    public void The_first_duel_waits_for_the_navigators_words()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("duel"));
+        App.core.playerVO.unlocked_tutorials.Remove((int)TutorialDatas.KIND.PVP);
+        PlayUntil(static () => IsTelling, 30);
+        PlayBattle(5);
+        Assert.Equal((false, 0f), (App.core.currentBattle!.HasBegun, Stage.Clock.Scale));
+        Listen();
+        string before = TimeLeft();
+        PlayUntil(() => TimeLeft() != before, 10);
     }
 
     [Theory]

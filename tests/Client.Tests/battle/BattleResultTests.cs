@@ -129,6 +129,34 @@ public class BattleResultTests : BattleTest
         Assert.Equal(1, ways);
     }
 
+    [Fact]
+    public void A_tap_during_the_rewards_keeps_the_next_battle_away_but_not_the_pages()
+    {
+        var (result, battle) = Open(repeat: 3);
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: true);
+        Play(2);
+        Tap("Next");
+        Play(30);
+        Assert.Equal((0, BattleResult.ANIMATIONSTATE.ALL_END), (ways, result.Node.GetBelow<DropItemAndExpResult>()!.state));
+        Tap("Next");
+        Play(0.1);
+        Assert.Equal(1, ways);
+    }
+
+    [Theory]
+    [InlineData((int)PartyVO.KINDS.MAIN, true)]
+    [InlineData((int)PartyVO.KINDS.WORLD_BOSS, false)]
+    public void A_lost_battle_has_music_of_its_own(int party, bool isHeard)
+    {
+        Begin();
+        App.core.currentBattleVO!.partyKind = party;
+        App.core.currentBattle!.MusicResultLose();
+        PlayBattle(1);
+        Assert.Equal(isHeard, Orvane.Core.SoundManager.Instance.bgmPlayer.IsPlaying("bgm_battle_lose01"));
+    }
+
     [Theory]
     [InlineData(0, "戦利品はありません。")]
     [InlineData(100, "戦利品の箱が届いています")]

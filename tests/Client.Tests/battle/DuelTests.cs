@@ -40,6 +40,8 @@ public class DuelTests : BattleTest
     public void Neither_side_takes_orders()
     {
         Begin("duel");
+        // What he has chosen for his quests stays chosen.
+        Assert.Equal((true, false), (App.core.currentBattle!.IsAutomatic, BattleAuto.Instance.is_auto));
         Tap(FaceOf(0));
         Assert.False(IsShown("Hint"));
         var rival = Hud.faceManager.pvpfaces[0];

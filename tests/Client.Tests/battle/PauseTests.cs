@@ -36,6 +36,36 @@ public sealed class PauseTests : BattleTest, INotifier
         Assert.Equal((hasMore, false), (strip.Node.Find("Earlier")!.Active, strip.Node.Find("Later")!.Active));
     }
 
+    [Fact]
+    public void Taps_on_a_battle_that_stands_still_leave_no_rings()
+    {
+        Begin();
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        var rings = Stage.Root.GetBelow<TapEffectParent>()!;
+        Stage.PressBack();
+        PlayBattle(0.5);
+        Assert.False(rings.enableEffect);
+        Stage.PressBack();
+        PlayBattle(0.5);
+        Assert.True(rings.enableEffect);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_back_key_shows_how_a_raid_stands_and_only_its_owner_may_end_it(bool isOwner)
+    {
+        Begin();
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        var battle = App.core.currentBattleVO!;
+        battle.quest_code = "code_quest_raid_0003";
+        battle.owner_id += isOwner ? 0 : 1;
+        Stage.PressBack();
+        PlayBattle(0.5);
+        Assert.Equal((true, isOwner), (Stage.Root.GetBelow<BattlePause>() != null, IsShown("YesButton")));
+        Assert.Equal(1, Stage.Clock.Scale);
+    }
+
     /// <summary>Where there is no button, the back key stops nothing either.</summary>
     [Theory]
     [InlineData(LessonBattle.First, false)]

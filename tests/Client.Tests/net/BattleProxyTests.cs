@@ -2,6 +2,7 @@ using Engine;
 using LocalServer.Requests;
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Client.Tests.net;
@@ -52,6 +53,23 @@ public class BattleProxyTests : OnlineTest
         Tap("YesButton");
         PlayUntil(() => isOver);
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+    }
+
+    [Fact]
+    public void A_server_that_is_away_for_some_seconds_still_hears_of_the_victory()
+    {
+        Enter();
+        Start();
+        Fight(App.core.currentBattleVO!);
+        Kill();
+        bool isOver = false;
+        App.proxy.battleProxy.Finish("", () => isOver = true, -1);
+        Play(4);
+        Assert.False(isOver || DialogManager.isOpenAnyDialog);
+        Revive();
+        PlayUntil(() => isOver);
+        Assert.True(App.core.currentBattleVO!.battleResultVO.won);
+        Logged.Clear();
     }
 
     private void Enter()

@@ -25,6 +25,33 @@ public class RefillTests : OnlineTest
         Assert.Equal(expected, (App.core.playerVO.ap, App.core.playerVO.power));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_has_come_back_with_time_is_told_to_whoever_plays_or_returns(bool wasAway)
+    {
+        LogInAndWait();
+        int id = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            var kept = records.Find<LocalServer.Players.Player>(id)!;
+            (kept.Ap, kept.NextApRecoveryAt, kept.Ebp) = (0, Server.World.Now.AddMinutes(3), 0);
+        });
+        LogInAndWait();
+        Play(1);
+        var player = App.core.playerVO;
+        Assert.Equal(0, player.ap);
+        Time.Advance(2 * 60 * 60);
+        if (wasAway)
+            App.proxy.userProxy.Resume();
+        else
+            Server.World.Life.Live().Wait();
+        PlayUntil(() => player.ap >= 40);
+        Time.Advance(60 * 60);
+        Server.World.Life.Live().Wait();
+        PlayUntil(() => player.ebp == 1);
+    }
+
     [Fact]
     public void A_new_rank_is_celebrated_before_the_game_goes_on()
     {

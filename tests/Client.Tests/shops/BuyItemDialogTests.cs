@@ -11,6 +11,7 @@ public class BuyItemDialogTests : GameTest
 {
     private const string jam = "code_item_1999_0001";
     private const string soul = "code_item_0020_3311_01";
+    private const string soulOfFondest = "code_item_0020_3312_01";
 
     public BuyItemDialogTests() => SampleGame.LogIn();
 
@@ -22,14 +23,17 @@ public class BuyItemDialogTests : GameTest
     [InlineData(jam, 10_000, 40, 38, 2, false)]
     [InlineData(jam, 50, 5, 0, 0, false)]
     [InlineData(ItemMasterVO.MONEY_ITEM_CODE, 10_000, 0, 0, 7, true)]
-    [InlineData(soul, 10_000, 0, 0, 3, true)]
+    [InlineData(soul, 10_000, 0, 0, 50, true)]
+    [InlineData(soulOfFondest, 10_000, 0, 0, 0, true)]
     [InlineData("", 10_000, 2, 0, 2, false)]
     public void No_more_can_be_chosen_than_paid_for_left_and_held(string item, int coins, int limit, int bought, int most, bool tellsLimit)
     {
         App.core.items.Find(static stack => stack.item_code == ItemMasterVO.PVP_COIN)!.num = coins;
         App.core.playerVO.money = App.core.gameInfoVO.limit_money - 7_999;
         var skill = UnitVO.FindByCode("code_unit_3311_01")!.active_abilities[0];
-        skill.UpdateCode(skill.master!.code[..^2] + $"{skill.MaxLevel - 3:00}");
+        skill.UpdateCode(skill.master!.code[..^2] + $"{skill.MaxLevel:00}");
+        var fondest = UnitVO.FindByCode("code_unit_3312_01")!;
+        fondest.grade = fondest.limitGrade;
         var dialog = Dialogs.New<BuyItemDialog>();
         dialog.Initialize(
             new()

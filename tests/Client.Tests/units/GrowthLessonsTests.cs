@@ -83,6 +83,16 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(books, BooksOfLesson);
     }
 
+    [Fact]
+    public void Before_a_hard_enemy_the_storys_map_leads_to_the_skills()
+    {
+        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
+        int before = Pupil.active_abilities[0].level;
+        WorldStorySceneController.Load(0, null, (int)WorldStorySceneController.RELOAD_OPTION.NONE, -1);
+        ActUntil(KIND.UNIT_SKILL);
+        Assert.Equal(before + 1, Pupil.active_abilities[0].level);
+    }
+
     /// <param name="isLeft">He closes the game in the middle, and comes back.</param>
     [Theory]
     [InlineData(false)]
@@ -187,7 +197,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
             && Vector2.Distance(place, Find("InjectionButtonImage").StagePosition) < 5
         )
             Hold(place);
-        else if (PointedAt is { } chip && Vector2.Distance(chip, Stage.Root.Find("ChipParent")!.StagePosition) < 5)
+        else if (PointedAt is { } chip && IsShown("ChipParent") && Vector2.Distance(chip, Find("ChipParent").StagePosition) < 5)
             Drag(chip, Find("bg").StagePosition);
         else
             // A result waits for a tap too.

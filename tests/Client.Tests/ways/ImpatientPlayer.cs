@@ -57,6 +57,12 @@ public sealed class ImpatientPlayer : IDisposable
         GameStart.Begin(stage, "TapStart");
     }
 
+    /// <summary>Whether the game reports a fault of its own. Of nonsense that a refusing server answers it must tell.</summary>
+    public static bool IsFault(LogLevel level, string text) =>
+        level == LogLevel.Error
+        && !text.StartsWith("[AppLoader] : Unknown STATUS", StringComparison.Ordinal)
+        && !text.StartsWith("The reply to ", StringComparison.Ordinal);
+
     /// <summary>Where he has been, in the order of his visits.</summary>
     public List<string> Visited { get; } = [];
 

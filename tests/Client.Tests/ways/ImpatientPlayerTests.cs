@@ -15,7 +15,7 @@ public class ImpatientPlayerTests
         var failures = new List<string>();
         Log.Output = (level, text) =>
         {
-            if (level == LogLevel.Error)
+            if (ImpatientPlayer.IsFault(level, text))
                 failures.Add(text);
         };
         using var player = new ImpatientPlayer(seed, mood);

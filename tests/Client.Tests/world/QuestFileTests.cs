@@ -30,11 +30,29 @@ public class QuestFileTests : GameTest
         PlayUntil(() => IsShown("SpeedTicketDialog(Clone)"), "the tickets");
         Assert.True(IsShown("PartyEditScreen(Clone)"));
 
-        void OpenFile()
-        {
-            Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest.code, viewjoin: true, null, null);
-            PlayUntil(() => IsShown("BattleButton"), "the quest's file");
-            Play(1);
-        }
+        void OpenFile() => Open(quest.code);
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(-1, true)]
+    public void It_tells_whoever_is_below_the_rank_for_which_it_is_meant(int beside, bool isTold)
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.IsSwitching, "the map");
+        var quest = MasterVO.Instance.QuestMasterDic["code_quest_main_0102_50"];
+        App.core.playerVO.rank = quest.recommended_rank + beside;
+        Open(quest.code);
+        Assert.Equal(isTold, IsShown("RecommendedRankText"));
+        if (isTold)
+            Assert.Equal($"{quest.recommended_rank}", Find("RecommendedRankText").Get<Label>()!.Text);
+    }
+
+    private void Open(string quest)
+    {
+        Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest, viewjoin: true, null, null);
+        PlayUntil(() => IsShown("BattleButton"), "the quest's file");
+        Play(1);
     }
 }

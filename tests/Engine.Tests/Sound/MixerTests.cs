@@ -52,6 +52,26 @@ public class MixerTests
     }
 
     [Fact]
+    public void While_the_program_is_away_music_waits_and_other_sounds_are_dropped()
+    {
+        var source = Play(Constant(5000));
+        Mix(100);
+        mixer.IsHeld = true;
+        Mix(100);
+        int place = source.TimeSamples;
+        Assert.All(Mix(1000), static sample => Assert.Equal(0, sample));
+        var (effect, music) = (mixer.CreateSource(), mixer.CreateSource());
+        (effect.Clip, music.Clip, music.IsMusic) = (Constant(5000), Constant(5000), true);
+        effect.Play();
+        music.Play();
+        Assert.Equal((place, false, true), (source.TimeSamples, effect.IsPlaying, music.IsPlaying));
+
+        mixer.IsHeld = false;
+        Assert.NotEqual(0, Mix(500)[^1]);
+        Assert.Equal(place + 500, source.TimeSamples);
+    }
+
+    [Fact]
     public void Stopping_and_new_volumes_do_not_click()
     {
         var source = Play(Constant(5000));

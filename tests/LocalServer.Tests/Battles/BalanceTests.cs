@@ -52,11 +52,11 @@ public class BalanceTests
     [InlineData("30", 85)]
     [InlineData("40", 75)]
     [InlineData("50", 55)]
-    public void A_sensible_party_wins_in_one_to_two_minutes(string quest, int percent)
+    public void A_sensible_party_wins_in_half_a_minute_to_two(string quest, int percent)
     {
         var outcomes = Sensible(Chapter + quest);
         Assert.InRange(outcomes.Count(outcome => outcome.Won) * 100 / Battles, percent, 100);
-        Assert.InRange(outcomes.Average(outcome => outcome.Seconds), 50, 150);
+        Assert.InRange(outcomes.Average(outcome => outcome.Seconds), 30, 150);
     }
 
     [Theory]

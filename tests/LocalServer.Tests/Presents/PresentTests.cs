@@ -78,6 +78,35 @@ public class PresentTests
         Assert.Equal((code, sent), ((string?)waiting["attach_code"], (int)waiting["attach_num"]!));
     }
 
+    /// <summary>However he has come to it.</summary>
+    [Fact]
+    public async Task With_a_new_rank_comes_its_letter()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await TakeAll(client);
+
+        await test.Act(client, static call => Ranks.Earn(call, Ranks.Row(50, call.Masters).Number("total_required_exp") - call.Player.RankExp));
+
+        var letters = (await client.Get("present_boxes?page=1"))["receivable_present_boxes"]!.Select(static letter => (string)letter["subject"]!);
+        Assert.Contains("オリエル「数えおわりました」", letters);
+        Assert.DoesNotContain("ガスパル「褒美である」", letters);
+    }
+
+    [Fact]
+    public async Task Whoever_is_not_there_yet_comes_with_the_first_of_his_souls()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var (soul, reward) = await test.Act(client, static call =>
+        {
+            var stranger = call.Masters.All("item_masters").First(item => Rewarding.IsOfStranger(call, item));
+            return (stranger, Rewarding.Give(call, stranger.Text("code"), 3));
+        });
+        Assert.Equal(soul.Text("kind_code"), Assert.Single(reward.Units).UnitCode);
+        Assert.Equal(2, reward.Item!.Num);
+    }
+
     [Fact]
     public async Task Past_the_last_page_there_is_the_last_one()
     {

@@ -8,7 +8,6 @@ internal static class TipPictures
             RowPackages.Card("tips/tips_0001", 480, 200, WeakPoint),
             RowPackages.Card("tips/tips_0025", 480, 200, Wheel),
             .. sayings.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Name, tip.Words))),
-            .. defeatHints.Select(static tip => RowPackages.Card("tips/" + tip.Name, 480, 200, () => Saying(tip.Scene, tip.Words))),
             .. albumPages.Select(static page => RowPackages.Card("tips/" + page.Name, 480, 200, () => Beside(page.Scene, page.Words))),
             // Behind those who introduce the library during the first download.
             .. MasterRows
@@ -23,25 +22,23 @@ internal static class TipPictures
     [
         ("tips_0003", "おにぎりは、時間がたつと回復"),
         ("tips_0004", "前にいるほど、ねらわれる"),
-        ("tips_0007", "沈黙すると、スキルが使えない"),
+        ("tips_0007", "沈黙すると、使えないスキルがある"),
         ("tips_0008", "毒には、お早めに毒消しを"),
         ("tips_0011", "寝落ちろうそくは、水に弱い"),
+        ("tips_0012", "出撃の前に、敵情報"),
         ("tips_0015", "同じ闘士が来ると、スキルLvが上がる"),
         ("tips_0016", "闘技場では、焼きおにぎり"),
         ("tips_0020", "素材は、フリークエストで集まる"),
+        ("tips_0022", "武器種にも、弱点がある"),
+        // What helps after a lost battle.
+        ("tips_0026", "相手に合う闘士を、おすすめ編成で"),
+        ("tips_0027", "回復のできる闘士を、ひとり"),
+        ("tips_0028", "自動でも、FCは頭首様の合図で"),
+        ("tips_0029", "ランクが上がると、闘士も伸びる"),
         ("tips_scoreattack_01", "早く、無傷で勝つほど、点が高い"),
         ("tips_scoreattack_02", "期の終わりに線をこえていれば、上の階級へ"),
         ("tips_scoreattack_03", "得点は、期の終わりにコインになる"),
         ("tips_raid_0010", "ひとりで勝てない夜は、みんなで"),
-    ];
-
-    /// <summary>What helps after a lost battle.</summary>
-    private static readonly (string Name, string Scene, string Words)[] defeatHints =
-    [
-        ("tips_0026", "tips_raid_0010", "相手に合う闘士を、おすすめ編成で"),
-        ("tips_0027", "tips_0008", "回復のできる闘士を、ひとり"),
-        ("tips_0028", "tips_0011", "自動でも、FCは頭首様の合図で"),
-        ("tips_0029", "tips_0015", "ランクが上がると、闘士も伸びる"),
     ];
 
     /// <summary>The help of the album of memories.</summary>

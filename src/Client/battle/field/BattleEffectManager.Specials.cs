@@ -15,16 +15,28 @@ public sealed partial class BattleEffectManager
     public float SecondsUntilFelt { get; private set; }
 
     /// <summary>
-    /// While the announcement still covers the field, night falls around whoever casts, and the picture closes in on him. When he is seen again,
-    /// what he calls gathers in his hands.
+    /// While the announcement still covers the field, night falls around whoever casts, and the picture closes in on him and on those whom he
+    /// aims at. When he is seen again, what he calls gathers in his hands.
     /// </summary>
     /// <param name="caster">Perhaps still on the way back from his last blow.</param>
-    public void ApproachCaster(FigureSheet? sheet, UnitChip caster)
+    public void ApproachCaster(FigureSheet? sheet, UnitChip caster, List<UnitChip> targets)
     {
         Tween.Opacity(_darkness, 1, darkens).Start();
-        _cameraController.Approach(() => _effects.FromStage(caster.Middle), closeUp, closingIn, Easing.SineInOut);
+        _cameraController.Approach(FrameAll, closingIn, Easing.SineInOut);
         StopRoutine(gathering);
         gathering = sheet is null ? null : StartRoutine(Gather(sheet, caster));
+
+        (Vector2, float) FrameAll()
+        {
+            var lowest = _effects.FromStage(caster.Middle);
+            var highest = lowest;
+            foreach (var target in targets)
+            {
+                var place = _effects.FromStage(target.Middle);
+                (lowest, highest) = (Vector2.Min(lowest, place), Vector2.Max(highest, place));
+            }
+            return ((lowest + highest) / 2, Math.Clamp((highest.X - lowest.X + roomBeside) / Stage.DesignSize.X, closeUp, 1));
+        }
     }
 
     /// <param name="position">The point of the stage on which it falls.</param>
@@ -87,8 +99,11 @@ public sealed partial class BattleEffectManager
     private const string burstClip = "anime_1";
     private const float darkens = 0.2f;
 
-    /// <summary>How much of the field is seen while somebody draws back: he is 1.6 times as large.</summary>
+    /// <summary>How little of the field is seen at most while somebody draws back: he is 1.6 times as large.</summary>
     private const float closeUp = 1 / 1.6f;
+
+    /// <summary>For the figures at both edges of that picture.</summary>
+    private const float roomBeside = 240;
 
     /// <summary>So slowly that the picture still moves when the announcement is gone.</summary>
     private const float closingIn = 1.7f;

@@ -36,7 +36,7 @@ internal static class BattleSounds
 
     public static void PlayMusic(string? name) => SoundManager.Instance.LoadAndPlayBGM(NameOf(name));
 
-    public static void FadeOutMusic(string? name) => SoundManager.Instance.bgmPlayer.FadeOut(NameOf(name), 1);
+    public static void FadeOutMusic(string? name) => SoundManager.Instance.bgmPlayer.FadeOut(NameOf(name), 2);
 
     public static void FadeOutEffects() => SoundManager.Instance.sePlayer.FadeOutAll(1);
 

@@ -21,15 +21,20 @@ public sealed class CameraController : Component
         _view.Position = -looksAt / Size;
     }
 
-    public void ReturnToDefault(float seconds = 0.5f) => Approach(static () => Vector2.Zero, 1, seconds, Easing.CircOut);
+    public void ReturnToDefault(float seconds = 0.5f) => Approach(static () => (Vector2.Zero, 1), seconds, Easing.CircOut);
 
     /// <summary>Goes from wherever it is to what may itself move meanwhile.</summary>
-    public void Approach(Func<Vector2> place, float scale, float seconds, Easing easing)
+    /// <param name="aim">As <see cref="UpdateCameraTransform"/> takes it.</param>
+    public void Approach(Func<(Vector2 Position, float Scale)> aim, float seconds, Easing easing)
     {
         DisposeTween();
         var (from, size) = (looksAt, Size);
         way = Tween
-            .Number(0, 1, seconds, share => UpdateCameraTransform(Vector2.Lerp(from, place(), share), size + (scale - size) * share))
+            .Number(0, 1, seconds, share =>
+            {
+                var (position, scale) = aim();
+                UpdateCameraTransform(Vector2.Lerp(from, position, share), size + (scale - size) * share);
+            })
             .Ease(easing)
             .Start();
     }

@@ -101,6 +101,9 @@ public sealed class PopNumEmitter : Component
 
     private const double betweenHits = 0.2;
     private const float above = 42;
+
+    /// <summary>From the crown of whoever carries his bar over it.</summary>
+    private const float underBar = -8;
     private const float behind = 30;
 
     /// <summary>Over the feet of a giant: a pile of numbers ends below the buttons.</summary>
@@ -174,7 +177,7 @@ public sealed class PopNumEmitter : Component
         foreach (var mine in result.mine_effects)
         foreach (int value in mine.hp_value)
         {
-            Pop(Usual(target), Math.Abs(value), target);
+            Pop(Usual(target), Math.Abs(value), target, colour: ColourOf(mine.main_bonus_attr));
             yield return Wait.Seconds(betweenHits);
         }
     }
@@ -184,7 +187,7 @@ public sealed class PopNumEmitter : Component
         float strength = result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito * (result.critical ? 1.5f : 1);
         bool isAside = target is PlayerBattleUnit { party_index: > 0 };
         float size = isSpecial
-            ? strength == 1
+            ? strength >= 1
                 ? LargestSize
                 : LargeSize
             : isAside
@@ -196,8 +199,20 @@ public sealed class PopNumEmitter : Component
                     : strength < 1
                         ? SmallSize
                         : 1;
-        Pop(strength > 1 ? Strong(target) : Usual(target), Math.Abs(value), target, word, size, ColourOf(result));
+        bool isFromBehind = !isSpecial && result.actor is { unit_type: BattleVO.UNIT_TYPE_PLAYER, party_index: > 0 };
+        Pop(
+            strength > 1 ? Strong(target) : Usual(target),
+            Math.Abs(value),
+            target,
+            word,
+            size,
+            ColourOf(result),
+            isFromBehind ? translucent : 1
+        );
     }
+
+    /// <summary>What the parties behind the first deal does not cover what that one does.</summary>
+    private const float translucent = 180 / 255f;
 
     private const float TinySize = 0.7f;
     private const float SmallSize = 0.8f;
@@ -241,8 +256,10 @@ public sealed class PopNumEmitter : Component
         )
             ? 0
             : result.actor?.attribute_kind ?? result.ability_attributes?.FirstOrDefault() ?? 0;
-        return colours.TryGetValue(attribute, out var colour) ? colour : null;
+        return ColourOf(attribute);
     }
+
+    private static Colour? ColourOf(int attribute) => colours.TryGetValue(attribute, out var colour) ? colour : null;
 
     /// <summary>Fire, water, wind, light, dark, heaven and hell.</summary>
     private static readonly Dictionary<int, Colour> colours = new()
@@ -260,10 +277,18 @@ public sealed class PopNumEmitter : Component
 
     private Spares<FlyingNumber> Strong(BattleUnitBase target) => target is PlayerBattleUnit ? hurt : weak;
 
-    private void Pop(Spares<FlyingNumber> kind, int value, BattleUnitBase target, string word = "", float size = 1, Colour? colour = null)
+    private void Pop(
+        Spares<FlyingNumber> kind,
+        int value,
+        BattleUnitBase target,
+        string word = "",
+        float size = 1,
+        Colour? colour = null,
+        float opacity = 1
+    )
     {
         var number = kind.Take();
-        number.Fly(value, PlaceOver(target), word, size, colour);
+        number.Fly(value, PlaceOver(target), word, size, colour, opacity);
         Settle(number);
     }
 
@@ -280,7 +305,7 @@ public sealed class PopNumEmitter : Component
     private Vector2 PlaceOver(BattleUnitBase target)
     {
         float back = target is PlayerBattleUnit ? -behind : behind;
-        float over = Math.Min(target.Chip.ShownHeight, highest) + above;
+        float over = Math.Min(target.Chip.ShownHeight, highest) + (target is EnemyBattleUnit { IsInRear: true } ? underBar : above);
         return Node.FromStage(Vector2.Clamp(target.Chip.Above(0, over) + new Vector2(back, 0), -farthest, farthest));
     }
 

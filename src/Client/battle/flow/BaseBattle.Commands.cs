@@ -9,7 +9,14 @@ public abstract partial class BaseBattle
 
     public void BattlePauseCmd(bool pause) => _realtimeBattleProxy?.BattlePauseCmd(pause);
 
-    public void SetAICmd(bool on) => _realtimeBattleProxy?.SetAICmd(on);
+    public void SetAICmd(bool on)
+    {
+        IsAutomatic = on;
+        _realtimeBattleProxy?.SetAICmd(on);
+    }
+
+    /// <summary>The player's party fights by itself: he wants it so, or the battle does.</summary>
+    public bool IsAutomatic { get; private set; }
 
     public void SetManualCmd(int battle_index, bool manual) => _realtimeBattleProxy?.SetManualCmd(battle_index, manual);
 

@@ -126,6 +126,7 @@ public abstract partial class BaseBattle
         if (Stage.Current.Clock.Scale != BattleSpeed.speedx2 || _keepTimeSpeed != BattleSpeed.normal)
             return;
         _keepTimeSpeed = BattleSpeed.speedx2;
+        Stage.Current.Clock.Scale = BattleSpeed.normal;
         uiManager!.SetBattleSpeedToggle(false);
     }
 

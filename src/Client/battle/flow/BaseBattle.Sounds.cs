@@ -29,6 +29,9 @@ public abstract partial class BaseBattle
     {
         lastSpeaker = BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.LOSE);
         BattleSounds.Play(LOSE_SE);
+        // Against a beast that all strike the damage counts, won or lost.
+        if (record.partyKind != (int)PartyVO.KINDS.WORLD_BOSS)
+            BattleSounds.PlayMusic(BgmMasterVO.PickBgmName("", (int)BgmMasterVO.BGM_LOCATION_ENUM.BATTLE_RESULT_LOSE, 0, "", "", ""));
     }
 
     public void PlayBattleRetireSound() => lastSpeaker = BattleSounds.SpeakOneOf(unitManager!.playerBattleUnitList, KIND_ENUM.RETIRE);

@@ -113,7 +113,11 @@ public abstract partial class BaseBattle
         if (user != null && !Speaks(VoiceOf(special)))
             Speaks(VoiceMasterVO.KIND_ENUM.SKILL_EX);
         unitManager!.FadeUnrelatedSpecialSkillUnit(special.specialAbilityMaster, special.view, special.targets, true);
-        effectManager!.ApproachCaster(EffectOf(special.specialAbilityMaster), special.view.Chip);
+        effectManager!.ApproachCaster(
+            EffectOf(special.specialAbilityMaster),
+            special.view.Chip,
+            Struck(special).ConvertAll(static target => target.Chip)
+        );
 
         bool Speaks(VoiceMasterVO.KIND_ENUM kind) => BattleSounds.Speak(kind, user.unitVO.unit_code, user.isMetamorphosis);
     }

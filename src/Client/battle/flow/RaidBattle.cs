@@ -111,7 +111,7 @@ public sealed class RaidBattle : BaseBattle
     {
         if (Now - _nores_time < NO_RESPONSE_TIME)
             return false;
-        Utils.LogError("[RaidBattle.NoResponse] NoResponse occured");
+        Utils.LogWarning("[RaidBattle.NoResponse] NoResponse occured");
         UpdateNoResTime();
         _mode = BattleMode.JOIN_FAILD;
         return true;

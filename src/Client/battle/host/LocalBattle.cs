@@ -44,7 +44,7 @@ public sealed class LocalBattle : Component
                 random = new BattleServer.Random((ulong)App.Chance.NextInt64()),
                 quest_kind = battle?.questKind ?? 0,
                 salts = ReadSalts(),
-                log_error = static error => Utils.LogError(error),
+                log_error = static error => Log.Error(nameof(LocalBattle), error),
             },
             oldTime
         );

@@ -16,13 +16,14 @@ public sealed partial class BattleUIManager
         set => _ecoModeGO = value;
     }
 
-    /// <summary>Switches double speed, where the battle has it, as the player would.</summary>
+    /// <summary>Switches double speed for a while, where the battle has it. What the player has chosen stays stored.</summary>
     public void SetBattleSpeedToggle(bool on)
     {
         if (!_battleSpeedToggle.Node.Active)
             return;
-        StoreSpeed(on);
-        _battleSpeedToggle.IsOn = on;
+        BattleSpeed.Instance.is_speedx2 = on;
+        App.core.currentBattle!.BattleSpeedCmd(on);
+        Turn(_battleSpeedToggle, on, ChangeSpeed);
     }
 
     /// <summary>This battle is the last of the series.</summary>
@@ -89,13 +90,15 @@ public sealed partial class BattleUIManager
         _stampButton.Active = isRaid;
         _reconnectButton.Node.Active = isRaid;
         ShowRepeats(battle);
-        if (battle.Lesson is { AutomaticPlay: { } automatic } lesson)
-            LockForLesson(automatic, lesson.ShowsSwitches);
+        if (battle.Lesson is { AutomaticPlay: not null } lesson)
+            LockForLesson(lesson.ShowsSwitches);
 
         _battleSpeedToggle.IsOn = BattleSpeed.Instance.is_speedx2;
         _battleSpeedToggle.Change.Add(ChangeSpeed);
-        _autoToggle.IsOn = BattleAuto.Instance.is_auto;
-        App.core.currentBattle!.SetAICmd(BattleAuto.Instance.is_auto);
+        // A duel plays by itself.
+        _autoToggle.IsOn = battle.IsDuel || (battle.Lesson?.AutomaticPlay ?? BattleAuto.Instance.is_auto);
+        _autoToggle.Node.Active &= !battle.IsDuel;
+        App.core.currentBattle!.SetAICmd(_autoToggle.IsOn);
         _autoToggle.Change.Add(ChangeAutomaticPlay);
     }
 
@@ -111,7 +114,7 @@ public sealed partial class BattleUIManager
             settings.UpdateAutoBattleFPS();
     }
 
-    private void LockForLesson(bool automatic, bool showsSwitches)
+    private void LockForLesson(bool showsSwitches)
     {
         _battleSpeedToggle.Node.Active = _autoToggle.Node.Active = showsSwitches;
         foreach (var toggle in new[] { _battleSpeedToggle, _autoToggle })
@@ -121,7 +124,6 @@ public sealed partial class BattleUIManager
         }
         Stage.Clock.Scale = BattleSpeed.normal;
         StoreSpeed(false);
-        StoreAutomaticPlay(automatic);
     }
 
     private void ChangeSpeed(bool on)
@@ -134,17 +136,28 @@ public sealed partial class BattleUIManager
     private void ChangeAutomaticPlay(bool on)
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
-        StoreAutomaticPlay(on);
+        BattleAuto.Instance.is_auto = on;
+        BattleAuto.Instance.Save();
+        App.core.currentBattle!.SetAICmd(on);
         // Whoever waits for an order is among those who play by themselves now.
         if (on)
             panelManager.Release();
     }
 
-    /// <summary>Automatic play begins, whatever the player had chosen.</summary>
+    /// <summary>Automatic play begins in this battle, whatever the player has chosen for all.</summary>
     internal void LetPartyFight()
     {
-        _autoToggle.IsOn = true;
-        StoreAutomaticPlay(true);
+        Turn(_autoToggle, true, ChangeAutomaticPlay);
+        App.core.currentBattle!.SetAICmd(true);
+        panelManager.Release();
+    }
+
+    /// <summary>Shows what the player has not chosen: nothing clicks, and nothing is stored.</summary>
+    private static void Turn(Toggle toggle, bool on, Action<bool> chosen)
+    {
+        toggle.Change.Clear();
+        toggle.IsOn = on;
+        toggle.Change.Add(chosen);
     }
 
     private static void StoreSpeed(bool on)
@@ -152,13 +165,6 @@ public sealed partial class BattleUIManager
         BattleSpeed.Instance.is_speedx2 = on;
         BattleSpeed.Instance.Save();
         App.core.currentBattle!.BattleSpeedCmd(on);
-    }
-
-    private static void StoreAutomaticPlay(bool on)
-    {
-        BattleAuto.Instance.is_auto = on;
-        BattleAuto.Instance.Save();
-        App.core.currentBattle!.SetAICmd(on);
     }
 
     // ---- The buttons

@@ -18,7 +18,7 @@ public sealed partial class BattleUIManager
         specialGauge.UpdatePoint(point);
         foreach (var view in unitManager!.ownBattleUnitList)
             view.unitVO.player_special_point = point;
-        if (point >= OilGauge.Most && BattleAuto.Instance.is_auto)
+        if (point >= OilGauge.Most && App.core.currentBattle!.IsAutomatic)
             TellOfSpecialSkills();
     }
 

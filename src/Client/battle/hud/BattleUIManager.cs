@@ -114,10 +114,6 @@ public sealed partial class BattleUIManager : Component
         pvpSpecialGauge.Init(OnPvPenemyMaxSpecialPoint);
         pvpSpecialGauge.Node.Active = isDuel;
         _reservedFCCount = 0;
-        // A duel plays by itself.
-        if (isDuel)
-            _autoToggle.IsOn = true;
-        _autoToggle.Node.Active &= !isDuel;
     }
 
     /// <summary>The battle is over: lets go of all that points at its units.</summary>

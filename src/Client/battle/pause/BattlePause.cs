@@ -9,7 +9,8 @@ public sealed class BattlePause : DialogBase
 {
     public override Action onClickModal => CloseByModal;
 
-    public void Initialize(BattleUnitManager unitManager, Action onYesClick, Action? onNoClick)
+    /// <param name="onYesClick">The player gives up; null where he can't.</param>
+    public void Initialize(BattleUnitManager unitManager, Action? onYesClick, Action? onNoClick)
     {
         _onNoClick = onNoClick;
         record = unitManager.record;
@@ -18,8 +19,9 @@ public sealed class BattlePause : DialogBase
             _titleText.Text = "戦況";
         ShowPlayers(unitManager.playerBattleUnitList);
         ShowEnemies(unitManager);
-        _yesButton.Node.Active = !record.IsDuel;
-        _yesButton.Click.Add(() => AskToRetire(onYesClick));
+        _yesButton.Node.Active = onYesClick is not null && !record.IsDuel;
+        if (onYesClick is not null)
+            _yesButton.Click.Add(() => AskToRetire(onYesClick));
         _noButton.Click.Add(CloseAndGoOn);
         _ecoToggle.IsOn = !Settings.Instance.highFpsRate;
         _ecoToggle.Change.Add(_ => OnClickEcoButton());

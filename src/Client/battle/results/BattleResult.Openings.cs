@@ -38,6 +38,7 @@ public sealed partial class BattleResult
                 // Fighters who were found join together with those whom the first victory brings.
                 NewUnits = firsts
                     .Concat(reward.battleRewardItemVOs.Select(static entry => entry.reward_item).OfType<RewardItemVO>())
+                    .Concat(events)
                     .Select(static given => given.units?.FirstOrDefault())
                     .OfType<UnitVO>()
                     .ToList(),
@@ -58,7 +59,9 @@ public sealed partial class BattleResult
     {
         Open(battleVO, returnMapCallBack, _damageRankingResult);
         var rewards = result.total_damage_rewards?.SelectMany(static list => list).ToList() ?? [];
-        _damageRankingResult.Initialize(unitVO, totalDamage, battleVO.totalDamage, rewards);
+        _damageRankingResult.Initialize(unitVO, battleVO.enemy_unitVOs[0].master, totalDamage, battleVO.totalDamage, rewards);
+        // It is always the same.
+        _timeText.Node.Active = false;
     }
 
     public void ScoreAttackInitialize(BattleVO battleVO, UnitVO unitVO, Action<bool> returnMapCallBack)

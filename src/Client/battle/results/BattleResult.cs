@@ -40,7 +40,8 @@ public sealed partial class BattleResult : ResultWindow
 
     protected override void Turn()
     {
-        isAutomatic = body.autoClose = false;
+        // Rewards that run already go on turning by themselves.
+        isAutomatic = false;
         if (isMissionShown)
             isMissionShown = false;
         else

@@ -1,15 +1,18 @@
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Orvane.Battle;
 
 /// <summary>After a race for damage: how much it was, whether it is the player's best, and what that earns.</summary>
 public sealed class DamageRankingResult : ResultBody
 {
+    /// <param name="beast">Whom they struck.</param>
     /// <param name="best">What the player had reached before.</param>
-    public void Initialize(UnitVO? unit, long totalDamage, long best, List<RewardItemVO> rewards)
+    public void Initialize(UnitVO? unit, EnemyUnitMasterVO beast, long totalDamage, long best, List<RewardItemVO> rewards)
     {
+        _beast.Set(beast);
         (featured, this.totalDamage, this.best, this.rewards) = (unit, totalDamage, best, rewards);
         _currentTotalDamageText.Value = 0;
         _bestTotalDamageText.Value = best;
@@ -41,6 +44,9 @@ public sealed class DamageRankingResult : ResultBody
     [Bound]
     private Node _newRecord = null!;
 
+    [Bound]
+    private EnemyIcon _beast = null!;
+
     private const float countSeconds = 1;
 
     private UnitVO? featured;
@@ -55,6 +61,7 @@ public sealed class DamageRankingResult : ResultBody
         foreach (var page in RewardPage.PagesOf(rewards))
         {
             yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.RECORD_TOTAL_DAMAGE_END));
+            _beast.Node.Active = false;
             _rewardPage.Show("報酬", "ダメージ達成報酬を獲得しました", page);
         }
     }

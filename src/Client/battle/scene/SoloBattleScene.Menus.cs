@@ -56,13 +56,13 @@ public sealed partial class SoloBattleScene
         DialogManager.Open(TutorialListDialog.Build(sceneName, Resume));
     }
 
-    /// <summary>The battle server doesn't wait: a battle with others goes on behind this menu.</summary>
+    /// <summary>The battle server doesn't wait: a battle with others goes on behind this menu, and only its owner can end it.</summary>
     public void OpenRetireMenu()
     {
         if (!AbleToOpenSuspendMenu || isLoseBattle || !_inBattle || Battle is null)
             return;
         AbleToOpenSuspendMenuRaid = true;
-        OpenPause(Surrender, static () => AbleToOpenSuspendMenuRaid = false);
+        OpenPause(record.IsOwner ? Surrender : null, static () => AbleToOpenSuspendMenuRaid = false);
     }
 
     public void Suspend()
@@ -71,6 +71,7 @@ public sealed partial class SoloBattleScene
             return;
         battle.Suspend();
         Stage.Clock.Scale = BattleSpeed.stop;
+        SceneLoader.Instance.SetTapEffectEnable(false);
         AbleToOpenSuspendMenu = false;
     }
 
@@ -81,6 +82,7 @@ public sealed partial class SoloBattleScene
         Utils.Log("Resume");
         battle.Resume();
         Stage.Clock.Scale = BattleSpeed.Instance.scale;
+        SceneLoader.Instance.SetTapEffectEnable(true);
         AbleToOpenSuspendMenu = !TutorialPlayer.instance.isPlaying;
     }
 
@@ -103,23 +105,17 @@ public sealed partial class SoloBattleScene
     public void OnBackKey()
     {
         if (record.IsRaidBattle)
-        {
-            // Guests can't end the others' battle.
-            if (record.IsOwner)
-                OpenRetireMenu();
-        }
+            OpenRetireMenu();
         else if (Battle is { HasBegun: true })
-        {
             OpenSuspendMenu();
-        }
     }
 
     protected override void OnPaused(bool paused)
     {
         if (paused)
-            RestInBackground();
+            LocalNotificationManager.Plan();
         else
-            ReturnFromBackground();
+            LocalNotificationManager.Withdraw();
         if (Battle is not { } battle || !_inBattle)
             return;
         if (record.IsRaidBattle)
@@ -177,7 +173,8 @@ public sealed partial class SoloBattleScene
             Resume();
     }
 
-    private void OpenPause(Action retire, Action goOn)
+    /// <param name="retire">Null where the player can't.</param>
+    private void OpenPause(Action? retire, Action goOn)
     {
         var dialog = Dialogs.New<BattlePause>();
         dialog.Initialize(Battle!.unitManager!, retire, goOn);
@@ -200,7 +197,7 @@ public sealed partial class SoloBattleScene
                 Utils.Log("ResumeRaidBattle: battling");
                 return;
             case BattleStatusVO.NONE:
-                Utils.LogError("ResumeRaidBattle: none");
+                Utils.LogWarning("ResumeRaidBattle: none");
                 break;
             case BattleStatusVO.FINISHED:
                 Utils.Log("ResumeRaidBattle: finished");

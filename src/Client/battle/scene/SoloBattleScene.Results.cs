@@ -143,7 +143,7 @@ public sealed partial class SoloBattleScene
     /// ranks.
     /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        HasSavedSkills(battle) ? "SPがたくさん残っています。札の丸い絵を押すと、技を使えます。「自動」がついていれば、自分で使います。"
+        HasSavedSkills(battle) ? "SPがたくさん残っています。闘士の札の丸い絵を押すと、スキルを使えます。「自動」をつけると、闘士が自分で使います。"
         : App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
@@ -153,7 +153,7 @@ public sealed partial class SoloBattleScene
 
     /// <summary>The player has switched automatic play off, and gave few orders.</summary>
     private static bool HasSavedSkills(BattleVO battle) =>
-        !BattleAuto.Instance.is_auto
+        !App.core.currentBattle!.IsAutomatic
         && !battle.IsDuel
         && 2 * battle.p_battle_unitVOs.Sum(static unit => unit.real_mp) > battle.p_battle_unitVOs.Sum(static unit => unit.statusVO.mp);
 

@@ -56,7 +56,9 @@ public sealed partial class SoloBattleScene
                         ? "壁にぶつかったため、連戦を終了します。"
                         : battle.p_battle_unitVOs.Exists(static unit => !unit.alive)
                             ? "ユニットが倒されたため、連戦を終了します。"
-                            : null;
+                            : player.ap < battle.towerVO.currentTowerStepMasterVO.required_ap
+                                ? "おにぎりが足りないため、連戦を終了します。"
+                                : null;
     }
 
     private static void StopRepeat(string text, BattleVO battle, Action goOn) =>

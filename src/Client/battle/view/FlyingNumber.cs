@@ -29,9 +29,10 @@ public sealed class FlyingNumber : FlyingSign
     /// <param name="word">Stands above it, as 弱点！ does.</param>
     /// <param name="size">1 for a usual blow.</param>
     /// <param name="colour">In place of its own.</param>
-    public void Fly(double amount, Vector2 at, string word = "", float size = 1, Colour? colour = null)
+    /// <param name="opacity">Before it fades.</param>
+    public void Fly(double amount, Vector2 at, string word = "", float size = 1, Colour? colour = null, float opacity = 1)
     {
-        this.size = size;
+        (this.size, this.opacity) = (size, opacity);
         _amount.Colour = colour ?? own;
         _amount.Value = amount;
         _word.Text = word;
@@ -48,6 +49,7 @@ public sealed class FlyingNumber : FlyingSign
     protected override void Pose(float pop, float up)
     {
         base.Pose(pop, up);
+        Node.Opacity *= opacity;
         float scale = size * (largest + (1 - largest) * pop);
         Node.Scale = new(scale);
         // It grows upwards: below it is whoever was hit.
@@ -70,5 +72,6 @@ public sealed class FlyingNumber : FlyingSign
     private const float packed = 0.9f;
 
     private float size = 1;
+    private float opacity = 1;
     private Colour own;
 }

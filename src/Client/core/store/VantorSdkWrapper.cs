@@ -175,7 +175,7 @@ public sealed partial class VantorSdkWrapper : Component
         catch (ArgumentException failure)
         {
             logException(failure.Message);
-            Utils.LogError(failure.Message);
+            Log.Error(nameof(VantorSdkWrapper), failure);
         }
     }
 }

@@ -9,18 +9,16 @@ public static partial class Utils
         ERROR = 2,
     }
 
-    /// <summary>For developers: heard while the log traces the game, which it does not in a normal run.</summary>
+    /// <summary>
+    /// The game's course is heard only while developers trace it, which nobody does in a normal run. A fault is always told, and kept for whoever
+    /// asks for help: what can happen to a sound game is none.
+    /// </summary>
     public static void Log(object msg, LogLevel level = LogLevel.INFO)
     {
-        if (!Engine.Log.IsTracing)
-            return;
-        var (tag, kind) = level switch
-        {
-            LogLevel.WARN => ("Warning: ", LogKind.Warning),
-            LogLevel.ERROR => ("Error: ", LogKind.Error),
-            _ => ("", LogKind.Log),
-        };
-        Engine.Log.Trace(tag + msg, kind);
+        if (level == LogLevel.ERROR)
+            Engine.Log.Error($"{msg}");
+        else if (Engine.Log.IsTracing)
+            Engine.Log.Trace(level == LogLevel.WARN ? "Warning: " + msg : $"{msg}", level == LogLevel.WARN ? LogKind.Warning : LogKind.Log);
     }
 
     public static void LogWarning(object msg) => Log(msg, LogLevel.WARN);

@@ -3,7 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace Orvane.VO.Checks;
 
-/// <summary>The odds that a gacha names for each rarity must be those that the weights of its rows give.</summary>
+/// <summary>
+/// The odds that a gacha names for each rarity must be those that the weights of its rows give, and whom it features comes more often than his
+/// equals.
+/// </summary>
 public sealed partial class GachaOdds : IMasterCheck
 {
     /// <summary>Percent; the texts are rounded.</summary>
@@ -29,12 +32,23 @@ public sealed partial class GachaOdds : IMasterCheck
                 if (!(Math.Abs(named - given) <= Tolerance))
                     yield return new MasterProblem("gacha_masters", index + 1, $"promises {odds.Value}, but its rows give {given:0.##}%");
             }
+            if (gacha.selectable)
+                continue;
+            foreach (var equals in rows.Where(row => RarityOf(row) > 0).ToLookup(RarityOf))
+                if (equals.Where(static row => row.pickup).MinBy(static row => row.weight) is { } featured)
+                    if (equals.Any(row => !row.pickup && row.weight >= featured.weight))
+                        yield return new MasterProblem(
+                            "gacha_masters",
+                            index + 1,
+                            $"features {featured.item_code}, which comes no more often"
+                        );
         }
 
         string? LabelOf(GachaItemMasterVO row) =>
-            items[row.item_code].FirstOrDefault() is { } item
-                ? GachaItemMasterVO.GetRarityLabel(item.kind, units[item.kind_code].Concat(weapons[item.kind_code]).FirstOrDefault())
-                : null;
+            items[row.item_code].FirstOrDefault() is { } item ? GachaItemMasterVO.GetRarityLabel(item.kind, RarityOf(row)) : null;
+
+        int RarityOf(GachaItemMasterVO row) =>
+            items[row.item_code].SelectMany(item => units[item.kind_code].Concat(weapons[item.kind_code])).FirstOrDefault();
     }
 
     [GeneratedRegex(@"(?<label>★?\w+) (?<percent>[\d.]+)%")]

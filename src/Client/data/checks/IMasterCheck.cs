@@ -6,9 +6,9 @@ public interface IMasterCheck
     IEnumerable<MasterProblem> Run(MasterContent content);
 }
 
-/// <param name="List">The list, and so the file in <c>content/master</c>.</param>
+/// <param name="List">The list, and so the file in <c>content/master</c>; empty when it is about no row.</param>
 /// <param name="Row">Counted from 1, as one counts in the file.</param>
 public readonly record struct MasterProblem(string List, int Row, string Text)
 {
-    public override string ToString() => $"{List}.json, row {Row}: {Text}";
+    public override string ToString() => List.Length > 0 ? $"{List}.json, row {Row}: {Text}" : Text;
 }

@@ -28,13 +28,25 @@ public sealed class MasterContent
     /// <summary>The rows of a list as written; the settings record counts as a list of one.</summary>
     public IReadOnlyList<JsonElement> Rows(string list) => lists.GetValueOrDefault(list) ?? [];
 
-    /// <summary>Runs every check there is.</summary>
+    /// <summary>Runs every check there is. One that fails by itself is named, and the others go on.</summary>
     public IReadOnlyList<MasterProblem> FindProblems() =>
         [
             .. typeof(IMasterCheck)
                 .Assembly.GetTypes()
                 .Where(type => type is { IsAbstract: false, IsInterface: false } && type.IsAssignableTo(typeof(IMasterCheck)))
                 .OrderBy(type => type.Name, StringComparer.Ordinal)
-                .SelectMany(type => ((IMasterCheck)Activator.CreateInstance(type)!).Run(this)),
+                .SelectMany(type => Run((IMasterCheck)Activator.CreateInstance(type)!)),
         ];
+
+    private IEnumerable<MasterProblem> Run(IMasterCheck check)
+    {
+        try
+        {
+            return [.. check.Run(this)];
+        }
+        catch (Exception failure)
+        {
+            return [new MasterProblem("", 0, $"{check.GetType().Name} could not look through the rows: {failure}")];
+        }
+    }
 }

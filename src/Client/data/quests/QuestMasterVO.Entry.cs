@@ -24,6 +24,9 @@ public partial class QuestMasterVO
 
     public bool isOpenArea => areaMaster.isDispOnWorld;
 
+    /// <summary>It is meant for a higher rank than the player has.</summary>
+    public bool IsAboveRank => recommended_rank > App.core.playerVO.rank;
+
     /// <summary>The player would do well to fight elsewhere first.</summary>
     public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + BridgedRanks;
 

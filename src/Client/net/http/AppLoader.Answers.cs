@@ -110,14 +110,17 @@ public sealed partial class AppLoader
     private void OnTransferError(ServerRequest request, Action? errorAction)
     {
         CanvasModal.Instance.Hide();
-        Utils.LogError("Error occured: " + request.error);
-        if (request.Header("STATUS") is not { } statusLine)
+        Utils.LogWarning("Error occured: " + request.error);
+        if (IsCutOff(request))
             OnNetworkError(errorAction);
-        else if (statusLine.Split(' ') is [_, "401", _, ..])
+        else if (request.Header("STATUS")!.Split(' ') is [_, "401", _, ..])
             Print("認証", "ログインが必要です。\nタイトル画面に戻ります", callback: LeaveForTitle);
         else
             OnSystemError(errorAction);
     }
+
+    /// <summary>The server can't be reached, or the line broke before it had said anything.</summary>
+    private static bool IsCutOff(ServerRequest request) => request.error.Length > 0 && request.Header("STATUS") is null;
 
     private static void OnSystemError(Action? errorAction) =>
         Print("エラー", "通信エラーが発生しました。\n通信状況の良い所でお試し下さい。", callback: () =>

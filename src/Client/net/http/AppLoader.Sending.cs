@@ -32,6 +32,8 @@ public sealed partial class AppLoader
 
         public bool IsResent { get; init; }
 
+        public int MoreTries { get; init; }
+
         /// <summary>Stays the same when the call is sent again, so that the server carries it out once.</summary>
         public string Id { get; } = Guid.NewGuid().ToString();
     }
@@ -104,6 +106,15 @@ public sealed partial class AppLoader
             request.Abandon();
             yield break;
         }
+        if (call.MoreTries > 0 && request.isDone && IsCutOff(request))
+        {
+            yield return Wait.RealSeconds(1);
+            if (hasVeil)
+                SceneLoader.Instance.HideHTTPConnectionModal();
+            if (visit == this.visit)
+                again(call with { MoreTries = call.MoreTries - 1 });
+            yield break;
+        }
         if (request.isDone)
         {
             if (hasVeil && SceneLoader.Instance.IsVeiledOnTheWay)
@@ -172,7 +183,7 @@ public sealed partial class AppLoader
         }
         catch (Exception failure) when (failure is JsonException or System.Text.Json.JsonException or FormatException or MasterKeyException)
         {
-            Utils.LogError($"The reply to {call.Path} can't be read: {failure.Message}");
+            Log.Error($"The reply to {call.Path} can't be read", failure);
             CanvasModal.Instance.Hide();
             if (call.KeepsVeil)
                 SceneLoader.Instance.HideHTTPConnectionModal();

@@ -47,6 +47,7 @@ public sealed partial class AppLoader
     /// <param name="msg">The JSON body; without one a form with the login values is sent.</param>
     /// <param name="retry">The same has been sent before.</param>
     /// <param name="nonModalHide">Leaves the veil up when the answer comes.</param>
+    /// <param name="moreTries">How often it is sent again, a second apart, when the server can't be reached.</param>
     public void PostJSON(
         string url,
         JObject? msg = null,
@@ -55,8 +56,17 @@ public sealed partial class AppLoader
         bool retry = false,
         string? host = null,
         MODAL_TYPE modal = MODAL_TYPE.NORMAL,
-        bool nonModalHide = false
-    ) => Post(new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback)) { Json = msg, IsResent = retry });
+        bool nonModalHide = false,
+        int moreTries = 0
+    ) =>
+        Post(
+            new Call(url, host, modal, nonModalHide, errorCallback, Reader(callback))
+            {
+                Json = msg,
+                IsResent = retry,
+                MoreTries = moreTries,
+            }
+        );
 
     public void GetJSON(
         string url,

@@ -30,7 +30,7 @@ public static class Decrypter
         }
         catch (CryptographicException failure)
         {
-            Utils.LogError("CryptographicException. Return to title. ex:" + failure);
+            Engine.Log.Error(nameof(Decrypter), failure);
             return null;
         }
     }

@@ -87,7 +87,7 @@ public sealed partial class BattleEventHandler
             case "stamp":
                 battle.NotifyStamp(JsonFields.Read<Stamp>(info!["stamp"]));
                 break;
-            case "combo":
+            case "combo" or "jump_start":
                 break;
             default:
                 Utils.LogError("BATTLE_CHANNEL_EVENT, not implemented: " + infoType);

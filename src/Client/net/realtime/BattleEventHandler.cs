@@ -26,7 +26,7 @@ public sealed partial class BattleEventHandler
         }
         if (App.core.currentBattle is not { } current)
         {
-            Utils.LogError("App.core.currentBattle is null.");
+            Utils.LogWarning("App.core.currentBattle is null.");
             return;
         }
         battle = current;

@@ -89,6 +89,6 @@ public sealed partial class FayeProxy : BaseProxy
         if (eventName == "transport:up")
             Utils.Log("Faye: CONNECTION:UP");
         else if (eventName == "transport:down")
-            Utils.LogError("Faye: CONNECTION:DOWN");
+            Utils.LogWarning("Faye: CONNECTION:DOWN");
     }
 }

@@ -18,10 +18,10 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Starts the server of this run; it keeps its data in the player's folder, and ends when that is left.</summary>
     /// <param name="player">"fresh" or "advanced", for a folder in which nobody has played yet.</param>
     /// <param name="ahead">How far its clock goes before the machine's: clients follow the server's.</param>
-    /// <param name="moment">Until then it leaves the machine to others.</param>
-    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? moment = null) =>
+    /// <param name="startSignal">Starts it: until then it leaves the machine to others.</param>
+    public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? startSignal = null) =>
         Current = Begin(
-            moment ?? Task.CompletedTask,
+            startSignal ?? Task.CompletedTask,
             hasRecords: Directory.Exists(folder.Server),
             Path.Combine(ContentFolders.Build, "server", "LocalServer"),
             ["--data", folder.Server, "--player", player, "--ahead", ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)]
@@ -35,7 +35,7 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Where it can be asked: "http://127.0.0.1:PORT". Null until it is ready for the first time.</summary>
     public string? Address => address;
 
-    /// <summary>Why it can't be started; null while there is hope.</summary>
+    /// <summary>Why it can't be started; null while there is tryAgain.</summary>
     public string? Failure => failure;
 
     /// <summary>The same, for words to the player.</summary>
@@ -79,15 +79,15 @@ public sealed class ServerProcess : IDisposable
     /// <returns>Null when it can't be asked.</returns>
     private async Task<string?> Ask(string question)
     {
-        Process? life;
+        Process? server;
         lock (gate)
-            life = address is null ? null : process;
-        if (life is null)
+            server = address is null ? null : process;
+        if (server is null)
             return null;
         try
         {
-            await life.StandardInput.WriteLineAsync(question);
-            return await life.StandardOutput.ReadLineAsync();
+            await server.StandardInput.WriteLineAsync(question);
+            return await server.StandardOutput.ReadLineAsync();
         }
         catch (Exception problem) when (problem is IOException or InvalidOperationException)
         {
@@ -102,7 +102,7 @@ public sealed class ServerProcess : IDisposable
         if (failure is null)
             return;
         failure = null;
-        hope.Release();
+        tryAgain.Release();
     }
 
     /// <summary>Lets the server end, and waits until it has closed its files.</summary>
@@ -115,7 +115,7 @@ public sealed class ServerProcess : IDisposable
             process?.StandardInput.Close();
         }
         end.TrySetResult();
-        hope.Release();
+        tryAgain.Release();
         keeping.Wait(longestEnd);
     }
 
@@ -129,7 +129,7 @@ public sealed class ServerProcess : IDisposable
     private readonly string program;
     private readonly string[] arguments;
     private readonly Lock gate = new();
-    private readonly SemaphoreSlim hope = new(0);
+    private readonly SemaphoreSlim tryAgain = new(0);
     private readonly TaskCompletionSource end = new();
     private Process? process;
     private Task keeping = Task.CompletedTask;
@@ -144,44 +144,44 @@ public sealed class ServerProcess : IDisposable
         this.arguments = arguments;
     }
 
-    private static ServerProcess Begin(Task moment, bool hasRecords, string program, string[] arguments)
+    private static ServerProcess Begin(Task startSignal, bool hasRecords, string program, string[] arguments)
     {
         var server = new ServerProcess(program, arguments) { HasRecords = hasRecords };
-        server.keeping = Task.Run(() => server.Keep(moment));
+        server.keeping = Task.Run(() => server.Keep(startSignal));
         return server;
     }
 
-    private async Task Keep(Task moment)
+    private async Task Keep(Task startSignal)
     {
-        await Task.WhenAny(moment, end.Task);
+        await Task.WhenAny(startSignal, end.Task);
         while (!hasEnded)
             if (!await Run())
-                await hope.WaitAsync();
+                await tryAgain.WaitAsync();
             else if (!hasEnded)
                 await Task.Delay(pause);
     }
 
-    /// <summary>One life of the server.</summary>
+    /// <summary>One run of the server, from its start to its end.</summary>
     /// <returns>False when it could not even begin.</returns>
     private async Task<bool> Run()
     {
-        using var life = Launch();
-        if (life is null)
+        using var server = Launch();
+        if (server is null)
             return false;
-        var complaints = life.StandardError.ReadToEndAsync();
-        string? line = await life.StandardOutput.ReadLineAsync();
+        var complaints = server.StandardError.ReadToEndAsync();
+        string? line = await server.StandardOutput.ReadLineAsync();
         bool isReady = line?.StartsWith(readyWord, StringComparison.Ordinal) == true;
         if (isReady)
             address = line![readyWord.Length..];
-        await life.WaitForExitAsync();
+        await server.WaitForExitAsync();
         if (!isReady && !hasEnded)
         {
-            FailureKind = (StartFailure)life.ExitCode;
+            FailureKind = (StartFailure)server.ExitCode;
             FailureCopy = KeptCopy.Read(line);
             failure = (await complaints).Trim();
         }
         if (isReady && !hasEnded && !goesBackToCopy)
-            Log.Error($"The game server has died with {life.ExitCode}. {(await complaints).Trim()}");
+            Log.Error($"The game server has died with {server.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
         return isReady;

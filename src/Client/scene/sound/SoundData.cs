@@ -31,8 +31,11 @@ public class SoundData
 /// <summary>Music. It lies under everything else that is heard.</summary>
 public sealed class BGMData : SoundData
 {
+    /// <summary>What music has of the volume that the player has set.</summary>
+    public const float Share = 0.45f;
+
     public BGMData(string name, SoundClip? clip)
-        : base(name, clip) => _originalVolume = 0.45f;
+        : base(name, clip) => _originalVolume = Share;
 }
 
 /// <summary>A sound of which only so many play at once.</summary>

@@ -39,7 +39,8 @@ public static class SoundNames
 
     private sealed record Pattern(string Beginning, string End, string Answer);
 
-    private static string FileOf(string name)
+    /// <summary>Several names may lead to one.</summary>
+    public static string FileOf(string name)
     {
         if (tables.Value.Names.TryGetValue(name, out string? file))
             return file;

@@ -48,9 +48,9 @@ public abstract class SoundPlayer(int polyphony)
     public virtual void UnPauseAll() => paused.ForEach(static sound => sound.UnPause());
 
     /// <summary>True of a paused one too.</summary>
-    public bool IsPlaying(string name) => playing.Exists(sound => sound.name == name);
+    public bool IsPlaying(string name) => playing.Exists(sound => IsSame(sound, name));
 
-    public bool IsPlayingNotFadeOut(string name) => playing.Exists(sound => sound.name == name && !sound.Outfading);
+    public bool IsPlayingNotFadeOut(string name) => playing.Exists(sound => IsSame(sound, name) && !sound.Outfading);
 
     public bool IsPause(string name) => paused.Exists(sound => sound.name == name);
 
@@ -94,6 +94,8 @@ public abstract class SoundPlayer(int polyphony)
 
     protected abstract Sound BuildSoundInstance(SoundData data);
 
+    protected virtual bool IsSame(Sound sound, string name) => sound.name == name;
+
     private readonly Dictionary<string, SoundData> known = [];
 
     private Sound InternalPlay(string name, float fadeDuration)
@@ -113,6 +115,9 @@ public sealed class BGMPlayer() : SoundPlayer(2)
 
     /// <summary>Only the piece that was paused last goes on: the other was on its way out.</summary>
     public override void UnPauseAll() => paused.LastOrDefault()?.UnPause();
+
+    /// <summary>Several names lead to one piece, which does not break off for another of them.</summary>
+    protected override bool IsSame(Sound sound, string name) => SoundNames.FileOf(sound.name) == SoundNames.FileOf(name);
 
     /// <summary>A piece that is listed already begins again instead of sounding twice.</summary>
     protected override Sound BuildSoundInstance(SoundData data) =>

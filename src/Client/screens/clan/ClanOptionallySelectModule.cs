@@ -39,8 +39,8 @@ public sealed class ClanOptionallySelectModule : Component
         var clan = _clanMasters[_currentIndex];
         DialogManager.Open(
             YesNoDialog.Build(
-                "クラン選択",
-                $"所属するクランを「{clan.name}」に決定します。\nよろしいですか？",
+                "同盟選択",
+                $"所属する同盟を「{clan.name}」に決定します。\nよろしいですか？",
                 () => _onClickDecideButton(clan.code),
                 null,
                 "決定",

@@ -30,7 +30,7 @@ public sealed class ClanRandomSelectPlayer : Component
     private const int ICON_SIZE = 400;
 
     private const string firstSerif = "主様、今回も同盟戦が始まります。\n主様の同盟を選択しますので、お好きなカードを選んでください。";
-    private const string finishSerif = "主様の同盟は『(clan)』です。\nわたしも全力でお手伝いします。がんばってくださいね！";
+    private const string finishSerif = "主様の同盟は『(clan)』です。\n私も全力でお手伝いします。がんばってくださいね！";
 
     [Bound]
     private OwnerSerif _ownerSerif = null!;

@@ -72,7 +72,7 @@ public sealed class ClanRankingTowerGroup : Component
         if (!_showTop50InInvidualRanking)
             _individualRankingScrollView.ShowOwn();
         Say(
-            _showTop50InInvidualRanking ? "クラン内貢献度ランキング -TOP50-" : aroundMe,
+            _showTop50InInvidualRanking ? "同盟内貢献度ランキング -TOP50-" : aroundMe,
             !places.Any(),
             _showTop50InInvidualRanking ? "ランキングが存在しません。" : notRanked
         );

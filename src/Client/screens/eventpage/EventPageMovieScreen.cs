@@ -91,9 +91,10 @@ public sealed class EventPageMovieScreen : ScreenBase
     private void End()
     {
         SoundManager.Instance.StopBGM();
-        SceneLoader.Instance.PlayCurrentSceneBgm();
         App.DropAndroidBackAction(OnClickClose);
         onReturnClick();
+        // The closing screen takes back whatever is being loaded: the scene's piece is asked for after it.
+        SceneLoader.Instance.PlayCurrentSceneBgm();
         endCall?.Invoke();
     }
 }

@@ -179,7 +179,7 @@ public sealed partial class HomeManager
         var ending = MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true });
         bool hasFought = MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? "");
         if (ending is not null && hasFought && !IsSeen(ending.currentStoryCode))
-            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, EndGreeting);
+            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, EndGreeting, isHomeStart: true);
         else
             HomeStoryPlayer(stories);
     }

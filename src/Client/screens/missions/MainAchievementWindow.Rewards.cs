@@ -81,7 +81,13 @@ public sealed partial class MainAchievementWindow
     private void EventRewardDialog()
     {
         if (eventRewardLsitCount >= eventRewardLsitCountMax)
+        {
+            var joined = eventRewardItemVOs.SelectMany(static group => group).SelectMany(static reward => reward.units ?? []).ToList();
+            eventRewardItemVOs = [];
+            if (joined.Count > 0)
+                IntroduceUnits(joined, [.. App.core.unitVOs.Except(joined)], null);
             return;
+        }
         var items = eventRewardItemVOs[eventRewardLsitCount].ConvertAll(static reward => new ItemVO(reward.item_code, reward.num));
         DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
 

@@ -30,7 +30,10 @@ public sealed partial class PresentBoxDialog
             {
                 if (count < 1)
                 {
-                    string reason = IsDontTakeApItem ? "おにぎり以外のアイテムがありません。" : "上限を超えるため受け取れませんでした。";
+                    string reason =
+                        IsDontTakeApItem && shown.TrueForAll(IsStamina)
+                            ? "おにぎり以外のアイテムがありません。"
+                            : "上限を超えるため受け取れませんでした。";
                     DialogManager.Open(ConfirmDialog.Build("確認", reason, null, "決定"));
                     return;
                 }
@@ -44,8 +47,9 @@ public sealed partial class PresentBoxDialog
     }
 
     /// <summary>Stamina is among what is shown, and is to stay there.</summary>
-    public bool IsDontTakeApItem =>
-        withoutApCheckboxGO.IsOn && presentVOs.Exists(static present => present.itemMasterVO is { kind: (int)ItemMasterVO.ITEM_KIND.AP });
+    public bool IsDontTakeApItem => withoutApCheckboxGO.IsOn && presentVOs.Exists(IsStamina);
+
+    private static bool IsStamina(PresentVO present) => present.itemMasterVO is { kind: (int)ItemMasterVO.ITEM_KIND.AP };
 
     /// <summary>Introduces fighters. The box is out of the way meanwhile.</summary>
     /// <param name="count">How many souls each of them brings who was there already.</param>

@@ -90,7 +90,11 @@ public sealed class ScoreAttackTopMenu : Component
             )
             .Select(static battle => battle.quest_code)
             .ToHashSet();
-        foreach (var quest in App.core.playerVO.quests.Where(quest => codes.Contains(quest.quest_code)))
+        var quests = App.core.playerVO.quests;
+        // Easier ones may never have been fought.
+        foreach (string code in codes.Where(code => !quests.Exists(quest => quest.quest_code == code)).ToList())
+            quests.Add(new QuestVO { quest_code = code, reward_received_at = $"{App.Now}" });
+        foreach (var quest in quests.Where(quest => codes.Contains(quest.quest_code)))
             quest.daily_count++;
     }
 }

@@ -24,7 +24,7 @@ public static class ItemDetails
                 var weapon = Dialogs.New<WeaponDetailDialog>();
                 weapon.Initialize(item.code, null, 1);
                 return weapon;
-            case ItemMasterVO.ITEM_KIND.ENHANCEMENT:
+            case ItemMasterVO.ITEM_KIND.ENHANCEMENT when SoulDetailDialog.IsEverNeeded(item.code):
                 var material = Dialogs.New<SoulDetailDialog>();
                 material.Initialize(item.code);
                 return material;

@@ -27,13 +27,13 @@ public sealed partial class TowerManager
     }
 
     private void OnClickTowerChest(TowerChestVO towerChestVO, TowerChest towerChest) =>
-        App.proxy.towerProxy.OpenChest(towerChestVO.id, items =>
+        App.proxy.towerProxy.OpenChest(towerChestVO.id, rewards =>
         {
             _towerVO!.chests.Remove(towerChestVO);
             if (this == null)
                 return;
             towerChest.Node.Destroy();
             CreateTowerChest(null, newGetFlag: false);
-            DialogManager.Open(GetItemDialog.Build(items, "宝箱から以下のアイテムを入手しました"));
+            GetItemDialog.Show(rewards, "宝箱から以下のアイテムを入手しました");
         });
 }

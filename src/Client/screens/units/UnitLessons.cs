@@ -34,6 +34,12 @@ public sealed class UnitLessons : Component
         Hand.TouchInvalid(false);
         if (Playing == KIND.NONE && !Knows(KIND.UNIT) && !UnitSceneController.IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE))
             Playing = KIND.UNIT;
+        if (Playing == KIND.UNIT_SKILL)
+        {
+            // The page of skills begins the lesson.
+            Playing = KIND.NONE;
+            StartRoutine(LetChoose(_room.ToggleOf(UnitSceneController.MENU.SKILL)));
+        }
         if (Playing != KIND.UNIT)
             return;
         if (

@@ -57,6 +57,7 @@ public sealed partial class UnitSceneController
     private void ComeBackFromStory()
     {
         UpdateUnitTapVoice();
+        _menuUnitChip.LoadVoices();
         UpdateStoryButtonBatch(Stories);
         SceneLoader.Instance.globalMenu.OpenHeader();
         OnClickUnitStoryButton();

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
@@ -17,7 +18,8 @@ public sealed class PvPEventOpponentSymbol : Component
         _playerName.Text = rival.name;
         _rankText.Text = $"ランク {rival.rank}";
         _partyStrength.Text = $"{rival.power:#,0}";
-        _even.Active = rival.rival_rank == evenMatch;
+        // His first three are not yet chosen by how well he duels.
+        _even.Active = rival.rival_rank == evenMatch && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
         ShowPortrait(rival.favorite_unit_code);
         ShowClan(rival.clan_code);
         CreateUnitIcon(rival);

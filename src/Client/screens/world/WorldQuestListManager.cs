@@ -218,7 +218,7 @@ public sealed partial class WorldQuestListManager : Component
         _eventData.Setting(shownEvent);
         string story = shownEvent.currentStoryCode;
         if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
-            App.proxy.storyProxy.PlayEventStartStory(story, null);
+            App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);
     }
 
     private void ShowSubStories()

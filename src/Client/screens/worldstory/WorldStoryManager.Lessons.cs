@@ -26,11 +26,12 @@ public sealed partial class WorldStoryManager
         else if (hasFoughtTwice && !Knows(KIND.EDIT_PARTY))
             PointAtNextTower(KIND.EDIT_PARTY);
         else if (openings.FirstOrDefault(static opening => opening.IsDue) is { } opened)
-            PointAtMenu(opened.Lesson);
+            PointAtMenu(opened);
     }
 
-    /// <summary>A feature that a quest opens.</summary>
-    private sealed record Opening(string Quest, KIND Lesson)
+    /// <summary>What a quest opens, or brings the means for.</summary>
+    /// <param name="Line">The navigator's words about it, of those of the lesson.</param>
+    private sealed record Opening(string Quest, KIND Lesson, int Line = 0)
     {
         public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson);
     }
@@ -38,16 +39,17 @@ public sealed partial class WorldStoryManager
     private static readonly Opening[] openings =
     [
         new(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE, KIND.UNIT),
+        new(TutorialDatas.TUTORIAL_UNIT_SKILL_QUEST_CODE, KIND.UNIT_SKILL, Line: 4),
         new(TutorialDatas.TUTORIAL_RAID4_QUEST_CODE, KIND.RAID4),
         new(TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE, KIND.SUB_STORY),
     ];
 
-    private static void PointAtMenu(KIND lesson)
+    private static void PointAtMenu(Opening opened)
     {
-        TutorialPlayer.instance.playingKind = lesson;
-        var menu = SceneLoader.Instance.globalMenu.headerGO.Find(TutorialDatas.targetName[lesson][0])!.Get<Button>()!;
+        TutorialPlayer.instance.playingKind = opened.Lesson;
+        var menu = SceneLoader.Instance.globalMenu.headerGO.Find(TutorialDatas.targetName[KIND.UNIT][0])!.Get<Button>()!;
         var dialog = Dialogs.New<NavigationMessageDialog>();
-        dialog.Initialize(TutorialDatas.naviTextList[lesson][0], () => TutorialPlayer.instance.modal.PointAt(menu));
+        dialog.Initialize(TutorialDatas.naviTextList[opened.Lesson][opened.Line], () => TutorialPlayer.instance.modal.PointAt(menu));
         DialogManager.Open(dialog);
     }
 

@@ -20,7 +20,7 @@ public sealed class WorldStoryQuestInfoManager : Component
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault());
         _requiredAPText.Text = $"{quest.required_item_num}";
-        _recommendedRankText.Text = $"{quest.recommended_rank}";
+        RecommendedRank.Show(_recommendedRankText, quest);
         ShowFinds(quest);
         _enemies.Show(quest.enemyUnitMasters ?? [], quest.GetEnemyNum);
     }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.Sound;
 using Orvane.VO;
+using Scenes.Shared;
 using static Orvane.Core.Tutorial.TutorialDatas;
 
 namespace Orvane.SceneController;
@@ -49,13 +50,23 @@ public sealed partial class GetItemDialog : DialogBase
         return dialog;
     }
 
-    /// <summary>Adds rewards to what the player has and shows those that can be counted.</summary>
+    /// <summary>Adds rewards to what the player has and shows them.</summary>
     public static void Receive(List<RewardItemVO> rewards, string label, string itemTittle = "")
     {
         rewards.ForEach(static reward => reward.AddToPlayer());
+        Show(rewards, label, itemTittle);
+    }
+
+    /// <summary>Shows what can be counted; then the fighters who have joined introduce themselves.</summary>
+    public static void Show(List<RewardItemVO> rewards, string label, string itemTittle = "")
+    {
         var items = ItemVO.AddUp(rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>());
         if (items.Count > 0)
-            DialogManager.Open(Build(items, label, itemTittle: itemTittle));
+            DialogManager.Open(Build(items, label, Introduce, itemTittle: itemTittle));
+        else
+            Introduce();
+
+        void Introduce() => UnitGetScreen.Introduce(rewards);
     }
 
     /// <param name="subMessage">A line below the icons.</param>

@@ -25,10 +25,11 @@ public sealed class SoulDetailDialog : DialogBase
     public static bool NeedsNext(UnitVO unit, string itemCode) =>
         App.core.enhancementMasterDic.TryGetValue(unit.enhancement_code ?? "", out var current)
         && App.core.enhancementMasterDic.Values.Any(row =>
-            row.unit_code == unit.unit_code
-            && row.level == current.level + 1
-            && row.required_item_masters.Exists(material => material.item_code == itemCode)
+            row.unit_code == unit.unit_code && row.level == current.level + 1 && Takes(row, itemCode)
         );
+
+    /// <summary>Whether any soul rank takes it. Some things of this kind are gifts.</summary>
+    public static bool IsEverNeeded(string itemCode) => App.core.enhancementMasterDic.Values.Any(row => Takes(row, itemCode));
 
     [Bound(Below = true)]
     private ItemIcon _itemIcon = null!;
@@ -40,6 +41,9 @@ public sealed class SoulDetailDialog : DialogBase
     [Bound(Below = true)]
     private Node _units = null!,
         _nothing = null!;
+
+    private static bool Takes(EnhancementMasterVO row, string itemCode) =>
+        row.required_item_masters.Exists(material => material.item_code == itemCode);
 
     private void OnClickConfirmButton() => Close();
 }

@@ -29,7 +29,7 @@ public sealed class OpeningMovieScreen : ScreenBase
         App.SetAndroidBackAction(OnClickClose);
         var volumes = Settings.Instance.volumes!;
         _videoPlayer.IsMuted = volumes.isMuteBGM;
-        _videoPlayer.Volume = volumes.bgm;
+        _videoPlayer.Volume = volumes.bgm * BGMData.Share;
         _videoPlayer.Url = folder + movie_name;
         _videoPlayer.Ended.Add(MovieEnd);
         _videoPlayer.Failed.Add(MovieEnd);

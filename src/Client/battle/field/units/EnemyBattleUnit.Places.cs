@@ -27,6 +27,9 @@ public sealed partial class EnemyBattleUnit
 
     public bool IsOneOfTwoBosses => BossesInWave > 1;
 
+    /// <summary>Others stand before it: what is under its feet would lie on their faces.</summary>
+    public bool IsInRear => !enemyUnitVO.IsLarge && _posAndScale.y > front;
+
     public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = new(0, 0, 1000, 1);
 
     public void SetInitPosition()
@@ -77,7 +80,10 @@ public sealed partial class EnemyBattleUnit
     private const float SmallSize = 1.2f;
     private const float nearer = 1.015625f;
 
-    /// <summary>Small ones carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
+    /// <summary>The farthest depth of the places in the first row.</summary>
+    private const float front = 1;
+
+    /// <summary>Those in front carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
     private const float RoomForBar = 56;
 
     /// <summary>Bosses are seen from head to foot: the nearest stands on the edge of its bar, others little farther back.</summary>

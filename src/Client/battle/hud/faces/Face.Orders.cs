@@ -34,7 +34,7 @@ public sealed partial class Face
     /// </summary>
     public void WaitOnChengeManual()
     {
-        if (!isSelected || !unitInfo!.isAtbMax || !BattleAuto.Instance.is_auto)
+        if (!isSelected || !unitInfo!.isAtbMax || !App.core.currentBattle!.IsAutomatic)
             _timeCount = 0;
         else if (Stage.Clock.Step > 0)
             _timeCount += Stage.Clock.RealStep;

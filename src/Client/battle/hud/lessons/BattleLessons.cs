@@ -132,12 +132,12 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
     private IEnumerator<Wait> TeachDuels()
     {
         Focus.TouchInvalid(true);
-        Battle.PauseBattle(true);
+        Stop();
         yield return Wait.Frame;
         Focus.TouchInvalid(false);
         Say(KIND.PVP, 2..3, () =>
         {
-            Battle.PauseBattle(false);
+            GoOn();
             Focus.TouchInvalid(true);
             hud.StartRoutine(FreeTouchesAtTheEnd());
         });

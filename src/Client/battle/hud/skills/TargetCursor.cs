@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Battle.Unit;
 
 namespace Orvane.Battle.UI;
@@ -22,7 +23,16 @@ public sealed class TargetCursor : Component
     protected override void OnUpdate()
     {
         if (unit != null)
-            Node.Position = Node.Parent!.FromStage(unit!.Chip.Middle);
+            Node.Position = Node.Parent!.FromStage(PlaceOver(unit!));
+    }
+
+    /// <summary>Who is aimed at can be read under his feet, or over his head.</summary>
+    private static Vector2 PlaceOver(BattleUnitBase unit)
+    {
+        var middle = unit.Chip.Middle;
+        return unit is not EnemyBattleUnit enemy ? middle
+            : enemy.IsInRear ? Vector2.Min(middle, unit.Chip.Above(1, -underName))
+            : Vector2.Max(middle, unit.Chip.Above(0, overName));
     }
 
     /// <summary>The chosen one fades; its brothers go at once.</summary>
@@ -48,6 +58,9 @@ public sealed class TargetCursor : Component
     }
 
     private const double fadeSeconds = 0.25;
+
+    private const float overName = 62;
+    private const float underName = 40;
 
     private Action? onClick;
     private RANGE_TYPE range;

@@ -20,6 +20,8 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
         info.OnBuffNotify += _buffFrame.BuffNotify;
         isOfFirstParty = info.isPlayer && info.unit_vo.in_first_order_party;
         _notShowInFirstPartyGO.Active = !isOfFirstParty;
+        // All but the HP is told by the face alone.
+        _mpGauge.Node.Active = _attrIcon.Node.Active = !isOfFirstParty;
         if (info.isPlayer && !isOfFirstParty)
             Node.Scale = new(rearSize);
         _attrIcon.Set(info.unit_vo.unitMaster.attribute_kind);

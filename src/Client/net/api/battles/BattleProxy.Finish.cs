@@ -37,7 +37,9 @@ public sealed partial class BattleProxy
                     callback?.Invoke();
                 },
                 OnFinishRefused,
-                modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE
+                modal: AppLoader.MODAL_TYPE.CLEAR_IMAGE,
+                // A server that has died is there again within seconds, and minutes of fighting are worth the wait.
+                moreTries: 10
             );
         sendReport();
     }

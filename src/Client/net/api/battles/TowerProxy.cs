@@ -49,13 +49,13 @@ public sealed class TowerProxy : BaseProxy
             errorCallback: errorCallBack
         );
 
-    /// <param name="callback">Gets what was in it, as far as it can be counted.</param>
-    public void OpenChest(int tower_chest_id, Action<List<ItemVO>> callback) =>
+    /// <param name="callback">Gets what was in it.</param>
+    public void OpenChest(int tower_chest_id, Action<List<RewardItemVO>> callback) =>
         loader.PostJSON("/api/towers/open_chest.json", new JObject { ["tower_chest_id"] = tower_chest_id }, reply =>
         {
             var rewards = DecodeAll<RewardItemVO>(reply);
             rewards.ForEach(static reward => reward.AddToPlayer());
-            callback([.. rewards.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()]);
+            callback(rewards);
         });
 
     public void ReviveUnit(TowerVO towerVO, List<TowerUnitVO> towerUnitVOs, Action? callback) =>

@@ -16,7 +16,7 @@ public sealed class GachaResultWeaponInfo : ResultPanel
     {
         string opening = weapon.rarity switch
         {
-            3 => "Gacha_WeaponResult",
+            >= 3 => "Gacha_WeaponResult",
             2 => "Gacha_WeaponResult_Gold",
             _ => "Gacha_WeaponResult_Normal",
         };

@@ -21,7 +21,7 @@ public sealed class HuntDropAreaListItem : Component
         });
     }
 
-    public void ShowRaid(RaidMasterVO raid) => Show(raid.questMaster?.name ?? "共闘", _raidSprite, static () => Ways.Open(Place.RaidRooms));
+    public void ShowRaid(RaidMasterVO raid) => Show(raid.questMaster?.name ?? "レイド", _raidSprite, static () => Ways.Open(Place.RaidRooms));
 
     [Bound]
     private Button _button = null!;

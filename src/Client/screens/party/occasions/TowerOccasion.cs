@@ -24,6 +24,12 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public override List<int>? Groups => run.masterVO?.currentTowerGroupMaster?.groups;
 
+    public override (ItemMasterVO Item, int Count)? Entry =>
+        run.currentTowerStepMasterVO.required_ap is > 0 and var count
+        && MasterVO.Instance.item_masters.Find(static item => item.isAP) is { } rice
+            ? (rice, count)
+            : null;
+
     public override bool IsWounded(int unitId) => run.isDeadUnit(unitId);
 
     /// <summary>What he has left. Whoever has not climbed yet is measured like the others.</summary>

@@ -28,7 +28,8 @@ public sealed class BuyItemDialog : GoodsDialog
             if (_shopItemVO.itemMaster is not { } item)
                 return Math.Min(maxBuyCount, MAX_LIMIT_NUM);
             if (item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL && UnitVO.FindByCode(item.kind_code) is { } unit)
-                return Math.Min(maxBuyCount, LevelsLeft(unit));
+                // Whoever has learnt all that his other self can teach still grows fonder.
+                return unit.isLimitGrade ? 0 : Math.Min(maxBuyCount, MAX_LIMIT_NUM);
             return Math.Min(_shopItemVO.isUnlimitedCount ? Math.Min(maxBuyCount, Room(item)) : maxBuyCount, MAX_LIMIT_NUM);
         }
     }
@@ -94,9 +95,6 @@ public sealed class BuyItemDialog : GoodsDialog
         };
 
     private int Fit(int free) => Math.Max(0, free) / Math.Max(1, _shopItemVO.quantity);
-
-    private static int LevelsLeft(UnitVO unit) =>
-        unit.active_abilities is [var first, ..] ? Math.Max(0, first.MaxLevel - first.level) : int.MaxValue;
 
     private void Introduce(UnitVO unit, int count, List<UnitVO> kept)
     {

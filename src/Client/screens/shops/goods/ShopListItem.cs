@@ -46,19 +46,14 @@ public sealed class ShopListItem : ShopListRow
 
     private string? WhyUseless()
     {
-        if (Goods.isUnit)
-            return UnitVO.FindByCode(Goods.unit_code) is { isLimitGrade: true }
-                ? "対象の闘士の親愛Lvがすでに最大のため購入できません"
-                : null;
-        var item = Goods.itemMaster!;
-        return (ItemMasterVO.ITEM_KIND)item.kind switch
-        {
-            ItemMasterVO.ITEM_KIND.SOUL
-                when UnitVO.FindByCode(item.kind_code)?.active_abilities is [var first, ..] && first.IsMaxLevel(0) =>
-                "対象の闘士のスキルレベルがすでに最大のため購入できません",
-            ItemMasterVO.ITEM_KIND.WEAPON when item.weaponMaster is { } weapon && IsForSomebodyElse(weapon) => lackingOwner,
-            _ => null,
-        };
+        var item = Goods.itemMaster;
+        string? fighter =
+            Goods.isUnit ? Goods.unit_code
+            : item is { kind: (int)ItemMasterVO.ITEM_KIND.SOUL } ? item.kind_code
+            : null;
+        if (fighter is not null)
+            return UnitVO.FindByCode(fighter) is { isLimitGrade: true } ? "対象の闘士の親愛Lvがすでに最大のため購入できません" : null;
+        return IsWeapon && item!.weaponMaster is { } weapon && IsForSomebodyElse(weapon) ? lackingOwner : null;
     }
 
     private static bool IsForSomebodyElse(WeaponMasterVO weapon) =>

@@ -46,6 +46,22 @@ public sealed class MenuUnitChip : UnitChipStand
         }
     }
 
+    /// <summary>Also after a story, which lets go of all that the scene has loaded.</summary>
+    public void LoadVoices()
+    {
+        AssetBundleManager.RemoveToAssetMap(cachedVoices, 0);
+        cachedVoices.Clear();
+        cachedVoices.AddRange(
+            App.core.voiceMasters.Where(voice =>
+                    voice.unit_code == _unitVO!.unit_code
+                    && (voice.kind == (int)KIND.ATTACK || skillKinds.Contains(voice.kind))
+                    && !string.IsNullOrEmpty(voice.number)
+                )
+                .Select(static voice => voice.voice_path)
+        );
+        SceneLoader.Instance.LoadAssetBundlesAsync(cachedVoices, static _ => { });
+    }
+
     protected override void Arrive(ChipController chip)
     {
         _unitChip.Set(chip);
@@ -77,21 +93,6 @@ public sealed class MenuUnitChip : UnitChipStand
     private SpokenLine _balloon = null!;
 
     private readonly List<string> cachedVoices = [];
-
-    private void LoadVoices()
-    {
-        AssetBundleManager.RemoveToAssetMap(cachedVoices, 0);
-        cachedVoices.Clear();
-        cachedVoices.AddRange(
-            App.core.voiceMasters.Where(voice =>
-                    voice.unit_code == _unitVO!.unit_code
-                    && (voice.kind == (int)KIND.ATTACK || skillKinds.Contains(voice.kind))
-                    && !string.IsNullOrEmpty(voice.number)
-                )
-                .Select(static voice => voice.voice_path)
-        );
-        SceneLoader.Instance.LoadAssetBundlesAsync(cachedVoices, static _ => { });
-    }
 
     private void Say(List<int> kinds)
     {

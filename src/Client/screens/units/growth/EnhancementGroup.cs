@@ -32,6 +32,8 @@ public sealed class EnhancementGroup : Component
         _unitVO = unit;
         _soulRank.SetData(unit.enhancement_code, blinkNextLevel: true);
         _isHaveGoldTicketBadgeGO.Active = unit.ableToEnhanceByTicket;
+        // Whoever has a golden rank is there already.
+        _goldTicketButton.Node.Active = unit.soulGradeColor <= SOUL_GRADE_COLOR.SILVER;
         if (!isSoulRankUp)
             SetSoulRankStartData();
         ShowTarget();
@@ -145,7 +147,8 @@ public sealed class EnhancementGroup : Component
     [Bound(Below = true)]
     private Button _enhanceButton = null!,
         _downButton = null!,
-        _upButton = null!;
+        _upButton = null!,
+        _goldTicketButton = null!;
 
     /// <summary>The seal's own movement.</summary>
     [Bound(Below = true)]

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.World;
@@ -69,11 +70,11 @@ public partial class QuestInfoScreen
     private void ShowRewards(List<BattleRewardVO> rewards)
     {
         var result = Dialogs.New<SpeedTicketResultDialog>();
-        result.Iniailize(rewards, FinishSkip);
+        result.Iniailize(rewards, () => FinishSkip(rewards));
         DialogManager.Open(result);
     }
 
-    private void FinishSkip()
+    private void FinishSkip(List<BattleRewardVO> rewards)
     {
         SceneLoader.Instance.globalMenu.OpenHeader();
         _onUseSpeedTicket?.Invoke();
@@ -82,6 +83,9 @@ public partial class QuestInfoScreen
             UpdateBattleButtonStatus();
             ShowCost();
         }
-        App.CheckRankUp(null);
+        UnitGetScreen.Introduce(
+            rewards.SelectMany(static reward => reward.eventrewardItemVOs).SelectMany(static group => group),
+            static () => App.CheckRankUp(null)
+        );
     }
 }

@@ -39,8 +39,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
             && questMasterVO.HasStory();
         _skipButton.Node.Active = questMasterVO.can_skip;
         _skipButton.Interactable = questMasterVO.isCleared;
-        _recommendedRank.Active = questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
-        _recommendedRankText.Text = questMasterVO.recommended_rank.ToString();
+        _recommendedRank.Active = questMasterVO.IsAboveRank || questMasterVO.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
+        RecommendedRank.Show(_recommendedRankText, questMasterVO);
         ShowCost();
         if (questMasterVO.kind is (int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.SUB)
         {

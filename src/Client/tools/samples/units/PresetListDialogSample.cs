@@ -12,7 +12,7 @@ public sealed class PresetListDialogSample : ISample
     {
         PartyPreset.Instance.preset_list =
         [
-            new() { preset_name = "火曜の共闘" },
+            new() { preset_name = "火曜のレイド" },
             new() { preset_name = "" },
             new() { preset_name = "闘技場・守りかた" },
         ];

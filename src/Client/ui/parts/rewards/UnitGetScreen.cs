@@ -16,6 +16,21 @@ public sealed class UnitGetScreen : ScreenBase
     /// </summary>
     public bool raisesSkills { get; set; }
 
+    /// <summary>Introduces those who have joined with rewards, which the player has already.</summary>
+    /// <param name="closed">Runs afterwards, or at once when nobody has come.</param>
+    public static void Introduce(IEnumerable<RewardItemVO> rewards, Action? closed = null)
+    {
+        var units = rewards.SelectMany(static reward => reward.units ?? []).ToList();
+        if (units.Count == 0)
+        {
+            closed?.Invoke();
+            return;
+        }
+        var screen = Dialogs.New<UnitGetScreen>();
+        screen.Initialize(units, closed, keptUnits: [.. App.core.unitVOs.Except(units)]);
+        ScreenManager.Open(screen);
+    }
+
     /// <param name="units">Who has come.</param>
     /// <param name="closed">Runs once, after the screen has gone.</param>
     /// <param name="isFromBattleResult">The screen lies over the result of a battle.</param>
@@ -104,7 +119,7 @@ public sealed class UnitGetScreen : ScreenBase
             bool isNew = IsNew(unit, keptUnits);
             _unitMessage.Hide();
             if (isNew)
-                gachaResultUnitInfo.SetAsNewUnit(unit, lookBackOrSkip: false, addUnitNum);
+                gachaResultUnitInfo.SetAsNewUnit(unit, lookBackOrSkip: false, raisesSkills ? addUnitNum : 1);
             else
                 gachaResultUnitInfo.SetAsSoul(unit, lookBackOrSkip: false, addUnitNum, isTradePlaying, bringsSoul: !raisesSkills);
             yield return Wait.Seconds(untilNext);
