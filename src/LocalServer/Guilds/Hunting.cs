@@ -52,6 +52,9 @@ public sealed class Hunting
 
     public Row Boss => BossOf(call.Masters, Row);
 
+    /// <summary>Who has fought since this morning.</summary>
+    public IEnumerable<HuntFighter> Resting => Hunt.Fighters.Where(IsResting);
+
     private int Required => Row.Number("required_item_num");
 
     private string ItemName => Inventory.Row(call.Masters, Row.Text("required_item_code")).Text("name");
@@ -93,9 +96,12 @@ public sealed class Hunting
     {
         if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
             return;
-        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id)));
+        Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, call.Now)));
         Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
     }
+
+    private bool IsResting(HuntFighter fighter) => fighter.FoughtAt >= call.Masters.LastReset(call.Now);
 
     private Hunt Begin(List<HuntMessage> messages)
     {

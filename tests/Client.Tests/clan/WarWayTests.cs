@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using LocalServer.Clans;
 using LocalServer.Players;
+using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using Orvane.Core;
@@ -61,6 +62,31 @@ public class WarWayTests : WarTest
         Drag(row, frame);
         PlayOn(draw.OnClickFrontModal, () => isDrawn);
         Assert.Contains(App.core.playerVO.clan_code, MasterVO.Instance.ClanMasterDic.Keys);
+    }
+
+    [Fact]
+    public void Whoever_joins_hears_at_once_which_rooms_his_alliance_has_open()
+    {
+        GoTo("beginning_at");
+        LogInAndWait();
+        OnServer(static records =>
+        {
+            var known = records.All<Room>()[0];
+            foreach (string alliance in MasterVO.Instance.ClanMasterDic.Keys)
+                records.Add(
+                    new Room
+                    {
+                        RaidCode = known.RaidCode,
+                        ClanCode = alliance,
+                        ClosesAt = known.ClosesAt,
+                        Members = known.Members,
+                    }
+                );
+        });
+        App.proxy.clanProxy.Join(null);
+        PlayUntil(static () =>
+            App.core.playerVO.belongToClan && App.core.currentMatchingList.Any(static room => room.clan_code == App.core.playerVO.clan_code)
+        );
     }
 
     [Fact]

@@ -58,6 +58,20 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void Who_changes_the_channel_still_hears_his_room()
+    {
+        OpenRoom("");
+        using var guest = Another("guest");
+        bool hasChanged = false;
+        App.proxy.fayeProxy.Disconnect();
+        App.Instance!.RestartFaye(App.loader.faye_name ?? "", ServerConfig.Instance.fayeHost!, () => hasChanged = true, null);
+        PlayUntil(() => hasChanged && IsFree);
+        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
+        PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
+    }
+
+    [Fact]
     public void A_phrase_leads_into_the_room_that_it_closes()
     {
         Enter();

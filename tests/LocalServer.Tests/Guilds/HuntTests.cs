@@ -172,6 +172,8 @@ public class HuntTests
         // The window after the battle names the same number.
         Assert.Equal((int)hunt["enemy_hp"]! - before, result["battle_report"]!["take"]!.Sum(unit => (int)((JProperty)unit).Value));
         Assert.Contains("休みます", await client.Refused("battles/start", order));
+        test.Time.Advance(24 * 3600);
+        Assert.Empty((await client.Get("huntings"))["hunting"]!["units"]!);
     }
 
     [Fact]
