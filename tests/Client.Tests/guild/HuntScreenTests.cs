@@ -6,6 +6,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Guild;
+using Scenes.Shared.UnitList;
 
 namespace Client.Tests.guild;
 
@@ -101,6 +102,36 @@ public class HuntScreenTests : GameTest
         Frame();
         Assert.False(Scenes.Shared.CanvasModal.Instance.IsTapGuard());
         Assert.Null(App.core.currentGuildHuntScreen);
+    }
+
+    [Fact]
+    public void Whoever_can_not_hurt_the_barrier_is_asked_before_he_sets_out()
+    {
+        sample.Enter(Stage, "hunting");
+        Play(0.5);
+        Tap("BattleStartButton");
+        PlayUntil(() => IsShown("StartButton") && Find("StartButton").Get<Button>()!.Answers);
+        Play(0.5);
+        Stage.Root.GetBelow<PartyEditScreen>()!.BarrierKind = (int)GameInfoVO.ATTR.HELL;
+        Tap("StartButton");
+        Play(0.5);
+        Assert.Contains("障壁", Text("MainText"));
+    }
+
+    [Fact]
+    public void Nobody_sets_out_while_all_rest()
+    {
+        var hunt = HuntingVO.CreateFinishedHuntingVO(MasterVO.Instance.hunting_masters[0].code, 1, []);
+        hunt.status = (int)HuntingVO.STATUS.HUNTING;
+        hunt.units = App.core.unitVOs.ConvertAll(HuntingUnitVO.ConvertFromUnitVO);
+        Screen.Initialize(hunt, 0);
+        Play(0.2);
+        Assert.False(Find("BattleStartButton").Get<Button>()!.Interactable);
+        Tap("BattleStartButton");
+        Assert.Contains("明日の朝", Text("UsualText"));
+        hunt.units.RemoveAt(0);
+        Screen.Initialize(hunt, 0);
+        Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
     }
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;
