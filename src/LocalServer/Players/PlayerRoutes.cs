@@ -1,6 +1,7 @@
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Pages;
 using LocalServer.Requests;
 using LocalServer.Units;
 
@@ -28,7 +29,7 @@ public sealed class PlayerRoutes : Subject
         });
         routes.Read("mini_icons/home_icons", call => new Dictionary<string, object>
         {
-            ["latestPublishDate"] = "",
+            ["latestPublishDate"] = SitePages.LatestNews(call) is { } latest ? latest : "",
             ["icons"] = Subject.All.SelectMany(subject => subject.HomeIcons(call)),
         });
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));

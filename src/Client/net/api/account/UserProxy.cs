@@ -88,6 +88,7 @@ public sealed partial class UserProxy : BaseProxy
     public void InitializeGlobalMenu(LoginResultVO loginResultVO)
     {
         if (loginResultVO.player.IsPersisted)
+            App.sceneLoader.globalMenu.Dispose();
             App.sceneLoader.globalMenu.Initialize(loginResultVO.player);
     }
 

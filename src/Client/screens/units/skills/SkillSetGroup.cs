@@ -40,7 +40,7 @@ public sealed class SkillSetGroup : Component
         _lvupButton.Node.Parent!.Active = _skillToggle.IsOn;
         _fcLvUpButton.Node.Parent!.Active = isSpecial && skills.Count > 0;
         _fcLvUpButton.Interactable = CanSpecialRise;
-        ShowBooks(skills.FirstOrDefault());
+        ShowBooks(skills);
     }
 
     public void SetPassiveData()
@@ -154,12 +154,12 @@ public sealed class SkillSetGroup : Component
         SetPassiveData();
     }
 
-    private void ShowBooks(ActiveAbilityVO? first)
+    private void ShowBooks(List<ActiveAbilityVO> skills)
     {
         var book = MasterVO.Instance.ItemMasterDic[_item_code];
         _usedItemImage.SetItemIcon(book);
         _ownedValueText.Write(book.have_num);
-        _lvupButton.Interactable = first is null ? book.have_num > 0 : !first.GetIsMaxLevel;
+        _lvupButton.Interactable = skills.Count == 0 ? book.have_num > 0 : skills.Exists(static skill => !skill.GetIsMaxLevel);
     }
 
     private void RaiseSkills() =>
