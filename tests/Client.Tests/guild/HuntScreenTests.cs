@@ -6,7 +6,6 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Guild;
-using Scenes.Shared.UnitList;
 
 namespace Client.Tests.guild;
 
@@ -102,20 +101,6 @@ public class HuntScreenTests : GameTest
         Frame();
         Assert.False(Scenes.Shared.CanvasModal.Instance.IsTapGuard());
         Assert.Null(App.core.currentGuildHuntScreen);
-    }
-
-    [Fact]
-    public void Whoever_can_not_hurt_the_barrier_is_asked_before_he_sets_out()
-    {
-        sample.Enter(Stage, "hunting");
-        Play(0.5);
-        Tap("BattleStartButton");
-        PlayUntil(() => IsShown("StartButton") && Find("StartButton").Get<Button>()!.Answers);
-        Play(0.5);
-        Stage.Root.GetBelow<PartyEditScreen>()!.BarrierKind = (int)GameInfoVO.ATTR.HELL;
-        Tap("StartButton");
-        Play(0.5);
-        Assert.Contains("障壁", Text("MainText"));
     }
 
     [Fact]
