@@ -14,7 +14,7 @@ internal sealed class FirstDrawing : IDisposable
 
     private FirstDrawing()
     {
-        var start = new ProcessStartInfo("bash", ["-c", ". .ci/build; draw_pictures --percent"])
+        var start = new ProcessStartInfo("bash", ["-c", ". .ci/build; alone draw_pictures --percent"])
         {
             WorkingDirectory = ContentFolders.Root,
             RedirectStandardOutput = true,

@@ -86,7 +86,8 @@ internal sealed class Options
             case "--date"
                 when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var day)
                     && day.Year is > 2000 and < 2100:
-                ahead = day - DateTime.Now;
+                // By the clock that all machines share: in the other half of the year this one's may be set otherwise.
+                ahead = day.ToUniversalTime() - DateTime.UtcNow;
                 return true;
             case "--data":
                 data = Path.GetFullPath(value);

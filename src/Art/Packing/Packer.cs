@@ -32,7 +32,9 @@ internal sealed class Packer(string folder, IReadOnlyList<Package> packages, str
         var entries = new ConcurrentDictionary<string, Entry>();
         int done = 0;
         int painted = 0;
-        Parallel.ForEach(Partitioner.Create(packages, EnumerablePartitionerOptions.NoBuffering), package =>
+        // Without a limit a busy machine gets more and more threads, each with a picture in hand.
+        var limit = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(packages, EnumerablePartitionerOptions.NoBuffering), limit, package =>
         {
             var draft = package.Prepare();
             if (old.Packages.TryGetValue(package.Path, out var entry) && entry.Hash == draft.Hash && Complete(package.Path, entry))

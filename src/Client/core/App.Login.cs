@@ -34,7 +34,7 @@ public sealed partial class App
     {
         loader.SetFayeName(fayeName);
         serverConfig.SetFayeHost(fayeHost);
-        RunChain(StartRealtime(), hasGuard: true, onFinish, onErrorCallback);
+        RunChain(StartRealtime().Then(ReopenPlaces), hasGuard: true, onFinish, onErrorCallback);
     }
 
     /// <summary>Opens the lists of open rooms again. Only whoever begins to listen is told what stands there.</summary>

@@ -59,6 +59,12 @@ public sealed partial class App
 
     private Promise StartRealtime() => PlayerFayeStartUp().Then(MatchingListFayeStartUp).Then(ChatFayeStartUp).Then(SystemFayeStartUp);
 
+    private Promise ReopenPlaces()
+    {
+        proxy.fayeProxy.ReopenPlaces();
+        return Promise.Resolved();
+    }
+
     private Promise PlayerFayeStartUp()
     {
         fayeProxyCreated = true;

@@ -77,6 +77,7 @@ public sealed partial class App
         EndSession();
         sceneLoader.returnActionDic.Clear();
         StoryManager.Instance.HideBlackPanel();
+        (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
         MasterAsset.Instance = new MasterAsset();
     }
 }

@@ -8,7 +8,7 @@ namespace Engine;
 /// <summary>The program's window: it shows a stage through OpenGL and brings it the mouse and the keyboard.</summary>
 public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDisposable
 {
-    /// <summary>Opens the window.</summary>
+    /// <summary>Opens the window, larger or smaller where the display is.</summary>
     /// <exception cref="WindowException">There is no display or no OpenGL; the message tells the player what to do.</exception>
     public GameWindow(string title, int width, int height)
     {
@@ -18,6 +18,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
             throw new WindowException(
                 $"No window can be opened here ({SDL_GetError()}). Start the game on a desktop, or under 'xvfb-run'."
             );
+        SDL_Rect room;
+        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
+            (width, height) = WindowSize.On((room.w, room.h), width, height);
         using var survival = XErrors.Survive();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
@@ -34,7 +37,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
             );
         SDL_GL_SetSwapInterval(1);
         // Below this the smallest writing can't be read.
-        SDL_SetWindowMinimumSize(window, 852, 480);
+        SDL_SetWindowMinimumSize(window, Math.Min(width, 852), Math.Min(height, 480));
 
         resolve = static name => IsForOtherSystem(name) ? 0 : SDL_GL_GetProcAddress(name);
         using var glInterface = GRGlInterface.Create(resolve);
@@ -265,6 +268,10 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 stage.Pointer.Wheel(received.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(received.key):
+                if (!received.key.repeat)
+                    SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(received.key, stage);

@@ -72,7 +72,7 @@ public static class BountyBoard
         quest
             .Texts("target_codes")
             .Select(code => RaidEncounter.RaidOf(call, code))
-            .Where(static raid => !RaidEncounter.IsForAlliances(raid))
+            .Where(raid => !RaidEncounter.IsForAlliances(raid) && raid.Number("required_rank") <= call.Player.Rank)
             .Select(static raid => raid.Text("enemy_group_code"));
 
     /// <summary>The player's rank and way at the first look decide what he is trusted with; none when there is nothing for him.</summary>

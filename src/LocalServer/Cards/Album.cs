@@ -26,6 +26,8 @@ public sealed class Album : Holding
         var card = Find(call, cardCode) ?? call.Records.Add(new Card { PlayerId = call.Player.Id, MemorialCardCode = cardCode });
         var added = Math.Min(count, Card.MostCopies - card.Count);
         card.Count += added;
+        if (added > 0)
+            (card.CreatedAt, card.UpdatedAt) = (card.CreatedAt ?? call.Now, call.Now);
         var row = call.Masters.Get("memory_masters", cardCode);
         if (count > added && row.Text("coin_item_code") is { Length: > 0 } coin)
             Rewarding.Give(call, coin, row.Number("coin_count") * (count - added));

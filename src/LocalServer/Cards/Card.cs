@@ -12,6 +12,11 @@ public sealed class Card : Record
 
     public int Count { get; set; }
 
+    /// <summary>When the player got the first of them, and the last.</summary>
+    public DateTime? CreatedAt { get; set; }
+
+    public DateTime? UpdatedAt { get; set; }
+
     public bool Favorited { get; set; }
 
     public override string Key() => $"{PlayerId} {MemorialCardCode}";

@@ -34,6 +34,8 @@ public sealed class CardRoutes : Subject
                 card.MemorialCardCode,
                 card.Count,
                 card.Favorited,
+                card.CreatedAt,
+                card.UpdatedAt,
                 Rarity = call.Masters.Get("memory_masters", card.MemorialCardCode).Text("rarity"),
             });
 

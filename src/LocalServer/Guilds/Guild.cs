@@ -54,6 +54,9 @@ public sealed class GuildInvitation : Record
 
     public required DateTime At { get; init; }
 
+    /// <summary>The player has been shown it: it marks nothing any more.</summary>
+    public bool IsShown { get; set; }
+
     public override string Key() => $"{PlayerId} {GuildId}";
 
     public object View() =>

@@ -22,9 +22,10 @@ public static class GuildInvitations
         TellCount(call, recipient);
     }
 
+    /// <summary>Those that he has not been shown yet.</summary>
+    public static int CountNew(Call call, Player recipient) =>
+        call.Records.Of<GuildInvitation>(recipient.Id).Count(static invitation => !invitation.IsShown);
+
     public static void TellCount(Call call, Player recipient) =>
-        call.Tell(
-            recipient.PlayerCh,
-            new { Command = "update_badge", Info = new { GuildInvitation = call.Records.Of<GuildInvitation>(recipient.Id).Count } }
-        );
+        call.Tell(recipient.PlayerCh, new { Command = "update_badge", Info = new { GuildInvitation = CountNew(call, recipient) } });
 }

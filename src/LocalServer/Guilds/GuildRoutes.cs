@@ -26,9 +26,7 @@ public sealed class GuildRoutes : Subject
         routes.Read("guilds/pick_random", PickRandom);
         routes.Read("guilds/search", Search);
         routes.Read("guilds/search_players", SearchPlayers);
-        routes.Read("guilds/invitations", call =>
-            call.Records.Of<GuildInvitation>(call.Player.Id).Select(invitation => Card(call, Get(call, invitation.GuildId)))
-        );
+        routes.Get("guilds/invitations", ShowInvitations);
         routes.Post("guilds/{}/join", Join);
         routes.Post("guilds/{}/invite", Invite);
         routes.Post("guilds/{}/authorize", call => Lead(call, Deed.Appoint, member => member.Role = Role.Admin));
@@ -55,7 +53,7 @@ public sealed class GuildRoutes : Subject
         return new { GuildId = guild?.Id ?? 0, GuildName = guild?.Name ?? GuildBook.Nowhere };
     }
 
-    public override object Badges(Call call) => new { GuildInvitation = call.Records.Of<GuildInvitation>(call.Player.Id).Count };
+    public override object Badges(Call call) => new { GuildInvitation = GuildInvitations.CountNew(call, call.Player) };
 
     public override void Live(Call call) => Courtesy.Live(call);
 
@@ -75,6 +73,15 @@ public sealed class GuildRoutes : Subject
         if (!call.Masters.AllowsWords(name))
             throw new Refusal("この名前は、使えません。");
         return View(call, GuildBook.Found(call, name, ReadPolicy(call), ReadIcon(call)));
+    }
+
+    /// <summary>From now on they mark nothing.</summary>
+    private static object ShowInvitations(Call call)
+    {
+        var invitations = call.Records.Of<GuildInvitation>(call.Player.Id);
+        invitations.ForEach(static invitation => invitation.IsShown = true);
+        GuildInvitations.TellCount(call, call.Player);
+        return invitations.Select(invitation => Card(call, Get(call, invitation.GuildId)));
     }
 
     private static object PickRandom(Call call)

@@ -29,7 +29,7 @@ public sealed class Hunt : Record
 
     public int BarrierHp { get; set; }
 
-    /// <summary>The fighters who have had their turn.</summary>
+    /// <summary>The fighters who have had their turn; they rest until the next morning.</summary>
     public List<HuntFighter> Fighters { get; init; } = [];
 
     /// <summary>The newest last.</summary>
@@ -45,6 +45,6 @@ public sealed class Hunt : Record
     }
 }
 
-public sealed record HuntFighter(int UnitId, int PlayerId);
+public sealed record HuntFighter(int UnitId, int PlayerId, DateTime FoughtAt = default);
 
 public sealed record HuntMessage(string Content, DateTime PublishedAt);

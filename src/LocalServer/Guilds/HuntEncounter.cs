@@ -13,7 +13,7 @@ public sealed class HuntEncounter : Encounter
     public override bool IsInHall(Call call, Order order) => true;
 
     public override IReadOnlyCollection<int> RestingUnitIds(Call call) =>
-        Hunting.Of(call).Hunt.Fighters.ConvertAll(static fighter => fighter.UnitId);
+        [.. Hunting.Of(call).Resting.Select(static fighter => fighter.UnitId)];
 
     public override int PartyCount(Call call) => Hunting.Of(call).Row.Number("party_num");
 
@@ -30,8 +30,8 @@ public sealed class HuntEncounter : Encounter
         if (hunt.Status != HuntStatus.Hunting || hunt.Code != order.Code)
             throw new Refusal("強敵は、今はいません。");
         Expedition.Choose(call, order.UnitIds, PartyCount(call), RulesOf(call, order.Code).MostCost);
-        if (hunt.Fighters.Exists(fighter => order.UnitIds.Contains(fighter.UnitId)))
-            throw new Refusal("もう戦った闘士は、この討伐が終わるまで休みます。");
+        if (hunting.Resting.Any(fighter => order.UnitIds.Contains(fighter.UnitId)))
+            throw new Refusal("もう戦った闘士は、明日の朝まで休みます。");
         var group = hunting.Row.Text("enemy_group_code");
         var started = new BattleStart(call.Masters).AgainstWaves(
             [group],

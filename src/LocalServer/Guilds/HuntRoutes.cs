@@ -43,7 +43,7 @@ public sealed class HuntRoutes : Subject
         (place.SeenHuntId, place.SeenHuntStatus) = (hunt.Id, hunt.Status);
         return new
         {
-            Hunting = hunt.Status == HuntStatus.Hunted && next == 0 ? Announce(call, hunting) : View(hunt),
+            Hunting = hunt.Status == HuntStatus.Hunted && next == 0 ? Announce(call, hunting) : View(hunting),
             NextStatus = next,
             NextHuntableAt = hunting.NextAt,
         };
@@ -55,19 +55,19 @@ public sealed class HuntRoutes : Subject
         var taken = hunting.Supply(call.Values.Count("amount"));
         var place = GuildBook.Of(call.Records, call.Player.Id)!;
         (place.SeenHuntId, place.SeenHuntStatus) = (hunting.Hunt.Id, hunting.Hunt.Status);
-        return Json.Join(View(hunting.Hunt), new { TakenNum = taken });
+        return Json.Join(View(hunting), new { TakenNum = taken });
     }
 
-    private static object View(Hunt hunt) =>
+    private static object View(Hunting hunting) =>
         new
         {
-            HuntingCode = hunt.Code,
-            hunt.Status,
-            ItemNum = hunt.Supplied,
-            EnemyHp = hunt.Hp,
-            EnemyBarrierHp = hunt.BarrierHp,
-            hunt.Messages,
-            Units = hunt.Fighters.Select(
+            HuntingCode = hunting.Hunt.Code,
+            hunting.Hunt.Status,
+            ItemNum = hunting.Hunt.Supplied,
+            EnemyHp = hunting.Hunt.Hp,
+            EnemyBarrierHp = hunting.Hunt.BarrierHp,
+            hunting.Hunt.Messages,
+            Units = hunting.Resting.Select(
                 (fighter, place) =>
                     new
                     {

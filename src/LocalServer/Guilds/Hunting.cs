@@ -52,6 +52,9 @@ public sealed class Hunting
 
     public Row Boss => BossOf(call.Masters, Row);
 
+    /// <summary>Who has fought since this morning.</summary>
+    public IEnumerable<HuntFighter> Resting => Hunt.Fighters.Where(IsResting);
+
     private int Required => Row.Number("required_item_num");
 
     private string ItemName => Inventory.Row(call.Masters, Row.Text("required_item_code")).Text("name");
@@ -93,9 +96,12 @@ public sealed class Hunting
     {
         if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
             return;
-        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id)));
+        Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, call.Now)));
         Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
     }
+
+    private bool IsResting(HuntFighter fighter) => fighter.FoughtAt >= call.Masters.LastReset(call.Now);
 
     private Hunt Begin(List<HuntMessage> messages)
     {
@@ -209,7 +215,7 @@ public sealed class Hunting
             return;
         Note($"{Boss.Text("name")}を討伐しました", at);
         Turn(HuntStatus.Hunted, striker, at);
-        Share();
+        Share(at);
     }
 
     private void Turn(HuntStatus status, Player by, DateTime at)
@@ -219,12 +225,12 @@ public sealed class Hunting
         TellStatus(by.Id);
     }
 
-    /// <summary>Everybody gets all of it. The residents have no use for it.</summary>
-    private void Share()
+    /// <summary>Everybody who belonged to them when it fell gets all of it. The residents have no use for it.</summary>
+    private void Share(DateTime fell)
     {
         foreach (var member in GuildBook.MembersOf(call.Records, guildId))
         {
-            if (Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
+            if (member.JoinedAt > fell || Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
                 continue;
             foreach (var item in Row.Parts("reward_item_masters"))
                 PresentBox.Put(

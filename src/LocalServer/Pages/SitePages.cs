@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Unicode;
 using LocalServer.Masters;
+using LocalServer.Requests;
 using Microsoft.AspNetCore.Http;
 
 namespace LocalServer.Pages;
@@ -67,6 +68,10 @@ public sealed class SitePages(World world)
         "/contact",
         "/store",
     ];
+
+    /// <summary>When something was published last; none when nothing has been yet.</summary>
+    public static DateTime? LatestNews(Call call) =>
+        call.Masters.All("site_notices").Select(static notice => notice.Time("published_at")).Where(time => time <= call.Now).Max();
 
     private string? Write(string name)
     {

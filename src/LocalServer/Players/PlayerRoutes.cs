@@ -1,6 +1,7 @@
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
+using LocalServer.Pages;
 using LocalServer.Requests;
 using LocalServer.Units;
 
@@ -20,7 +21,7 @@ public sealed class PlayerRoutes : Subject
         routes.Post("players/home_unit", call => Show(call, code => call.Player.HomeUnitCode = code, GoalKind.HomeFighterChosen));
         routes.Post("players/home_tap", call => Note(call, GoalKind.HomeTaps));
         routes.Post("players/update_age", TellAge);
-        routes.Post("titles/set_title", WearTitle);
+        routes.Post("titles/set_title", Titles.Wear);
         routes.Post("titles/remove_title", call =>
         {
             call.Player.TitleCode = "";
@@ -28,7 +29,7 @@ public sealed class PlayerRoutes : Subject
         });
         routes.Read("mini_icons/home_icons", call => new Dictionary<string, object>
         {
-            ["latestPublishDate"] = "",
+            ["latestPublishDate"] = SitePages.LatestNews(call) is { } latest ? latest : "",
             ["icons"] = Subject.All.SelectMany(subject => subject.HomeIcons(call)),
         });
         routes.Get("tutorials/{}", call => Learn(call, [call.Id]));
@@ -100,7 +101,11 @@ public sealed class PlayerRoutes : Subject
         holdings.Add(ItemKind.Experience, new Balance(_ => 0, Ranks.Earn, (_, _) => throw Refusal.Unreadable("item_code")));
     }
 
-    public override void Arrive(Call call) => Ranks.Keep(call);
+    public override void Arrive(Call call)
+    {
+        Ranks.Keep(call);
+        Titles.TakeBack(call);
+    }
 
     private static object Rename(Call call)
     {
@@ -124,19 +129,6 @@ public sealed class PlayerRoutes : Subject
             throw new Refusal("この闘士は、まだいません。");
         take(code);
         return Note(call, done);
-    }
-
-    /// <summary>Titles are things that a player has.</summary>
-    private static object? WearTitle(Call call)
-    {
-        var code = call.Values.Text("title_code");
-        var item = call
-            .Masters.All("item_masters")
-            .FirstOrDefault(row => row.Text("kind_code") == code && (ItemKind)row.Number("kind") == ItemKind.Title);
-        if (item is null || Inventory.Count(call, item.Text("code")) == 0)
-            throw new Refusal("この称号は、まだ名乗れません。");
-        call.Player.TitleCode = code;
-        return null;
     }
 
     private static object TellAge(Call call)

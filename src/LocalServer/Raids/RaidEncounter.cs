@@ -184,7 +184,10 @@ public sealed class RaidEncounter : Encounter
         var quest = QuestOf(call, battle.Code);
         Progress.Count(call, GoalKind.RaidsWon);
         if (!isGuest)
+        {
+            Progress.Count(call, GoalKind.RaidsHosted);
             new Journey(call).Enter(quest.Text("code")).BeginnerBonusCount++;
+        }
         new Spoils(call, quest, isGuest).Write(battle, outcome, reply);
         BountyBoard.CountRaid(call, raid);
         if (Comrades.Of(call, battle.HallId) is { } comrades)

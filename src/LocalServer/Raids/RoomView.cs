@@ -128,7 +128,7 @@ public sealed class RoomView(Call call)
                 WeaponsInfoForMatching = carried,
                 PlayerMemorialCollectBonus = collected,
                 Supporters = Array.Empty<object>(),
-                SpecialLevelGroup = new { UnitId = unit.Id, Level = unit.SpecialLevel > 1 ? unit.SpecialLevel : 0 },
+                SpecialLevelGroup = Fighters.SpecialLevelGroup(unit, call.Masters),
             }
         );
     }

@@ -13,6 +13,9 @@ public sealed class TradeRoutes : Subject
         routes.Post("unit_trades/trade", Trade);
     }
 
+    /// <summary>Home knows whether somebody can be had.</summary>
+    public override object OfPlayer(Call call) => new { UnitTrades = ListTrades(call) };
+
     private static object ListTrades(Call call) =>
         call
             .Masters.All("unit_trade_masters")

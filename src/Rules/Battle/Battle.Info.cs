@@ -3,7 +3,9 @@ namespace BattleServer;
 public sealed partial class Battle
 {
     /// <summary>The full state: each player with its units, then the other side.</summary>
-    public DocumentList all_info(bool is_first_after_passive = false)
+    public MessageData full_state(bool is_first_after_passive = false) => new FullState(all_info(is_first_after_passive), total_time);
+
+    DocumentList all_info(bool is_first_after_passive)
     {
         var sides = new DocumentList(players.Count + 1);
         foreach (var player in players)

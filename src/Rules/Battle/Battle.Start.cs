@@ -89,9 +89,9 @@ public sealed partial class Battle
         spread_first_turns(units);
         if (!is_pvp)
             start_enemies();
-        var info = all_info(is_first_after_passive: true);
+        var state = full_state(is_first_after_passive: true);
         foreach (var player in players)
-            instance.publish_player_info(player, new InfoData("sync_all", info));
+            instance.publish_player_info(player, state);
         status = STATUS.active;
         mode = MODE.in_battle;
     }

@@ -46,10 +46,10 @@ public sealed partial class Instance
                 battle.pause = flag;
                 break;
             case "sync_all":
-                battle.after_load(() => reply(player, type, battle.all_info()));
+                battle.after_load(() => publish_player_info(player, battle.full_state()));
                 break;
             case "join":
-                reply(player, "sync_all", battle.all_info());
+                publish_player_info(player, battle.full_state());
                 break;
             case "sync_unit" when command.read("battle_index", out battle_index) && command.read("unit_type", out int unit_type):
                 reply(player, type, battle.unit_info(battle_index, (Unit.UNIT_TYPE)unit_type));

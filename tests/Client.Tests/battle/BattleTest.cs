@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
 
 namespace Client.Tests.battle;
 
@@ -18,6 +19,7 @@ public abstract class BattleTest : GameTest
     /// <summary>Begins a battle and plays until both sides stand ready, or until a lesson keeps them from it.</summary>
     /// <param name="strength">How much harder than usual the player's parties strike.</param>
     /// <param name="hasQuickGauge">One blow brings the points for three special skills.</param>
+    /// <param name="leader">The row of whoever fights in the first place.</param>
     /// <param name="onlyWave">The group of enemies to fight, in place of all waves: one of the battle's or of the rows.</param>
     protected void Begin(
         string battle = "waves",
@@ -25,7 +27,8 @@ public abstract class BattleTest : GameTest
         bool isAutomatic = false,
         int strength = 1,
         bool hasQuickGauge = false,
-        string? onlyWave = null
+        string? onlyWave = null,
+        string? leader = null
     )
     {
         App.Chance = new Random(1);
@@ -41,9 +44,36 @@ public abstract class BattleTest : GameTest
             SampleGame.Begin();
             SampleBattle.MeetOnly(onlyWave, snapshot);
         }
+        if (leader is not null)
+        {
+            SampleGame.Begin();
+            Replace(leader, snapshot);
+        }
         ScreenBattle.Begin(snapshot, questCode);
         BattleAuto.Instance.is_auto = isAutomatic;
         PlayUntil(static () => App.core.currentBattle is { HasBegun: true } || IsTelling, 30);
+    }
+
+    /// <summary>His skills strike like the first one's in the file, but have the costs, needs and forms of their rows.</summary>
+    private static void Replace(string unitCode, JObject snapshot)
+    {
+        var fighter = snapshot["player_data"]!["party_units"]![0]!;
+        var like = (JObject)snapshot[(string)fighter["active_ability_codes"]![0]!]!;
+        var rows = MasterVO.Instance;
+        var skills = rows.UnitMasterDic[unitCode].initial_active_ability_codes;
+        fighter["code"] = unitCode;
+        fighter["active_ability_codes"] = new JArray(skills);
+        var forms = skills.Select(code => rows.ActiveAbilityMasterDic[code].special_ability_code).Where(code => !string.IsNullOrEmpty(code));
+        foreach (var code in skills.Concat(forms).Concat(ActiveAbilityMasterVO.collect_next_active_ability_codes(skills)))
+        {
+            var row = rows.ActiveAbilityMasterDic[code];
+            var record = (JObject)like.DeepClone();
+            (record["code"], record["name"], record["mp"], record["recast_sec"]) = (code, row.name, row.mp, row.recast_sec);
+            record["special_ability_code"] = row.special_ability_code ?? "";
+            (record["next_active_ability_code"], record["next_change_count"]) = (row.next_active_ability_code ?? "", 1);
+            (record["required_buff_codes"], record["required_buff_amount"]) = (new JArray(row.required_buff_codes ?? []), row.required_buff_amount);
+            snapshot[code] = record;
+        }
     }
 
     /// <inheritdoc cref="GameTest.PlayUntil"/>

@@ -2,6 +2,7 @@ using Engine;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Client.Tests.battle;
 
@@ -100,6 +101,104 @@ public class OrderTests : BattleTest
         if (!isAutomatic)
             Hud.Node.Find("AutoToggle")!.Get<Toggle>()!.IsOn = true;
         PlayUntil(() => !fighter.isAtbMax, 2);
+    }
+
+    /// <summary>The file's battle has other costs than the rows.</summary>
+    [Fact]
+    public void A_skill_costs_what_the_engine_tells()
+    {
+        Begin();
+        Tap(FaceOf(0));
+        Assert.Equal("SP 30", Hud.panelManager.actionPanel.actionButtonList.First().Node.Find("CostText")!.Get<Label>()!.Text);
+        Assert.Equal(1000, Faces[0].specialSkillPanel.SpecialSkillIcons.First().activeAbilityVO!.real_time_special_point);
+    }
+
+    [Fact]
+    public void A_skill_whose_user_lacks_a_status_says_so_and_takes_no_order()
+    {
+        Begin(leader: "code_unit_3407_01");
+        Tap(FaceOf(0));
+        var skill = Hud.panelManager.actionPanel.actionButtonList.Single(static button => button.Form!.name == "焼きたて");
+        Func<bool> lacks = () => skill.Node.Find("RecastText")!.Get<Label>()!.Text == ActionIcon.LacksStatus;
+        PlayUntil(lacks, 1);
+        PlayUntil(() => Faces[0].unitInfo!.isAtbMax && skill.activeAbilityVO!.left_msec <= 0, 60);
+        Assert.False(skill.ableToUse);
+
+        var view = Faces[0].unitInfo!.playerBattleUnit!;
+        view.BuffNotify(new() { start = true, buff = true, kind = (int)BuffKinds.Offense });
+        PlayUntil(() => skill.ableToUse && !lacks(), 1);
+    }
+
+    [Fact]
+    public void A_skill_that_has_become_another_one_recovers_on_the_card_and_in_the_open_panel()
+    {
+        Begin(leader: "code_unit_3332_01");
+        var fighter = Faces[0].unitInfo!;
+        fighter.unit_vo.settedActiveAbilityVOs[0].left_msec = 0;
+        Tap(FaceOf(0));
+        var button = Hud.panelManager.actionPanel.actionButtonList.First();
+        PlayUntil(() => button.ableToUse, 30);
+        SkillOrders.Give(fighter, button.Form!);
+        PlayUntil(() => button.Form!.name == "利息の一太刀（二回め）", 10);
+        Assert.Same(button.activeAbilityVO, Faces[0].Node.GetAllBelow<ActionIcon>(hiddenToo: true).First().activeAbilityVO);
+        Assert.True(button.activeAbilityVO!.left_msec > 0);
+        Assert.False(button.ableToUse);
+    }
+
+    [Fact]
+    public void A_skill_that_has_changed_while_nobody_looked_is_the_new_one()
+    {
+        Begin(leader: "code_unit_3332_01");
+        var fighter = Faces[0].unitInfo!;
+        fighter.playerBattleUnit!.AbilityInfo([new("code_active_ability_3332_01_M_01", 3000)]);
+        Assert.Equal("code_active_ability_3332_01_M_01", fighter.unit_vo.settedActiveAbilityVOs[0].active_ability_code);
+        Assert.True(fighter.unit_vo.settedActiveAbilityVOs[0].left_msec >= 3000);
+    }
+
+    [Fact]
+    public void A_full_gauge_brings_another_form_of_a_skill_with_its_own_recast()
+    {
+        Begin(leader: "code_unit_3232_01", hasQuickGauge: true);
+        Tap(FaceOf(0));
+        var button = Hud.panelManager.actionPanel.actionButtonList.First();
+        Assert.Equal("ひと突き、小雨", button.Form!.name);
+        PlayUntil(() => button.Form!.name == "ひと突き、本降り", 30);
+        PlayUntil(() => button.activeAbilityVO!.left_msec > 0, 1);
+        PlayUntil(() => button.ableToUse, 30);
+        SkillOrders.Give(Faces[0].unitInfo!, button.Form!);
+        PlayUntil(() => button.activeAbilityVO!.left_msec > 0, 5);
+    }
+
+    [Fact]
+    public void Whoever_has_chosen_a_skill_when_a_wave_falls_finds_targets_among_the_next()
+    {
+        Begin(strength: 3);
+        Tap(FaceOf(0));
+        var buttons = Hud.panelManager.actionPanel.actionButtonList;
+        Func<ActionButton, bool> aims = static button =>
+            button.ableToUse && button.Form!.effects[0].target_kind == (int)TargetKinds.EnemyOne;
+        PlayUntil(() => buttons.Any(aims) && !App.core.currentBattle!.unitManager!.isWaveEvent, 30);
+        Tap(buttons.First(aims).Node.StagePosition);
+        var cursors = Hud.panelManager.targetCursorManager;
+        Func<int> glasses = () => cursors.Node.GetAllBelow<TargetCursor>().Count(static glass => glass.unit is EnemyBattleUnit);
+        Assert.True(glasses() > 0);
+        PlayUntil(() => glasses() == 0, 90);
+        PlayUntil(() => glasses() > 0, 30);
+        Tap(cursors.Node.GetAllBelow<TargetCursor>().First().Node.StagePosition);
+        PlayUntil(static () => Faces[0].unitInfo!.unit_vo.action_inquiry, 1);
+    }
+
+    [Theory]
+    [InlineData(BuffKinds.Stun)]
+    [InlineData(BuffKinds.Berserker)]
+    [InlineData(BuffKinds.Invisible)]
+    public void Nobody_who_is_out_of_hand_can_be_dragged_to_a_special_skill(BuffKinds kind)
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 100, 30);
+        Faces[0].unitInfo!.playerBattleUnit!.BuffNotify(new() { start = true, kind = (int)kind });
+        DragToSpecialSkill(Faces[0]);
+        Assert.False(Faces[0].IsFCAttempted);
     }
 
     private void DragToSpecialSkill(Face face, double seconds = 0)

@@ -2,6 +2,7 @@ using Client.Tests.net;
 using Engine;
 using LocalServer.Realtime;
 using Orvane.Battle;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -56,6 +57,34 @@ public class RaidTests : OnlineTest
         Await("the result", () => IsShown("Results"));
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
         Logged.Clear();
+    }
+
+    [Fact]
+    public void Whoever_comes_back_to_the_window_sees_the_raid_as_it_is_now()
+    {
+        const int secondsAway = 15;
+        FightInCompany();
+        Play(3);
+        var hud = App.core.currentBattle!.uiManager!;
+        hud.faceManager.faces[0].OnClickFaceIcon();
+        Assert.True(hud.panelManager.actionPanel.Node.Active);
+        int before = SecondsLeft();
+        Stage.WindowChanged(WindowChange.Minimised);
+        Assert.False(hud.panelManager.actionPanel.Node.Active);
+        for (int passed = 0; passed < secondsAway; passed++)
+        {
+            Time.Advance(1);
+            AdvanceBattles();
+        }
+        Stage.WindowChanged(WindowChange.Restored);
+        PlayUntil(() => before - SecondsLeft() >= secondsAway, "the clock", seconds: 5);
+        Assert.InRange(before - SecondsLeft(), secondsAway, secondsAway + 6);
+
+        int SecondsLeft()
+        {
+            var shown = hud.Node.GetBelow<CandleClock>()!.Node.GetAllBelow<NumberLabel>().ConvertAll(static number => int.Parse(number.Text));
+            return shown[0] * 60 + shown[1];
+        }
     }
 
     [Fact]

@@ -100,6 +100,39 @@ public class ChatWindowTests : OnlineTest
         Assert.False(IsShown("MessageList"));
     }
 
+    /// <summary>Balloons are off at first. In a battle nobody hears the chat.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_letter_leaves_its_mark_until_the_chat_is_opened(bool isInBattle)
+    {
+        Settings.Instance.showChatBalloon = false;
+        if (isInBattle)
+        {
+            App.proxy.fayeProxy.OpenBattleCh(new BattleVO());
+            // Nobody fights.
+            App.proxy.realtimeBattleProxy.DestroyLocalBattle();
+            PlayInRealTimeUntil(() => !Server.Channels.HasListeners("/chat/world"));
+        }
+        other.Post("messages", new { message = new { content = "手紙です", kind = (int)MessageVO.Kinds.Personal, receiver_id = App.core.playerVO.id } })
+            .Wait();
+        Play(0.5);
+        Assert.True(!isInBattle || !IsMarked());
+        if (isInBattle)
+            App.proxy.fayeProxy.CloseBattleCh();
+        // The engine has missed its battle.
+        Logged.Clear();
+        PlayInRealTimeUntil(IsMarked);
+
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching && IsFree);
+        Assert.True(IsMarked());
+        OpenChat();
+        Assert.False(IsMarked());
+
+        bool IsMarked() => Stage.Root.GetBelow<ChatBalloon>()!.Node.Find("Badge", hiddenToo: true)!.ActiveInTree;
+    }
+
     [Fact]
     public void Enter_sends_what_was_written_and_the_player_goes_on_writing()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using LocalServer.Clans;
 using LocalServer.Players;
+using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using Orvane.Core;
@@ -64,6 +65,31 @@ public class WarWayTests : WarTest
     }
 
     [Fact]
+    public void Whoever_joins_hears_at_once_which_rooms_his_alliance_has_open()
+    {
+        GoTo("beginning_at");
+        LogInAndWait();
+        OnServer(static records =>
+        {
+            var known = records.All<Room>()[0];
+            foreach (string alliance in MasterVO.Instance.ClanMasterDic.Keys)
+                records.Add(
+                    new Room
+                    {
+                        RaidCode = known.RaidCode,
+                        ClanCode = alliance,
+                        ClosesAt = known.ClosesAt,
+                        Members = known.Members,
+                    }
+                );
+        });
+        App.proxy.clanProxy.Join(null);
+        PlayUntil(static () =>
+            App.core.playerVO.belongToClan && App.core.currentMatchingList.Any(static room => room.clan_code == App.core.playerVO.clan_code)
+        );
+    }
+
+    [Fact]
     public void Whoever_is_greeted_too_late_to_choose_is_assigned_with_a_tap()
     {
         GoTo("select_end_at");
@@ -104,9 +130,12 @@ public class WarWayTests : WarTest
         Assert.False(IsShown("EmptyNote"));
         Assert.Equal([1, 2, 3], Stage.Root.GetBelow<CommonRankingScrollView>()!.tableData.Take(3).Select(place => place.rankingVO!.rank));
 
+        Tap("PlayerButton");
+        Assert.True(IsShown("EmptyNote"));
         Tap("ClanButton");
         PlayUntil(() => IsShown("InfluencePicture"));
         Assert.False(IsShown("List"));
+        Assert.False(IsShown("EmptyNote"));
     }
 
     private void Earn(int points)

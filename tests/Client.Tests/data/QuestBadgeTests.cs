@@ -13,10 +13,13 @@ public class QuestBadgeTests
             { "code": "main", "kind": 1, "area_code": "town", "chapter_code": "one" },
             { "code": "sub", "kind": 4, "area_code": "town", "only_once": true },
             { "code": "free", "kind": 2, "area_code": "far" },
+            { "code": "code_quest_main_0103_50", "kind": 1, "area_code": "town" },
             { "code": "code_quest_main_0205_50", "kind": 1, "area_code": "town" }
           ]
         }
         """;
+
+    private const string opensKizuna = "code_quest_main_0103_50";
 
     private static BadgeVO Badge(TestWorld world, string player)
     {
@@ -32,13 +35,13 @@ public class QuestBadgeTests
     {
         using var world = new TestWorld(masters: Quests);
 
-        var fresh = Badge(world, """{ "areas": [{ "area_code": "town" }] }""");
+        var fresh = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna)}}] }""");
         Assert.Equal((true, true, false, false), (fresh.HasNewMainQuest, fresh.CheckKizuna, fresh.CheckFree, fresh.CheckQuestList));
 
-        var storyDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared("main")}}] }""");
+        var storyDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna, "main")}}] }""");
         Assert.Equal((false, true, true), (storyDone.HasNewMainQuest, storyDone.CheckKizuna, storyDone.CheckQuestList));
 
-        var allDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared("main", "sub")}}] }""");
+        var allDone = Badge(world, $$"""{ "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna, "main", "sub")}}] }""");
         Assert.Equal((false, false), (allDone.CheckKizuna, allDone.CheckQuestList));
     }
 
@@ -62,6 +65,7 @@ public class QuestBadgeTests
             "2026/04/01 12:00",
             """
             {
+              "quest_masters": [{ "code": "code_quest_main_0101_50" }],
               "event_masters": [{ "code": "now" }, { "code": "over", "end_at": "2026/04/01 11:59:59" }],
               "event_section_masters": [{ "code": "section", "event_code": "now" }],
               "event_section_button_masters": [{ "event_section_code": "section", "kind": 11 }],
@@ -69,11 +73,13 @@ public class QuestBadgeTests
             }
             """
         );
-        var badge = new BadgeVO();
+        var badge = Badge(world, "{}");
+        Assert.False(badge.CheckEvents);
+        badge = Badge(world, $$"""{ "quests": [{{Cleared("code_quest_main_0101_50")}}] }""");
         Assert.Equal((true, true), (badge.CheckEvents, badge.CheckSlope));
 
         EventStatus.Instance.GetEventState("now").top_new_flg = false;
-        EventStatus.Instance.GetEventState("now").slope_new_flg = false;
+        badge.SeeSlope();
         Assert.Equal((false, false), (badge.CheckEvents, badge.CheckSlope));
     }
 

@@ -21,7 +21,7 @@ public class HomeLessonTests : GameTest
         SampleGame.LogIn();
         App.core.playerVO.unlocked_tutorials.RemoveAll(kind => unknown.Contains((KIND)kind));
         App.core.playerVO.quests.Add(
-            new QuestVO { quest_code = TutorialDatas.TUTORIAL_RAID_CODE, reward_received_at = "2026/01/10 12:00:00" }
+            new QuestVO { quest_code = TutorialDatas.TUTORIAL_RAID_CODE, reward_received_at = "2026/01/10 11:00:00" }
         );
         HomeSceneController.Load(login: false);
         PlayUntil(() => IsShown("NavigationMessageDialog(Clone)"), "the navigator");

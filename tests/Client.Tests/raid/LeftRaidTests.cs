@@ -47,6 +47,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         App.ReturnToTitle();
         BeginAtTitle();
         Await("the question", () => IsFree && IsShown("NoButton") && Find("NoButton").Get<Button>()!.Answers);
+        Assert.Null(App.core.currentRaidBattle);
         Tap("NoButton");
         AwaitScene(SceneName.Home);
     }

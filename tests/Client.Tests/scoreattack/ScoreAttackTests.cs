@@ -3,9 +3,12 @@ using Engine;
 using LocalServer;
 using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
+using LocalServer.Units;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 using Scenes.ScoreAttack;
 
 namespace Client.Tests.scoreattack;
@@ -101,6 +104,41 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Await("what was earned", () => IsShown("GetItemDialog(Clone)") && IsFree);
 
         Assert.Equal(power + 7, App.core.playerVO.power);
+    }
+
+    [Fact]
+    public void A_lent_fighter_is_for_the_screen_whom_the_engine_knows()
+    {
+        const int limit = 35;
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        // Only whom the player doesn't have is lent.
+        int player = App.core.playerVO.id;
+        OnServer(records => records.Remove(records.Of<Unit>(player).Find(static unit => unit.UnitCode == "code_unit_3404_01")!));
+        LogInAndWait();
+        var core = App.core;
+        core.PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO.OpenSpecialTerm!);
+        var lent = core.spScoreAttackUnitVOs!.First(static unit => unit.IsRental);
+        core.selectedPartyKind = (int)PartyKind.SpecialScoreAttack + limit;
+        core.selectedPartyVOs = [new() { kind = core.selectedPartyKind }];
+        core.selectedPartyVOs[0].party_units.Add(new() { unit_id = lent.id, unit_code = lent.unit_code });
+        SoloBattleScene.LoadAsScoreAttack(
+            "code_score_attack_battle_0002_01_01",
+            "code_quest_score_attack_0004",
+            core.selectedPartyKind,
+            [lent.id, 0, 0, 0],
+            [0, 0, 0, 0],
+            null,
+            ["code_score_option_0002_01"],
+            "",
+            isSpScoreAttack: true
+        );
+        Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
+        var fighter = core.currentBattle!.unitManager!.ownBattleUnitList[0].info;
+        var skill = fighter.unit_vo.settedActiveAbilityVOs[0];
+        Await("his turn", () => fighter.isAtbMax && skill.left_msec == 0);
+        SkillOrders.Give(fighter, skill.master!);
+        Await("his skill", () => skill.left_msec > 0);
     }
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;

@@ -82,5 +82,21 @@ public class BountyTests
         }
     }
 
+    /// <summary>The whale lets nobody in below rank 15.</summary>
+    [Fact]
+    public async Task Nobody_is_wanted_whose_raid_does_not_let_the_player_in()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => (call.Player.Rank, call.Player.RankExp) = (12, 0));
+        for (var day = 0; day < 2; day++)
+        {
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+            var hunts = (await client.Get("achievements"))["displayable_bounties"]!.Select(hunt => (string?)hunt["bounty_code"]);
+            Assert.DoesNotContain(MothAndWhale, hunts);
+        }
+    }
+
     private static async Task<JToken> Hunt(TestClient client) => (await client.Get("achievements"))["displayable_bounties"]![0]!;
 }

@@ -55,6 +55,7 @@ public class PackTests
 
         var card = Assert.Single(await client.List("memorial_cards"));
         Assert.Equal((5, "SR"), ((int)card["count"]!, (string?)card["rarity"]));
+        Assert.NotNull((string?)card["created_at"]);
         Assert.Equal(coins + 2 * 3, await test.Act(client, call => Inventory.Count(call, Coin)));
         await client.Post("memorial_cards/favorite", new { code = card["memorial_card_code"], favorite = true });
         Assert.True((bool)(await client.List("memorial_cards"))[0]["favorited"]!);

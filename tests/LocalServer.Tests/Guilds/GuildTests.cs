@@ -53,8 +53,10 @@ public class GuildTests
         await other.Refused($"guilds/{id}/policy", new { policy = 0 });
         await owner.Post($"guilds/{id}/invite", new { recipient_id = other.PlayerId });
         await owner.Refused($"guilds/{id}/invite", new { recipient_id = other.PlayerId });
+        Assert.Equal(1, await News());
         Assert.Equal(id, (int)(await other.List("guilds/invitations")).Single()["id"]!);
-        Assert.Equal(1, (int)(await other.LogIn("other"))["player"]!["badge"]!["guild_invitation"]!);
+        // He has been shown it, and may think about it for as long as he likes.
+        Assert.Equal(0, await News());
         await other.Post($"guilds/{id}/join");
         Assert.Empty(await other.List("guilds/invitations"));
         await other.Refused($"guilds/{id}/message", new { message = "しー" });
@@ -76,6 +78,8 @@ public class GuildTests
         Assert.Equal((0, "未所属"), Belongs(await owner.LogIn("owner")));
         Assert.False((bool)(await owner.Get($"guilds/{id}"))["active"]!);
         Assert.Empty(await owner.List("guilds/search?name=消灯後&display_id="));
+
+        async Task<int> News() => (int)(await other.LogIn("other"))["player"]!["badge"]!["guild_invitation"]!;
     }
 
     [Fact]

@@ -47,12 +47,20 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
+        Assert.Equal((1, 0), (await Hosted(host), await Hosted(guest)));
         Assert.All(results, result =>
             Assert.Contains(result["displayable_bounties"]!, row =>
                 (string?)row["bounty_code"] == "code_bounty_0003" && (int)row["first_count"]! == 1
             )
         );
     }
+
+    private static async Task<int> Hosted(TestClient client) =>
+        (int?)
+            (await client.Get("achievements"))["achievements"]!.FirstOrDefault(static goal =>
+                (string?)goal["achievement_code"] == "code_achievement_0054"
+            )?["kind_amount"]
+        ?? 0;
 
     [Fact]
     public async Task Players_of_a_raid_show_each_other_stamps_of_their_own()

@@ -42,7 +42,7 @@ public class CommandTests
     [InlineData("""{"command_type": "finish_combo", "player_id": 1}""")]
     public void A_command_that_is_malformed_unknown_or_a_strangers_changes_nothing(string json)
     {
-        var before = battle.all_info().ToString();
+        var before = battle.full_state().ToString();
 
         Assert.Empty(SendText(json));
 
@@ -50,7 +50,7 @@ public class CommandTests
         Assert.Equal("auto", battle.player_units[0].battle_command);
         Assert.False(instance.terminate_flg);
         Assert.Null(instance.report);
-        Assert.Equal(Unserialised(before), Unserialised(battle.all_info().ToString()));
+        Assert.Equal(Unserialised(before), Unserialised(battle.full_state().ToString()));
 
         // Records of one moment are numbered.
         static string Unserialised(string info) => System.Text.RegularExpressions.Regex.Replace(info, "_serial\":\\d+", "");

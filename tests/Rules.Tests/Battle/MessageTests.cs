@@ -41,6 +41,38 @@ public class MessageTests
     }
 
     [Fact]
+    public void Statuses_without_a_code_are_remembered_each_for_itself()
+    {
+        var unit = new SnapshotBuilder().Start().battle.player_units[0];
+
+        unit.publish_buff(BUFF_KINDS.poison, start: true, buff: false);
+        unit.publish_buff(BUFF_KINDS.stun, start: true, buff: false);
+        unit.publish_buff(BUFF_KINDS.resist, start: true, buff: true, attr: 10);
+        unit.publish_buff(BUFF_KINDS.resist, start: true, buff: false, attr: 10);
+        unit.publish_buff(BUFF_KINDS.resist, start: true, buff: true, attr: 11);
+        unit.publish_buff(BUFF_KINDS.stun, start: false, buff: false);
+
+        Assert.Equal([12, 2, 2, 2], unit.info()["buffs"].List.Select(buff => buff["kind"].Int));
+    }
+
+    [Fact]
+    public void Abilities_tell_what_they_cost_with_all_that_makes_them_cheaper()
+    {
+        var unit = new SnapshotBuilder()
+            .Ability("skill", new { mp = 50 }, new { kind = 3 })
+            .Ability("special", new { special = true, reduce_special_point = 500 }, new { kind = 3 })
+            .Unit(new { active_ability_codes = new[] { "skill" }, special_ability_codes = new[] { "special" } })
+            .Start()
+            .battle.player_units[0];
+        unit.active_abilities[0].mp = 40;
+
+        var info = unit.info(with_abilities: true);
+
+        Assert.Equal(40, info["ability_info"][0]["mp"].Int);
+        Assert.Equal(1500, info["special_ability_info"][0]["special_point"].Int);
+    }
+
+    [Fact]
     public void Records_of_one_moment_are_numbered()
     {
         var unit = new SnapshotBuilder().Start().battle.player_units[0];

@@ -31,16 +31,17 @@ internal static class Packages
     /// </summary>
     public static string Stamp() => $"{typeof(Packages).Module.ModuleVersionId} {Draft.HashOf(string.Concat(Sources().Select(Describe)))}";
 
-    /// <summary>All files that pictures are made of.</summary>
+    /// <summary>All files that pictures are made of, seen from the project's folder: it may move.</summary>
     public static IEnumerable<string> Sources() =>
         new[] { "fonts", "pictures" }
             .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Folders.Root, "content", folder), "*", SearchOption.AllDirectories))
             .Concat(MasterRows.Files)
+            .Select(static file => Path.GetRelativePath(Folders.Root, file))
             .Order(StringComparer.Ordinal);
 
     private static string Describe(string file)
     {
-        var info = new FileInfo(file);
+        var info = new FileInfo(Path.Combine(Folders.Root, file));
         return $"{file} {info.Length} {info.LastWriteTimeUtc.Ticks}";
     }
 

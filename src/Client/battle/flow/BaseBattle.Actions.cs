@@ -56,6 +56,30 @@ public abstract partial class BaseBattle
             user.unitVO.action_inquiry = false;
     }
 
+    /// <summary>All that waits to be seen is taken over at once, but for a special skill that is being shown.</summary>
+    protected void SettleActions()
+    {
+        if (unitManager == null)
+            return;
+        var shown = _stackSpecialActionInfos.FirstOrDefault()?.action;
+        _stackSpecialActionInfos.RemoveAll(special => special.action != shown);
+        var waiting = heldCounters.ConvertAll(static counter => counter.Action);
+        heldCounters.Clear();
+        foreach (var queue in _runningActionDic.Values)
+        {
+            if (queue.TryPeek(out var head) && head != shown && unitManager.GetBattleUnit(head.Info.actor) is var actor && actor != null)
+                actor.ForceInvolkeActionEffect();
+            waiting.AddRange(queue.Where(action => action != shown));
+            bool isShown = queue.TryPeek(out var first) && first == shown;
+            queue.Clear();
+            if (isShown)
+                queue.Enqueue(first!);
+        }
+        foreach (var action in waiting)
+            Land(action, null);
+        BattlePartyVO.DisableActionInquiry();
+    }
+
     /// <summary>Everything that has happened has been seen.</summary>
     internal bool IsCalm =>
         !IsSpecialSkill

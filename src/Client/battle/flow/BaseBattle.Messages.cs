@@ -48,6 +48,14 @@ public abstract partial class BaseBattle
         unitManager.InitPositionUnitEnemy();
     }
 
+    /// <param name="passed">Milliseconds of the battle's time.</param>
+    public void SyncTime(long passed)
+    {
+        // A battle in the client goes by the engine's time anyway.
+        if (record.battleType == BattleVO.BattleType.RAID && uiManager != null)
+            uiManager.SyncBattleTimer(passed);
+    }
+
     public void NextAutoTarget(NextAutoTargetInfo info) => SetTargetButtonSelect(info.target_index);
 
     public void ChangeMode(List<PlayerDetail> players)

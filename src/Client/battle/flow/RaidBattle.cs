@@ -42,6 +42,13 @@ public sealed class RaidBattle : BaseBattle
         }
     }
 
+    /// <summary>The player was away: what has happened is taken over, not shown.</summary>
+    public void Return()
+    {
+        SettleActions();
+        CatchUp();
+    }
+
     /// <summary>Asks for all that was missed while the line was cut, or the player away.</summary>
     public void CatchUp() => _realtimeBattleProxy?.BattleSyncAllCmd();
 

@@ -34,6 +34,8 @@ public sealed class BattleHeader : Component
 
     public void SetBattleTimer(double startTime) => _battleTimer.SetTimer(startTime);
 
+    public void SyncBattleTimer(long passed) => _battleTimer.Sync(passed);
+
     public void SetCrossBurstEndTime(int limit) => _battleTimer.SetCrossBurstEndTime(limit);
 
     public float GetCrossBurstLimitTime() => _battleTimer.GetCrossBurstLimitTime();

@@ -20,9 +20,17 @@ public sealed class BattleTimer : Component
     public void StartTimer()
     {
         sec.Value = Math.Max(1, limitSeconds - record.missedSeconds);
-        isPlaying = true;
+        hasBegun = isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;
+    }
+
+    /// <summary>The battle has gone on while nobody looked at it.</summary>
+    /// <param name="passed">Milliseconds since it began.</param>
+    public void Sync(long passed)
+    {
+        if (hasBegun)
+            sec.Value = Math.Max(0, limitSeconds - passed * 0.001f);
     }
 
     public void Play() => isPlaying = true;
@@ -69,6 +77,7 @@ public sealed class BattleTimer : Component
     private float limitSeconds;
     private float crossBurstEnd = -1;
     private double startTime;
+    private bool hasBegun;
     private bool isPlaying;
     private bool isEnding;
     private long enginePassed;

@@ -23,6 +23,9 @@ public sealed partial class BattleUIManager
 
     public void SetBattleTimer(double startUnixTime) => _battleHeader.SetBattleTimer(startUnixTime);
 
+    /// <param name="passed">Milliseconds.</param>
+    public void SyncBattleTimer(long passed) => _battleHeader.SyncBattleTimer(passed);
+
     /// <param name="limit">Milliseconds from now.</param>
     public void SetCrossBurstEndTime(int limit) => _battleHeader.SetCrossBurstEndTime(limit);
 

@@ -15,9 +15,15 @@ public sealed partial class BattleUIManager
     /// <summary>The player's points, 100 for each use.</summary>
     public void UpdateSpecialPoint(float point)
     {
+        bool changesForms = specialGauge.targetPoint >= UnitVO.FullGauge != point >= UnitVO.FullGauge;
         specialGauge.UpdatePoint(point);
         foreach (var view in unitManager!.ownBattleUnitList)
+        {
             view.unitVO.player_special_point = point;
+            // Such a form has a recast of its own, which only the engine knows.
+            if (changesForms && view.unitVO.HasOtherForms)
+                App.proxy.realtimeBattleProxy.BattleSyncUnitCmd(BattleVO.UNIT_TYPE_PLAYER, view.unitVO.battle_index);
+        }
         if (point >= OilGauge.Most && App.core.currentBattle!.IsAutomatic)
             TellOfSpecialSkills();
     }
@@ -46,7 +52,11 @@ public sealed partial class BattleUIManager
     /// <summary>A unit's special skill has been shown.</summary>
     public void OnUseUnitSpecialSkill() => lessons.SpecialSkillUsed();
 
-    public void ReloadSpecialSkill() => faceManager.ReloadSpecialSkill();
+    public void ReloadSpecialSkill()
+    {
+        faceManager.ReloadSpecialSkill();
+        panelManager.ReloadSkills();
+    }
 
     /// <param name="add">One more is asked for; otherwise one has been shown or was not granted.</param>
     public void UpdateReservedFCCount(bool add) => _reservedFCCount = Math.Max(0, _reservedFCCount + (add ? 1 : -1));

@@ -46,13 +46,19 @@ public sealed class Unit
     public int attribute_kind;
 }
 
-/// <summary>How long a skill still recovers.</summary>
+/// <summary>How long a skill still recovers, and what it costs now.</summary>
 public sealed class Ability
 {
     public string code;
     public string prev_active_ability_code;
     public int left_msec;
     public int max_recast_msec;
+
+    /// <summary>Below 0 where nothing is said of it.</summary>
+    public int mp = -1;
+
+    /// <summary>The same in the engine's points, ten for each that the gauge shows.</summary>
+    public int special_point = -1;
 
     public Ability() { }
 

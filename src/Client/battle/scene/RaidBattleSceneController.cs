@@ -133,11 +133,9 @@ public sealed class RaidBattleSceneController : BattleSceneController
             _ => "none",
         };
         Utils.Log("ResumeRaidBattle: " + state);
-        if (answer.status != BattleStatusVO.FINISHED)
-            return;
         if (App.core.currentRaidBattle is { } battle)
-            battle.CatchUp();
-        else
+            battle.Return();
+        else if (answer.status == BattleStatusVO.FINISHED)
             App.LoadDefaultScene(false, false);
     }
 }

@@ -122,6 +122,9 @@ public sealed partial class SoloBattleScene
         {
             if (!paused)
                 App.proxy.battleProxy.Status(ResumeRaid);
+            else if (battle.uiManager != null)
+                // Whoever waits for an order fights on by himself meanwhile.
+                battle.uiManager.panelManager.Release();
             return;
         }
         isAway = paused;
@@ -188,14 +191,14 @@ public sealed partial class SoloBattleScene
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;
 
-    /// <summary>A raid goes on without the player; it may be over when he comes back.</summary>
+    /// <summary>A raid goes on without the player; it may be over when he comes back. What has happened is not shown any more.</summary>
     private void ResumeRaid(BattleStatusVO answer)
     {
         switch (answer.status)
         {
             case BattleStatusVO.BATTLING:
                 Utils.Log("ResumeRaidBattle: battling");
-                return;
+                break;
             case BattleStatusVO.NONE:
                 Utils.LogWarning("ResumeRaidBattle: none");
                 break;
@@ -210,6 +213,6 @@ public sealed partial class SoloBattleScene
             App.LoadDefaultScene(false, false);
             return;
         }
-        raid.CatchUp();
+        raid.Return();
     }
 }

@@ -45,6 +45,8 @@ public static partial class OwnAddress
         string folder = Path.Combine(PlayerFolder.UserData, "applications");
         Directory.CreateDirectory(folder);
         const string entry = "luminart-callback.desktop";
+        // The browser does not know where .NET lies.
+        string way = Environment.GetEnvironmentVariable("DOTNET_ROOT") is { Length: > 0 } root ? $"env \"DOTNET_ROOT={root}\" " : "";
         File.WriteAllText(
             Path.Combine(folder, entry),
             $"""
@@ -52,7 +54,7 @@ public static partial class OwnAddress
             Type=Application
             Name=ルミナート
             NoDisplay=true
-            Exec="{program.Replace("\"", "\\\"")}" %u
+            Exec={way}"{program.Replace("\"", "\\\"")}" %u
             MimeType=x-scheme-handler/{Scheme};
 
             """

@@ -1,4 +1,5 @@
 using Rules.Formulas;
+using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.VO;
 
@@ -12,6 +13,12 @@ public class ActiveAbilityVO
     public int position;
     public int left_msec;
     public int real_time_max_recast;
+
+    /// <summary>What it costs in this battle; nothing before the engine has told.</summary>
+    public int? real_time_mp;
+
+    /// <summary>The same in special points, ten for each that the gauge shows.</summary>
+    public int? real_time_special_point;
 
     private ActiveAbilityMasterVO? _masterVO;
 
@@ -57,6 +64,10 @@ public class ActiveAbilityVO
 
     /// <summary>Seconds; the battle may have set a recast of its own.</summary>
     public int CurrentMaxRecast => real_time_max_recast >= 1 ? real_time_max_recast / 1000 : recast_sec;
+
+    public int CurrentMp => real_time_mp ?? mp;
+
+    public int CurrentSpecialPoint => real_time_special_point ?? FC_POINT + reduce_special_point;
 
     /// <summary>Turns the slot to another level of its ability.</summary>
     public void UpdateCode(string code)

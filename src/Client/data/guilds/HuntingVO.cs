@@ -17,7 +17,7 @@ public class HuntingVO
     public int enemy_barrier_hp;
     public List<HuntingMessageVO> messages = [];
 
-    /// <summary>The units that have fought already.</summary>
+    /// <summary>The units that have fought today and rest.</summary>
     public List<HuntingUnitVO> units = [];
 
     /// <summary>When the guild may hunt again; the earliest time when it may now. The proxy reads it from beside the hunt.</summary>

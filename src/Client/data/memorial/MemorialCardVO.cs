@@ -1,3 +1,4 @@
+using System.Globalization;
 using Orvane.Core;
 
 namespace Orvane.VO;
@@ -14,6 +15,10 @@ public class MemorialCardVO
     /// <summary>How many copies he has.</summary>
     public int count;
     public string rarity;
+
+    /// <summary>When he got the first of them, and the last.</summary>
+    public string created_at;
+    public string updated_at;
 
     public MemoryMasterVO? memoryMasterVO => MasterVO.Instance.memory_masters.Find(card => card.code == memorial_card_code);
 
@@ -39,6 +44,8 @@ public class MemorialCardVO
         if (count < MemoryMasterVO.BURST_BREAK_COUNT)
         {
             count++;
+            updated_at = App.Now.ToString("yyyy/MM/dd HH:mm:ss", CultureInfo.InvariantCulture);
+            created_at ??= updated_at;
             return true;
         }
         if (memoryMasterVO is { coin_item_code: { Length: > 0 } coin } row)

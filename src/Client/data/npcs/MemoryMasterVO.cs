@@ -67,15 +67,12 @@ public class MemoryMasterVO
     public ItemMasterVO? GetItemMasterVO => MasterVO.Instance.item_masters.Find(row => row.code == coin_item_code);
 
     /// <summary>The day on which the player first got the card, such as "2026/4/1"; empty while he has none.</summary>
-    public string GetCreateDay => DayText(OwnedStack?.created_at);
+    public string GetCreateDay => DayText(Owned?.created_at);
 
     /// <summary>The day on which the player last got the card.</summary>
-    public string GetUpdatedDay => DayText(OwnedStack?.updated_at);
+    public string GetUpdatedDay => DayText(Owned?.updated_at);
 
-    private ItemVO? OwnedStack =>
-        MasterVO.Instance.item_masters.Find(row => row.kind_code == code) is { } cardItem
-            ? App.core.items.Find(stack => stack.item_code == cardItem.code)
-            : null;
+    private MemorialCardVO? Owned => App.core.playerVO.memorial_cards.Find(card => card.memorial_card_code == code);
 
     /// <summary>What the card's fighters say, in the order of their talk.</summary>
     /// <param name="isBB">The second picture is shown.</param>

@@ -10,24 +10,29 @@ public partial class BadgeVO
         Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
             .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is not null);
 
-    public bool CheckKizuna => HasNewQuest(QuestMasterVO.KIND.SUB);
+    public bool CheckKizuna => Ways.IsUnlocked(Place.SubStories) && HasNewQuest(QuestMasterVO.KIND.SUB);
 
-    public bool CheckFree => HasNewQuest(QuestMasterVO.KIND.FREE);
+    public bool CheckFree => Ways.IsUnlocked(Place.FreeQuests) && HasNewQuest(QuestMasterVO.KIND.FREE);
 
     public bool CheckEvents =>
-        MasterVO.Instance.event_masters.Exists(row => row.isOpen && EventStatus.Instance.GetEventState(row.code).top_new_flg);
+        MasterVO.Instance.event_masters.Exists(row =>
+            row.isOpen
+            && Ways.IsUnlocked(row.isIncludeSpScoreAttack ? Place.SpecialScoreAttack : Place.Event, row.code)
+            && EventStatus.Instance.GetEventState(row.code).top_new_flg
+        );
 
     public bool CheckSlope =>
-        MasterVO.Instance.tower_masters.Exists(tower => tower.IsYomotu && tower.IsAvailable())
-        && MasterVO
-            .Instance.event_section_masters.Where(section => section.isOpen && section.isIncludeTower)
-            .SelectMany(section => section.button_masters)
-            .Any(button =>
-                button.isTowerButton
-                && button.event_section_master is not null
-                && button.event_master is { } row
-                && EventStatus.Instance.GetEventState(row.code).slope_new_flg
-            );
+        Ways.IsOpen(Place.Slope) && EventsWithSlope.Any(static row => EventStatus.Instance.GetEventState(row.code).slope_new_flg);
+
+    /// <summary>The player stands before the slope's door: it is no news any more, from whichever event he has come.</summary>
+    public void SeeSlope()
+    {
+        foreach (var row in EventsWithSlope)
+            EventStatus.Instance.GetEventState(row.code).slope_new_flg = false;
+        EventStatus.Instance.Save();
+        Update(Kinds.Slope);
+        Update(Kinds.QuestList);
+    }
 
     public bool CheckScoreAttack => Ways.IsUnlocked(Place.ScoreAttack) && App.core.playerVO.score_attack_member.score == 0;
 
@@ -35,7 +40,7 @@ public partial class BadgeVO
     public bool CheckQuestList =>
         !HasNewMainQuest
         && !App.core.playerVO.score_attack_member.skipable
-        && (CheckKizuna || CheckSlope || CheckEvents || CheckFree || CheckScoreAttack || CheckUnitTrade);
+        && (CheckKizuna || CheckSlope || CheckEvents || CheckFree || CheckScoreAttack);
 
     public bool IsOpenBazaar => !IsShown(TutorialDatas.KIND.BAZAAR) && App.core.playerVO.rank >= App.core.gameInfoVO.market_useable_rank;
 
@@ -56,6 +61,19 @@ public partial class BadgeVO
             return !IsShown(TutorialDatas.KIND.RAID) && IsShown(TutorialDatas.KIND.PART_TWO);
         }
     }
+
+    /// <summary>Open events whose pages lead to the slope. Towers of their own have other pages.</summary>
+    private static IEnumerable<EventMasterVO> EventsWithSlope =>
+        MasterVO
+            .Instance.event_section_masters.Where(static section => section.isOpen)
+            .SelectMany(static section => section.button_masters)
+            .Where(static button =>
+                button is { isTowerButton: true, event_section_master: not null }
+                && MasterVO.Instance.tower_masters.Find(tower => tower.code == button.kind_code) is not { IsEventTower: true }
+            )
+            .Select(static button => button.event_master)
+            .OfType<EventMasterVO>()
+            .Distinct();
 
     private static bool HasNewQuest(QuestMasterVO.KIND kind) =>
         MasterVO.Instance.AreaMasterDic.Values.Any(area =>

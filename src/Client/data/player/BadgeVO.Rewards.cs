@@ -44,17 +44,7 @@ public partial class BadgeVO
         }
     }
 
-    /// <summary>The unit of some trade offer is not owned yet, or an owned one can still learn.</summary>
-    public bool CheckUnitTrade
-    {
-        get
-        {
-            var codes = UnitTradeMasterVO.Availables.ConvertAll(row => row.unit_code);
-            var owned = App.core.unitVOs.FindAll(unit => codes.Contains(unit.unit_code));
-            return owned.Count != codes.Count
-                || owned.Exists(unit => unit.active_abilities.Count > 0 && !unit.active_abilities[0].GetIsMaxLevel);
-        }
-    }
+    public bool CheckUnitTrade => UnitTradeMasterVO.Availables.Exists(static offer => offer.IsWithinReach);
 
     public int existPayableRankUpPack => App.core.playerVO.totalPayablePayments;
 

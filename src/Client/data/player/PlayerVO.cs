@@ -96,6 +96,7 @@ public partial class PlayerVO : PlayerVOBase
     public int clan_buff_ratio;
     public string cost_expanded_until;
     public List<KeyRingVO> key_rings = [];
+    public List<UnitTradeVO> unit_trades = [];
 
     /// <summary>What the screens see of <see cref="bp"/>.</summary>
     public ReactiveProperty<int> bpr = new(0);

@@ -60,6 +60,7 @@ public partial class UnitVO
         hasStink = false;
         hasBerserker = false;
         hasPoison = false;
+        isInAir = false;
         alive = true;
         real_hp = statusVO.hp;
         real_mp = statusVO.mp;

@@ -10,6 +10,7 @@ public partial class UnitVO
     /// <summary>What is set and another skill has turned into: it comes back when that one turns on.</summary>
     private readonly List<ActiveAbilityVO> covered = [];
 
+    /// <summary>Where the old form no longer stands, nothing changes: two casts in one turn both name the same successor.</summary>
     /// <param name="passive_recast_ratio">By how many thousandths passive abilities shorten the new skill's first recast.</param>
     public void SwapActiveAbilityVO(string beforeAbilityCode, string afterAbilityCode, int passive_recast_ratio)
     {
@@ -18,9 +19,15 @@ public partial class UnitVO
         var master = MasterOf(after);
         if (master.special)
             SwapSpecial(beforeAbilityCode, after, master, passive_recast_ratio);
-        else
+        else if (settedActiveAbilityVOs.Exists(skill => skill.active_ability_code == beforeAbilityCode))
             SwapNormal(beforeAbilityCode, after);
     }
+
+    /// <summary>The skill that turns into this one in time; nothing when none does.</summary>
+    public ActiveAbilityVO? FindEarlierForm(string code) =>
+        settedActiveAbilityVOs
+            .Concat(specialAbilitieVOs)
+            .FirstOrDefault(skill => ActiveAbilityMasterVO.collect_next_active_ability_codes([skill.active_ability_code]).Contains(code));
 
     public void RevertAbilities()
     {

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.VO;
 
@@ -6,6 +7,9 @@ public partial class UnitVO
 {
     /// <summary>Beyond the places that affection opens: one of the skills that a unit was taught is used there.</summary>
     public const int TaughtPlace = 4;
+
+    /// <summary>Special points for one special skill, as clients count them.</summary>
+    public const int FullGauge = FC_POINT / 10;
 
     private const int SkillSlots = 4;
 
@@ -83,6 +87,28 @@ public partial class UnitVO
     public ActiveAbilityVO? GetSettedActiveAbilityVO(string a_code) =>
         settedActiveAbilityVOs.Find(skill => skill.active_ability_code == a_code)
         ?? settedActiveAbilityVOs.Find(skill => !string.IsNullOrEmpty(a_code) && skill.master?.special_ability_code == a_code);
+
+    /// <summary>A skill of the unit is another one for as long as there is a full gauge.</summary>
+    public bool HasOtherForms =>
+        in_first_order_party && settedActiveAbilityVOs.Exists(static skill => skill.master is { special_ability_code.Length: > 0 });
+
+    /// <summary>What the skill is in a battle now.</summary>
+    public ActiveAbilityMasterVO FormOf(ActiveAbilityVO skill) =>
+        in_first_order_party && player_special_point >= FullGauge && skill.master!.special_ability_code is { Length: > 0 } code
+            ? MasterVO.Instance.ActiveAbilityMasterDic[code]
+            : skill.master!;
+
+    /// <summary>Only skills of its own attribute wear a barrier down.</summary>
+    public bool GetsAtBarrier(int attribute) =>
+        settedActiveAbilityVOs
+            .Select(MasterOf)
+            .Concat(specialActiveAbilityMasterVOs)
+            .Any(skill =>
+                skill.effects.Exists(effect =>
+                    Enum.IsDefined((ActiveAbilityEffectMasterVO.AttackKinds)effect.kind)
+                    && (effect.main_bonus_attrs.Contains(attribute) || effect.sub_bonus_attrs.Contains(attribute))
+                )
+            );
 
     public ActiveAbilityVO? GetActiveAbilityVO(string a_groupCode) =>
         active_abilities.Find(skill => MasterOf(skill).group_code == a_groupCode);

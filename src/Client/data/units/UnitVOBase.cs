@@ -22,6 +22,12 @@ public abstract class UnitVOBase : BaseVO
     public bool hasBind;
     public bool hasFog;
 
+    /// <summary>High above the field, out of everybody's reach.</summary>
+    public bool isInAir;
+
+    /// <summary>It takes no order, whatever there is to pay with.</summary>
+    public bool IsOutOfHand => hasStun || hasBerserker || isInAir;
+
     /// <summary>When the latest battle message for this unit was sent; the serial orders messages of the same time.</summary>
     public double unixTime;
 

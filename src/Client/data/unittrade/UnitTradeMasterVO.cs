@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.Core.AssetBundle;
 
 namespace Orvane.VO;
@@ -26,6 +27,20 @@ public class UnitTradeMasterVO : TerminableVO
     public string ProfilePath => AssetBundlePaths.trade_profile_path + profile_name;
 
     public ItemMasterVO TradeItemMaster => MasterVO.Instance.ItemMasterDic[first_trade_item_code];
+
+    /// <param name="isFirst">He would come, and not only teach.</param>
+    public bool CanPay(bool isFirst) => TradeItemMaster.have_num >= (isFirst ? first_trade_item_num : default_trade_item_num);
+
+    /// <summary>The player can pay for it, and may, and it would bring him something.</summary>
+    public bool IsWithinReach
+    {
+        get
+        {
+            var owned = UnitVO.FindByCode(unit_code);
+            bool isTakenUp = App.core.playerVO.unit_trades.Exists(trade => trade.unit_trade_code == code && trade.trade_count >= max_trade_num);
+            return !isTakenUp && CanPay(owned is null) && owned is null or { active_abilities: [{ GetIsMaxLevel: false }, ..] };
+        }
+    }
 
     public UnitMasterVO unitMaster => MasterVO.Instance.UnitMasterDic[unit_code];
 }

@@ -68,6 +68,8 @@ public sealed partial class BattleEventHandler
                 break;
             case "sync_all":
                 battle.SyncAll(Players(info));
+                if ((long?)data["total_time"] is { } passed)
+                    battle.SyncTime(passed);
                 if (App.core.currentRaidBattle is { } raid)
                     raid.isBattleStarted = true;
                 break;

@@ -19,12 +19,16 @@ public sealed partial class FayeProxy
             App.proxy.realtimeBattleProxy.InitLocalBattle();
         CloseMatchingListCh();
         CloseChatCh();
+        chatClosedAt = App.Now;
     }
 
     public void CloseBattleCh()
     {
         OpenMatchingListCh();
         OpenChatCh();
+        if (_client is not null && chatClosedAt is { } since)
+            App.proxy.messageProxy.CatchUpWithLetters(since, letter => onReceiveChatMessage?.Invoke(letter));
+        chatClosedAt = null;
         if (_battleInfoCh is null)
             return;
         _battleInfoCh = null;
@@ -37,6 +41,9 @@ public sealed partial class FayeProxy
     public RealtimeBattleProxy CreateRealtimeBattleProxy() => new(OpenBattleCh, CloseBattleCh, Publish);
 
     private string? _battleInfoCh;
+
+    /// <summary>During a battle nobody hears the chat.</summary>
+    private DateTime? chatClosedAt;
 
     private void OpenRaidChs(BattleVO battleVO, Action? onSuccess)
     {

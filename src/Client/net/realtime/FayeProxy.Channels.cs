@@ -71,6 +71,15 @@ public sealed partial class FayeProxy
 
     public void CloseMatchingCh(int matchingId) => _client?.Unsubscribe(MatchingCh(matchingId));
 
+    /// <summary>Listens again to the room and the hunt in which the player is: a new connection knows neither.</summary>
+    public void ReopenPlaces()
+    {
+        if (App.core.currentMatchingVO is { } room)
+            OpenMatchingCh(room.id);
+        if (_guildCh is { } hunt)
+            ListenToGuild(hunt);
+    }
+
     public void OpenSystemCh(Action? onSuccess = null) =>
         _client?.Subscribe(
             "/system",
@@ -81,7 +90,7 @@ public sealed partial class FayeProxy
     public void OpenGuildCh(int guildId, Action? onSuccess = null)
     {
         _guildCh = $"/guilds/{guildId}";
-        _client?.Subscribe(_guildCh, static message => _ = new GuildEventHandler(message), onSuccess);
+        ListenToGuild(_guildCh, onSuccess);
     }
 
     public void CloseGuildCh()
@@ -107,6 +116,9 @@ public sealed partial class FayeProxy
 
     /// <summary>A player without a clan or a team has no channel for it.</summary>
     private static IEnumerable<string> Named(params string?[] channels) => channels.Where(channel => !string.IsNullOrEmpty(channel))!;
+
+    private void ListenToGuild(string channel, Action? onSuccess = null) =>
+        _client?.Subscribe(channel, static message => _ = new GuildEventHandler(message), onSuccess);
 
     private string? _guildCh;
 

@@ -13,21 +13,28 @@ public sealed class ChatBalloon : Component
         string speaker = message.playerVOBase is { } sender ? sender.name + "：" : "";
         _textField.Text = (speaker + said).ToMinistry(MAX_MESSAGE_LENGTH);
         _crown.ShowCrown(message.playerVOBase);
-        if (message.message_type == (int)MessageVO.Kinds.Personal)
-            _badge.Active = true;
         _container.Active = true;
         Fade(1);
         fadeOut?.Dispose();
         fadeOut = Stage.Timers.Delay(NOTIFICATION_SECONDS, () => Fade(0));
     }
 
+    /// <summary>A letter waits.</summary>
+    public void Mark() => _badge.Active = true;
+
+    /// <summary>The chat is open: nothing waits any more.</summary>
     public void Close()
+    {
+        HideWords();
+        _badge.Active = false;
+    }
+
+    public void HideWords()
     {
         fadeOut?.Dispose();
         fading?.Stop();
         _container.Active = false;
         _container.Opacity = 0;
-        _badge.Active = false;
     }
 
     protected override void OnDestroyed() => fadeOut?.Dispose();

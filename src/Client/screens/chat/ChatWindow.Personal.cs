@@ -11,7 +11,9 @@ public sealed partial class ChatWindow
     public override void SetSuppressChatBaloon(bool isSuppressed)
     {
         if (isSuppressed)
-            _chatBaloon.Close();
+            _chatBaloon.HideWords();
+        // The mark of a letter is there again afterwards.
+        _chatBaloon.Node.Active = !isSuppressed;
         _suppressChatBalloon = isSuppressed;
     }
 
@@ -106,6 +108,7 @@ public sealed partial class ChatWindow
     {
         if (_kind == Kinds.Personal && _lastPersonalPlayerVO?.id == player.id)
             return;
+        SoundOfTab();
         _lastPersonalPlayerVO = player;
         _kind = Kinds.Personal;
         _list.ClearList();
@@ -130,7 +133,11 @@ public sealed partial class ChatWindow
 
     private void OnReceiveMessageForNotification(MessageVO message)
     {
-        if (Settings.Instance.showChatBalloon && !_opened && !_suppressChatBalloon && Concerns(message, forBadge: true))
+        if (_opened || !Concerns(message, forBadge: true))
+            return;
+        if (message.message_type == (int)Kinds.Personal && message.playerVOBase.id != Player.id)
+            _chatBaloon.Mark();
+        if (Settings.Instance.showChatBalloon && !_suppressChatBalloon)
             _chatBaloon.Notify(message);
     }
 }

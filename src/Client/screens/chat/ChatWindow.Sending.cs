@@ -21,7 +21,7 @@ public sealed partial class ChatWindow
     [Bound]
     private TextField _input = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StampIcon _inputStamp = null!;
 
     /// <summary>The stamp that waits, and then what was written.</summary>

@@ -92,9 +92,17 @@ public sealed partial class ChatWindow
     {
         if (!active || _kind == kind)
             return;
+        SoundOfTab();
         _kind = kind;
         _lastPersonalPlayerVO = null;
         ShowMessages(App.core.messageVOList);
+    }
+
+    /// <summary>The tab with which the window opens is chosen by nobody.</summary>
+    private void SoundOfTab()
+    {
+        if (_kind != Kinds.Default)
+            SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
     }
 
     private void ShowMessages(IEnumerable<MessageVO> messages) =>

@@ -143,12 +143,12 @@ public sealed partial class GachaSceneController
         }
     }
 
-    /// <summary>What the header does not count: bought gems alone, and what things are drawn with.</summary>
+    /// <summary>What the header does not count: bought gems alone, tickets, and what things are drawn with.</summary>
     private void RefleshPossessCost()
     {
         if (_currentGachaMaster is not { } gacha)
             return;
-        PossessItemObj.Active = gacha.IsPaidGacha || gacha.IsItemGacha;
+        PossessItemObj.Active = gacha.currency_item_code != GachaButton.POWER;
         if (!PossessItemObj.Active)
             return;
         var currency = MasterVO.Instance.ItemMasterDic[gacha.currency_item_code];

@@ -40,8 +40,7 @@ public sealed partial class HomeManager
             && (App.core.playerVO.unlockRaid || !(row.isIncludeClanEvent || row.isIncludeClanPvpEvent))
             && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
         );
-        // An alliances' event asks for a choice, which can't wait.
-        if (news is null || (App.core.hasHeardOfEvent && !news.isIncludeClanEvent && !news.isIncludeClanPvpEvent))
+        if (news is null || App.core.hasHeardOfEvent)
         {
             _eventInformationFlg = false;
             return false;
@@ -56,12 +55,14 @@ public sealed partial class HomeManager
         }
         if (!isNew || seen.knows_film)
         {
-            // Behind the film of an alliances' event waits the choice of one, also for those who know the film.
-            if (isNew && (news.isIncludeClanEvent || news.isIncludeClanPvpEvent))
-                GoOnAfterFilm(news);
-            else
-                ShowEventPageDialogIfNeeded(news);
+            ShowEventPageDialogIfNeeded(news);
             return false;
+        }
+        // Its film says enough of an alliances' event: its story and the choice of an alliance wait there.
+        if (news.isIncludeClanEvent || news.isIncludeClanPvpEvent)
+        {
+            seen.dialog_view_flg_num = shown;
+            EventStatus.Instance.Save();
         }
         _playEventMovie = true;
         OpenEventMovie(news);
@@ -102,23 +103,6 @@ public sealed partial class HomeManager
         var dialog = Dialogs.New<EventPageDialog>();
         dialog.Initialize(vo, () => _eventInformationFlg = false, callbackOnClickModal: null);
         DialogManager.Open(dialog);
-    }
-
-    /// <summary>Whoever belongs to none of the event's alliances gets one first. Here the guide sees to it, also for those who come late.</summary>
-    public void GoClanSelectSceneIfNeeded(EventMasterVO vo)
-    {
-        if (vo.clanMasters.Exists(static clan => clan.code == App.core.playerVO.clan_code))
-            ShowEventPageDialogIfNeeded(vo);
-        else if (ClanBattleMasterVO.GetShowClanMaster is { } war && war.code == vo.code)
-            ClanSelectScreen.Open(war, GoOn);
-        else
-            InfluenceSelectedTeamSceneController.Load(vo, GoOn);
-
-        void GoOn()
-        {
-            _eventInformationFlg = false;
-            HomeSceneController.Load(login: false);
-        }
     }
 
     /// <summary>Tells once more of the event whose things are collected all year round.</summary>
@@ -186,22 +170,10 @@ public sealed partial class HomeManager
 
     private void GoOnAfterFilm(EventMasterVO vo)
     {
-        if (!vo.isOpen)
-            _eventInformationFlg = false;
-        else if (!vo.isIncludeClanEvent && !vo.isIncludeClanPvpEvent)
+        if (vo.isOpen)
             ShowEventPageDialogIfNeeded(vo);
-        else if (IsSeen(vo.currentStoryCode))
-            GoClanSelectSceneIfNeeded(vo);
         else
-            App.proxy.storyProxy.PlayEventStartStory(
-                vo.currentStoryCode,
-                () =>
-                {
-                    GoClanSelectSceneIfNeeded(vo);
-                    SceneLoader.Instance.PlayCurrentSceneBgm();
-                },
-                isHomeStart: true
-            );
+            _eventInformationFlg = false;
         _facesceneGroup.ShowMessageExec(isTouch: false);
     }
 

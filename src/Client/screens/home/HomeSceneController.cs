@@ -44,7 +44,11 @@ public sealed class HomeSceneController : SceneControllerBase
                 if (HomeMasterVO.Current is { } home)
                     names.Add(home.bgPath);
                 if (login)
-                    loginVoiceMaster = VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START, App.core.playerVO.HomeFighter);
+                    loginVoiceMaster = VoiceManager.PickVoice(
+                        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
+                        App.core.playerVO.HomeFighter,
+                        greetings
+                    );
                 if (loginVoiceMaster is not null)
                     names.Add(loginVoiceMaster.voice_path);
                 if (App.core.playerVO.clan_result_flg)
@@ -105,6 +109,13 @@ public sealed class HomeSceneController : SceneControllerBase
     protected override void OnUncovered() => _manager.ShowMarks();
 
     private const int announced = 1;
+
+    /// <summary>Feast days have their own.</summary>
+    private static readonly List<int> greetings =
+    [
+        (int)VoiceMasterVO.KIND_ENUM.SPECIAL_LOGIN,
+        (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START,
+    ];
 
     [Bound]
     private HomeManager _manager = null!;

@@ -35,7 +35,7 @@ public sealed partial class MainMenu : Component
     {
         _onClick = onClick;
         ShowRoom();
-        if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
+        if (Node.GetAbove<HomeManager>() != null)
             return;
         _beginnerMissionGuide.Node.Active = false;
         _exchangeBtn.Active = _wrenlowButton.Active = false;

@@ -12,7 +12,8 @@ public sealed partial class ShortcutDialog : DialogBase
         bool isOpen = Ways.IsOpen(Place.Weapons);
         _wepon.Find("ButtonImage")!.Get<Image>()!.Colour = isOpen ? Colour.White : locked;
         _lockIcon.Active = !isOpen;
-        bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController;
+        // Pages may lie over it.
+        bool isHome = SceneLoader.Instance.GetCurrentController() is HomeSceneController && !ScreenManager.isOpenAnyScreen;
         _homeButton.Active = _footer.Active = !isHome;
         if (isHome)
         {

@@ -34,19 +34,7 @@ public partial class PartyEditScreen
                 ShortMessage.Show(obstacle);
             return false;
         }
-        if (confirmLimitBreakUnit && !HasTutorialParty && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
-            DialogManager.Open(
-                YesNoDialog.Build(
-                    "確認",
-                    "メインパーティにフレアキャストを持ったユニットが\n含まれていませんが、出撃しますか？",
-                    Go,
-                    null,
-                    "決定",
-                    "戻る"
-                )
-            );
-        else
-            Go();
+        Ask(new(FindDoubts(confirmLimitBreakUnit && !HasTutorialParty)), Go);
         return true;
 
         void Go()
@@ -111,6 +99,24 @@ public partial class PartyEditScreen
             Decide((units, supporters) => _autoRepeatAction!(count, isQuit, units, supporters), confirmLimitBreakUnit: true)
         );
         DialogManager.Open(dialog);
+    }
+
+    /// <summary>What the player may have overlooked.</summary>
+    private IEnumerable<string> FindDoubts(bool asksForSpecialSkills)
+    {
+        if (asksForSpecialSkills && !_editPartyList[0].unitList.Exists(static place => place.isHaveLimit))
+            yield return "メインパーティにフレアキャストを持ったユニットが\n含まれていませんが、出撃しますか？";
+        if (BarrierKind != 0 && !Rows.Any(row => row.unitList.Exists(place => place.unitVO?.GetsAtBarrier(BarrierKind) == true)))
+            yield return "障壁を削れるスキルを持った闘士がいません。\nダメージを与えられませんが、出撃しますか？";
+    }
+
+    /// <summary>One question after the other; whoever has no doubt goes.</summary>
+    private static void Ask(Queue<string> doubts, Action go)
+    {
+        if (doubts.TryDequeue(out string? doubt))
+            DialogManager.Open(YesNoDialog.Build("確認", doubt, () => Ask(doubts, go), null, "決定", "戻る"));
+        else
+            go();
     }
 
     /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>

@@ -44,6 +44,9 @@ public partial class PartyEditScreen : PartyScreen
     /// <summary>Who has had his turn already and can't be placed; none unless whoever offers the battle says so.</summary>
     public Predicate<int> IsResting { get; set; } = static _ => false;
 
+    /// <summary>The attribute that alone gets at the barrier before the enemy; 0 where none stands.</summary>
+    public int BarrierKind { get; set; }
+
     /// <summary>Under which number the parties are stored.</summary>
     public int partyKind => occasion.PartyKind;
 

@@ -23,6 +23,7 @@ public sealed class YomotuInfoScreen : TowerEntrance
     {
         base.Initialize(towerMasterVO, onClose);
         DialogManager._yomotuScreen = true;
+        App.core.badgeVO?.SeeSlope();
         PlayOwnMusic();
         isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
         (entry, price) = (MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code), towerMasterVO.required_item_num);

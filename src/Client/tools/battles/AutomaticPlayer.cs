@@ -33,7 +33,7 @@ internal sealed class AutomaticPlayer(Battle battle)
     private bool CanCast(PlayerUnit unit) =>
         unit.special_abilities.Count > 0
         && unit is { inop: false, visible: true }
-        && unit.side.special_point >= FC_POINT + unit.special_abilities[0].restricted_reduce_sp_ratio
+        && unit.side.special_point >= unit.special_abilities[0].special_point_cost
         && unit.can_use_ability(unit.special_abilities[0])
         && (!Raises(unit.special_abilities[0]) || battle.player_units.Exists(static other => other.dead));
 

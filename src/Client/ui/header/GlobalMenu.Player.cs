@@ -12,7 +12,7 @@ public sealed partial class GlobalMenu
     /// <summary>Shows a player's values from now on.</summary>
     public void Initialize(PlayerVO? player = null)
     {
-        Dispose();
+        StopFollowing();
         this.player = player ?? App.core.playerVO;
         ShowProfile();
         ShowForceRanking();
@@ -25,12 +25,7 @@ public sealed partial class GlobalMenu
     /// <summary>Follows nobody any more, as after the return to the title.</summary>
     public void Dispose()
     {
-        player = null;
-        openRooms?.Dispose();
-        openRooms = null;
-        recovery?.Dispose();
-        recovery = null;
-        (shownAp, shownMaxAp, shownMoney, shownPower, shownExp) = (-1, -1, -1, -1, -1);
+        StopFollowing();
         _chatWindow.Forget();
     }
 
@@ -154,5 +149,15 @@ public sealed partial class GlobalMenu
     {
         _raidHelp.Node.Active = isOpen;
         _raidHelp.Play(isOpen ? "RaidButton" : "Default");
+    }
+
+    private void StopFollowing()
+    {
+        player = null;
+        openRooms?.Dispose();
+        openRooms = null;
+        recovery?.Dispose();
+        recovery = null;
+        (shownAp, shownMaxAp, shownMoney, shownPower, shownExp) = (-1, -1, -1, -1, -1);
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class ActiveAbility
     /// <summary>Special points beyond one gauge.</summary>
     public int restricted_reduce_sp_ratio => Mathf.Max(reduce_special_point, reduce_sp_ratio_wihout_passive / 2);
 
+    /// <summary>All special points that a special skill takes.</summary>
+    public int special_point_cost => ActiveAbilityConst.FC_POINT + restricted_reduce_sp_ratio;
+
     public int restricted_recast_sec => Mathf.Max(recast_sec, recast_sec_wihout_passive / 2);
 
     public bool can_cast => until_recast_msec < 1;
@@ -34,7 +37,7 @@ public sealed partial class ActiveAbility
             until_recast_msec -= (int)(unit.total_atb_adjust_ratio / 100 * until_recast_msec);
     }
 
-    public RecastInfo recast_info() => new(code, until_recast_msec);
+    public RecastInfo recast_info() => new(code, until_recast_msec, restricted_reduce_mp_ratio, special ? special_point_cost : null);
 
-    public RecastInfo next_recast_info() => new(code, until_recast_msec, prev_active_ability_code);
+    public RecastInfo next_recast_info() => recast_info() with { prev_active_ability_code = prev_active_ability_code };
 }

@@ -95,7 +95,7 @@ public sealed class SpecialAbilityManager(Battle battle)
         used_codes_of(unit).Add(ability.code);
         ability.revert_special();
         var side = unit.side;
-        side.special_point -= FC_POINT + ability.restricted_reduce_sp_ratio;
+        side.special_point -= ability.special_point_cost;
         if (side.special_point < FC_POINT)
         {
             foreach (var other in side.units)

@@ -43,7 +43,7 @@ public sealed partial class PlayerUnit
     protected override bool is_usable(ActiveAbility ability, bool use_mp) => can_jump_attack || can_use_ability(ability);
 
     protected override bool has_special_points(ActiveAbility ability) =>
-        !ability.special || can_jump_attack || side.special_point >= FC_POINT + ability.restricted_reduce_sp_ratio;
+        !ability.special || can_jump_attack || side.special_point >= ability.special_point_cost;
 
     protected override List<Unit> proc_abiltiy(ActiveAbility ability, bool use_mp)
     {

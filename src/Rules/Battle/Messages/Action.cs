@@ -102,14 +102,15 @@ public static class Action
         return message(unit, "hp_burst", info);
     }
 
-    /// <summary>A timed status starts or ends. The unit remembers the latest start for each ability code.</summary>
+    /// <summary>A timed status starts or ends. The unit remembers those that run.</summary>
     public static MessageData generate_buff(Unit unit, BUFF_KINDS kind, bool finish, bool debuff, int attr, int value, string ability_code)
     {
         var info = new BuffInfo(kind, !finish, !debuff, attr, value, ability_code, unit.info(without_buffs: true));
+        var status = new BuffMemories.Key(kind, !debuff, attr, ability_code);
         if (finish)
-            unit.buff_memories.Forget(ability_code);
+            unit.buff_memories.Forget(status);
         else
-            unit.buff_memories.Remember(ability_code, info);
+            unit.buff_memories.Remember(status, info);
         return message(unit, "buff_notify", info);
     }
 

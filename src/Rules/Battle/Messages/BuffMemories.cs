@@ -1,23 +1,27 @@
+using static BattleServer.ActiveAbilityConst;
+
 namespace BattleServer;
 
 /// <summary>
-/// The latest notice of a running status for each ability code, as clients that join late are told. As long as they stay the same the
-/// messages share one list.
+/// The latest notice of each status that runs, as clients that join late are told. As long as they stay the same the messages share one list.
 /// </summary>
 public sealed class BuffMemories
 {
-    readonly Dictionary<string, Document> notices = [];
+    readonly Dictionary<Key, Document> notices = [];
     DocumentList? told;
 
-    public void Remember(string ability_code, Document notice)
+    /// <summary>What tells one status of a unit from another. Most have no ability code.</summary>
+    public readonly record struct Key(BUFF_KINDS kind, bool buff, int attr, string ability_code);
+
+    public void Remember(Key status, Document notice)
     {
-        notices[ability_code] = notice;
+        notices[status] = notice;
         told = null;
     }
 
-    public void Forget(string ability_code)
+    public void Forget(Key status)
     {
-        if (notices.Remove(ability_code))
+        if (notices.Remove(status))
             told = null;
     }
 

@@ -24,6 +24,18 @@ sealed class InfoData(string info_type, DocumentValue info, DocumentList? player
     }
 }
 
+/// <summary>The full state, and how many milliseconds of the battle's time have passed.</summary>
+sealed class FullState(DocumentList sides, long total_time) : MessageData("sync_all")
+{
+    protected override Entries listed()
+    {
+        var entries = base.listed();
+        entries.Add("info", sides);
+        entries.Add("total_time", total_time);
+        return entries;
+    }
+}
+
 /// <summary>A party must stay on the field.</summary>
 sealed class WaitRejection(Battle.WAIT_REJECT_REASON reason) : MessageData("wait_reject")
 {

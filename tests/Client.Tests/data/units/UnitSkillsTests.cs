@@ -69,6 +69,18 @@ public class UnitSkillsTests
     }
 
     [Fact]
+    public void Two_casts_in_one_turn_name_the_same_successor_and_it_stays()
+    {
+        using var world = new TestWorld(masters: Masters);
+        world.LogIn();
+        var unit = world.Own(Unit);
+
+        unit.SwapActiveAbilityVO("b", "d", 0);
+        unit.SwapActiveAbilityVO("b", "d", 0);
+        Assert.Equal(["d", "c"], Setted(unit));
+    }
+
+    [Fact]
     public void A_swapped_special_skill_returns_after_the_battle()
     {
         using var world = new TestWorld(masters: Masters);

@@ -33,6 +33,7 @@ public abstract partial class BattleUnitBase
         unit.hasSilence = HasBuff(BuffKinds.Silence);
         unit.hasBind = HasBuff(BuffKinds.Bind);
         unit.hasFog = HasBuff(BuffKinds.Fog);
+        unit.isInAir = HasBuff(BuffKinds.Invisible);
     }
 
     public bool HasBuff(BuffKinds a_buff) => x_buffList.Exists(buff => buff.kind == (int)a_buff);

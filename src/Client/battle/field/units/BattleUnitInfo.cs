@@ -82,6 +82,31 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
 
     public List<Buff> buffList => GetUnitBase!.buffList;
 
+    /// <summary>Some skills need statuses of their user, each so many times or all together.</summary>
+    public bool HasStatusesFor(ActiveAbilityMasterVO skill)
+    {
+        if (skill.required_buff_codes is not { Count: > 0 } || skill.isStackEffectUp)
+            return true;
+        int total = 0;
+        bool hasEach = true;
+        foreach (string code in skill.required_buff_codes)
+        {
+            int count = CountOf(code);
+            total += count;
+            hasEach &= count >= skill.required_buff_amount;
+        }
+        return skill.required_buff_is_total ? total >= skill.required_buff_amount : hasEach;
+    }
+
+    private int CountOf(string code)
+    {
+        int count = 0;
+        foreach (var buff in buffList)
+            if (buff.buffMaster is { } status && status.code == code)
+                count += status.IsStack ? buff.stack : 1;
+        return count;
+    }
+
     private PartyBattleUnit Fighter => (PartyBattleUnit)GetUnitBase!;
 
     private BattleATB? Gauge => playerBattleUnit != null ? playerBattleUnit.battleATB : null;

@@ -182,6 +182,16 @@ public abstract class PartyBattleUnit : BattleUnitBase
         Hud.buffEffectManager.SetCursorActive(this, isThere);
     }
 
+    protected ActiveAbilityVO? FindAbility(string code) => unitVO.GetSpecialAbilityVO(code) ?? unitVO.GetSettedActiveAbilityVO(code);
+
+    protected static void TakeCost(ActiveAbilityVO ability, Ability told)
+    {
+        if (told.mp >= 0)
+            ability.real_time_mp = told.mp;
+        if (told.special_point >= 0)
+            ability.real_time_special_point = told.special_point;
+    }
+
     protected virtual void TakeRecord(BattleInfo.Unit record)
     {
         UnitRecords.Take(unitVO, record, IsAwaitingBlow);

@@ -32,11 +32,12 @@ public partial class PlayerBattleUnit : PartyBattleUnit
     {
         foreach (var told in abilities ?? [])
         {
-            if ((unitVO.GetSpecialAbilityVO(told.code) ?? unitVO.GetSettedActiveAbilityVO(told.code)) is not { } ability)
+            if ((FindAbility(told.code) ?? CatchUpWith(told.code, abilities!)) is not { } ability)
                 continue;
             if (told.max_recast_msec > 0)
                 ability.real_time_max_recast = told.max_recast_msec;
             ability.left_msec = told.left_msec == 0 ? 0 : told.left_msec + MessageWay;
+            TakeCost(ability, told);
         }
     }
 
@@ -44,7 +45,6 @@ public partial class PlayerBattleUnit : PartyBattleUnit
     {
         base.Action(a_info, a_actionEffect);
         TakeNextAbility(a_info);
-        Hud.buffEffectManager.ReloadSkillIcon(this);
     }
 
     /// <summary>What it does in the presentation of its special skill.</summary>
@@ -89,7 +89,22 @@ public partial class PlayerBattleUnit : PartyBattleUnit
     {
         unitVO.action_inquiry = false;
         if (info.next_ability_code is { Length: > 0 } next)
-            unitVO.SwapActiveAbilityVO(info.action.code, next, info.passive_recast_ratio);
+            Swap(info.action.code, next, info.passive_recast_ratio);
+    }
+
+    /// <summary>One of the unit's own skills has turned into this one while nobody here looked.</summary>
+    private ActiveAbilityVO? CatchUpWith(string code, List<Ability> all)
+    {
+        if (unitVO.FindEarlierForm(code) is not { active_ability_code: var earlier } || all.Exists(other => other.code == earlier))
+            return null;
+        Swap(earlier, code, 0);
+        return FindAbility(code);
+    }
+
+    private void Swap(string before, string after, int passiveRecastRatio)
+    {
+        unitVO.SwapActiveAbilityVO(before, after, passiveRecastRatio);
+        App.core.currentBattle!.ReloadSkillIcons(unitVO.battle_index);
     }
 
     /// <summary>The special level belongs to the unit as its owner chose it for this battle.</summary>

@@ -37,8 +37,11 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
     public override void AbilityInfo(List<Ability>? abilities)
     {
         foreach (var told in abilities ?? [])
-            if ((unitVO.GetSpecialAbilityVO(told.code) ?? unitVO.GetSettedActiveAbilityVO(told.code)) is { } ability)
+            if (FindAbility(told.code) is { } ability)
+            {
                 ability.left_msec = told.left_msec == 0 ? 0 : Math.Min(told.left_msec + MessageWay, ability.recast_sec * 1000);
+                TakeCost(ability, told);
+            }
     }
 
     public override void Action(ActionInfo a_info, Action a_actionEffect)

@@ -185,13 +185,13 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
 
     private bool Answers => unit is not null && !isDead && !isFc;
 
-    private bool CanChoose => isGaugeMax && _specialSkillPanel.SpecialSkillNum > 0 && !unit!.hasStun;
+    private bool CanChoose => isGaugeMax && _specialSkillPanel.SpecialSkillNum > 0 && !unit!.IsOutOfHand;
 
     private void RiseTo(float height) => _anim.Node.Shift = new Vector2(0, height);
 
     private void OpenChoices()
     {
-        if (_specialSkillPanel.SpecialSkillNum == 0 || unit!.hasStun)
+        if (_specialSkillPanel.SpecialSkillNum == 0 || unit!.IsOutOfHand)
             return;
         _specialSkillPanel.OpenSelectCursor();
         _fcArrows.ViewArrow(true);

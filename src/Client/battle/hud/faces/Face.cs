@@ -180,7 +180,7 @@ public sealed partial class Face : Component
 
     private bool CanUseSpecial(UnitVO unit)
     {
-        if (!_dragBattleUnitIcon.isGaugeMax || unit.hasStun || isDrag || uiManager.unitManager!.isWaveEvent)
+        if (!_dragBattleUnitIcon.isGaugeMax || unit.IsOutOfHand || isDrag || uiManager.unitManager!.isWaveEvent)
             return false;
         foreach (var skill in unit.specialAbilitieVOs)
             if (skill.left_msec < 1)

@@ -3,7 +3,6 @@ using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
-using static BattleServer.ActiveAbilityConst;
 
 namespace Orvane.Battle.UI;
 
@@ -27,7 +26,7 @@ public sealed class SpecialSkillIcon : Component
         set => _area.Width = value;
     }
 
-    public bool ableToUse => HasPoints && activeAbilityVO is { left_msec: < 1 } && CheckBuffAmount();
+    public bool ableToUse => HasPoints && activeAbilityVO is { left_msec: < 1 } && unitInfo.HasStatusesFor(activeAbilityMasterVO);
 
     public void Initialize(
         PlayerBattleUnitInfo unitInfo,
@@ -39,8 +38,6 @@ public sealed class SpecialSkillIcon : Component
     {
         (this.unitInfo, this.handle, activeAbilityMasterVO) = (unitInfo, handle, skill);
         (this.onClick, this.onEffect) = (onClick, onEffect);
-        specialPoint = CostOf(skill, unitInfo);
-        costText = $"EP\n{specialPoint}";
         isEnter = false;
         Stage.Assets.LoadPicture(skill.icon_image_path, icon => _image.Picture = icon);
     }
@@ -50,7 +47,7 @@ public sealed class SpecialSkillIcon : Component
     /// <summary>The finger was lifted somewhere.</summary>
     public void OnPointerUp()
     {
-        if (isEnter && !isTutorial && handle.isGaugeMax && !uiManager.unitManager!.isWaveEvent && !unit.hasStun)
+        if (isEnter && !isTutorial && handle.isGaugeMax && !uiManager.unitManager!.isWaveEvent && !unit.IsOutOfHand)
             SpecialSkillExec();
         isEnter = false;
     }
@@ -95,15 +92,15 @@ public sealed class SpecialSkillIcon : Component
     private Action<ActiveAbilityMasterVO, Action?> onClick = null!;
     private Action onEffect = null!;
 
-    /// <summary>In the engine's points, ten for each that the gauge shows.</summary>
+    /// <summary>What <see cref="costText"/> says, in the engine's points, ten for each that the gauge shows.</summary>
     private int specialPoint;
 
-    /// <summary>Made once: it may be shown in every frame.</summary>
+    /// <summary>Made once for each cost: it may be shown in every frame.</summary>
     private string costText = "";
 
     private UnitVO unit => unitInfo.unit_vo;
 
-    private bool HasPoints => unit.player_special_point >= specialPoint / 10;
+    private bool HasPoints => activeAbilityVO is { } skill && unit.player_special_point >= skill.CurrentSpecialPoint / 10;
 
     private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
 
@@ -115,50 +112,13 @@ public sealed class SpecialSkillIcon : Component
         if (left >= 1)
             _needTime.Value = left / 1000;
         else
-            _needNum.Text = HasPoints ? "効果不足" : costText;
+            _needNum.Text = HasPoints ? ActionIcon.LacksStatus : CostText(activeAbilityVO?.CurrentSpecialPoint ?? 0);
     }
 
-    /// <summary>The basic cost, changed by the weapons' passives and by the leader's, if he leads this unit.</summary>
-    private static int CostOf(ActiveAbilityMasterVO skill, PlayerBattleUnitInfo unitInfo)
+    private string CostText(int cost)
     {
-        int basic = FC_POINT + skill.reduce_special_point;
-        var passives = unitInfo
-            .unit_vo.weaponVOs.SelectMany(static weapon => weapon.weapon_passive_abilities)
-            .Select(static slot => slot.currentPassiveAbilityMasterVO);
-        if (unitInfo.LeaderPassive is { } leader && leader.IsPassiveTarget(unitInfo.unit_vo))
-            passives = passives.Append(leader);
-        return basic
-            + passives
-                .SelectMany(static passive => passive?.effects ?? [])
-                .Where(static effect => effect.kind == specialCostRatio)
-                .Sum(effect => basic * effect.ratio / 1000);
-    }
-
-    private const int specialCostRatio = 36;
-
-    /// <summary>Some skills need statuses of their user, each so many times or all together.</summary>
-    private bool CheckBuffAmount()
-    {
-        var skill = activeAbilityMasterVO;
-        if (skill.required_buff_codes is not { Count: > 0 } || skill.isStackEffectUp)
-            return true;
-        int total = 0;
-        bool hasEach = true;
-        foreach (string code in skill.required_buff_codes)
-        {
-            int count = CountOf(code);
-            total += count;
-            hasEach &= count >= skill.required_buff_amount;
-        }
-        return skill.required_buff_is_total ? total >= skill.required_buff_amount : hasEach;
-    }
-
-    private int CountOf(string code)
-    {
-        int count = 0;
-        foreach (var buff in unitInfo.buffList)
-            if (buff.buffMaster is { } status && status.code == code)
-                count += status.IsStack ? buff.stack : 1;
-        return count;
+        if (cost != specialPoint)
+            (specialPoint, costText) = (cost, $"EP\n{cost}");
+        return costText;
     }
 }

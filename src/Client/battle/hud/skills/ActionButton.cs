@@ -15,7 +15,7 @@ public sealed class ActionButton : ActionIcon
     {
         if (!ableToUse || App.core.currentBattle!.unitManager!.isWaveEvent)
             return;
-        onClick?.Invoke(activeAbilityVO!.master!);
+        onClick?.Invoke(Form!);
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
     }
 
@@ -31,13 +31,14 @@ public sealed class ActionButton : ActionIcon
     protected override void ShowSkill(ActiveAbilityVO skill)
     {
         base.ShowSkill(skill);
-        _nameText.Text = skill.name;
-        _costText.Text = $"SP {MpCost}";
-        _recastText.Text = $"CT {skill.CurrentMaxRecast}";
-        var user = unit!;
-        int gain = (int)(skill.special_point * user.specialUpRatio * user.unit_vo.GetLPBonusRatio(skill.master!.group_code));
+        var (form, user) = (Form!, unit!);
+        _nameText.Text = form.name;
+        shownCost = skill.CurrentMp;
+        _costText.Text = $"SP {shownCost}";
+        _recastText.Text = lacksStatus ? LacksStatus : $"CT {skill.CurrentMaxRecast}";
+        int gain = (int)(form.special_point * user.specialUpRatio * user.unit_vo.GetLPBonusRatio(form.group_code));
         _gainText.Text = gain > 0 ? $"+{gain}" : "";
-        int attribute = skill.effects.FirstOrDefault()?.main_bonus_attrs?.FirstOrDefault() ?? 0;
+        int attribute = form.effects.FirstOrDefault()?.main_bonus_attrs?.FirstOrDefault() ?? 0;
         _attribute.Node.Active = attribute > 0;
         if (attribute > 0)
             _attribute.Set(attribute);
@@ -46,8 +47,14 @@ public sealed class ActionButton : ActionIcon
     protected override void UpdateFrame(NoUseReason reason)
     {
         base.UpdateFrame(reason);
+        bool lacks = reason == NoUseReason.NotEnoughStatus;
+        if (lacks != lacksStatus || shownCost != activeAbilityVO!.CurrentMp)
+        {
+            lacksStatus = lacks;
+            Refresh();
+        }
         _button.Interactable = ableToUse;
-        _costText.Colour = unit!.unit_vo.real_mp < MpCost ? _tooDear : Colour.White;
+        _costText.Colour = unit!.unit_vo.real_mp < shownCost ? _tooDear : Colour.White;
         float left = activeAbilityVO!.left_msec;
         if (wasRecovering && left <= 0)
             SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillCharge);
@@ -90,4 +97,6 @@ public sealed class ActionButton : ActionIcon
 
     private Action<ActiveAbilityMasterVO>? onClick;
     private bool wasRecovering;
+    private bool lacksStatus;
+    private int shownCost;
 }

@@ -26,9 +26,19 @@ public class ActionIcon : Component
         WaitUnitAtbRecast = 8,
         Dead = 9,
         Disable = 11,
+
+        /// <summary>It needs a status that its user doesn't have.</summary>
+        NotEnoughStatus = 12,
+        NotEnoughHp = 13,
     }
 
+    /// <summary>What is said of a skill whose user lacks a status.</summary>
+    public const string LacksStatus = "効果不足";
+
     public ActiveAbilityVO? activeAbilityVO { get; private set; }
+
+    /// <summary>What the skill is now: some have another form as long as there is a full gauge.</summary>
+    public ActiveAbilityMasterVO? Form { get; private set; }
 
     public bool isEmpty => unit is null || activeAbilityVO is null;
 
@@ -40,6 +50,7 @@ public class ActionIcon : Component
     {
         (unit, activeAbilityVO) = (unitInfo, skill);
         ableToUse &= !isEmpty;
+        Form = isEmpty ? null : unit!.unit_vo.FormOf(skill!);
         Refresh();
     }
 
@@ -57,14 +68,16 @@ public class ActionIcon : Component
             return NoUseReason.Disable;
         var (user, skill) = (unit!.unit_vo, activeAbilityVO!);
         return user.real_hp < 1 ? NoUseReason.Dead
-            : !EnableTargetKind() ? NoUseReason.TargetStatus
+            : !EnableTargetKind(Form!) ? NoUseReason.TargetStatus
             : user.action_inquiry ? NoUseReason.AlreadySelected
             : IsSilenced ? NoUseReason.HasSilence
             : user.hasStun ? NoUseReason.HasStun
             : user.hasBerserker ? NoUseReason.HasBerserker
-            : user.real_mp < MpCost ? NoUseReason.NotEnoughMp
-            : skill.left_msec > 0 && !skill.master!.special ? NoUseReason.WaitRecast
-            : unit.isAtbMax || skill.master!.special ? NoUseReason.Enable
+            : user.real_mp < skill.CurrentMp ? NoUseReason.NotEnoughMp
+            : user.real_hp < (long)user.max_hp * Form!.reduce_hp_ratio / 100 ? NoUseReason.NotEnoughHp
+            : !unit.HasStatusesFor(Form!) ? NoUseReason.NotEnoughStatus
+            : skill.left_msec > 0 && !Form!.special ? NoUseReason.WaitRecast
+            : unit.isAtbMax || Form!.special ? NoUseReason.Enable
             : NoUseReason.WaitUnitAtbRecast;
     }
 
@@ -72,23 +85,30 @@ public class ActionIcon : Component
 
     protected virtual SkillCoin Coin => Get<SkillCoin>()!;
 
-    /// <summary>Statuses raise it, weapons lower it.</summary>
-    protected int MpCost => (int)(activeAbilityVO!.mp * unit!.mpUpRatio * unit.unit_vo.GetMPBonusRatio(activeAbilityVO.master!.group_code));
-
-    protected bool IsSilenced => unit!.unit_vo.hasSilence && activeAbilityVO!.silence_flg;
+    protected bool IsSilenced => unit!.unit_vo.hasSilence && Form!.silence_flg;
 
     protected override void OnUpdate()
     {
-        if (!isEmpty)
-            UpdateFrame(ConfirmInteractable());
+        if (isEmpty)
+            return;
+        if (unit!.unit_vo.FormOf(activeAbilityVO!) is var form && form != Form)
+        {
+            Form = form;
+            Refresh();
+        }
+        UpdateFrame(ConfirmInteractable());
     }
 
-    protected virtual void ShowSkill(ActiveAbilityVO skill) => Stage.Assets.LoadPicture(skill.icon_image_path, icon =>
+    protected virtual void ShowSkill(ActiveAbilityVO skill)
+    {
+        var form = Form!;
+        Stage.Assets.LoadPicture(form.icon_image_path, icon =>
         {
             // The unit may have gone, or the coin shows another skill by now.
-            if (this != null && activeAbilityVO == skill)
+            if (this != null && Form == form)
                 Coin.Icon = icon;
         });
+    }
 
     /// <summary>The coin is bright while nothing but time stands between the unit and its skill.</summary>
     protected virtual void UpdateFrame(NoUseReason reason)
@@ -101,10 +121,10 @@ public class ActionIcon : Component
         Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }
 
-    private bool EnableTargetKind()
+    private bool EnableTargetKind(ActiveAbilityMasterVO skill)
     {
         var battle = App.core.currentBattle!.record;
-        var kind = (TargetKinds)(activeAbilityVO!.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);
+        var kind = (TargetKinds)(skill.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);
         switch (kind)
         {
             case TargetKinds.AllyOne or TargetKinds.AllyParty or TargetKinds.AllyAll or TargetKinds.AllySelf:

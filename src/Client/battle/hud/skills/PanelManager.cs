@@ -67,7 +67,14 @@ public sealed class PanelManager : Component
             _targetCursorManager.OnStartOrEndBuffAttackAll(player.info);
     }
 
-    /// <summary>Statuses change costs.</summary>
+    /// <summary>A skill may have become another one while its unit's are open.</summary>
+    public void ReloadSkills()
+    {
+        if (unit is not null)
+            _actionPanel.UpdateUnitInfo(unit);
+    }
+
+    /// <summary>Statuses change what skills bring.</summary>
     public void OnUIUpdateBuff(Buff buff)
     {
         if (_actionPanel.Node.Active && unit?.battle_index == buff.actor?.battle_index)

@@ -60,7 +60,7 @@ public sealed partial class TargetCursorManager : Component
     public void OnGush(BattleUnitBase view)
     {
         var reached = view is PlayerBattleUnit ? TargetKinds.AllyOne : TargetKinds.EnemyOne;
-        if (soloCursors.Count > 0 && Effect.target_kind == (int)reached)
+        if (skill is not null && Effect.target_kind == (int)reached && !ReachesAll)
             CreateSoloCursor(view);
     }
 

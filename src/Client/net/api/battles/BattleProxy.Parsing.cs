@@ -112,7 +112,7 @@ public sealed partial class BattleProxy
                 selected_passive_ability_code = chosen.selected_passive_ability_code,
                 changeParty = BattlePartyVO.CHANGE_PARTY_IN,
             };
-            party.unitVOs.AddRange(isSpScoreAttack ? LentFor(chosen) : OwnFor(chosen, isRaid));
+            party.unitVOs.AddRange(isSpScoreAttack ? chosen.GetSpScoreAttackUnitVOs().OfType<UnitVO>() : OwnFor(chosen, isRaid));
             party.unitVOs.ForEach(MakeReady);
             party.SortPartyUnitIndexAscending();
             battle.battle_partyVOs.Add(party);
@@ -123,17 +123,6 @@ public sealed partial class BattleProxy
         party
             .unitVOs.OfType<UnitVO>()
             .Where(unit => !isRaid || (unit.battle_index != 0 && unit.party_unit_index <= RAID_BATTLE_UNIT_LIMIT));
-
-    private static IEnumerable<UnitVO> LentFor(PartyVO party)
-    {
-        foreach (var unit in party.GetSpScoreAttackUnitVOs().OfType<SpScoreAttackUnitVO>())
-        {
-            // Nobody owns them, so they need numbers of their own.
-            if (unit.IsRental)
-                unit.battle_index = unit.party_unit_index - 4 * App.core.playerVO.id;
-            yield return unit;
-        }
-    }
 
     private static void MakeReady(UnitVO unit)
     {

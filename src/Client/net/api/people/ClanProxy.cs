@@ -36,8 +36,10 @@ public sealed partial class ClanProxy : BaseProxy
             if (!Given(reply["clan_code"]))
                 return;
             App.core.playerVO.clan_code = (string)reply["clan_code"]!;
-            // From now on he hears what his alliance says.
+            // From now on he hears what his alliance says, and which rooms it opens.
             App.proxy.fayeProxy.OpenChatCh();
+            App.proxy.fayeProxy.CloseMatchingListCh();
+            App.proxy.fayeProxy.OpenMatchingListCh();
             callback?.Invoke(App.core.playerVO.clan_code);
         };
 }

@@ -31,6 +31,35 @@ public sealed class MessageProxy : BaseProxy
     public void LoadPersonalChatMemberList(Action<List<ConversationVO>>? callback) =>
         loader.GetJSON("/api/messages/personal_chat_member_list.json", callback: reply => callback?.Invoke(BuildConversationVOs(reply)));
 
+    /// <summary>
+    /// What has been written to the player since then, one letter from each, as if he heard it now. Nobody sees that it is asked for, nor that it fails.
+    /// </summary>
+    public void CatchUpWithLetters(DateTime since, Action<MessageVO> heard) =>
+        loader.GetJSON(
+            "/api/messages/personal_chat_member_list.json",
+            callback: reply =>
+            {
+                // Letters tell no seconds.
+                var minute = since.AddTicks(-(since.Ticks % TimeSpan.TicksPerMinute));
+                foreach (var talk in BuildConversationVOs(reply).Where(talk => talk.parsed_time >= minute && !IsKnown(talk)))
+                    heard(
+                        new()
+                        {
+                            message_type = (int)MessageVO.Kinds.Personal,
+                            playerVOBase = talk.playerVOBase,
+                            receive_player_id = App.core.playerVO.id,
+                            content = talk.last_message,
+                            time = talk.time,
+                        }
+                    );
+            },
+            errorCallback: static _ => { },
+            modal: AppLoader.MODAL_TYPE.NONE
+        );
+
+    private static bool IsKnown(ConversationVO talk) =>
+        App.core.personalMessageVOList.Exists(message => message.time == talk.time && message.content == talk.content);
+
     /// <summary>Says something. A stamp is said with an empty text.</summary>
     public void Create(
         string content,

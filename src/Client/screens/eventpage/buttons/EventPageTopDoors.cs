@@ -68,7 +68,6 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
             _manager.Refuse(refusal);
         else
         {
-            Visit(ref _eventStatusData.slope_new_flg);
             var screen = Dialogs.New<YomotuInfoScreen>();
             screen.Initialize(tower, _manager.ChangeTopState);
             _manager.ChangePopupScreenState(screen, isShowHeader: true);

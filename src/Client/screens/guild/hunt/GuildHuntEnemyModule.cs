@@ -24,7 +24,7 @@ public sealed class GuildHuntEnemyModule : Component
         _remainHPText.Text = "残りHP " + hunt.enemy_hp.NumberWithDelimiter();
         _remainBarrierGauge.Fill = Share(hunt.enemy_barrier_hp, boss.attribute_barrier_hp);
         _remainBarrierText.Text = "残り障壁 " + hunt.enemy_barrier_hp.NumberWithDelimiter();
-        _battleStartButton.Interactable = _battleStartFrame.Active = IsThere(hunt);
+        _battleStartButton.Interactable = _battleStartFrame.Active = IsThere(hunt) && !AreAllResting(hunt);
     }
 
     public void UpdateEnemyData()
@@ -67,7 +67,7 @@ public sealed class GuildHuntEnemyModule : Component
             _ => null,
         };
 
-    /// <summary>Parties are chosen first. Whoever has fought in this hunt rests until it is over.</summary>
+    /// <summary>Parties are chosen first. Whoever has fought rests until the next morning.</summary>
     public void OnClickBattleStart()
     {
         var hunt = _huntingVO!;
@@ -75,10 +75,17 @@ public sealed class GuildHuntEnemyModule : Component
             return;
         var parties = Dialogs.New<PartyEditScreen>();
         parties.IsResting = hunt.isUsedUnit;
+        parties.BarrierKind = hunt.enemy_barrier_hp > 0 ? hunt.masterVO.enemy_unit_master.attribute_barrier_kind : 0;
         parties.Initialize(hunt.hunting_code, (int)PartyVO.KINDS.HUNTING, hunt.masterVO.party_num, (unitIds, _) =>
             SoloBattleScene.LoadAsHunt(hunt, unitIds)
         );
         parties.Present();
+    }
+
+    public void OnClickDisabledBattleStart()
+    {
+        if (IsThere(_huntingVO!))
+            ShortMessage.Show("闘士はみんな、もう戦いました。\n明日の朝まで休みます。");
     }
 
     [Bound(Below = true)]
@@ -116,6 +123,8 @@ public sealed class GuildHuntEnemyModule : Component
     private HuntingVO? _huntingVO;
 
     private static bool IsThere(HuntingVO hunt) => (HuntingVO.STATUS)hunt.status == HuntingVO.STATUS.HUNTING && hunt.enemy_hp > 0;
+
+    private static bool AreAllResting(HuntingVO hunt) => App.core.unitVOs.TrueForAll(unit => hunt.isUsedUnit(unit.id));
 
     private static float Share(int left, int all) => all <= 0 ? 0 : Math.Clamp((float)left / all, 0, 1);
 }

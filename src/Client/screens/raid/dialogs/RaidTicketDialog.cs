@@ -11,8 +11,8 @@ namespace Scenes.Raid;
 public sealed class RaidTicketDialog : DialogBase
 {
     /// <param name="onClickDecide">The player goes into somebody's room; null for a host.</param>
-    /// <param name="onClickRecruit">The player opens one: whether he has chosen a phrase, and whether it is for his alliance alone.</param>
-    public void Initialize(RaidMasterVO raid, Action? onClickDecide, Action<bool, bool>? onClickRecruit)
+    /// <param name="onClickRecruit">The player opens one: whether it is for his alliance alone. His phrase is saved.</param>
+    public void Initialize(RaidMasterVO raid, Action? onClickDecide, Action<bool>? onClickRecruit)
     {
         (_onClickDecide, _onClickRecruit) = (onClickDecide, onClickRecruit);
         bool joins = onClickDecide is not null;
@@ -82,7 +82,7 @@ public sealed class RaidTicketDialog : DialogBase
     private TextField _pass = null!;
 
     private Action? _onClickDecide;
-    private Action<bool, bool>? _onClickRecruit;
+    private Action<bool>? _onClickRecruit;
     private int haveNum;
     private int requireNum;
 
@@ -94,9 +94,8 @@ public sealed class RaidTicketDialog : DialogBase
         if (mode != Mode.Opened || _isCreatedParty || !PassPhrase.Save(_pass.Text))
             return;
         _isCreatedParty = true;
-        bool hasPhrase = _pass.Text.Length > 0;
         var recruit = _onClickRecruit;
         Close();
-        App.proxy.matchingProxy.SecretKeyCheck(hasPhrase ? _pass.Text : "", () => recruit?.Invoke(hasPhrase, clanOnly));
+        App.proxy.matchingProxy.SecretKeyCheck(_pass.Text, () => recruit?.Invoke(clanOnly));
     }
 }

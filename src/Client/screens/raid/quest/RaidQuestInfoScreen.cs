@@ -167,7 +167,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         );
     }
 
-    private void OpenPartyEditForRecruit(bool useSecretKey, bool clanOnly)
+    private void OpenPartyEditForRecruit(bool clanOnly)
     {
         if (this == null)
             return;
@@ -181,7 +181,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
                     _questMasterVO.code,
                     unitIds,
                     supportUnitIds,
-                    useSecretKey ? SecretRoomKey.Instance.secretKey : null,
+                    SecretRoomKey.Instance.secretKey,
                     RaidCommentText.Instance.commentText,
                     clanOnly ? App.core.playerVO.clan_code : null,
                     _ => EnterRoom()

@@ -17,7 +17,7 @@ public sealed class RaidMakeQuestListManager : Component
         BestTime = 2,
     }
 
-    /// <param name="groupCode">Whose raids are shown; empty for all that can be hosted without an alliance.</param>
+    /// <param name="groupCode">Whose raids are shown; empty for all, those of the alliances' war included.</param>
     /// <param name="firstQuestCode">The one at the top; empty for the first of all.</param>
     public void Initialized(string groupCode, string firstQuestCode)
     {
@@ -43,11 +43,7 @@ public sealed class RaidMakeQuestListManager : Component
     /// <summary>Those that the player can enter today.</summary>
     public List<QuestMasterVO> QuestMasterVOs =>
         MasterVO.Instance.quest_masters.FindAll(quest =>
-            (
-                _selectRaidGroupCode.Length > 0
-                    ? quest.raid_group_code == _selectRaidGroupCode
-                    : quest.isRaid && quest.kind != (int)QuestMasterVO.KIND.INFLUENCE_RAID
-            )
+            (_selectRaidGroupCode.Length > 0 ? quest.raid_group_code == _selectRaidGroupCode : quest.isRaid)
             && quest.IsAvailable()
             && quest.ableToEnterWeekly
         );

@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.ChargeShop;
 using Scenes.Shared;
 
 namespace Scenes.Home;
@@ -35,9 +36,14 @@ public sealed class RankUpPaymentData : Component
             ShortMessage.Show("購入済のパックです");
             return;
         }
-        // First, so that it is not the counter that goes.
-        DialogManager.Close();
-        SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
+        App.proxy.paymentShopProxy.Load(packs =>
+        {
+            if (this == null || packs.Find(pack => pack.code == _rankUpPayment.payment_shop_code) is not { } pack)
+                return;
+            var contents = Dialogs.New<ChargeShopConfirmDialog>();
+            contents.Initialize(pack, GoToCounter);
+            DialogManager.Open(contents);
+        });
     }
 
     private static readonly Colour pale = new(128 / 255f, 128 / 255f, 133 / 255f);
@@ -56,6 +62,14 @@ public sealed class RankUpPaymentData : Component
     /// <summary>What loses its colour once the pack is bought.</summary>
     [Bound]
     private List<Graphic> _paled = [];
+
+    /// <summary>Who wants what he has seen tells his age there.</summary>
+    private void GoToCounter()
+    {
+        // First, so that it is not the counter that goes.
+        DialogManager.HostOf(this)!.Close();
+        SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
+    }
 
     private RankUpPaymentVO _rankUpPayment = null!;
     private bool _isActiveButton;

@@ -24,8 +24,7 @@ public sealed class TradeShopButton : Component
     }
 
     /// <param name="isFirst">He would come, and not only teach.</param>
-    public static bool CanTrade(UnitTradeMasterVO offer, bool isFirst) =>
-        offer.TradeItemMaster.have_num >= (isFirst ? offer.first_trade_item_num : offer.default_trade_item_num);
+    public static bool CanTrade(UnitTradeMasterVO offer, bool isFirst) => offer.CanPay(isFirst);
 
     public void OnClick()
     {

@@ -10,6 +10,7 @@ namespace Orvane.SceneController;
 /// </summary>
 public sealed class InfluenceSelectedTeamSceneController : SceneControllerBase
 {
+    /// <summary>His way to the event begins with its story, wherever he comes from.</summary>
     /// <param name="vo">The event; null for the one that is open.</param>
     /// <param name="callback">Runs when the player has an alliance; without one the event's page opens.</param>
     public static void Load(EventMasterVO? vo, Action? callback)
@@ -21,6 +22,22 @@ public sealed class InfluenceSelectedTeamSceneController : SceneControllerBase
             return;
         }
         callback ??= () => EventPageSceneController.Load(vo.code, EVENT_ENTER_STATE.Top, null);
+        if (vo.currentStoryCode is { Length: > 0 } story && !App.core.playerVO.seen_story_codes.Contains(story))
+            App.proxy.storyProxy.PlayEventStartStory(
+                story,
+                () =>
+                {
+                    Choose(vo, callback);
+                    SceneLoader.Instance.PlayCurrentSceneBgm();
+                },
+                isHomeStart: true
+            );
+        else
+            Choose(vo, callback);
+    }
+
+    private static void Choose(EventMasterVO vo, Action callback)
+    {
         if (ClanBattleMasterVO.GetShowClanMaster is { } war && war.code == vo.code && (war.isAbleSelect || war.isRandomClanBattle))
             ClanSelectScreen.Open(war, callback);
         else

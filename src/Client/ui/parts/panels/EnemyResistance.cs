@@ -17,15 +17,18 @@ public sealed class EnemyResistance : Component
             (_heaven, vo.resistance_attr30),
             (_hell, vo.resistance_attr31),
         ];
-        int sum = 0;
+        bool resists = false;
         foreach (var (cell, value) in resistances)
         {
-            sum += value;
-            cell.GetBelow<Label>(hiddenToo: true).Write($"{Math.Max(0, value / 10)}%");
+            resists |= value < allOfIt;
+            cell.GetBelow<Label>(hiddenToo: true).Write($"{Math.Max(0, (allOfIt - value) / 10)}%");
         }
-        _resistanceGroup.Active = sum != 0;
-        _noResitsance.Active = sum == 0;
+        _resistanceGroup.Active = resists;
+        _noResitsance.Active = !resists;
     }
+
+    /// <summary>Rows tell how much of a blow gets through, in thousandths.</summary>
+    private const int allOfIt = 1000;
 
     [Bound(Below = true)]
     private Node _resistanceGroup = null!;

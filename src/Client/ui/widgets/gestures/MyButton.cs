@@ -60,10 +60,12 @@ public class MyButton : Button
         if (OtherPressed || (Held != null && !IsHeld))
             return;
         _isLongTap = false;
+        // What it leads to may switch it off, or take it away.
+        var (answers, isOff) = (Answers, !Interactable);
         base.OnClick(pointer);
-        if (Answers)
+        if (answers)
             PlaySound(seKind);
-        else if (!Interactable)
+        else if (isOff)
             PlaySound(SharedSEContainer.KIND.ERROR);
     }
 
