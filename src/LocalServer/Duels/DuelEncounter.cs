@@ -3,6 +3,7 @@ using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
+using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
@@ -62,7 +63,7 @@ public sealed class DuelEncounter : Encounter
             score.MaxWinCount = Math.Max(score.MaxWinCount, score.WinCount);
         }
         var prize = season.Row.Text($"{Places[battle.RivalRank]}_{(outcome.Won ? "win" : "lose")}_reward_code");
-        var items = season.Give(prize).ConvertAll(static reward => new { Kind = 0, RewardItem = reward });
+        var items = season.Give(prize, finders: new Finders(call, battle.UnitIds)).ConvertAll(static reward => new { Kind = 0, RewardItem = reward });
         reply["reward"] = Json.Join(
             new
             {

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Quests;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Residents;
@@ -46,13 +47,14 @@ public sealed class Season(Call call, Row row)
 
     /// <summary>Gives what a row of <c>reward_masters</c> holds, and counts what of it are points.</summary>
     /// <param name="times">How often.</param>
-    public List<Reward> Give(string rewardCode, int times = 1)
+    /// <param name="finders">Those who have won it: some bring more.</param>
+    public List<Reward> Give(string rewardCode, int times = 1, Finders? finders = null)
     {
         var prize = call.Masters.Get("reward_masters", rewardCode);
         var rewards = new List<Reward>();
         for (var place = 1; prize.Text($"item{place}_code") is { Length: > 0 } item; place++)
         {
-            var count = prize.Number($"item{place}_amount") * times;
+            var count = (prize.Number($"item{place}_amount") + (finders?.More(item) ?? 0)) * times;
             rewards.Add(Rewarding.Give(call, item, count));
             if (call.Masters.Get("item_masters", item).Text("kind_code") == Code)
                 Earn(count);

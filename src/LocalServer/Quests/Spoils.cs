@@ -78,12 +78,12 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
 
     private List<(DropKind Kind, Reward RewardItem)> Drops(IReadOnlyCollection<int> unitIds)
     {
-        var units = call.Records.Of<Unit>(call.Player.Id).FindAll(unit => unitIds.Contains(unit.Id));
+        var finders = new Finders(call, unitIds);
         var found = new List<(DropKind, Reward)>();
         foreach (var drop in quest.Parts("drop_item_masters").Concat(EventGuests.Finds(call, quest)))
-            if (IsFound(drop, units) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
+            if (IsFound(drop, finders) && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
             {
-                var reward = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num"));
+                var reward = Rewarding.Give(call, drop.Text("item_code"), drop.Number("drop_num") + finders.More(drop.Text("item_code")));
                 found.Add((IsLeftOut(reward) ? DropKind.OverWeapon : (DropKind)drop.Number("drop_type"), reward));
             }
         return found;
@@ -93,23 +93,15 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
     private bool IsLeftOut(Reward reward) =>
         reward is { Weapons: [], Sent.ItemCode: { } sent } && (ItemKind)Inventory.Row(call.Masters, sent).Number("kind") == ItemKind.Weapon;
 
-    private bool IsFound(Row drop, List<Unit> units) =>
+    private bool IsFound(Row drop, Finders finders) =>
         (DropKind)drop.Number("drop_type") switch
         {
             DropKind.Owner => !isGuest,
             DropKind.Guest => isGuest,
-            DropKind.WithFighter => units.Exists(unit => HasBonus(drop, unit.UnitCode)),
-            DropKind.WithWeapon => call
-                .Records.Of<Weapons.Weapon>(call.Player.Id)
-                .Exists(weapon => units.Exists(unit => unit.Id == weapon.UnitId) && HasBonus(drop, weapon.WeaponCode)),
+            DropKind.WithFighter => finders.HaveFighterFor(quest),
+            DropKind.WithWeapon => finders.HaveWeapon,
             _ => false,
         };
-
-    /// <summary>Whether a campaign runs in which this fighter or weapon finds that item.</summary>
-    private bool HasBonus(Row drop, string code) =>
-        call
-            .Masters.All("sp_attack_masters")
-            .Any(row => row.Text("sp_attack_from") == code && row.Text("sp_attack_item") == drop.Text("item_code") && row.IsOpen(call.Now));
 
     private List<Reward> FirstTime() =>
         [

@@ -2,6 +2,7 @@ using LocalServer.Battles;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
+using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
@@ -54,10 +55,11 @@ public sealed class TowerEncounter : Encounter
             climb.TakeBack(call.Records.Find<Unit>(left.Id)!, fighters.First(fighter => (int)fighter["id"]! == left.Id), left);
         if (!outcome.Won)
             return;
+        var finders = new Finders(call, battle.UnitIds);
         var found = climb
             .Tower.Parts("drop_items")
             .Where(drop => drop.Number("drop_type") == 0 && call.World.Chance.Next(PerMille) < drop.Number("drop_ratio"))
-            .Select(drop => Give(call, drop.Text("item_code"), drop.Number("drop_num")))
+            .Select(drop => Give(call, drop.Text("item_code"), drop.Number("drop_num") + finders.More(drop.Text("item_code"))))
             .ToList();
         if (climb.IsOfEvent)
             found.AddRange(climb.TakeReward().Select(item => Give(call, item.Text("item_code"), item.Number("num"))));

@@ -25,6 +25,11 @@ public sealed class StoryContentTests : IDisposable
     [InlineData("""{ "id": 7, "speaker_kind": "code_unit_1" }""", "line 7: 'code_unit_1' has no portrait")]
     [InlineData("""{ "id": 7, "background_name": "moon" }""", "line 7: there is no place 'moon'")]
     [InlineData("""{ "id": 7, "mesage": "x" }""", "line 7: no field is called 'mesage'")]
+    [InlineData("""{ "id": 7, "se_name": "x" }""", "line 7: nobody hears 'x', which needs a scene of music before it")]
+    [InlineData(
+        """{ "id": 6, "scene_type": 3 }, { "id": 7, "bgm_name": "x" }""",
+        "line 7: nobody hears 'x', which needs a scene of music before it"
+    )]
     public void A_problem_names_the_story_and_the_line(string line, string problem)
     {
         using var world = new TestWorld(masters: """{ "unit_masters": [{ "code": "code_unit_1" }] }""");

@@ -315,6 +315,27 @@ public class PartyEditScreenTests : GameTest
         Assert.True(player.unlockPartyEdit);
     }
 
+    /// <summary>The usual party has four.</summary>
+    [Fact]
+    public void Where_three_may_go_nobody_waits_and_a_fourth_is_told_why_he_stays()
+    {
+        SampleGame.LogIn();
+        const string term = "code_score_attack_term_0001_01";
+        var fight = MasterVO.Instance.score_attack_battle_masters.Find(static row => row.score_attack_term_code == term)!;
+        bool hasGone = false;
+        screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(fight.quest_code, (int)PartyVO.KINDS.SCORE_ATTACK, 1, null, score_attack_term_code: term);
+        ScreenManager.Open(screen, behindHeader: false);
+        Play(0.1);
+        Assert.All(Places(0), static place => Assert.True(place.isNull));
+
+        screen.ReBuildPartyUnits([StoredMain()]);
+        Assert.False(screen.Decide((_, _) => hasGone = true, confirmLimitBreakUnit: false));
+
+        Assert.Equal("三人まで。四人めは、控え室でお茶をどうぞ。", Find("UsualText").Get<Label>()!.Text);
+        Assert.False(hasGone);
+    }
+
     private void Open()
     {
         SampleGame.LogIn();

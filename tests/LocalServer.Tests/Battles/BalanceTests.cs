@@ -1,3 +1,5 @@
+using static BattleServer.PassiveAbilityConst;
+
 namespace LocalServer.Tests.Battles;
 
 /// <summary>What the numbers of the first chapter promise, with wide margins; <c>./bench balance</c> measures them exactly.</summary>
@@ -86,6 +88,30 @@ public class BalanceTests
             var best = equals.MaxBy(worth => worth.Total);
             Assert.All(equals, worth => Assert.True(worth.Total > 0.8 && worth.Total * 2 > best.Total, $"{worth} against {best}"));
         }
+    }
+
+    /// <summary>Battles count in whole seconds and points: a share that comes to less than one does nothing.</summary>
+    [Fact]
+    public void A_shorter_wait_and_a_fuller_gauge_are_felt_by_everybody()
+    {
+        var masters = Samples.Masters;
+        var fighters = masters.All("unit_masters").ToList();
+        var skills = fighters
+            .SelectMany(static unit => unit.Texts("initial_active_ability_codes"))
+            .SelectMany(code =>
+                masters.With("active_ability_masters", "group_code", masters.Get("active_ability_masters", code).Text("group_code"))
+            )
+            .Select(static skill => skill.Number("recast_sec"))
+            .ToList();
+        var points = fighters.SelectMany(static unit =>
+            (int[])[unit.Number("special_point_normal_attack"), unit.Number("special_point_by_damage")]
+        );
+        foreach (var passive in masters.All("passive_ability_masters"))
+        foreach (var effect in passive.Parts("effects"))
+            if ((EFFECT_KINDS)effect.Number("kind") is var kind and (EFFECT_KINDS.recast or EFFECT_KINDS.sp_ratio))
+                Assert.All(kind == EFFECT_KINDS.recast ? skills : points, value =>
+                    Assert.True(value * effect.Number("ratio") >= 1000, $"{passive.Text("code")} does nothing for {value}")
+                );
     }
 
     private List<Outcome> Sensible(string quest) => Play(seed => battle.Play(quest, [parties.Sensible(quest, seed)], careful: true, seed));

@@ -19,6 +19,10 @@ public sealed class MissionResult : Component
         {
             var mission = rows.GetValueOrDefault(codes[i] ?? "");
             _conditions[i].Text = mission?.missionTexts ?? "";
+            // Its emblem says which force is meant: elsewhere it goes by another name.
+            int force = mission?.Force ?? 0;
+            _forces[i].Node.Active = force > 0;
+            _forces[i].SetIcon(force);
             _rewards[i].Node.Active = mission is not null;
             if (mission is not null)
                 _rewards[i].Initialize(mission.reward_code, rewardSize, was[i], mission.reward_amount);
@@ -42,6 +46,9 @@ public sealed class MissionResult : Component
 
     [Bound]
     private Label[] _conditions = null!;
+
+    [Bound]
+    private ForceIcon[] _forces = null!;
 
     [Bound]
     private Node[] _stamps = null!;

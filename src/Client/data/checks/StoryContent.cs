@@ -34,9 +34,15 @@ public sealed class StoryContent(string folder, MasterVO masters, Func<string, b
             yield return $"no field is called '{key}'";
         if (story.GetProperty("code").GetString() != code)
             yield return "the code is not the file's name";
+        SceneVO? before = null;
         foreach (var element in story.GetProperty("scenes").EnumerateArray())
         {
             var scene = RecordBinder.Read<SceneVO>(element.GetRawText());
+            if (!string.IsNullOrEmpty(scene.se_name) && !IsSoundHeard(scene, before))
+                yield return $"line {scene.id}: nobody hears '{scene.se_name}', which needs a scene of music before it";
+            if (!string.IsNullOrEmpty(scene.bgm_name) && !IsMusicHeard(scene, before))
+                yield return $"line {scene.id}: nobody hears '{scene.bgm_name}', which needs a scene of music before it";
+            before = scene;
             foreach (var key in UnknownKeys(element, SceneKeys))
                 yield return $"line {scene.id}: no field is called '{key}'";
             if (scene.story_code != code)
@@ -51,6 +57,17 @@ public sealed class StoryContent(string folder, MasterVO masters, Func<string, b
                 yield return $"line {scene.id}: '{scene.speaker_kind}' has no portrait";
         }
     }
+
+    /// <summary>Who comes without a movement of his own lets the next scene's sound be heard, and with one his own.</summary>
+    private static bool IsSoundHeard(SceneVO scene, SceneVO? before) =>
+        scene.scene_type == (int)SceneVO.eSceneType.BGM
+        || scene is { scene_type: (int)SceneVO.eSceneType.CHARA, anim_id: > 0 }
+        || before is { scene_type: (int)SceneVO.eSceneType.CHARA, anim_id: 0 };
+
+    /// <summary>Music changes as the reader goes on.</summary>
+    private static bool IsMusicHeard(SceneVO scene, SceneVO? before) =>
+        scene.scene_type == (int)SceneVO.eSceneType.BGM
+        || before is { scene_type: (int)SceneVO.eSceneType.TEXT or (int)SceneVO.eSceneType.EFFECT };
 
     private string? PortraitOf(string speaker) =>
         masters.UnitMasterDic.TryGetValue(speaker, out var unit)

@@ -16,6 +16,11 @@ public class MissionMasterVO
             ? _missionTexts
             : _missionTexts = string.Join('\n', condition_codes.Select(TextOf).Where(text => text.Length > 0));
 
-    private static string TextOf(string conditionCode) =>
-        MasterVO.Instance.MissionCondititonMasterDic.Find(conditionCode)?.mission_text ?? "";
+    /// <summary>The force whose fighters it asks for; 0 when it asks for none.</summary>
+    public int Force =>
+        condition_codes.Select(Condition).FirstOrDefault(static row => row is { kind: MissionConditionMasterVO.UNIT_JOB })?.unit_group ?? 0;
+
+    private static string TextOf(string conditionCode) => Condition(conditionCode)?.mission_text ?? "";
+
+    private static MissionConditionMasterVO? Condition(string code) => MasterVO.Instance.MissionCondititonMasterDic.Find(code);
 }

@@ -47,7 +47,7 @@ public partial class QuestMasterVO
     public List<EnemyUnitMasterVO>? sarchFirstContactEnemies => _sarchFirstContactEnemies ??= FindFirstContactEnemies();
 
     // Ordinary battles that can be fought again and again take part in events; battles with a story, a mission or a boss do not.
-    private bool TakesPartInEvents => !hasMission && tutorial_party_id == 0 && !boss_flg && !only_once;
+    private bool TakesPartInEvents => kind == (int)KIND.FREE && !hasMission && tutorial_party_id == 0 && !boss_flg && !only_once;
 
     /// <summary>How many enemies of this code the quest has, over all its groups.</summary>
     public int GetEnemyNum(string enemyCode)
@@ -66,7 +66,7 @@ public partial class QuestMasterVO
         [
             .. target_codes.Select(code => masters.EnemyGroupMasterDic[isRaid ? masters.RaidMasterDic[code].enemy_group_code : code]),
         ];
-        if (kind == (int)KIND.FREE && TakesPartInEvents)
+        if (TakesPartInEvents)
             groups.AddRange(eventEnemyGroupVOs ?? []);
         return groups;
     }

@@ -35,6 +35,7 @@ public sealed class ClanOptionallySelectPlayer : Component
     private static readonly string[] firstSerif =
     [
         "主様にはこれから今回の同盟戦で所属する同盟を選んで頂きます。",
+        OwnerSerif.HowItDiffers,
         "同盟戦開始から一定期間を過ぎると、ご自分で同盟を選ぶことができず、\nランダムで決定されますのでご注意下さい。",
     ];
 

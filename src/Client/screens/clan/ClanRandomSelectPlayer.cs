@@ -56,7 +56,7 @@ public sealed class ClanRandomSelectPlayer : Component
     private IEnumerator<Wait> LetDraw()
     {
         yield return Play(firstIn);
-        yield return StartRoutine(_ownerSerif.Say(firstSerif));
+        yield return StartRoutine(_ownerSerif.Say(OwnerSerif.HowItDiffers, firstSerif));
         _ownerSerif.Rest();
         yield return StartRoutine(PlayWith(randomIn, (0.95f, _gachaAppearSE)));
         _frontModalGO.Active = false;

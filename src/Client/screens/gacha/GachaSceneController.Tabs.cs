@@ -148,7 +148,8 @@ public sealed partial class GachaSceneController
         _currentGachaMaster = gacha;
         ToggleCheck();
         _itemGachaImageObj.Active = gacha.IsItemGacha;
-        ProbabilityButtonObj.Active = !gacha.IsItemGacha;
+        // Of things there are pictures, and nobody of whom there were more to tell.
+        ProbabilityButtonObj.Active = _detailButton.Active = !gacha.IsItemGacha;
         switch ((KIND)gacha.kind)
         {
             case KIND.WEAPON_NOMAL or KIND.WEAPON_SELECT or KIND.SKILL_NOMAL or KIND.SKILL_STEP or KIND.SKILL_SELECT:

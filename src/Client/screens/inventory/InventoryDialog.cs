@@ -93,6 +93,8 @@ public sealed class InventoryDialog : DialogBase
         _itemIcon.Node.Active = item is not null;
         _itemNameText.Text = item?.name ?? "";
         _itemDescriptionText.Text = item?.description.Replace(' ', noBreakSpace) ?? "";
+        if (MasterVO.Instance.BoxMasterDic.Find(item?.kind_code) is { } box)
+            _itemDescriptionText.Text += $"\n\n{box.getProbability.TrimEnd()}";
         _useButton.Node.Active = item is { kind: (int)ItemMasterVO.ITEM_KIND.BOX };
         if (item is null)
             ShortMessage.Show("所持アイテムが存在しません");

@@ -148,7 +148,7 @@ public sealed partial class UnitSceneController
             after.level,
             _statusGroup.Values,
             unit.statusVO,
-            unit.isLimitGrade ? null : VoiceOf(KIND.GRADE_UP)
+            VoiceOf(KIND.GRADE_UP)
         )
         {
             OldSoul = unit.enhancement_code,

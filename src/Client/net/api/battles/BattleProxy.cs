@@ -104,6 +104,7 @@ public sealed partial class BattleProxy : BaseProxy
         if (Given(reply["guardian"]))
             player.battling_guardian = Decode<GuardianVO>(reply["guardian"]!);
         ParseBattleStart(start, callback, restart: false, isRaid, isSpScoreAttack);
+        player.UpdateNextApRecovery();
         player.ap = (int)Required(reply, "ap");
         player.bp = player.bpr.Value = (int)Required(reply, "bp");
         player.ebp = player.ebpr.Value = (int)Required(reply, "ebp");

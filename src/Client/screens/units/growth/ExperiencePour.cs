@@ -29,6 +29,9 @@ internal sealed class ExperiencePour
 
     public int Gained => Level - firstLevel;
 
+    /// <summary>A level has just filled.</summary>
+    public bool IsResting => pause < 0;
+
     public bool IsAtTop => Level >= maxLevel;
 
     /// <summary>What the next level still takes from what he had.</summary>

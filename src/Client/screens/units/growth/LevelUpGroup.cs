@@ -224,7 +224,11 @@ public sealed class LevelUpGroup : Component
 
     private void ShowPour()
     {
-        _expGauge.FillTo(pour.Required == 0 ? 0 : (float)pour.Exp / pour.Required);
+        _expGauge.FillTo(
+            pour.IsResting ? 1
+            : pour.Required == 0 ? 0
+            : (float)pour.Exp / pour.Required
+        );
         if ((shownMoney, shownExp, shownRequired) == (pour.Money, pour.Exp, pour.Required))
             return;
         (shownMoney, shownExp, shownRequired) = (pour.Money, pour.Exp, pour.Required);

@@ -34,13 +34,15 @@ public sealed class SkillSetGroup : Component
             if (i < skills.Count)
                 _createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp);
         }
+        _unlockButton.Active =
+            _skillToggle.IsOn && unitVO.unlocked_active_ability_positions.Count < unitVO.unitMaster.max_active_ability_count;
         _skills.NormalizedPosition = new(0, 1);
         bool isSpecial = _fcToggle.IsOn;
         _notHaveText.Active = isSpecial && skills.Count == 0;
         _lvupButton.Node.Parent!.Active = _skillToggle.IsOn;
         _fcLvUpButton.Node.Parent!.Active = isSpecial && skills.Count > 0;
         _fcLvUpButton.Interactable = CanSpecialRise;
-        ShowBooks(skills.FirstOrDefault());
+        ShowBooks(skills);
     }
 
     public void SetPassiveData()
@@ -68,6 +70,22 @@ public sealed class SkillSetGroup : Component
                 YesNoDialog.Build("確認", "アイテムを1つ消費し、強化を行いますか？", RaiseSkills, null, "はい", "いいえ"),
                 createFirstModal: true
             );
+    }
+
+    /// <summary>What his affection has not opened yet, a knife does.</summary>
+    public void OnClickUnlockButton()
+    {
+        var dialog = Dialogs.New<AbilityUnlockTicketListDialog>();
+        dialog.Initialize(unitVO, knife => App.proxy.activeAbilityProxy.UnlockByItem(unitVO, knife, _ =>
+            {
+                dialog.Close();
+                SoundManager.Instance.PlaySE(riseSE);
+                if (this == null)
+                    return;
+                SetData(unitVO, levelUp: false);
+                _onLockBreakCallback();
+            }));
+        DialogManager.Open(dialog, createFirstModal: true);
     }
 
     public void OnClickUnInteractableLvUpButton() => ShortMessage.Show("Lv上限のためこれ以上強化できません");
@@ -99,7 +117,8 @@ public sealed class SkillSetGroup : Component
     private ScrollView _skills = null!;
 
     [Bound(Below = true)]
-    private Node _abilityInfListParent = null!;
+    private Node _abilityInfListParent = null!,
+        _unlockButton = null!;
 
     // The parent of each holds all that belongs to it.
     [Bound(Below = true)]
@@ -154,12 +173,12 @@ public sealed class SkillSetGroup : Component
         SetPassiveData();
     }
 
-    private void ShowBooks(ActiveAbilityVO? first)
+    private void ShowBooks(List<ActiveAbilityVO> skills)
     {
         var book = MasterVO.Instance.ItemMasterDic[_item_code];
         _usedItemImage.SetItemIcon(book);
         _ownedValueText.Write(book.have_num);
-        _lvupButton.Interactable = first is null ? book.have_num > 0 : !first.GetIsMaxLevel;
+        _lvupButton.Interactable = skills.Count == 0 ? book.have_num > 0 : skills.Exists(static skill => !skill.GetIsMaxLevel);
     }
 
     private void RaiseSkills() =>

@@ -105,7 +105,7 @@ public sealed class BattleMissionsSample : BattleResultSample, ISample
         }
     }
 
-    protected override string QuestCode => "code_quest_free_0101_01";
+    protected override string QuestCode => "code_quest_free_0101_04";
 
     protected override void Fill(BattleVO battle, BattleResultVO result)
     {
@@ -143,7 +143,7 @@ public sealed class BattleReportSample : BattleResultSample
 
 public sealed class BattleDefeatSample : BattleResultSample
 {
-    protected override string QuestCode => "code_quest_free_0101_01";
+    protected override string QuestCode => "code_quest_free_0101_04";
 
     protected override void Open(SoloBattleScene scene) => scene.OpenBattleDefeatResultWindow(isSurrender: false);
 }

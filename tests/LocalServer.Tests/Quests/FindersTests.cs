@@ -1,0 +1,39 @@
+using LocalServer.Quests;
+using LocalServer.Units;
+using LocalServer.Weapons;
+
+namespace LocalServer.Tests.Quests;
+
+public class FindersTests
+{
+    private const string Becca = "code_unit_3311_01";
+    private const string Umbrella = "code_weapon_3403_01";
+
+    /// <summary>Who promises to find more does so, and nobody else.</summary>
+    [Fact]
+    public async Task A_campaigns_fighters_and_weapons_bring_one_more_of_its_things()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            var units = call.Records.Of<Unit>(client.PlayerId);
+            var other = units.Find(static unit => unit.UnitCode != Becca)!;
+            var becca = units.Find(static unit => unit.UnitCode == Becca) ?? Fighters.Join(call.Records, call.Masters, client.PlayerId, Becca, call.Now);
+            Assert.Equal(1, new Finders(call, [becca.Id, other.Id]).More("code_item_1032_0001"));
+            Assert.Equal(0, new Finders(call, [becca.Id]).More("code_item_1032_0003"));
+            Assert.Equal(0, new Finders(call, [other.Id]).More("code_item_1032_0001"));
+            var lost = call.Masters.Get("quest_masters", "code_quest_free_0102_01");
+            Assert.True(new Finders(call, [becca.Id]).HaveFighterFor(lost));
+            Assert.False(new Finders(call, [other.Id]).HaveFighterFor(lost));
+        });
+        // While the queue of lost things is open.
+        test.Time.Advance(TimeSpan.FromDays(12).TotalSeconds);
+        await test.Act(client, call =>
+        {
+            var bearer = call.Records.Of<Unit>(client.PlayerId)[0];
+            Armoury.Add(call, Umbrella, 1)[0].UnitId = bearer.Id;
+            Assert.Equal(1, new Finders(call, [bearer.Id]).More("code_item_1033_0001"));
+        });
+    }
+}
