@@ -134,9 +134,12 @@ public class WarWayTests : WarTest
         Assert.False(IsShown("EmptyNote"));
         Assert.Equal([1, 2, 3], Stage.Root.GetBelow<CommonRankingScrollView>()!.tableData.Take(3).Select(place => place.rankingVO!.rank));
 
+        Tap("PlayerButton");
+        Assert.True(IsShown("EmptyNote"));
         Tap("ClanButton");
         PlayUntil(() => IsShown("InfluencePicture"));
         Assert.False(IsShown("List"));
+        Assert.False(IsShown("EmptyNote"));
     }
 
     private void Earn(int points)
