@@ -215,7 +215,7 @@ public sealed class Hunting
             return;
         Note($"{Boss.Text("name")}を討伐しました", at);
         Turn(HuntStatus.Hunted, striker, at);
-        Share();
+        Share(at);
     }
 
     private void Turn(HuntStatus status, Player by, DateTime at)
@@ -225,12 +225,12 @@ public sealed class Hunting
         TellStatus(by.Id);
     }
 
-    /// <summary>Everybody gets all of it. The residents have no use for it.</summary>
-    private void Share()
+    /// <summary>Everybody who belonged to them when it fell gets all of it. The residents have no use for it.</summary>
+    private void Share(DateTime fell)
     {
         foreach (var member in GuildBook.MembersOf(call.Records, guildId))
         {
-            if (Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
+            if (member.JoinedAt > fell || Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
                 continue;
             foreach (var item in Row.Parts("reward_item_masters"))
                 PresentBox.Put(

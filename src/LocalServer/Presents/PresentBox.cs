@@ -71,12 +71,15 @@ public static class PresentBox
             new { Command = "update_badge", Info = new { Present = Waiting(call.Records, player.Id, call.Now).Count } }
         );
 
-    /// <summary>Throws away what nobody will see again: all of it is read whenever somebody comes.</summary>
+    /// <summary>
+    /// Throws away what nobody will see again: all of it is read whenever somebody comes. What has run out stays for a year, since it may only seem
+    /// so to a clock that is ahead.
+    /// </summary>
     public static void Tidy(Records records, int playerId, DateTime now)
     {
         var all = records.Of<Present>(playerId);
         var taken = all.Where(present => present.ReceivedAt is not null).OrderByDescending(present => present.ReceivedAt).Skip(MostTaken);
-        var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt <= now);
+        var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt.AddYears(1) <= now);
         foreach (var present in taken.Concat(late).ToList())
             records.Remove(present);
     }

@@ -122,7 +122,8 @@ public sealed class SkillRoutes : Subject
     {
         var unit = UnitOf(call);
         var code = call.Values.Text("item_code");
-        if ((ItemKind)Inventory.Row(call.Masters, code).Number("kind") != ItemKind.UnlockTicket)
+        var ticket = Inventory.Row(call.Masters, code);
+        if ((ItemKind)ticket.Number("kind") != ItemKind.UnlockTicket || ticket.Text("kind_code") != $"{unit.Rarity}")
             throw new Refusal("このアイテムでは、開けません。");
         var next = Enumerable.Range(1, MostSlots).Except(unit.UnlockedActiveAbilityPositions).FirstOrDefault();
         if (next == 0)

@@ -103,6 +103,22 @@ public class HuntScreenTests : GameTest
         Assert.Null(App.core.currentGuildHuntScreen);
     }
 
+    [Fact]
+    public void Nobody_sets_out_while_all_rest()
+    {
+        var hunt = HuntingVO.CreateFinishedHuntingVO(MasterVO.Instance.hunting_masters[0].code, 1, []);
+        hunt.status = (int)HuntingVO.STATUS.HUNTING;
+        hunt.units = App.core.unitVOs.ConvertAll(HuntingUnitVO.ConvertFromUnitVO);
+        Screen.Initialize(hunt, 0);
+        Play(0.2);
+        Assert.False(Find("BattleStartButton").Get<Button>()!.Interactable);
+        Tap("BattleStartButton");
+        Assert.Contains("明日の朝", Text("UsualText"));
+        hunt.units.RemoveAt(0);
+        Screen.Initialize(hunt, 0);
+        Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
+    }
+
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 
     private static void Tell(string data) => _ = new GuildEventHandler(new JObject { ["data"] = JObject.Parse(data) });

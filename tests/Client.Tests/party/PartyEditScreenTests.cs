@@ -227,6 +227,17 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void Whoever_can_not_hurt_a_barrier_is_asked_before_he_goes()
+    {
+        const int attributeOfNobody = 99;
+        Open();
+        screen.BarrierKind = attributeOfNobody;
+        Tap("StartButton");
+        Play(0.5);
+        Assert.Contains("障壁", Find("MainText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_defence_is_asked_about_once_and_nothing_has_happened_before_the_answer()
     {
         const int kind = (int)PartyVO.KINDS.PVP_EVENT_DEFENSE;

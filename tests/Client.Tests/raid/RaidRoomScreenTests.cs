@@ -72,6 +72,41 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void A_stamp_is_sent_with_a_single_tap()
+    {
+        OpenRoom("");
+        Tap("StampButton");
+        PlayUntil(() => IsShown("StampIcon(Clone)") && IsFree);
+        Play(0.5);
+        Tap("StampIcon(Clone)");
+        PlayUntil(() => IsShown("StampBalloon(Clone)"));
+    }
+
+    [Fact]
+    public void A_phrase_that_is_set_over_the_parties_closes_the_room()
+    {
+        Enter();
+        RaidQuestInfoScreen.Show(MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"], viewjoin: false, null);
+        PlayUntil(() => IsShown("RecruitButton") && IsFree);
+        Play(1);
+        Tap("RecruitButton");
+        PlayUntil(() => IsShown("RaidTicketDialog(Clone)"));
+        Play(1);
+        Tap(Find("RaidTicketDialog(Clone)").Find("RecruitButton")!.StagePosition);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree && Find("RecommendButtonGO").Get<Button>()!.Answers);
+        Play(1);
+        Stage.Root.GetBelow<PartyEditScreen>()!.OnClickRaidKeyChangeButton();
+        Play(1);
+        var dialog = Stage.Root.GetBelow<RaidPassChangeDialog>()!;
+        dialog.Node.Find("Pass")!.Get<TextField>()!.Text = phrase;
+        dialog.OnClickDecide();
+        PlayUntil(() => !DialogManager.isOpenAnyDialog);
+        Tap(Find("PartyEditScreen(Clone)").Find("StartButton")!.StagePosition);
+        PlayUntil(static () => App.core.currentMatchingVO is not null);
+        Assert.Equal(phrase, App.core.currentMatchingVO!.secret_key);
+    }
+
+    [Fact]
     public void A_phrase_leads_into_the_room_that_it_closes()
     {
         Enter();

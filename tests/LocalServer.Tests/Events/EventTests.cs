@@ -17,6 +17,28 @@ public class EventTests
     /// <summary>When the event of the teams begins, seen from the first day.</summary>
     private const int DaysToTeams = 12;
 
+    /// <summary>The festival's first day is the first of April.</summary>
+    [Fact]
+    public async Task A_title_of_the_festival_is_worn_until_its_round_ends_and_can_be_earned_again()
+    {
+        const string title = "code_title_0004";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var worn = new List<string?>();
+        foreach (var (days, earns) in ((int, bool)[])[(0, true), (18, false), (3, false), (20, true), (10, false)])
+        {
+            test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
+            if (earns)
+            {
+                await test.Act(client, call => Rewarding.Give(call, "code_item_1100_0004", 1));
+                await client.Post("titles/set_title", new { title_code = title });
+            }
+            await client.LogIn("device");
+            worn.Add((string?)client.Player["title_code"]);
+        }
+        Assert.Equal([title, title, "", title, title], worn);
+    }
+
     [Fact]
     public async Task Points_are_what_was_earned_and_each_reward_comes_once_until_the_next_round()
     {

@@ -87,9 +87,10 @@ public sealed partial class UserProxy : BaseProxy
     /// <summary>Sets the header up for the player.</summary>
     public void InitializeGlobalMenu(LoginResultVO loginResultVO)
     {
-        if (loginResultVO.player.IsPersisted)
-            App.sceneLoader.globalMenu.Dispose();
-            App.sceneLoader.globalMenu.Initialize(loginResultVO.player);
+        if (!loginResultVO.player.IsPersisted)
+            return;
+        App.sceneLoader.globalMenu.Dispose();
+        App.sceneLoader.globalMenu.Initialize(loginResultVO.player);
     }
 
     private int prevUserId;

@@ -14,7 +14,7 @@ public sealed class ProductionInfo : Component
         _stockText.Text = piece.max_stack_count + "個まで";
         _description.Text = piece.lost_ratio < 1 ? "なし" : "生産後、一定確率で壊れる";
         _products.ClearChildren();
-        foreach (var product in piece.productMasterVOs)
+        foreach (var product in piece.productMasterVOs.Where(static product => product.IsAvailable()))
         {
             var info = _productTemplate.Create<ItemInfo>(_products);
             info.Set(product.item_code, product.item_count, iconSize, ministrySkillName: true);

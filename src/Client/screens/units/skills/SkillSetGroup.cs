@@ -34,6 +34,8 @@ public sealed class SkillSetGroup : Component
             if (i < skills.Count)
                 _createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp);
         }
+        _unlockButton.Active =
+            _skillToggle.IsOn && unitVO.unlocked_active_ability_positions.Count < unitVO.unitMaster.max_active_ability_count;
         _skills.NormalizedPosition = new(0, 1);
         bool isSpecial = _fcToggle.IsOn;
         _notHaveText.Active = isSpecial && skills.Count == 0;
@@ -70,6 +72,22 @@ public sealed class SkillSetGroup : Component
             );
     }
 
+    /// <summary>What his affection has not opened yet, a knife does.</summary>
+    public void OnClickUnlockButton()
+    {
+        var dialog = Dialogs.New<AbilityUnlockTicketListDialog>();
+        dialog.Initialize(unitVO, knife => App.proxy.activeAbilityProxy.UnlockByItem(unitVO, knife, _ =>
+            {
+                dialog.Close();
+                SoundManager.Instance.PlaySE(riseSE);
+                if (this == null)
+                    return;
+                SetData(unitVO, levelUp: false);
+                _onLockBreakCallback();
+            }));
+        DialogManager.Open(dialog, createFirstModal: true);
+    }
+
     public void OnClickUnInteractableLvUpButton() => ShortMessage.Show("Lv上限のためこれ以上強化できません");
 
     public void OnClickFCLvUpButton()
@@ -99,7 +117,8 @@ public sealed class SkillSetGroup : Component
     private ScrollView _skills = null!;
 
     [Bound(Below = true)]
-    private Node _abilityInfListParent = null!;
+    private Node _abilityInfListParent = null!,
+        _unlockButton = null!;
 
     // The parent of each holds all that belongs to it.
     [Bound(Below = true)]

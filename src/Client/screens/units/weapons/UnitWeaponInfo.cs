@@ -49,10 +49,6 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
         base.SetAsProduce(newWeaponVO, addExp);
     }
 
-    /// <summary>Against the weapon that would make room.</summary>
-    public override void SetStatusDif() =>
-        ShowDifference(_beforeWeaponVO?.PassiveStatusVO(_unitVO) ?? zeroStatus, _newWeaponVO!.PassiveStatusVO(_unitVO));
-
     public void OnClickEquipButton() => _onClickEquipButton(_newWeaponVO!);
 
     public void OnClickTakeOffButton() => onClickTakeOffButton();
@@ -70,6 +66,8 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
 
     public void OnClickDisableUnSetButton() =>
         ShortMessage.Show(_beforeWeaponVO is null ? "装備を装着していません" : "レンタル装備は外す事が出来ません");
+
+    protected override WeaponVO? Replaced => _beforeWeaponVO;
 
     [Bound(Below = true)]
     private Button _equipButton = null!,

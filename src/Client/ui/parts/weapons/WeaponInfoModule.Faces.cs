@@ -18,6 +18,7 @@ public partial class WeaponInfoModule
     public void UpdateAfterEquipUnitStatusUI(UnitVO unitVO)
     {
         ShowFace(unit: true);
+        bearer = unitVO;
         _unitName.Text = unitVO.unitMaster.name;
         _unitSubName.Text = unitVO.unitMaster.name_version;
         _unitIcon.Initialize(unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
@@ -29,11 +30,14 @@ public partial class WeaponInfoModule
             SetStatusDif();
     }
 
-    /// <summary>Adds what the weapon brings, with badges.</summary>
-    public virtual void SetStatusDif() => ShowDifference(zeroStatus, _newWeaponVO!.PassiveStatusVO(null));
-
-    protected void ShowDifference(StatusVO before, StatusVO after)
+    /// <summary>Adds what the weapon brings, with badges. Some stamps work for certain fighters only, so that all of him is compared.</summary>
+    public void SetStatusDif()
     {
+        var (replaced, @new) = (Replaced, _newWeaponVO!);
+        var others = bearer.weaponsInfo.FindAll(weapon => weapon.id != @new.id && weapon.id != replaced?.id);
+        var before = bearer.StatusOfCurrentMySet(replaced is null ? others : [.. others, replaced]);
+        var after = bearer.StatusOfCurrentMySet([.. others, @new]);
+        _powerNum.Value = bearer.CurrentMySetPower(after);
         _statusDiffDisplay.SetData(before, after);
         foreach (var (kind, difference) in _statusDiffDisplay.statusKindToDiffValue)
         {
@@ -45,7 +49,10 @@ public partial class WeaponInfoModule
     /// <summary>A mark that is not set, a weapon that is of no use.</summary>
     public static readonly Colour Faded = new(131 / 255f, 131 / 255f, 131 / 255f);
 
-    protected static readonly StatusVO zeroStatus = new();
+    /// <summary>The weapon that would make room; null when there is some.</summary>
+    protected virtual WeaponVO? Replaced => null;
+
+    private UnitVO bearer = null!;
 
     [Bound(Below = true)]
     protected Node _switchButtonGO = null!;
