@@ -95,7 +95,7 @@ public sealed class GachaUnitSkillListItem : Component
     {
         _levelUpGO.Active = true;
         _levelUpAnim.Play(levelUp);
-        Stage.Timers.Delay(_levelUpAnim.Length, () => _levelUpGO.Active = false);
+        Own(Stage.Timers.Delay(_levelUpAnim.Length, () => _levelUpGO.Active = false));
         ShowLevel(skill.level);
         _skillInfo.Set(skill.master!);
         SoundManager.Instance.PlaySE(_levelUpSE);
