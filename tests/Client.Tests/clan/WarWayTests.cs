@@ -48,6 +48,8 @@ public class WarWayTests : WarTest
         GoTo("beginning_at");
         WaitFor(Server.World.Now.AddDays(RelativeTime.RoundDays));
         LogInAndWait();
+        // Otherwise it would be told first.
+        App.core.playerVO.seen_story_codes.Add(MasterVO.Instance.event_masters.Find(static row => row.code == war)!.currentStoryCode);
         bool isDrawn = false;
         InfluenceSelectedTeamSceneController.Load(null, () => isDrawn = true);
         var draw = Stage.Root.GetBelow<ClanRandomSelectPlayer>()!;
@@ -90,15 +92,17 @@ public class WarWayTests : WarTest
     }
 
     [Fact]
-    public void Whoever_is_greeted_too_late_to_choose_is_assigned_with_a_tap()
+    public void Home_asks_for_no_choice_and_whoever_comes_too_late_for_one_is_assigned_on_his_way_to_the_event()
     {
         GoTo("select_end_at");
         LogInAndWait();
         HomeSceneController.Load(login: false);
-        Await("the guide", () => IsShown("OptionallySelectPlayer"), meanwhile: () => PassBy());
-        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
-        PlayOn(selection.OnClickFrontModal, static () => App.core.playerVO.belongToClan);
-        PlayOn(selection.OnClickFrontModal, () => selection == null);
+        AwaitScene(SceneName.Home);
+        Assert.False(App.core.playerVO.belongToClan);
+
+        Ways.Open(Place.Event, war);
+        Await("the quill", () => SceneLoader.Instance.currentSceneName == SceneName.InfluenceSelectedTeam, meanwhile: () => PassBy());
+        PlayUntil(static () => App.core.playerVO.belongToClan);
     }
 
     [Fact]
