@@ -58,6 +58,12 @@ public class HuntScreenTests : GameTest
             Screen.guildHuntSupplyModule.OnClickDecrease();
         Assert.Equal("0枚", Text("SelectedAmountText"));
         Assert.False(Find("SupplyButton").Get<Button>()!.Interactable);
+
+        // More has come in a window over the screen: what he has chosen stays.
+        int held = int.Parse(Text("PossessionText"));
+        App.proxy.inventoryProxy.AddItemVO(MasterVO.Instance.hunting_masters[0].required_item_code, 1);
+        Frame();
+        Assert.Equal(("0枚", $"{held + 1}"), (Text("SelectedAmountText"), Text("PossessionText")));
     }
 
     [Theory]
