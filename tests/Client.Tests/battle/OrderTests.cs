@@ -209,6 +209,7 @@ public class OrderTests : BattleTest
         PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
         var skills = Faces[0].specialSkillPanel.SpecialSkillIcons.ToList();
         Assert.Equal(3, skills.Count);
+        Assert.All(skills, skill => Assert.InRange(skill.Node.StagePosition.X, Stage.Root.Rect.Left + 22, Stage.Root.Rect.Right));
         foreach (int place in new[] { 1, 2 })
         {
             PlayUntil(() => !Faces[0].IsFCAttempted && !Faces[0].unitInfo!.unit_vo.action_inquiry, 10);
