@@ -23,6 +23,17 @@ public sealed class Pass
     private Pass(Call call, Row season)
         : this(call, season, RoundRecord.Of<PassProgress>(call, season)) { }
 
+    /// <summary>Seasons that are over give what they still owe, also when the next one has been told before the player came.</summary>
+    public static void CloseEnded(Call call)
+    {
+        foreach (var season in call.Masters.All("battle_pass_masters"))
+        {
+            RoundRecord.CloseEarlier<PassProgress>(call, season);
+            if (season.Time("end_at") < call.Now && RoundRecord.Find<PassProgress>(call, season) is { } progress)
+                new Pass(call, season, progress).SendForgotten();
+        }
+    }
+
     public static IEnumerable<Pass> Running(Call call) => Seasons(call).Select(season => new Pass(call, season));
 
     public static Pass Find(Call call, string code) =>
@@ -61,7 +72,12 @@ public sealed class Pass
         [.. Waiting.Where(page => !withoutAp || !page.Parts("items").Any(IsAp)).SelectMany(Take)];
 
     /// <summary>The season is over: what the player has earned and not taken waits among his presents.</summary>
-    public void SendForgotten() => PresentBox.PutForgotten(call, season.Text("name"), Waiting.SelectMany(page => page.Parts("items")));
+    public void SendForgotten()
+    {
+        var forgotten = Waiting;
+        PresentBox.PutForgotten(call, season.Text("name"), forgotten.SelectMany(page => page.Parts("items")));
+        forgotten.ForEach(Note);
+    }
 
     public object View() =>
         new
@@ -108,9 +124,11 @@ public sealed class Pass
 
     private bool IsAp(Row item) => (ItemKind)Inventory.Row(call.Masters, item.Text("item_code")).Number("kind") == ItemKind.Ap;
 
+    private void Note(Row page) => progress.Taken.Add(new TakenReward(page.Number("level"), page.Flag("is_payment"), call.Now));
+
     private List<Reward> Take(Row page)
     {
-        progress.Taken.Add(new TakenReward(page.Number("level"), page.Flag("is_payment"), call.Now));
+        Note(page);
         return [.. page.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
     }
 }

@@ -23,6 +23,8 @@ public sealed class PassRoutes : Subject
 
     public override void Add(Holdings holdings) => holdings.Add(ItemKind.BattlePassExp, new Experience());
 
+    public override void Arrive(Call call) => Pass.CloseEnded(call);
+
     public override object OfPlayer(Call call) => new { BattlePasses = Pass.Running(call).Select(pass => pass.View()) };
 
     private static object BuyLevels(Call call)

@@ -30,6 +30,7 @@ public sealed class ClanEffort : Record
 {
     public required string ClanCode { get; init; }
 
+    [NeverMoved]
     public required DateTime Round { get; init; }
 
     public int Points { get; set; }

@@ -157,7 +157,7 @@ public sealed class Gacha
         var hasPrice = count is 1 or TenAtOnce || (count == 5 && row.Number("five_shot_price") > 0);
         if (!hasPrice && !(isSeveral && row.Number("variable_option") == 1))
             throw Refusal.Unreadable("count");
-        if (ratio != 1 && (count != TenAtOnce || ratio != row.Number("ten_times_shot_ratio")))
+        if (ratio != 1 && (ratio < 1 || count != TenAtOnce || ratio != row.Number("ten_times_shot_ratio")))
             throw Refusal.Unreadable("ten_times_shot_ratio");
         var price = DrawPrice.Of(count, row.Number("price"), row.Number("five_shot_price"), row.Number("ten_shot_price"), ratio);
         return price >= 0 ? price : throw new Refusal("この回数では、引けません。");

@@ -35,6 +35,7 @@ public sealed class GoalRoutes : Subject
     public override void Arrive(Call call)
     {
         Observation.LookBack(call);
+        Progress.CloseRounds(call);
         // Some goals bring a title that they did not bring yet when the player took their reward: he has earned it all the same.
         var titles = call
             .Records.Of<Goal>(call.Player.Id)

@@ -3,6 +3,7 @@ using LocalServer.BattlePasses;
 using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Units;
@@ -45,6 +46,14 @@ public static class Progress
             if (goal.CountedAt < today && call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
                 BeginAnew(call, goal, row);
         return goals;
+    }
+
+    /// <summary>What was reached in a round that is over, and not fetched while it lasted, waits among the player's presents.</summary>
+    public static void CloseRounds(Call call)
+    {
+        foreach (var goal in Of(call).Where(static goal => goal.Status == GoalStatus.Reached))
+            if (call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row && row.Time("end_at") < call.Now)
+                SendForgotten(call, goal, row);
     }
 
     /// <summary>What this request has moved, for clients that keep count.</summary>
@@ -130,16 +139,30 @@ public static class Progress
         return goal;
     }
 
-    /// <summary>A new day or week has no memory of the last.</summary>
+    /// <summary>
+    /// A new day, week or round has no memory of the last. A round ends as soon as its next time is told, long before that: until then clients
+    /// would count what was reached as waiting.
+    /// </summary>
     private static void BeginAnew(Call call, Goal goal, Row row)
     {
-        var begin = (GoalCategory)row.Number("category") switch
+        var category = (GoalCategory)row.Number("category");
+        var begin = category switch
         {
             GoalCategory.Daily or GoalCategory.DailyOfEvent => call.Masters.LastReset(call.Now),
             GoalCategory.Weekly => call.Masters.LastWeeklyReset(call.Now),
-            _ => DateTime.MinValue,
+            _ => row.Time("beginning_at") ?? DateTime.MinValue,
         };
-        if (goal.CountedAt < begin)
-            (goal.KindAmount, goal.Status, goal.CountedAt) = (0, GoalStatus.Open, call.Now);
+        if (goal.CountedAt >= begin || goal is { Status: GoalStatus.Open, KindAmount: 0 })
+            return;
+        if (goal.Status == GoalStatus.Reached && category is not (GoalCategory.Daily or GoalCategory.DailyOfEvent or GoalCategory.Weekly))
+            SendForgotten(call, goal, row);
+        (goal.KindAmount, goal.Status, goal.CountedAt) = (0, GoalStatus.Open, call.Now);
+    }
+
+    private static void SendForgotten(Call call, Goal goal, Row row)
+    {
+        // What it asks for stands behind its name.
+        PresentBox.PutForgotten(call, row.Text("name").Split('（')[0], row.Parts("reward_item_masters"));
+        (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
     }
 }

@@ -75,7 +75,6 @@ public static class GuardianRoles
             DefenseUnitId = Best("defense"),
             MagicOffenseUnitId = Best("mind"),
             MagicDefenseUnitId = Best("mind"),
-            Attr1ResistanceUnitId = Best("resistance_attr1"),
             Attr10ResistanceUnitId = BestCut("resistance_attr10"),
             Attr11ResistanceUnitId = BestCut("resistance_attr11"),
             Attr12ResistanceUnitId = BestCut("resistance_attr12"),
@@ -84,6 +83,7 @@ public static class GuardianRoles
         };
         while (guardian.HpUnitIds.Count < GuardianRole.HpPlaces(player.Rank))
             guardian.HpUnitIds.Add(Best("hp"));
+        guardian.Attr1ResistanceUnitId = Best("resistance_attr1");
         return guardian;
 
         int Best(string value) => Take(fighter => fighter[value]);

@@ -10,6 +10,7 @@ using Rules.Formulas;
 namespace LocalServer.Guardians;
 
 /// <summary>What a guardian is in battle: each fighter lends it what his role is about, and the furniture of the first room adds to it.</summary>
+/// <param name="Defense">Battles know no resistance to plain blows: whoever is posted against them makes it harder to hurt at all.</param>
 /// <param name="Cuts">What it keeps off, by the element, in tenths of a percent.</param>
 public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnlyDictionary<int, int> Cuts)
 {
@@ -17,6 +18,9 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
 
     /// <summary>One crystal stands against four fighters, and is to last for two parties: <c>./bench balance guardians</c> tells.</summary>
     private const int HpShare = 6;
+
+    /// <summary>Whoever stands in a later place lends a third: the places come with the rank, and those who attack bring no more fighters for it.</summary>
+    private const int FullPlaces = 4;
     private const int LeastHp = 3000;
 
     /// <summary>Of what two fighters can do, one in body and one in mind, it uses the mean.</summary>
@@ -33,9 +37,12 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
         var weapons = call.Records.Of<Weapons.Weapon>(player.Id);
         var room = RoomOf(call, player.Id);
         return new GuardianStrength(
-            Math.Max(LeastHp, HpShare * (room("hp") + guardian.HpUnitIds.Sum(id => Lent(id, "hp")))),
+            Math.Max(LeastHp, HpShare * (room("hp") + guardian.HpUnitIds.Select((id, place) => Lent(id, "hp") / (place < FullPlaces ? 1 : 3)).Sum())),
             (WithRoom(guardian.OffenseUnitId, "offense") + WithRoom(guardian.MagicOffenseUnitId, "mind")) / Halves,
-            (WithRoom(guardian.DefenseUnitId, "defense") + WithRoom(guardian.MagicDefenseUnitId, "mind")) / Halves,
+            (WithRoom(guardian.DefenseUnitId, "defense") + WithRoom(guardian.MagicDefenseUnitId, "mind"))
+                / Halves
+                * (WholeHit + Lent(guardian.Attr1ResistanceUnitId, "resistance_attr1"))
+                / WholeHit,
             Elements.ToDictionary(
                 element => element,
                 element => GuardianRole.Cut(Lent(guardian.AgainstElement(element), $"resistance_attr{element}"))

@@ -176,7 +176,7 @@ public sealed class Hunting
     private void Add(Player giver, int amount, DateTime at)
     {
         Hunt.Supplied += amount;
-        Note($"{giver.Name}が\n{ItemName}を{amount}個入れました", at);
+        Note($"{giver.Name}が\n{ItemName}を{amount}枚入れました", at);
         Tell(
             new
             {
@@ -187,7 +187,7 @@ public sealed class Hunting
         );
         if (Hunt.Supplied < Required)
             return;
-        Note($"{ItemName}が\n{Required}個そろいました", at);
+        Note($"{ItemName}が\n{Required}枚そろいました", at);
         Note($"{Boss.Text("name")}が現れました", at);
         Turn(HuntStatus.Hunting, giver, at);
     }
@@ -215,7 +215,7 @@ public sealed class Hunting
             return;
         Note($"{Boss.Text("name")}を討伐しました", at);
         Turn(HuntStatus.Hunted, striker, at);
-        Share();
+        Share(at);
     }
 
     private void Turn(HuntStatus status, Player by, DateTime at)
@@ -225,12 +225,12 @@ public sealed class Hunting
         TellStatus(by.Id);
     }
 
-    /// <summary>Everybody gets all of it. The residents have no use for it.</summary>
-    private void Share()
+    /// <summary>Everybody who belonged to them when it fell gets all of it. The residents have no use for it.</summary>
+    private void Share(DateTime fell)
     {
         foreach (var member in GuildBook.MembersOf(call.Records, guildId))
         {
-            if (Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
+            if (member.JoinedAt > fell || Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
                 continue;
             foreach (var item in Row.Parts("reward_item_masters"))
                 PresentBox.Put(

@@ -15,6 +15,7 @@ public sealed class BonusCard : Record
     public DateTime? StampedAt { get; set; }
 
     /// <summary>Only a card that was bought runs out by itself.</summary>
+    [NeverMoved]
     public DateTime? EndsAt { get; set; }
 
     public override string Key() => $"{PlayerId} {LoginBonusCode}";

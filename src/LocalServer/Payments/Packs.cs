@@ -47,7 +47,7 @@ public static class Packs
     public static long SpentThisMonth(Call call)
     {
         var month = call.Masters.LastMonthlyReset(call.Now);
-        return History(call).Where(purchase => purchase.At >= month).Sum(purchase => purchase.Paid.Sum(price => (long)price.Count));
+        return History(call).Where(purchase => purchase.At >= month && purchase.At <= call.Now).Sum(purchase => purchase.Paid.Sum(price => (long)price.Count));
     }
 
     /// <summary>What the player has bought at the counter, the newest first.</summary>

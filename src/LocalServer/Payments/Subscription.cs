@@ -15,6 +15,7 @@ public sealed class Subscription : Record
 
     public required string PackCode { get; init; }
 
+    [NeverMoved]
     public DateTime EndsAt { get; set; }
 
     public DateTime? GivenAt { get; set; }

@@ -72,6 +72,7 @@ public sealed class Player : Record
 
     public DateTime LastAccessedAt { get; set; }
 
+    [NeverMoved]
     public DateTime? CostExpandedUntil { get; set; }
 
     /// <summary>The lessons that he has had, by their numbers.</summary>

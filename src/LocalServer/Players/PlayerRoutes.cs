@@ -21,7 +21,7 @@ public sealed class PlayerRoutes : Subject
         routes.Post("players/home_unit", call => Show(call, code => call.Player.HomeUnitCode = code, GoalKind.HomeFighterChosen));
         routes.Post("players/home_tap", call => Note(call, GoalKind.HomeTaps));
         routes.Post("players/update_age", TellAge);
-        routes.Post("titles/set_title", WearTitle);
+        routes.Post("titles/set_title", Titles.Wear);
         routes.Post("titles/remove_title", call =>
         {
             call.Player.TitleCode = "";
@@ -101,7 +101,11 @@ public sealed class PlayerRoutes : Subject
         holdings.Add(ItemKind.Experience, new Balance(_ => 0, Ranks.Earn, (_, _) => throw Refusal.Unreadable("item_code")));
     }
 
-    public override void Arrive(Call call) => Ranks.Keep(call);
+    public override void Arrive(Call call)
+    {
+        Ranks.Keep(call);
+        Titles.TakeBack(call);
+    }
 
     private static object Rename(Call call)
     {
@@ -125,19 +129,6 @@ public sealed class PlayerRoutes : Subject
             throw new Refusal("この闘士は、まだいません。");
         take(code);
         return Note(call, done);
-    }
-
-    /// <summary>Titles are things that a player has.</summary>
-    private static object? WearTitle(Call call)
-    {
-        var code = call.Values.Text("title_code");
-        var item = call
-            .Masters.All("item_masters")
-            .FirstOrDefault(row => row.Text("kind_code") == code && (ItemKind)row.Number("kind") == ItemKind.Title);
-        if (item is null || Inventory.Count(call, item.Text("code")) == 0)
-            throw new Refusal("この称号は、まだ名乗れません。");
-        call.Player.TitleCode = code;
-        return null;
     }
 
     private static object TellAge(Call call)

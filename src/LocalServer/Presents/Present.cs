@@ -11,6 +11,7 @@ public sealed class Present : Record
 
     public required int AttachNum { get; init; }
 
+    [NeverMoved]
     public required DateTime ExpiresAt { get; init; }
 
     public DateTime? ReceivedAt { get; set; }

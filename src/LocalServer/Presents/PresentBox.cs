@@ -29,8 +29,12 @@ public static class PresentBox
     public static void PutForgotten(Call call, string of, IEnumerable<Row> items)
     {
         foreach (var same in items.GroupBy(item => item.Text("item_code")))
-            Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの褒美", same.Key, same.Sum(item => item.Number("amount")), call.Now);
+            PutForgotten(call, of, same.Key, same.Sum(item => item.Number("amount")));
     }
+
+    /// <inheritdoc cref="PutForgotten(Call, string, IEnumerable{Row})"/>
+    public static void PutForgotten(Call call, string of, string itemCode, int amount) =>
+        Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの褒美", itemCode, amount, call.Now);
 
     /// <summary>What the people of the library send on an occasion: at the first night, after a quest, with a rank, or after many days away.</summary>
     /// <param name="list">Where the letters stand.</param>
@@ -71,12 +75,15 @@ public static class PresentBox
             new { Command = "update_badge", Info = new { Present = Waiting(call.Records, player.Id, call.Now).Count } }
         );
 
-    /// <summary>Throws away what nobody will see again: all of it is read whenever somebody comes.</summary>
+    /// <summary>
+    /// Throws away what nobody will see again: all of it is read whenever somebody comes. What has run out stays for a year, since it may only seem
+    /// so to a clock that is ahead.
+    /// </summary>
     public static void Tidy(Records records, int playerId, DateTime now)
     {
         var all = records.Of<Present>(playerId);
         var taken = all.Where(present => present.ReceivedAt is not null).OrderByDescending(present => present.ReceivedAt).Skip(MostTaken);
-        var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt <= now);
+        var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt.AddYears(1) <= now);
         foreach (var present in taken.Concat(late).ToList())
             records.Remove(present);
     }

@@ -156,6 +156,8 @@ public sealed class DailyLife : IAsyncDisposable
         // Whoever starts the game finds the others as they are, not as they come.
         if (this.minute != default)
         {
+            // Somebody may have set it right just now, or summer time has ended.
+            await Try(() => world.Database.Run(records => records.BelieveClock(now)));
             await Try(Minute);
             foreach (var subject in Subject.All)
                 await Try(subject.Live);
@@ -173,12 +175,14 @@ public sealed class DailyLife : IAsyncDisposable
         }
     }
 
+    private Task Try(Action<Call> action) => Try(() => Call.Act(world, action));
+
     /// <summary>A resident who fails at something leaves it.</summary>
-    private async Task Try(Action<Call> action)
+    private async Task Try(Func<Task> act)
     {
         try
         {
-            await Call.Act(world, action);
+            await act();
         }
         catch (Refusal)
         {
@@ -192,7 +196,6 @@ public sealed class DailyLife : IAsyncDisposable
 
     private void Minute(Call call)
     {
-        Clock.Note(call.Records, call.Now);
         var hour = Neighbourhood.HourOf(call.Now);
         foreach (var (player, row) in Neighbourhood.Awake(call.Records, call.Masters, call.Now))
         {

@@ -25,6 +25,9 @@ public static class Neighbourhood
         if (records.Find<Resident>(masters.All("resident_masters")[0].Text("code")) is null)
             foreach (var row in masters.All("resident_masters"))
                 records.Add(new Resident { PlayerId = MoveIn(row, records, masters, now, chance).Id, Code = row.Text("code") });
+        else
+            foreach (var resident in records.All<Resident>())
+                Train(resident, records, masters);
         GuildBook.Settle(records, masters, now, chance);
     }
 
@@ -97,13 +100,31 @@ public static class Neighbourhood
         return player;
     }
 
-    /// <summary>Someone who has come to that level has cared for the rest as well.</summary>
-    private static Unit Bring(Row row, Player player, Records records, MasterRows masters, DateTime now, Random chance)
+    /// <summary>Whoever moved in when his row said less has gone on since.</summary>
+    private static void Train(Resident resident, Records records, MasterRows masters)
     {
-        var level = Math.Min(row.Number("level"), player.Rank);
-        var unit = Fighters.New(masters, row.Text("unit_code"), now, player.Id, level);
+        var units = records.Of<Unit>(resident.PlayerId);
+        foreach (var row in masters.Get("resident_masters", resident.Code).Parts("party"))
+            if (units.Find(unit => unit.UnitCode == row.Text("unit_code")) is { } unit && unit.JobLevel < row.Number("level"))
+            {
+                Raise(unit, row.Number("level"), masters);
+                resident.Power = null;
+            }
+    }
+
+    /// <summary>Someone who has come to that level has cared for the rest as well.</summary>
+    private static void Raise(Unit unit, int level, MasterRows masters)
+    {
+        unit.JobLevel = level;
         Growth.SetGrade(unit, Math.Min(1 + level / 2, Growth.Grades(unit, masters).Max(grade => grade.Number("level"))), masters);
         Growth.SetSoulRank(unit, Math.Min(level / 4, masters.All("enhancement_grade_masters").Max(soul => soul.Number("level"))), masters);
+    }
+
+    private static Unit Bring(Row row, Player player, Records records, MasterRows masters, DateTime now, Random chance)
+    {
+        var level = row.Number("level");
+        var unit = Fighters.New(masters, row.Text("unit_code"), now, player.Id);
+        Raise(unit, level, masters);
         records.Add(unit);
         var weapon = Armoury.Add(records, masters, player.Id, unit.UnitCode.Replace("unit", "weapon"), chance, Math.Min(10, 1 + level / 6));
         (weapon.UnitId, weapon.Position) = (unit.Id, 1);

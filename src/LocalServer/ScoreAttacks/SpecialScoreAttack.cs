@@ -129,7 +129,9 @@ public sealed class SpecialScoreAttack : Subject
         }
     }
 
-    /// <summary>When it is over, the place under all limits together is rewarded, however late the player comes.</summary>
+    /// <summary>
+    /// When it is over, the place under all limits together is rewarded, and what all have reached is paid, however late the player comes.
+    /// </summary>
     private static void SendPrize(Call call)
     {
         foreach (var standing in call.Records.Of<SpecialStanding>(call.Player.Id))
@@ -138,6 +140,7 @@ public sealed class SpecialScoreAttack : Subject
             if (standing.HasPrize || call.Now <= term.End)
                 continue;
             standing.HasPrize = true;
+            term.SendForgotten(standing);
             if (term.Ranking(SpecialTerm.Total).Of(1, call.Player) is not { Rank: var rank })
                 continue;
             var ranking = call

@@ -1,5 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
@@ -101,25 +102,33 @@ public sealed class SpecialTerm(Call call, Row row, DateTime beginning)
 
     /// <summary>Gives what has been earned since the last time: rewards ask for a score of one's own, and most for what all have reached too.</summary>
     /// <param name="ownOnly">Only those that ask for nothing else.</param>
-    public List<List<Reward>> Earn(bool ownOnly)
+    public List<List<Reward>> Earn(bool ownOnly) =>
+        [
+            .. TakeDue(Standing, ownOnly)
+                .Select(reward =>
+                    reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))).ToList()
+                ),
+        ];
+
+    /// <summary>It is over: what the player has earned since his last visit waits among his presents.</summary>
+    /// <param name="standing">His own of this round.</param>
+    public void SendForgotten(SpecialStanding standing) =>
+        PresentBox.PutForgotten(
+            call,
+            Event?.Text("name") ?? "",
+            TakeDue(standing, ownOnly: false).SelectMany(static reward => reward.Parts("items"))
+        );
+
+    /// <summary>The rewards that are due. It is noted that they have come.</summary>
+    private List<Row> TakeDue(SpecialStanding standing, bool ownOnly)
     {
-        var standing = Standing;
         var (own, all) = (BestUnder(Total), Contribution);
-        var given = new List<List<Reward>>();
-        foreach (var reward in Rewards())
-        {
-            var asked = reward.Number("total_contribution_point");
-            if (
-                own < reward.Number("total_point")
-                || all < asked
-                || (ownOnly && asked > 0)
-                || standing.Received.Contains(reward.Text("code"))
-            )
-                continue;
-            standing.Received.Add(reward.Text("code"));
-            given.Add([.. reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))]);
-        }
-        return given;
+        var due = Rewards()
+            .Where(reward => own >= reward.Number("total_point") && !standing.Received.Contains(reward.Text("code")))
+            .Where(reward => reward.Number("total_contribution_point") is var asked && all >= asked && !(ownOnly && asked > 0))
+            .ToList();
+        standing.Received.AddRange(due.Select(static reward => reward.Text("code")));
+        return due;
     }
 
     private Row? Event => call.Masters.All("event_masters").FirstOrDefault(row => row.Text("score_attack_code") == Code);

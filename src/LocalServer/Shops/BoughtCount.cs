@@ -9,6 +9,7 @@ public sealed class BoughtCount : Record
 
     public int Count { get; set; }
 
+    [NeverMoved]
     public DateTime At { get; set; }
 
     public override string Key() => $"{PlayerId} {Code}";

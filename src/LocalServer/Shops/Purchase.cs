@@ -12,6 +12,8 @@ public sealed class Purchase : Record
 
     public required List<Price> Paid { get; init; }
 
+    /// <summary>By which the season is known whose pass he has bought.</summary>
+    [NeverMoved]
     public required DateTime At { get; init; }
 
     /// <summary>The number under which a desk outside this server took the payment; null for what was paid here.</summary>

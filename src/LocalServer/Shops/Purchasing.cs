@@ -37,8 +37,11 @@ public static class Purchasing
         );
     }
 
-    /// <summary>How much of his share the player has had.</summary>
-    public static int Bought(Call call, Offer offer) => CountOf(call, offer) is { } kept && kept.At >= offer.LimitSince ? kept.Count : 0;
+    /// <summary>How much of his share the player has had. What a wrong clock has dated ahead takes no share of this day or season.</summary>
+    public static int Bought(Call call, Offer offer) =>
+        CountOf(call, offer) is { } kept && kept.At >= offer.LimitSince && (kept.At <= call.Now || offer.LimitSince == default)
+            ? kept.Count
+            : 0;
 
     /// <summary>What was bought with that payment, by whoever brought it first.</summary>
     public static Purchase? Find(Call call, string transaction) => call.Records.Find<Purchase>(transaction);

@@ -7,5 +7,11 @@ public sealed class Clock : Record
 
     public override string Key() => "clock";
 
-    public static void Note(Records records, DateTime now) => (records.Find<Clock>("clock") ?? records.Add(new Clock())).At = now;
+    /// <summary>An earlier time is none to note: <see cref="Records.BelieveClock"/> sees by it that the clock was ahead.</summary>
+    public static void Note(Records records, DateTime now)
+    {
+        var clock = records.Find<Clock>("clock") ?? records.Add(new Clock());
+        if (now > clock.At)
+            clock.At = now;
+    }
 }

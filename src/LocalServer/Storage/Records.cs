@@ -72,12 +72,14 @@ public sealed class Records
     public void KeepNewest<T>(int count)
         where T : Record => TableOf<T>().KeepNewest(count);
 
-    /// <summary>Before anything else is read: the clock may have been ahead when all this was written.</summary>
+    /// <summary>The clock may have been ahead when all this was written. In a transaction of its own: whatever it has read is forgotten.</summary>
     public void BelieveClock(DateTime now)
     {
-        if (Find<Clock>("clock") is { } clock)
-            WrongClock.Mend(connection, clock.At, now);
-        ForgetTables();
+        if (Find<Clock>("clock") is { } clock && clock.At - now is var ahead && ahead >= WrongClock.Tolerance)
+        {
+            WrongClock.Mend(connection, ahead, now);
+            ForgetTables();
+        }
         Clock.Note(this, now);
     }
 

@@ -15,6 +15,7 @@ public abstract class RoundRecord : Record
     public string Code { get; set; } = "";
 
     /// <summary>When the round began to which all this belongs.</summary>
+    [NeverMoved]
     public DateTime Round { get; set; }
 
     public sealed override string Key() => $"{PlayerId} {Code}";
@@ -25,21 +26,26 @@ public abstract class RoundRecord : Record
         where T : RoundRecord, new()
     {
         CloseEarlier<T>(call, row);
-        var fresh = new T
-        {
-            PlayerId = call.Player.Id,
-            Code = row.Text("code"),
-            Round = RoundOf(row),
-        };
-        return call.Records.Find<T>(fresh.Key()) ?? call.Records.Add(fresh);
+        return Find<T>(call, row)
+            ?? call.Records.Add(
+                new T
+                {
+                    PlayerId = call.Player.Id,
+                    Code = row.Text("code"),
+                    Round = RoundOf(row),
+                }
+            );
     }
+
+    /// <summary>The one that is kept, of whatever round; none before he has first been there.</summary>
+    public static T? Find<T>(Call call, Row row)
+        where T : RoundRecord, new() => call.Records.Find<T>(new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key());
 
     /// <summary>Forgets what the player has of an earlier round, after giving him what it still owes.</summary>
     public static void CloseEarlier<T>(Call call, Row row)
         where T : RoundRecord, new()
     {
-        var key = new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key();
-        if (call.Records.Find<T>(key) is not { } kept)
+        if (Find<T>(call, row) is not { } kept)
             return;
         // What a game kept that knew no rounds tells when it was used last.
         if (kept.Round > RoundOf(row) && kept.Round <= (row.Time("end_at") ?? DateTime.MaxValue))
@@ -56,7 +62,8 @@ public abstract class RoundRecord : Record
 
     private static DateTime RoundOf(Row row) => row.Time("beginning_at") ?? DateTime.MinValue;
 
-    private static Row InRound(Row row, DateTime round)
+    /// <summary>What comes back, with the times that it had in the round that began then.</summary>
+    public static Row InRound(Row row, DateTime round)
     {
         var since = RoundOf(row) - round;
         return Row.Of(

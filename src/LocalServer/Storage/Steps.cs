@@ -169,6 +169,36 @@ internal static class Steps
                     """
                 );
         },
+        // An event's tower opens a day later than it did, and boards are named after the first day.
+        connection =>
+        {
+            if (connection.HasTable("place"))
+                connection.Execute(
+                    """
+                    UPDATE place SET
+                        key = player_id || ' ' || later.board,
+                        record = json_set(record, '$.board', later.board)
+                    FROM (
+                        SELECT id AS old, 'event code_tower_0002 ' || strftime('%Y%m%d',
+                            substr(day, 1, 4) || '-' || substr(day, 5, 2) || '-' || substr(day, 7, 2), '+1 day') AS board
+                        FROM (SELECT id, substr(json_extract(record, '$.board'), -8) AS day FROM place
+                            WHERE json_extract(record, '$.board') LIKE 'event code_tower_0002 %')) AS later
+                    WHERE place.id = later.old;
+                    """
+                );
+        },
+        // Hunts ask for less: what an alliance has collected beyond that must not keep the beast away, and no barrier is stronger than a new one.
+        connection =>
+        {
+            if (connection.HasTable("hunt"))
+                connection.Execute(
+                    """
+                    UPDATE hunt SET record = json_set(record, '$.supplied', min(ifnull(json_extract(record, '$.supplied'), 0), 29), '$.counted', json('{}'))
+                    WHERE json_extract(record, '$.status') = 1;
+                    UPDATE hunt SET record = json_set(record, '$.barrier_hp', min(ifnull(json_extract(record, '$.barrier_hp'), 0), 200000));
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Reflection;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using Microsoft.Data.Sqlite;
 using Rules.Formulas;
@@ -7,23 +9,35 @@ namespace LocalServer.Storage;
 
 /// <summary>
 /// A machine's clock may have been ahead for a while. What was written then lies in the future once it is right again, and everything that
-/// comes back with time would stand still until then: it is brought back by as much as the clock was.
+/// comes back with time would stand still until then: it is brought back by as much as the clock was, but for what is
+/// <see cref="NeverMovedAttribute">never moved</see>.
 /// </summary>
 internal static partial class WrongClock
 {
     /// <summary>Less than that is no mistake worth mending.</summary>
-    private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(5);
+    public static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(5);
 
-    /// <param name="last">When the server last knew what time it was.</param>
-    public static void Mend(SqliteConnection connection, DateTime last, DateTime now)
+    /// <summary>The table and name of each time that stays.</summary>
+    private static readonly Lazy<HashSet<(string Table, string Name)>> NeverMoved = new(() =>
+        [
+            .. typeof(Record)
+                .Assembly.GetTypes()
+                .Where(static type => type.IsSubclassOf(typeof(Record)) && !type.IsAbstract)
+                .SelectMany(static type =>
+                    type.GetProperties()
+                        .Where(static property => property.IsDefined(typeof(NeverMovedAttribute)))
+                        .Select(property => (Record.TableOf(type), JsonNamingPolicy.SnakeCaseLower.ConvertName(property.Name)))
+                ),
+        ]
+    );
+
+    /// <param name="ahead">By how much the clock was ahead.</param>
+    public static void Mend(SqliteConnection connection, TimeSpan ahead, DateTime now)
     {
-        var ahead = last - now;
-        if (ahead < Tolerance)
-            return;
         foreach (var table in Tables(connection))
         foreach (var (id, record) in Rows(connection, table))
         {
-            var mended = Time().Replace(record, match => Back(match.Value, now, ahead));
+            var mended = Time().Replace(record, match => Back(table, match, now, ahead));
             if (mended == record)
                 continue;
             using var update = connection.CreateCommand();
@@ -34,10 +48,18 @@ internal static partial class WrongClock
         }
     }
 
-    private static string Back(string text, DateTime now, TimeSpan ahead) =>
-        DateTime.TryParseExact(text, RelativeTime.Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) && time > now
-            ? (time - ahead).ToString(RelativeTime.Format, CultureInfo.InvariantCulture)
-            : text;
+    private static string Back(string table, Match match, DateTime now, TimeSpan ahead) =>
+        DateTime.TryParseExact(
+            match.Groups["time"].Value,
+            RelativeTime.Format,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.None,
+            out var time
+        )
+        && time > now
+        && !NeverMoved.Value.Contains((table, match.Groups["name"].Value))
+            ? $"{match.Groups["before"]}\"{(time - ahead).ToString(RelativeTime.Format, CultureInfo.InvariantCulture)}\""
+            : match.Value;
 
     private static List<string> Tables(SqliteConnection connection)
     {
@@ -61,6 +83,7 @@ internal static partial class WrongClock
         return rows;
     }
 
-    [GeneratedRegex(@"\d{4}/\d\d/\d\d \d\d:\d\d:\d\d")]
+    /// <summary>A whole value. Within a text it is part of a name, such as that of a term.</summary>
+    [GeneratedRegex(@"(?<before>(""(?<name>\w+)"":)?)""(?<time>\d{4}/\d\d/\d\d \d\d:\d\d:\d\d)""")]
     private static partial Regex Time();
 }

@@ -80,6 +80,13 @@ public sealed class Climb
         return climb;
     }
 
+    /// <summary>The run as it stands; one in an event's tower can be looked at until the next round is told. None of a tower that is closed.</summary>
+    public static Climb? Last(Call call, TowerRun run) =>
+        call.Masters.Find("tower_masters", run.TowerCode) is not { } tower ? null
+        : tower.IsOpen(call.Now) ? new Climb(call, run.TowerCode)
+        : IsEvents(tower) && run.BeganAt >= tower.Time("beginning_at") ? new Climb(call, run.TowerCode, isLeaving: true)
+        : null;
+
     /// <summary>Pays the entry, unless the run is already under way.</summary>
     public void Enter()
     {

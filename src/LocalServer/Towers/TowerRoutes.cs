@@ -54,12 +54,9 @@ public sealed class TowerRoutes : Subject
         );
     }
 
-    /// <summary>The towers in which the player has been and that are still open.</summary>
+    /// <summary>The towers in which the player has been and that are still open, and those of the last event as he has left them.</summary>
     public static IEnumerable<Fields> Of(Call call) =>
-        call
-            .Records.Of<TowerRun>(call.Player.Id)
-            .Where(run => call.Masters.Find("tower_masters", run.TowerCode)?.IsOpen(call.Now) == true)
-            .Select(run => View(new Climb(call, run.TowerCode)));
+        call.Records.Of<TowerRun>(call.Player.Id).Select(run => Climb.Last(call, run)).OfType<Climb>().Select(View);
 
     private static object Text(DateTime? time) => time is { } known ? known : "";
 

@@ -7,6 +7,7 @@ public sealed class VoteResult : Record
 {
     public required string Section { get; init; }
 
+    [NeverMoved]
     public required DateTime Round { get; init; }
 
     public string Winner { get; set; } = "";

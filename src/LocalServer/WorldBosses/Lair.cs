@@ -9,6 +9,7 @@ public sealed class Lair : Record
     public required string Code { get; init; }
 
     /// <summary>When the round began to which all this belongs.</summary>
+    [NeverMoved]
     public required DateTime Round { get; init; }
 
     /// <summary>HP left of each enemy, by its code.</summary>

@@ -42,7 +42,7 @@ public sealed class WorldBoss
         ];
         allZeal = call.Records.All<Resident>().Sum(Zeal);
         var lair = call.Records.Find<Lair>(Code);
-        if (lair is not null && lair.Round > Round)
+        if (lair?.Round != Round && call.Masters.Get("world_boss_masters", Code).Time("beginning_at") != Round)
         {
             // Whoever looks back at a round that is over finds its places, and nobody to strike.
             this.lair = new Lair { Code = Code, Round = Round };
@@ -50,6 +50,9 @@ public sealed class WorldBoss
         }
         if (lair is not null && lair.Round != Round)
         {
+            // What fell in its last days leaves everybody his share. A clock that was ahead has made one for a round that is still to come.
+            if (lair.Round < Round)
+                _ = new WorldBoss(call, RoundRecord.InRound(row, lair.Round));
             call.Records.Remove(lair);
             lair = null;
         }
@@ -167,7 +170,7 @@ public sealed class WorldBoss
         var forgotten = new List<Row>();
         while (Next is { } next && next.Target <= hunter.Points)
             forgotten.AddRange(Take(next));
-        PresentBox.PutForgotten(call, Row.Text("name"), forgotten);
+        PresentBox.PutForgotten(call, call.Masters.Get("area_masters", Row.Text("area_code")).Text("name"), forgotten);
         foreach (var byBest in (bool[])[false, true])
         {
             var ranking = call.Masters.Get(

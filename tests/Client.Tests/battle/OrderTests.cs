@@ -220,11 +220,30 @@ public class OrderTests : BattleTest
         Assert.False(Faces[0].IsFCAttempted);
     }
 
-    private void DragToSpecialSkill(Face face, double seconds = 0)
+    /// <summary>The second of his three lifts up the fallen. While all stand it costs nothing.</summary>
+    [Fact]
+    public void Of_several_special_skills_the_one_is_used_on_which_the_finger_ends()
+    {
+        Begin(hasQuickGauge: true, leader: "code_unit_3101_01");
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        var skills = Faces[0].specialSkillPanel.SpecialSkillIcons.ToList();
+        Assert.Equal(3, skills.Count);
+        Assert.All(skills, skill => Assert.InRange(skill.Node.StagePosition.X, Stage.Root.Rect.Left + 22, Stage.Root.Rect.Right));
+        foreach (int place in new[] { 1, 2 })
+        {
+            PlayUntil(() => !Faces[0].IsFCAttempted && !Faces[0].unitInfo!.unit_vo.action_inquiry, 10);
+            DragToSpecialSkill(Faces[0], place: place);
+            PlayBattle(3);
+        }
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 30);
+        Assert.Equal([skills[2].activeAbilityMasterVO.code], App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[0].unitInfo!.id]);
+    }
+
+    private void DragToSpecialSkill(Face face, double seconds = 0, int place = 0)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
-        Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.First().Node.StagePosition);
+        Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.ElementAt(place).Node.StagePosition);
         Step();
         PlayBattle(seconds);
         Stage.Pointer.Up(Stage.Pointer.Position);

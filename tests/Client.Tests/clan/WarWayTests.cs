@@ -24,14 +24,7 @@ public class WarWayTests : WarTest
         LogInAndWait();
         bool hasChosen = false;
         ClanSelectScreen.Open(ClanBattleMasterVO.GetShowClanMaster!, () => hasChosen = true);
-        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
-        PlayOn(selection.OnClickFrontModal, () => !selection.Node.Find("FrontModalGO")!.Active);
-        Tap("RightArrow");
-        string wanted = selection.Node.Find("NameText")!.Get<Label>()!.Text;
-        Tap("DecideButton");
-        PlayUntil(() => IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
-        Tap("YesButton");
-        PlayOn(selection.OnClickFrontModal, () => hasChosen);
+        string wanted = ChooseAlliance(() => hasChosen);
         Assert.Equal(wanted, MasterVO.Instance.ClanMasterDic[App.core.playerVO.clan_code].name);
 
         Earn(150);
@@ -48,6 +41,8 @@ public class WarWayTests : WarTest
         GoTo("beginning_at");
         WaitFor(Server.World.Now.AddDays(RelativeTime.RoundDays));
         LogInAndWait();
+        // Otherwise it would be told first.
+        App.core.playerVO.seen_story_codes.Add(MasterVO.Instance.event_masters.Find(static row => row.code == war)!.currentStoryCode);
         bool isDrawn = false;
         InfluenceSelectedTeamSceneController.Load(null, () => isDrawn = true);
         var draw = Stage.Root.GetBelow<ClanRandomSelectPlayer>()!;
@@ -90,15 +85,32 @@ public class WarWayTests : WarTest
     }
 
     [Fact]
-    public void Whoever_is_greeted_too_late_to_choose_is_assigned_with_a_tap()
+    public void Home_asks_for_no_choice_and_whoever_comes_too_late_for_one_is_assigned_on_his_way_to_the_event()
     {
         GoTo("select_end_at");
         LogInAndWait();
         HomeSceneController.Load(login: false);
-        Await("the guide", () => IsShown("OptionallySelectPlayer"), meanwhile: () => PassBy());
-        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
-        PlayOn(selection.OnClickFrontModal, static () => App.core.playerVO.belongToClan);
-        PlayOn(selection.OnClickFrontModal, () => selection == null);
+        AwaitScene(SceneName.Home);
+        Assert.False(App.core.playerVO.belongToClan);
+
+        Ways.Open(Place.Event, war);
+        Await("the quill", () => SceneLoader.Instance.currentSceneName == SceneName.InfluenceSelectedTeam, meanwhile: () => PassBy());
+        PlayUntil(static () => App.core.playerVO.belongToClan);
+    }
+
+    [Fact]
+    public void In_its_first_days_the_way_to_the_event_leads_by_the_choice_to_its_page()
+    {
+        GoTo("select_beginning_at");
+        LogInAndWait();
+        HomeSceneController.Load(login: false);
+        AwaitScene(SceneName.Home);
+
+        Ways.Open(Place.Event, war);
+        Await("the choice", () => Stage.Root.GetBelow<ClanOptionallySelectPlayer>() != null, meanwhile: () => PassBy());
+        ChooseAlliance(static () => !ScreenManager.isOpenAnyScreen);
+        Await("the page", () => SceneLoader.Instance.currentSceneName == SceneName.EventPage && IsFree, meanwhile: () => PassBy());
+        Assert.True(App.core.playerVO.belongToClan);
     }
 
     [Fact]
@@ -130,9 +142,26 @@ public class WarWayTests : WarTest
         Assert.False(IsShown("EmptyNote"));
         Assert.Equal([1, 2, 3], Stage.Root.GetBelow<CommonRankingScrollView>()!.tableData.Take(3).Select(place => place.rankingVO!.rank));
 
+        Tap("PlayerButton");
+        Assert.True(IsShown("EmptyNote"));
         Tap("ClanButton");
         PlayUntil(() => IsShown("InfluencePicture"));
         Assert.False(IsShown("List"));
+        Assert.False(IsShown("EmptyNote"));
+    }
+
+    /// <returns>The name of the second, which he joins.</returns>
+    private string ChooseAlliance(Func<bool> hasChosen)
+    {
+        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
+        PlayOn(selection.OnClickFrontModal, () => !selection.Node.Find("FrontModalGO")!.Active);
+        Tap("RightArrow");
+        string wanted = selection.Node.Find("NameText")!.Get<Label>()!.Text;
+        Tap("DecideButton");
+        PlayUntil(() => IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
+        Tap("YesButton");
+        PlayOn(selection.OnClickFrontModal, hasChosen);
+        return wanted;
     }
 
     private void Earn(int points)

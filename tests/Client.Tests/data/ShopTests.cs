@@ -135,7 +135,7 @@ public class ShopTests
         var latest = world.Masters.event_masters.Where(row =>
             row is { isOpen: true, isIncludePvpEvent: false, isIncludeClanPvpEvent: false }
         );
-        string code = latest.OrderBy(row => row.beginningAt).Last().code;
+        string code = latest.MaxBy(row => row.beginningAt)!.code;
         Assert.Contains(world.Masters.item_masters, item =>
             item.kind == (int)ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT && item.kind_code == code
         );

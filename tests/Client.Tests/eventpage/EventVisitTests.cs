@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Quests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -36,6 +37,34 @@ public class EventVisitTests : OnlineTest
         Assert.Single(Stage.Root.GetAllBelow<EventPageTopTeamBattleResultButton>(), static button =>
             button.Node.Find("AdvanceImage", hiddenToo: false) != null
         );
+    }
+
+    [Fact]
+    public void Three_quests_of_one_place_bring_a_reward_that_is_fetched_there()
+    {
+        const string feast = "code_event_0001";
+        string[] quests = ["code_quest_event_0001_01", "code_quest_event_0001_11", "code_quest_event_0001_12"];
+        LogInAndWait();
+        Server
+            .World.Database.Run(records =>
+            {
+                foreach (string quest in quests)
+                    new Journey(records, Server.World.Masters, App.core.playerVO.id, Server.World.Now).Clear(quest);
+            })
+            .Wait();
+        LogInAndWait();
+        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
+        EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
+        EventPageSceneController.Load(feast, EVENT_ENTER_STATE.Top, null);
+        PlayUntil(() => IsFree && IsShown("QuestButton1"));
+        int power = App.core.playerVO.free_power;
+        TapUntil("QuestButton1", "AreaReward");
+
+        TapUntil("Scale(Clone)", "GetItemDialog(Clone)");
+
+        Assert.Equal(power + 10, App.core.playerVO.free_power);
+        Assert.False(IsShown("RewardAvailable"));
     }
 
     [Fact]

@@ -1,5 +1,7 @@
+using Orvane.Core;
 using Orvane.Tools;
 using Scenes.EventTower;
+using Scenes.Home;
 using State = Scenes.EventTower.EventTowerStepScreen.StepScreenState;
 
 namespace Client.Tests.eventtower;
@@ -50,6 +52,26 @@ public class EventTowerPageTests : GameTest
         Steps.OnClickFoundCurrentButton();
         Frame();
         Assert.Equal("16", Find("StepText", "EventTowerQuestInfoScreen(Clone)"));
+    }
+
+    /// <summary>Nothing of them hangs in the way of what the keys open.</summary>
+    [Fact]
+    public void What_the_keys_open_lies_over_the_steps_and_leads_back_to_them()
+    {
+        Open("upper steps");
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        string title = SceneLoader.Instance.globalMenu.GetTitleText();
+
+        QuestListScreen.Show();
+        Play(0.5);
+        Assert.NotEqual(title, SceneLoader.Instance.globalMenu.GetTitleText());
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        Play(0.5);
+
+        Assert.Equal((true, title), (Steps.Node.ActiveInTree, SceneLoader.Instance.globalMenu.GetTitleText()));
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        Play(0.5);
+        Assert.False(Steps.Node.ActiveInTree);
     }
 
     private EventTowerStepScreen Steps => Stage.Root.GetBelow<EventTowerStepScreen>(hiddenToo: true)!;

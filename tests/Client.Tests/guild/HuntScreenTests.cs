@@ -1,10 +1,12 @@
 using Engine;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Guild;
 
 namespace Client.Tests.guild;
@@ -56,6 +58,12 @@ public class HuntScreenTests : GameTest
             Screen.guildHuntSupplyModule.OnClickDecrease();
         Assert.Equal("0枚", Text("SelectedAmountText"));
         Assert.False(Find("SupplyButton").Get<Button>()!.Interactable);
+
+        // More has come in a window over the screen: what he has chosen stays.
+        int held = int.Parse(Text("PossessionText"));
+        App.proxy.inventoryProxy.AddItemVO(MasterVO.Instance.hunting_masters[0].required_item_code, 1);
+        Frame();
+        Assert.Equal(("0枚", $"{held + 1}"), (Text("SelectedAmountText"), Text("PossessionText")));
     }
 
     [Theory]
@@ -116,6 +124,22 @@ public class HuntScreenTests : GameTest
         Assert.Contains("明日の朝", Text("UsualText"));
         hunt.units.RemoveAt(0);
         Screen.Initialize(hunt, 0);
+        Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_the_morning_can_set_out_then()
+    {
+        var hunt = HuntingVO.CreateFinishedHuntingVO(MasterVO.Instance.hunting_masters[0].code, 1, []);
+        hunt.status = (int)HuntingVO.STATUS.HUNTING;
+        hunt.units = App.core.unitVOs.ConvertAll(HuntingUnitVO.ConvertFromUnitVO);
+        Screen.Initialize(hunt, 0);
+        var reset = App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default);
+        Time.Advance((GameDay.NextReset(App.Now, reset) - App.Now).TotalSeconds - 1);
+        Frame();
+        Assert.False(Find("BattleStartButton").Get<Button>()!.Interactable);
+        Time.Advance(1);
+        Frame();
         Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
     }
 

@@ -31,6 +31,25 @@ public class QuestListScreenTests : GameTest
     }
 
     [Fact]
+    public void The_keys_lead_back_to_home_from_a_page_that_lies_over_it()
+    {
+        SampleGame.OpenHeader();
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.IsSwitching, "home");
+        QuestListScreen.Show();
+        Play(0.5);
+        var keys = Dialogs.New<ShortcutDialog>();
+        keys.Initialize();
+        DialogManager.Open(keys);
+        Play(0.5);
+
+        Find("HomeButton").Get<Button>()!.Press();
+        Play(0.5);
+
+        Assert.False(ScreenManager.isOpenAnyScreen || DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
     public void Each_lock_breaks_once_before_the_players_eyes()
     {
         SampleGame.LogIn();

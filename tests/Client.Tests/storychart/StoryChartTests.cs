@@ -13,7 +13,9 @@ public class StoryChartTests : GameTest
     public void Every_later_chapter_is_entered_from_the_chart_as_soon_as_it_opens()
     {
         SampleGame.LogIn();
-        var later = MasterVO.Instance.chapter_masters.FindAll(static chapter => chapter.part > 1);
+        var later = MasterVO.Instance.chapter_masters.FindAll(static chapter =>
+            chapter.part > 1 && chapter.episode != (int)ChapterMasterVO.EPISODE_KIND.SUB
+        );
         var quests = later.SelectMany(static chapter => chapter.questMasters).Select(static quest => quest.code).ToHashSet();
         App.core.playerVO.quests.RemoveAll(quest => quests.Contains(quest.quest_code));
         List<string> entered = [];

@@ -28,7 +28,7 @@ public class LessonHandTests : GameTest
 
         PlayUntil(() =>
         {
-            if (DialogManager.isOpenAnyDialog)
+            if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null && words.mode == DialogBase.Mode.Opened)
                 DialogManager.TapBeside();
             return !DialogManager.isOpenAnyDialog && hand.AllModalActiveCheck;
         }, "the hand");

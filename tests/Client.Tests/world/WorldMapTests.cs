@@ -113,7 +113,7 @@ public class WorldMapTests : GameTest
         Play(0.1);
         TapSymbol("栞の森");
         Assert.False(isTapped);
-        TapSymbol("ruz");
+        TapSymbol("稽古場 ruz");
         Assert.True(isTapped);
     }
 

@@ -114,15 +114,38 @@ public class StoryMapTests : GameTest
         }
     }
 
+    /// <summary>His second chapter begins with something that is asked for, and goes on with what that unlocks.</summary>
+    [Fact]
+    public void A_fighter_s_next_chapter_follows_his_first()
+    {
+        WorldStorySample.OpenFightersStories();
+        var chapter = MasterVO.Instance.chapter_masters.Find(static row => row.code == "code_chapter_sub_3231_01")!;
+        var screen = SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!, "code_unit_3231_01");
+        var story = Stage.Root.GetBelow<WorldSubStoryManager>()!;
+        Play(0.5);
+        string title = story.Node.Find("ChapterTitleText")!.Get<Label>()!.Text;
+        Assert.Equal("表札のない家", title);
+        var line = story.Node.GetAllBelow<WorldStoryLineListItem>().Select(static item => item.questMaster).ToList();
+        Assert.Equal([2, 1], line.Select(static quest => quest.target_kind));
+        Assert.Equal((true, false), (line[0].ableToEnter, line[1].ableToEnter));
+
+        screen.OpenQuestInfo(line[0].code);
+        PlayUntil(() => IsShown("DeliveryQuestInfoScreen(Clone)"), "what is asked for");
+        Assert.True(chapter.IsClear);
+    }
+
     [Fact]
     public void Another_fighter_brings_his_own_story()
     {
         Assert.Single(SubStoryScreen.OpenStories());
+        Finish("code_quest_sub_3231_02");
+        Finish("code_quest_sub_3231_03");
         WorldStorySample.OpenFightersStories();
         SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!);
         Play(0.5);
         var fighters = Stage.Root.GetAllBelow<UnitSubStoryToggle>();
-        Assert.Equal(MasterVO.Instance.chapter_masters.Count(chapter => chapter.episode == 999), fighters.Count);
+        var stories = MasterVO.Instance.chapter_masters.Where(static chapter => chapter.episode == (int)ChapterMasterVO.EPISODE_KIND.SUB);
+        Assert.Equal(stories.DistinctBy(static chapter => chapter.sub_story_unit_code).Count(), fighters.Count);
 
         Tap(fighters[1].Node.StagePosition);
         Play(0.5);

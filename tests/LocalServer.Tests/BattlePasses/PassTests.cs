@@ -106,9 +106,27 @@ public class PassTests
         Assert.Equal(5, (await Forgotten(test, client)).Count);
     }
 
-    private static Task<List<Present>> Forgotten(TestServer test, TestClient client) =>
+    [Fact]
+    public async Task The_pages_of_an_events_pass_come_with_the_first_login_after_the_event()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call => Rewarding.Give(call, Exp, 350));
+        var sent = new List<int>();
+        // Over since yesterday, and again when the next round is told.
+        foreach (var days in (int[])[0, 12, 0, 13])
+        {
+            test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
+            await client.LogIn("device");
+            sent.Add((await Forgotten(test, client, "返却祭の手帳")).Count);
+        }
+        Assert.True(sent[1] > 0);
+        Assert.Equal([0, sent[1], sent[1], sent[1]], sent);
+    }
+
+    private static Task<List<Present>> Forgotten(TestServer test, TestClient client, string pass = "夜ふかし日誌") =>
         test.Act(client, call =>
-            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).FindAll(present => present.Subject.StartsWith("夜ふかし日誌、"))
+            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).FindAll(present => present.Subject.StartsWith(pass + "、"))
         );
 
     private static Task<int> Power(TestServer test, TestClient client) =>

@@ -83,7 +83,7 @@ public class WarTests
         using var client = await test.LogIn();
         var codes = Samples
             .Masters.All("event_section_reward_masters")
-            .Where(row => row.Text("event_section_code") == Event)
+            .Where(row => row.Text("event_section_code") == Event && (EventReward)row.Number("reward_kind") == EventReward.ClanTotal)
             .Select(row => row.Text("code"))
             .ToList();
         await Earn(test, client, 99, 0);

@@ -1,5 +1,6 @@
 using LocalServer.Items;
 using LocalServer.Players;
+using LocalServer.Requests;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
@@ -38,6 +39,28 @@ public class GachaTests
         Assert.Equal(10, (int)(await client.List("gachas/show_stamp_cards"))[0]["gacha_count"]!);
         var last = await client.Get("gachas/show_gacha_history?gacha_code=" + Usual);
         Assert.Equal(10, last["items"]!.Count());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    [InlineData(7)]
+    public async Task Nobody_draws_at_a_rate_that_is_not_offered(int ratio)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await Have(test, client, Power, 1000);
+        var answer = await client.Ask(
+            "gachas/pick",
+            new
+            {
+                gacha_code = Usual,
+                count = 10,
+                ten_times_shot_ratio = ratio,
+            }
+        );
+        Assert.NotEqual(Status.Done, answer.Status);
+        Assert.Equal(1000, await Count(test, client, Power));
     }
 
     [Fact]

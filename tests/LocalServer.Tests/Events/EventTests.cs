@@ -17,6 +17,28 @@ public class EventTests
     /// <summary>When the event of the teams begins, seen from the first day.</summary>
     private const int DaysToTeams = 12;
 
+    /// <summary>The festival's first day is the first of April.</summary>
+    [Fact]
+    public async Task A_title_of_the_festival_is_worn_until_its_round_ends_and_can_be_earned_again()
+    {
+        const string title = "code_title_0004";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var worn = new List<string?>();
+        foreach (var (days, earns) in ((int, bool)[])[(0, true), (18, false), (3, false), (20, true), (10, false)])
+        {
+            test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
+            if (earns)
+            {
+                await test.Act(client, call => Rewarding.Give(call, "code_item_1100_0004", 1));
+                await client.Post("titles/set_title", new { title_code = title });
+            }
+            await client.LogIn("device");
+            worn.Add((string?)client.Player["title_code"]);
+        }
+        Assert.Equal([title, title, "", title, title], worn);
+    }
+
     [Fact]
     public async Task Points_are_what_was_earned_and_each_reward_comes_once_until_the_next_round()
     {
@@ -211,6 +233,37 @@ public class EventTests
         await test.Act(client, static call => new Journey(call).Clear("code_quest_event_0001_01"));
         var again = await client.Post("quests/story_only", new { code = told });
         Assert.NotEmpty(again["rewards"]!);
+    }
+
+    /// <summary>The event is over, the next is told, and the next has begun.</summary>
+    [Theory]
+    [InlineData(12)]
+    [InlineData(25)]
+    [InlineData(39)]
+    public async Task What_an_events_place_has_earned_the_player_comes_as_a_present_when_he_has_not_fetched_it(int days)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call =>
+        {
+            var journey = new Journey(call);
+            journey.OpenEventAreas();
+            foreach (var quest in call.Masters.With("quest_masters", "area_code", "code_area_event_0001"))
+                journey.Clear(quest.Text("code"));
+        });
+        var sent = new List<int>();
+        foreach (var later in (int[])[0, days, 0, 39 - days])
+        {
+            test.Time.Advance(TimeSpan.FromDays(later).TotalSeconds);
+            await client.LogIn("device");
+            sent.Add(
+                await test.Act(client, static call =>
+                    call.Records.Of<Present>(call.Player.Id).Count(static present => present.Subject == "大返却祭、受け取り忘れの褒美")
+                )
+            );
+        }
+        Assert.Equal([0, 1, 1, 1], sent);
+        Assert.Contains("ありません", await client.Refused("areas/code_area_event_0001/receive_reward"));
     }
 
     /// <summary>Battles with missions are left as they are.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using LocalServer.Goals;
 using LocalServer.Masters;
+using LocalServer.Presents;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
@@ -145,6 +146,34 @@ public class GoalTests
 
         await client.Refused($"achievements/{goal["id"]}/complete", new { is_memorial = false });
         Assert.Empty((await client.Post("achievements/complete_all", new { category = 6 }))["achievement_codes"]!);
+    }
+
+    /// <summary>The first login after its end, when the next round is told already, and when that has begun.</summary>
+    [Theory]
+    [InlineData(12)]
+    [InlineData(25)]
+    [InlineData(39)]
+    public async Task What_was_reached_in_a_round_comes_as_a_present_and_the_next_begins_anew(int daysLater)
+    {
+        const string cleaning = "code_achievement_0020";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call => Progress.Count(call, GoalKind.BattlesWon, 30));
+        Assert.Equal(2, (int)(await Find(client, cleaning))["status"]!);
+
+        test.Time.Advance(TimeSpan.FromDays(daysLater).TotalSeconds);
+        for (var logins = 0; logins < 2; logins++)
+            await client.LogIn("device");
+
+        var sent = await test.Act(client, call =>
+            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count(present => present.Subject == "祭りの大掃除、受け取り忘れの褒美")
+        );
+        Assert.Equal(2, sent);
+        Assert.NotEqual(2, (int)(await Find(client, cleaning))["status"]!);
+        test.Time.Advance(TimeSpan.FromDays(39 - daysLater).TotalSeconds);
+        await test.Act(client, call => Progress.Count(call, GoalKind.BattlesWon, 7));
+        var anew = await Find(client, cleaning);
+        Assert.Equal((1, 7), ((int)anew["status"]!, (int)anew["kind_amount"]!));
     }
 
     [Fact]

@@ -101,6 +101,25 @@ public class GuardianTests
         Assert.All(residents, guardian => Assert.True(guardian.HpUnitIds[0] > 0 && guardian.OffenseUnitId > 0));
     }
 
+    [Fact]
+    public async Task Whoever_withstands_plain_blows_makes_the_guardian_harder_to_hurt()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var units = client.State["units"]!.ToDictionary(unit => (string)unit["unit_code"]!, unit => (int)unit["id"]!);
+        var sent = Empty();
+        sent["defense_unit_id"] = units["code_unit_3101_01"];
+        await client.Post("guardians/set_units", sent);
+        var without = await Defense();
+        sent["attr1_resistance_unit_id"] = units["code_unit_3311_01"];
+        await client.Post("guardians/set_units", sent);
+
+        // He keeps off 8 %.
+        Assert.Equal(without * 1080 / 1000, await Defense());
+
+        Task<int> Defense() => test.Act(client, call => GuardianStrength.Of(call, call.Player).Defense);
+    }
+
     private static JObject Empty() => new(Roles.Select(role => new JProperty(role, 0)).Append(new JProperty("hp_unit_ids", new JArray())));
 
     private static List<int> Posted(JToken guardian) =>

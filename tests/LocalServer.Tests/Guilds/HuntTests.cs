@@ -78,6 +78,17 @@ public class HuntTests
                 )
             );
 
+        using (var late = await test.LogIn("late"))
+        {
+            test.Time.Advance(60);
+            await late.Post($"guilds/{guild}/join");
+            await late.Get("huntings");
+            Assert.DoesNotContain(
+                await test.Act(late, call => call.Records.Of<Present>(call.Player.Id)),
+                static present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
+            );
+        }
+
         // A day of rest, in which the next one announces itself.
         var next = await first.Get("huntings");
         Assert.Equal((1, 0), Status(next));

@@ -67,7 +67,8 @@ public sealed class Books(MasterRows masters)
         {
             if (given["item"] is JObject { HasValues: true } item && item["num"] is { } count && !IsSent(given))
                 Give((string)item["item_code"]!, (int)count);
-            foreach (var unit in given["units"] as JArray ?? [])
+            // Of those who have fought a reply names the levels alone.
+            foreach (var unit in (given["units"] as JArray ?? []).Where(static unit => unit["unit_code"] is not null))
                 Join(unit);
             foreach (var weapon in given["weapons"] as JArray ?? [])
                 if ((int)weapon["id"]! > 0)

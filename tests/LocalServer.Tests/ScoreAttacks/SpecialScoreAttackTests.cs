@@ -166,11 +166,18 @@ public class SpecialScoreAttackTests
         test.Time.Advance(TimeSpan.FromDays(14).TotalSeconds);
         await client.LogIn("device");
         await client.LogIn("device");
-        var prizes = await test.Act(client, call =>
-            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count(present => present.Subject.StartsWith("特別ことば比べ"))
+        var presents = await test.Act(client, call =>
+            PresentBox
+                .Waiting(call.Records, call.Player.Id, call.Now)
+                .Where(present => present.Subject.StartsWith("特別ことば比べ"))
+                .Select(present => present.Subject)
+                .ToList()
         );
-        Assert.Equal(1, prizes);
-        Assert.NotEmpty((await Enter(client))["rewards"]!);
+        Assert.Single(presents, subject => subject.EndsWith('位'));
+        // All five borders are reached by then, the last one too.
+        Assert.Contains("特別ことば比べ、受け取り忘れの褒美", presents);
+        Assert.Equal(10, await test.Act(client, call => SpecialTerm.Shown(call)!.Standing.Received.Count));
+        Assert.Empty((await Enter(client))["rewards"]!);
         Assert.Equal("イベント期間が終了しました", await client.Refused("battles/start", Battle(client, 1012, Limit, Lent)));
     }
 

@@ -1,8 +1,12 @@
 using System.IO.Compression;
+using LocalServer.Payments;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Residents;
+using LocalServer.Shops;
 using LocalServer.Storage;
+using LocalServer.WorldBosses;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -65,6 +69,72 @@ public class OldFilesTests
         using var again = await test.LogIn();
         Assert.True((int)again.Player["ap"]! > 0);
         Assert.True((DateTime)again.Player["last_accessed_at"]! <= test.Server.World.Now);
+    }
+
+    /// <summary>Ahead by weeks or years, or behind: whoever comes meanwhile and again afterwards has all that he has paid for or been given.</summary>
+    [Theory]
+    [InlineData(21)]
+    [InlineData(45)]
+    [InlineData(380)]
+    [InlineData(-3650)]
+    public async Task A_clock_that_was_wrong_for_one_start_takes_nothing_that_is_paid_for(int days)
+    {
+        const string pass = "code_battle_pass_0001";
+        const string cover = "code_payment_shop_battle_pass_0001";
+        await using var test = await TestServer.Start();
+        DateTime end;
+        using (var client = await test.LogIn())
+        {
+            end = test.Server.World.Now.AddDays(20);
+            await test.Act(client, call =>
+            {
+                Purchasing.Pay(call, new Offer(cover) { Limit = 1 }, transaction: "bought");
+                PresentBox.Put(call.Records, call.Player.Id, "a present", "code_item_0000_0001", 1, call.Now);
+                call.Records.Add(new Subscription { PlayerId = call.Player.Id, PackCode = "pack", EndsAt = end });
+                call.Player.CostExpandedUntil = end;
+            });
+        }
+        await StartAgain(days);
+        using (var client = await test.LogIn())
+            await client.Get("achievements");
+        await StartAgain(-days);
+
+        using var again = await test.LogIn();
+        Assert.NotEqual(0, (int)(await again.Get("battle_passes/" + pass))["payment_log_id"]!);
+        Assert.Contains((await again.Get("present_boxes"))["receivable_present_boxes"]!, present => (string?)present["subject"] == "a present");
+        await test.Act(again, call =>
+        {
+            Assert.Equal(end, call.Records.Of<Subscription>(call.Player.Id).Single().EndsAt);
+            Assert.Equal(end, call.Player.CostExpandedUntil);
+            Assert.Equal(1, Purchasing.Bought(call, new Offer(cover) { LimitSince = end.AddDays(-30) }));
+            var boss = WorldBoss.Present(call);
+            boss.Strike(boss.Current, 1000, []);
+            Assert.Equal(1000, boss.Hunter.Points);
+        });
+
+        async Task StartAgain(int days)
+        {
+            await test.Stop();
+            test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
+            await test.Restart();
+        }
+    }
+
+    /// <summary>As when summer time ends.</summary>
+    [Fact]
+    public async Task A_clock_that_is_set_back_while_the_server_runs_is_believed_within_the_minute()
+    {
+        await using var test = await TestServer.Start();
+        await test.Server.World.Life.Live();
+        using var client = await test.LogIn();
+        await test.Act(client, call => Points.SpendAp(call.Player, call.Player.Ap, call.Masters, call.Now));
+        test.Time.Advance(-3600);
+        await client.LogIn("device");
+        await test.Server.World.Life.Live();
+        test.Time.Advance(1200);
+
+        await client.LogIn("device");
+        Assert.True((int)client.Player["ap"]! > 0);
     }
 
     public static readonly TheoryData<string, Action<string>> Damages = new()

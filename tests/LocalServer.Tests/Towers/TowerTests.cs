@@ -67,6 +67,31 @@ public class TowerTests
     }
 
     [Fact]
+    public async Task How_far_somebody_has_come_in_an_events_tower_stays_to_be_seen_after_its_end()
+    {
+        const string tower = "code_tower_0002";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get($"towers/{tower}?use_count=0");
+        await test.Act(client, static call =>
+        {
+            var climb = new Climb(call, tower);
+            climb.Advance();
+            climb.Advance();
+        });
+        var seen = new List<string?>();
+        // The last day, the one after the end, and when the next round is told.
+        foreach (var days in (int[])[9, 2, 15])
+        {
+            test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
+            await client.LogIn("device");
+            seen.Add((string?)client.Player["towers"]!.FirstOrDefault(run => (string?)run["tower_code"] == tower)?["current_step_code"]);
+        }
+        Assert.Equal(["code_tower_step_0002_01_03", "code_tower_step_0002_01_03", null], seen);
+        Assert.Equal(Status.Refused, (await client.Send(HttpMethod.Get, $"towers/{tower}?use_count=0")).Status);
+    }
+
+    [Fact]
     public async Task Whoever_throws_himself_against_a_wall_is_down_until_he_is_woken()
     {
         const string wall = "code_tower_step_0001_01_06";

@@ -136,6 +136,31 @@ public class WorldBossTests
         Assert.True(await test.Act(client, call => WorldBoss.Find(call, Boss)!.HpOf(WorldBoss.Find(call, Boss)!.Current) > 0));
     }
 
+    /// <summary>From 21 days on the next round is told.</summary>
+    [Theory]
+    [InlineData(13)]
+    [InlineData(25)]
+    [InlineData(39)]
+    public async Task Whoever_has_struck_has_his_share_in_what_falls_after_his_last_visit(int daysLater)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var struck = await test.Act(client, call =>
+        {
+            var boss = WorldBoss.Find(call, Boss)!;
+            boss.Strike(boss.Current, 1000, []);
+            return boss.Current.Text("name");
+        });
+
+        test.Time.Advance(TimeSpan.FromDays(daysLater).TotalSeconds);
+        await client.LogIn("device");
+
+        Assert.Contains(
+            await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)),
+            present => present.Subject == $"みんなで倒した「{struck}」"
+        );
+    }
+
     [Fact]
     public async Task What_somebody_deals_counts_though_another_has_felled_the_enemy_meanwhile()
     {

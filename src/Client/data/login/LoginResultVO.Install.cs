@@ -88,7 +88,7 @@ public partial class LoginResultVO
     {
         core.currentMatchingList.Clear();
         foreach (var room in matchings)
-            if (MasterVO.Instance.RaidMasterDic.TryGetValue(room.raid_code ?? "", out var raid) && raid.required_rank <= player.rank)
+            if (room.IsListedFor(player))
                 core.currentMatchingList.Add(room);
         core.UpdateExistenceMatchingList();
     }

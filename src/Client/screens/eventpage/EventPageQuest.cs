@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.World;
 
 namespace Scenes.EventPage;
 
@@ -11,12 +12,18 @@ public sealed class EventPageQuest : Component
     {
         _manager = manager;
         _leftGroup.Initialize(manager.masterVO, banner);
+        _areaReward.Initialize(() => AreaReward.Fetch(_areaMaster!.code, () =>
+            {
+                if (this != null)
+                    ShowReward();
+            }));
     }
 
     public void UpdateList(string areaCode, Action? shown)
     {
         _areaMaster = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
         UpdateItemPoint();
+        ShowReward();
         CreateList();
         shown?.Invoke();
     }
@@ -36,8 +43,22 @@ public sealed class EventPageQuest : Component
     [Bound(Below = true)]
     private Label _areaNameText = null!;
 
+    [Bound(Below = true)]
+    private Node _reward = null!;
+
+    [Bound(Below = true)]
+    private AreaReward _areaReward = null!;
+
     private EventPageManager _manager = null!;
     private AreaMasterVO? _areaMaster;
+
+    /// <summary>Small places pay nothing.</summary>
+    private void ShowReward()
+    {
+        _reward.Active = _areaMaster is { reward_code.Length: > 0 };
+        if (_reward.Active)
+            _areaReward.SetData(_areaMaster!);
+    }
 
     private void CreateList()
     {

@@ -27,7 +27,6 @@ public sealed class EventWay() : Way(Place.Event)
             ? events.FirstOrDefault(row => row.code == code)
             : events
                 .Where(static row => row is { isIncludePvpEvent: false, isIncludeClanEvent: false })
-                .Reverse()
                 .MaxBy(static row => row.beginningAt);
     }
 }

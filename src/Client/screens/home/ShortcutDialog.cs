@@ -63,7 +63,10 @@ public sealed partial class ShortcutDialog : DialogBase
         if (!GlobalMenu.MayLeaveStory())
             return;
         Close();
-        App.LoadDefaultScene(false, false);
+        if (SceneLoader.Instance.GetCurrentController() is HomeSceneController)
+            ScreenManager.CloseAllScreen();
+        else
+            App.LoadDefaultScene(false, false);
     }
 
     private void MakeRoom()

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -9,6 +10,13 @@ public sealed class AreaReward : Component
 {
     /// <param name="onClick">A reward that waits was tapped.</param>
     public void Initialize(Action onClick) => _onClick = onClick;
+
+    /// <summary>Fetches the reward that waits in an area, and shows it.</summary>
+    public static void Fetch(string areaCode, Action done) => App.proxy.areaProxy.RewardReceive(areaCode, reward =>
+        {
+            DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました"));
+            done();
+        });
 
     public void SetData(AreaMasterVO area)
     {

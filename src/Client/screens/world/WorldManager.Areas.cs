@@ -70,7 +70,10 @@ public sealed partial class WorldManager
     {
         foreach (var master in MasterVO.Instance.area_masters)
             if (master.kind == (int)kind && isShown(master))
-                Add(new AreaVO { area_code = master.code }, () => open(master));
+                Add(
+                    App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code },
+                    () => open(master)
+                );
     }
 
     private bool Lies(AreaMasterVO area) => area.isOpen && area.world == worldCode;
@@ -130,9 +133,8 @@ public sealed partial class WorldManager
         _worldAreaSymbols.Add(symbol);
     }
 
-    private void OnAreaRewardReceived(string areaCode) => App.proxy.areaProxy.RewardReceive(areaCode, reward =>
+    private void OnAreaRewardReceived(string areaCode) => AreaReward.Fetch(areaCode, () =>
         {
-            DialogManager.Open(GetItemDialog.Build([reward], "クエスト進行報酬として以下のアイテムを入手しました"));
             foreach (var symbol in _worldAreaSymbols.FindAll(symbol => symbol != null && symbol.areaMasterVO.code == areaCode))
                 symbol.UpdateRewardIcon();
             if (_worldQuestListManager != null && _worldQuestListManager.Node.Active)

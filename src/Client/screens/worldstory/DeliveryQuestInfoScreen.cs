@@ -15,9 +15,11 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
         _onFinishDelivery = onFinishDelivery;
         _onClose = onClose;
         _deliveryQuestNameText.Text = MasterVO.Instance.QuestMasterDic[questCode].name;
-        _request.Show(questCode);
-        _deliveryButton.Interactable = _request.HasEnough;
-        _questJumpButton.Interactable = !_request.HasEnough;
+        _request.Show(questCode, hasEnough =>
+        {
+            _deliveryButton.Interactable = hasEnough;
+            _questJumpButton.Interactable = !hasEnough;
+        });
     }
 
     public override void Close()

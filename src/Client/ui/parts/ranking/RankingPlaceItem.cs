@@ -119,6 +119,13 @@ public abstract class RankingPlaceScrollView<T> : TableViewController<T>
     /// <summary>Shows the list from the row before this one.</summary>
     public void SetPlayerPosition(int row) => setFirstVerticalPosition(Math.Max(0, (GetCellHeightAtIndex(0) + spacingHeight) * (row - 1)));
 
+    /// <summary>Nor does anybody miss places where something else is shown instead.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        emptyNote.Show(false);
+    }
+
     [Bound(Optional = true)]
     private TableViewCell<T>? ownPlace;
 
