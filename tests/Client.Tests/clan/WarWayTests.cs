@@ -11,6 +11,7 @@ using Orvane.VO;
 using Rules.Formulas;
 using Scenes.Clan;
 using Scenes.Common;
+using Scenes.Home.Achievement;
 using Scenes.Ranking;
 
 namespace Client.Tests.clan;
@@ -106,7 +107,8 @@ public class WarWayTests : WarTest
         HomeSceneController.Load(login: false);
         AwaitScene(SceneName.Home);
 
-        Ways.Open(Place.Event, war);
+        // A mission leads to its quests, past the event's page.
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, area_code = "code_area_event_0002" });
         Await("the choice", () => Stage.Root.GetBelow<ClanOptionallySelectPlayer>() != null, meanwhile: () => PassBy());
         ChooseAlliance(static () => !ScreenManager.isOpenAnyScreen);
         Await("the page", () => SceneLoader.Instance.currentSceneName == SceneName.EventPage && IsFree, meanwhile: () => PassBy());
