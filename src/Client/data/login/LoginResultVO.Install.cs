@@ -49,7 +49,7 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
-        core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = false;
+        core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = core.hasHeardOfStances = false;
         core.leftRaid = left_raid ?? "";
         core.leftBattleCost = left_battle_cost;
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
