@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.World;
@@ -19,6 +20,9 @@ public sealed class QuestWay() : Way(Place.Quest)
         // The map explains itself first.
         else if (IsFree(code) && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
             Ways.Open(Place.Map);
+        // What he wins there should count for somebody.
+        else if (EventOf(quest) is { } its && EventPageSceneController.MustJoin(its))
+            Ways.Open(Place.Event, its.code);
         else if (quest is { isOpenArea: true, ableToEnter: true })
             Ways.Open(Place.Map, code);
         else
@@ -26,6 +30,9 @@ public sealed class QuestWay() : Way(Place.Quest)
     }
 
     private static QuestMasterVO? Find(string code) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code);
+
+    private static EventMasterVO? EventOf(QuestMasterVO quest) =>
+        MasterVO.Instance.event_masters.Find(row => row.code == quest.areaMaster.event_code);
 
     private static bool IsFree(string code) => Find(code) is { kind: (int)QuestMasterVO.KIND.FREE };
 
