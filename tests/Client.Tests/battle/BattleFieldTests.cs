@@ -150,6 +150,31 @@ public class BattleFieldTests : BattleTest
         Assert.Equal(winner.unitCode, battle.winUnitCode);
     }
 
+    /// <summary>A blow that waits for others brings its statuses late.</summary>
+    [Fact]
+    public void Of_each_status_the_newest_word_counts_in_whatever_order_they_are_seen()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        See(BuffKinds.Regen, start: true, told: 3);
+        See(BuffKinds.Protect, start: true, told: 1);
+        Assert.True(unit.HasBuff(BuffKinds.Protect));
+        See(BuffKinds.Regen, start: false, told: 2);
+        Assert.True(unit.HasBuff(BuffKinds.Regen));
+        See(BuffKinds.Fog, start: false, told: 5);
+        See(BuffKinds.Fog, start: true, told: 4);
+        Assert.False(unit.HasBuff(BuffKinds.Fog));
+
+        void See(BuffKinds kind, bool start, long told)
+        {
+            var notice = Notice(kind, start);
+            notice.actor = ToldOf(unit, unit.unitVO.real_hp);
+            notice.actor.unixTimeSerial = told;
+            unit.SyncUnit(notice.actor, notice);
+        }
+    }
+
     [Fact]
     public void What_ends_for_one_attribute_goes_on_for_the_others()
     {
