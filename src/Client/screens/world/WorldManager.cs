@@ -33,9 +33,12 @@ public sealed partial class WorldManager : Component
         App.core.currentWorldCode = initWorldCode;
         if (isWorldScene)
             ClearMap(keepList: questCode.Length > 0);
-        // Who has been sent to a quest sees that one.
-        if (isWin && questCode.Length > 0 && DeliveryQuestCode.Length > 0)
-            (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
+        if (isWin)
+        {
+            if (IsFetchedFrom(questCode))
+                questCode = DeliveryQuestCode;
+            DeliveryQuestCode = "";
+        }
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         // Who stands on the map already stays where he is, unless the quest lies in another world.
         int world =
@@ -166,6 +169,11 @@ public sealed partial class WorldManager : Component
     private WorldTowerListManager? _worldTowerListManager;
     private MapFocus? mapFocus;
     private int worldCode = 1;
+
+    /// <summary>Whether the request that was opened last still waits for what that quest brings.</summary>
+    private static bool IsFetchedFrom(string questCode) =>
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(DeliveryQuestCode) is { isCleared: false } request
+        && MasterVO.Instance.delivery_masters.Exists(row => row.code == request.target_codes[0] && row.collecting_quest_code == questCode);
 
     private static int WorldOfArena(int otherwise)
     {
