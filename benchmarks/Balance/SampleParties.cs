@@ -182,22 +182,12 @@ public sealed class SampleParties(MasterRows masters)
     }
 
     /// <summary>Whom a quest that teaches lends to everybody.</summary>
-    public Party Lent(string questCode)
-    {
-        var lesson = masters.Get("tutorial_party_masters", masters.Get("quest_masters", questCode).Text("tutorial_party_id"));
-        return new([
-            .. lesson
-                .Texts("unit_codes")
-                .Select(
-                    (code, place) =>
-                    {
-                        var unit = Fighters.New(masters, code, default, 0, lesson.Number("level"));
-                        unit.Id = 101 + place;
-                        return Fighters.ForBattle(unit, [], masters);
-                    }
-                ),
+    public Party Lent(string questCode) =>
+        new([
+            .. Lessons
+                .Units(masters, masters.Get("quest_masters", questCode).Number("tutorial_party_id"), default, 0)
+                .Select(unit => Fighters.ForBattle(unit, [], masters)),
         ]);
-    }
 
     /// <summary>
     /// The rank of somebody who has won what the story has before that quest, each once; outside the story, what it has up to that place.

@@ -12,7 +12,7 @@ using SkiaSharp;
 // ./play --show SCENE          plays a scene, screen or dialog in the window
 // ./play --check               looks through all scenes and templates for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
-//                              a number behind it says how many seconds it plays before, 2 if there is none
+//                              a number behind it says how many seconds it plays before, if not as long as its sample says
 // ./play --player advanced --shot|--show ...
 //                              the same with what the game server has for that player, in place of sample data
 // ./play --battle NAME [SEED]  plays a battle of content/battles as text

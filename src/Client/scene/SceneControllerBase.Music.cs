@@ -21,7 +21,8 @@ public abstract partial class SceneControllerBase
             loader.LoadingMusic = null;
             music.FadeOutAll(0.2f);
         }
-        if (name is bgmNone or bgmContinued || music.IsPlaying(name))
+        // A piece that is on its way out would leave the scene silent.
+        if (name is bgmNone or bgmContinued || music.IsPlayingNotFadeOut(name))
             return;
         // The same piece is asked for again: the switch of scenes may have taken the last wish back.
         if (!string.IsNullOrEmpty(loader.LoadingMusic) && loader.LoadingMusic != name)

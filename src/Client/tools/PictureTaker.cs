@@ -7,17 +7,18 @@ namespace Orvane.Tools;
 public static class PictureTaker
 {
     /// <param name="name">A scene of the content, or a sample's class without "Sample"; "NAME/STATE" for one of its states.</param>
-    /// <param name="seconds">How long it plays before the picture is taken.</param>
+    /// <param name="seconds">How long it plays before the picture is taken; as long as the sample needs where none are given.</param>
     /// <param name="isOnline">Shows what a real server has for its player, in place of sample data.</param>
-    public static void Take(string name, string file, double seconds = 2, bool isOnline = false)
+    public static void Take(string name, string file, double? seconds = null, bool isOnline = false)
     {
-        isOnline |= FindSample(Split(name).Sample) is { IsOnline: true };
+        var shown = FindSample(Split(name).Sample);
+        isOnline |= shown is { IsOnline: true };
         var time = new ManualTime(isOnline ? DateTimeOffset.UtcNow : null);
         App.Chance = new Random(1);
         var stage = GameStart.CreateStage(time);
         try
         {
-            Draw(stage, time, name, file, seconds, isOnline);
+            Draw(stage, time, name, file, seconds ?? shown?.Seconds ?? untilOpen, isOnline);
         }
         finally
         {

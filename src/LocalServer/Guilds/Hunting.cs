@@ -176,7 +176,7 @@ public sealed class Hunting
     private void Add(Player giver, int amount, DateTime at)
     {
         Hunt.Supplied += amount;
-        Note($"{giver.Name}が\n{ItemName}を{amount}個入れました", at);
+        Note($"{giver.Name}が\n{ItemName}を{amount}枚入れました", at);
         Tell(
             new
             {
@@ -187,7 +187,7 @@ public sealed class Hunting
         );
         if (Hunt.Supplied < Required)
             return;
-        Note($"{ItemName}が\n{Required}個そろいました", at);
+        Note($"{ItemName}が\n{Required}枚そろいました", at);
         Note($"{Boss.Text("name")}が現れました", at);
         Turn(HuntStatus.Hunting, giver, at);
     }

@@ -11,9 +11,11 @@ public static class Lessons
     /// <summary>Above the numbers of all fighters whom players have.</summary>
     private const int FirstUnitId = 1_000_000_000;
 
-    public static List<Unit> Units(Call call, int partyId)
+    public static List<Unit> Units(Call call, int partyId) => Units(call.Masters, partyId, call.Now, call.Player.Id);
+
+    public static List<Unit> Units(MasterRows masters, int partyId, DateTime now, int playerId)
     {
-        var lesson = call.Masters.Find("tutorial_party_masters", $"{partyId}") ?? throw Refusal.Unreadable("party_id");
+        var lesson = masters.Find("tutorial_party_masters", $"{partyId}") ?? throw Refusal.Unreadable("party_id");
         return
         [
             .. lesson
@@ -21,7 +23,8 @@ public static class Lessons
                 .Select(
                     (code, place) =>
                     {
-                        var unit = Fighters.New(call.Masters, code, call.Now, call.Player.Id, lesson.Number("level"));
+                        // A higher grade brings those skills along that a newcomer has not opened yet.
+                        var unit = Fighters.New(masters, code, now, playerId, lesson.Number("level"), Math.Max(1, lesson.Number("grade")));
                         unit.Id = FirstUnitId + partyId * Layout.Places + place;
                         return unit;
                     }

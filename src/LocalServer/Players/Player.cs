@@ -30,6 +30,9 @@ public sealed class Player : Record
 
     public DateTime? NextEbpRecoveryAt { get; set; }
 
+    /// <summary>Something has come back since his client was last told of it.</summary>
+    public bool HasUntoldPoints { get; set; }
+
     public int Money { get; set; }
 
     public int FreePower { get; set; }

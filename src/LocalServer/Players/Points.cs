@@ -12,6 +12,7 @@ public static class Points
     /// <summary>Gives back what has come back since the last look.</summary>
     public static void Recover(Player player, MasterRows masters, DateTime now)
     {
+        var before = (player.Ap, player.Bp, player.Ebp);
         var interval = masters.Settings.Number("recover_ap_interval_seconds");
         var limit = MaxAp(player, masters);
         if (player.Ap < limit && player.NextApRecoveryAt is { } next && next <= now)
@@ -28,6 +29,7 @@ public static class Points
             player.NextBpRecoveryAt = masters.NextReset(now);
         }
         RecoverEbp(player, masters.Settings.Number("max_ebp"), now);
+        player.HasUntoldPoints |= before != (player.Ap, player.Bp, player.Ebp);
     }
 
     /// <summary>Clients count along with what they take and give; of what has come back they only hear from here.</summary>
@@ -36,6 +38,7 @@ public static class Points
         Tell("update_ap", new { player.Ap, player.NextApRecoveryAt });
         Tell("update_bp", new { player.Bp });
         Tell("update_ebp", new { player.Ebp });
+        player.HasUntoldPoints = false;
 
         void Tell(string command, object info) => call.Tell(player.PlayerCh, new { Command = command, Info = info });
     }

@@ -19,9 +19,9 @@ public sealed class RefillRoutes : Subject
     {
         foreach (var player in call.Records.All<Player>().Where(player => call.World.Channels.HasListeners(player.PlayerCh)))
         {
-            var before = (player.Ap, player.Bp, player.Ebp);
             Points.Recover(player, call.Masters, call.Now);
-            if (before != (player.Ap, player.Bp, player.Ebp))
+            // Most of it has come back within some request of his, whose answer says nothing of it.
+            if (player.HasUntoldPoints)
                 Points.Tell(call, player);
         }
     }

@@ -29,8 +29,12 @@ public static class PresentBox
     public static void PutForgotten(Call call, string of, IEnumerable<Row> items)
     {
         foreach (var same in items.GroupBy(item => item.Text("item_code")))
-            Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの褒美", same.Key, same.Sum(item => item.Number("amount")), call.Now);
+            PutForgotten(call, of, same.Key, same.Sum(item => item.Number("amount")));
     }
+
+    /// <inheritdoc cref="PutForgotten(Call, string, IEnumerable{Row})"/>
+    public static void PutForgotten(Call call, string of, string itemCode, int amount) =>
+        Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの褒美", itemCode, amount, call.Now);
 
     /// <summary>What the people of the library send on an occasion: at the first night, after a quest, with a rank, or after many days away.</summary>
     /// <param name="list">Where the letters stand.</param>

@@ -83,25 +83,33 @@ public sealed class Journey
     {
         foreach (var area in masters.All("area_masters"))
         {
-            // What can be visited at any time belongs to no round.
-            if (
-                area.Time("beginning_at") is null
-                || masters.Find("event_masters", area.Text("event_code"))?.Time("beginning_at") is not { } beginning
-                || beginning > now
-            )
+            if (RoundOf(area)?.Time("beginning_at") > now)
                 continue;
             var code = area.Text("code");
-            var old = masters
-                .With("quest_masters", "area_code", code)
-                .Select(quest => Find(quest.Text("code")))
-                .OfType<Quest>()
-                .Where(quest => quest.RewardReceivedAt < beginning)
-                .ToList();
+            var old = OfEarlierRound(area).ToList();
             old.ForEach(records.Remove);
             if (old.Count > 0 && Areas.Find(known => known.AreaCode == code) is { } known)
                 known.RewardReceivedCount = 0;
         }
     }
+
+    /// <summary>Whether an area belongs to an event whose round has ended in which the player was there last.</summary>
+    public bool IsOver(Row area) => RoundOf(area) is { } its && (its.Time("end_at") < now || OfEarlierRound(area).Any());
+
+    /// <summary>The event to whose rounds an area belongs; none for what can be visited at any time.</summary>
+    private Row? RoundOf(Row area) =>
+        area.Time("beginning_at") is not null && masters.Find("event_masters", area.Text("event_code")) is { } its && its.Has("beginning_at")
+            ? its
+            : null;
+
+    private IEnumerable<Quest> OfEarlierRound(Row area) =>
+        RoundOf(area)?.Time("beginning_at") is { } beginning
+            ? masters
+                .With("quest_masters", "area_code", area.Text("code"))
+                .Select(quest => Find(quest.Text("code")))
+                .OfType<Quest>()
+                .Where(quest => quest.RewardReceivedAt < beginning)
+            : [];
 
     /// <summary>How many rewards the quests that are cleared in an area have earned; those of certain weekdays do not count.</summary>
     public int RewardsEarned(Row area) =>

@@ -6,6 +6,7 @@ using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
@@ -26,7 +27,12 @@ public sealed class QuestRoutes : Subject
         routes.Post("battles/use_speed_ticket", Skip);
     }
 
-    public override void Arrive(Call call) => new Journey(call).BeginEventsAnew();
+    public override void Arrive(Call call)
+    {
+        var journey = new Journey(call);
+        SendForgotten(call, journey);
+        journey.BeginEventsAnew();
+    }
 
     public override object OfPlayer(Call call)
     {
@@ -82,6 +88,21 @@ public sealed class QuestRoutes : Subject
         area.RewardReceivedCount++;
         Rewarding.Give(call, row.Text("reward_code"), row.Number("reward_amount"));
         return null;
+    }
+
+    /// <summary>The event is over: what its places have earned the player, and he has not fetched, waits among his presents.</summary>
+    private static void SendForgotten(Call call, Journey journey)
+    {
+        foreach (var area in journey.Areas)
+        {
+            if (call.Masters.Find("area_masters", area.AreaCode) is not { } row || !journey.IsOver(row) || row.Text("reward_code").Length == 0)
+                continue;
+            var forgotten = journey.RewardsEarned(row) - area.RewardReceivedCount;
+            if (forgotten <= 0)
+                continue;
+            area.RewardReceivedCount += forgotten;
+            PresentBox.PutForgotten(call, row.Text("name"), row.Text("reward_code"), forgotten * row.Number("reward_amount"));
+        }
     }
 
     private static object OpenEventAreas(Call call)

@@ -1,5 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Requests;
+using LocalServer.Storage;
 using LocalServer.Units;
 
 namespace LocalServer.Shops;
@@ -20,14 +21,21 @@ public sealed class TradeRoutes : Subject
         call
             .Masters.All("unit_trade_masters")
             .Where(row => row.IsOpen(call.Now))
-            .Select(row => new { UnitTradeCode = row.Text("code"), TradeCount = TradeOf(call, row)?.Count ?? 0 });
+            .Select(row => new { UnitTradeCode = row.Text("code"), TradeCount = CountOf(call, row) })
+            .ToList();
+
+    private static int CountOf(Call call, Row row)
+    {
+        RoundRecord.CloseEarlier<UnitTrade>(call, row);
+        return RoundRecord.Find<UnitTrade>(call, row)?.Count ?? 0;
+    }
 
     private static object Trade(Call call)
     {
         var row = call.Masters.Find("unit_trade_masters", call.Values.Text("code"));
         if (row is null || !row.IsOpen(call.Now))
             throw new Refusal("この交換は、今は開いていません。");
-        var trade = TradeOf(call, row) ?? call.Records.Add(new UnitTrade { PlayerId = call.Player.Id, Code = row.Text("code") });
+        var trade = RoundRecord.Of<UnitTrade>(call, row);
         if (trade.Count >= row.Number("max_trade_num"))
             throw new Refusal("交換可能回数が最大に達しています");
         var known = call.Records.Of<Unit>(call.Player.Id).Find(unit => unit.UnitCode == row.Text("unit_code"));
@@ -50,6 +58,4 @@ public sealed class TradeRoutes : Subject
     /// <summary>Whether a fighter's first skill, by which clients go, is at its highest level.</summary>
     private static bool KnowsAll(Unit unit, MasterRows masters) =>
         unit.ActiveAbilities is [var first, ..] && Skills.IsAtTop(first, masters);
-
-    private static UnitTrade? TradeOf(Call call, Row row) => call.Records.Find<UnitTrade>($"{call.Player.Id} {row.Text("code")}");
 }

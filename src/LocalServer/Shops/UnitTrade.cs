@@ -2,12 +2,8 @@ using LocalServer.Storage;
 
 namespace LocalServer.Shops;
 
-/// <summary>How often a player has used an offer of the trade in fighters.</summary>
-public sealed class UnitTrade : Record
+/// <summary>How often a player has used an offer of the trade in fighters, since it was last made.</summary>
+public sealed class UnitTrade : RoundRecord
 {
-    public required string Code { get; init; }
-
     public int Count { get; set; }
-
-    public override string Key() => $"{PlayerId} {Code}";
 }

@@ -187,6 +187,18 @@ internal static class Steps
                     """
                 );
         },
+        // Hunts ask for less: what an alliance has collected beyond that must not keep the beast away, and no barrier is stronger than a new one.
+        connection =>
+        {
+            if (connection.HasTable("hunt"))
+                connection.Execute(
+                    """
+                    UPDATE hunt SET record = json_set(record, '$.supplied', min(ifnull(json_extract(record, '$.supplied'), 0), 29), '$.counted', json('{}'))
+                    WHERE json_extract(record, '$.status') = 1;
+                    UPDATE hunt SET record = json_set(record, '$.barrier_hp', min(ifnull(json_extract(record, '$.barrier_hp'), 0), 200000));
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

@@ -61,9 +61,17 @@ public abstract class BattleTest : GameTest
         var like = (JObject)snapshot[(string)fighter["active_ability_codes"]![0]!]!;
         var rows = MasterVO.Instance;
         var skills = rows.UnitMasterDic[unitCode].initial_active_ability_codes;
+        // Nobody fights twice.
+        foreach (var twin in snapshot["player_data"]!["party_units"]!.Where(unit => (string?)unit["code"] == unitCode))
+            twin["code"] = fighter["code"]!.DeepClone();
         fighter["code"] = unitCode;
         fighter["active_ability_codes"] = new JArray(skills);
+        var special = (JObject)snapshot[(string)fighter["special_ability_codes"]![0]!]!;
+        var specials = rows.UnitMasterDic[unitCode].initial_special_ability_codes;
+        fighter["special_ability_codes"] = new JArray(specials);
         var forms = skills.Select(code => rows.ActiveAbilityMasterDic[code].special_ability_code).Where(code => !string.IsNullOrEmpty(code));
+        foreach (var code in specials.Where(code => snapshot[code] is null))
+            snapshot[code] = Special(rows.ActiveAbilityMasterDic[code], special);
         foreach (var code in skills.Concat(forms).Concat(ActiveAbilityMasterVO.collect_next_active_ability_codes(skills)))
         {
             var row = rows.ActiveAbilityMasterDic[code];
@@ -74,6 +82,23 @@ public abstract class BattleTest : GameTest
             (record["required_buff_codes"], record["required_buff_amount"]) = (new JArray(row.required_buff_codes ?? []), row.required_buff_amount);
             snapshot[code] = record;
         }
+    }
+
+    private static JObject Special(ActiveAbilityMasterVO row, JObject like)
+    {
+        var record = (JObject)like.DeepClone();
+        (record["code"], record["group_code"], record["name"]) = (row.code, row.group_code, row.name);
+        record["reduce_special_point"] = row.reduce_special_point;
+        record["effects"] = new JArray(
+            row.effects.Select(static effect => new JObject
+            {
+                ["kind"] = effect.kind,
+                ["target_kind"] = effect.target_kind,
+                ["main_bonus"] = 50,
+                ["activation_ratio"] = 1000,
+            })
+        );
+        return record;
     }
 
     /// <inheritdoc cref="GameTest.PlayUntil"/>

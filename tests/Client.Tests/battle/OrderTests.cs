@@ -130,6 +130,25 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_loses_the_status_while_a_target_is_chosen_gets_his_skills_back()
+    {
+        Begin(leader: "code_unit_3407_01");
+        var view = Faces[0].unitInfo!.playerBattleUnit!;
+        view.BuffNotify(new() { start = true, buff = true, kind = (int)BuffKinds.Offense });
+        Tap(FaceOf(0));
+        var (skills, glasses) = (Hud.panelManager.actionPanel, Hud.panelManager.targetCursorManager);
+        var skill = skills.actionButtonList.Single(static button => button.Form!.name == "焼きたて");
+        PlayUntil(() => skill.ableToUse, 60);
+        Tap(skill.Node.StagePosition);
+        PlayBattle(0.5);
+        Assert.True(glasses.Node.Active);
+
+        view.BuffNotify(new() { buff = true, kind = (int)BuffKinds.Offense });
+        PlayUntil(() => skills.Node.Active && !glasses.Node.Active, 1);
+        PlayUntil(() => skill.Node.Find("RecastText")!.Get<Label>()!.Text == ActionIcon.LacksStatus, 1);
+    }
+
+    [Fact]
     public void A_skill_that_has_become_another_one_recovers_on_the_card_and_in_the_open_panel()
     {
         Begin(leader: "code_unit_3332_01");
@@ -139,7 +158,7 @@ public class OrderTests : BattleTest
         var button = Hud.panelManager.actionPanel.actionButtonList.First();
         PlayUntil(() => button.ableToUse, 30);
         SkillOrders.Give(fighter, button.Form!);
-        PlayUntil(() => button.Form!.name == "利息の一太刀（二回め）", 10);
+        PlayUntil(() => button.Form!.name == "利息の二太刀", 10);
         Assert.Same(button.activeAbilityVO, Faces[0].Node.GetAllBelow<ActionIcon>(hiddenToo: true).First().activeAbilityVO);
         Assert.True(button.activeAbilityVO!.left_msec > 0);
         Assert.False(button.ableToUse);
@@ -201,11 +220,30 @@ public class OrderTests : BattleTest
         Assert.False(Faces[0].IsFCAttempted);
     }
 
-    private void DragToSpecialSkill(Face face, double seconds = 0)
+    /// <summary>The second of his three lifts up the fallen. While all stand it costs nothing.</summary>
+    [Fact]
+    public void Of_several_special_skills_the_one_is_used_on_which_the_finger_ends()
+    {
+        Begin(hasQuickGauge: true, leader: "code_unit_3101_01");
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
+        var skills = Faces[0].specialSkillPanel.SpecialSkillIcons.ToList();
+        Assert.Equal(3, skills.Count);
+        Assert.All(skills, skill => Assert.InRange(skill.Node.StagePosition.X, Stage.Root.Rect.Left + 22, Stage.Root.Rect.Right));
+        foreach (int place in new[] { 1, 2 })
+        {
+            PlayUntil(() => !Faces[0].IsFCAttempted && !Faces[0].unitInfo!.unit_vo.action_inquiry, 10);
+            DragToSpecialSkill(Faces[0], place: place);
+            PlayBattle(3);
+        }
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 30);
+        Assert.Equal([skills[2].activeAbilityMasterVO.code], App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[0].unitInfo!.id]);
+    }
+
+    private void DragToSpecialSkill(Face face, double seconds = 0, int place = 0)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
-        Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.First().Node.StagePosition);
+        Stage.Pointer.Move(face.specialSkillPanel.SpecialSkillIcons.ElementAt(place).Node.StagePosition);
         Step();
         PlayBattle(seconds);
         Stage.Pointer.Up(Stage.Pointer.Position);

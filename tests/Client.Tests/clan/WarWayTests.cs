@@ -11,6 +11,7 @@ using Orvane.VO;
 using Rules.Formulas;
 using Scenes.Clan;
 using Scenes.Common;
+using Scenes.Home.Achievement;
 using Scenes.Ranking;
 
 namespace Client.Tests.clan;
@@ -24,14 +25,7 @@ public class WarWayTests : WarTest
         LogInAndWait();
         bool hasChosen = false;
         ClanSelectScreen.Open(ClanBattleMasterVO.GetShowClanMaster!, () => hasChosen = true);
-        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
-        PlayOn(selection.OnClickFrontModal, () => !selection.Node.Find("FrontModalGO")!.Active);
-        Tap("RightArrow");
-        string wanted = selection.Node.Find("NameText")!.Get<Label>()!.Text;
-        Tap("DecideButton");
-        PlayUntil(() => IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
-        Tap("YesButton");
-        PlayOn(selection.OnClickFrontModal, () => hasChosen);
+        string wanted = ChooseAlliance(() => hasChosen);
         Assert.Equal(wanted, MasterVO.Instance.ClanMasterDic[App.core.playerVO.clan_code].name);
 
         Earn(150);
@@ -106,6 +100,22 @@ public class WarWayTests : WarTest
     }
 
     [Fact]
+    public void In_its_first_days_the_way_to_the_event_leads_by_the_choice_to_its_page()
+    {
+        GoTo("select_beginning_at");
+        LogInAndWait();
+        HomeSceneController.Load(login: false);
+        AwaitScene(SceneName.Home);
+
+        // A mission leads to its quests, past the event's page.
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, area_code = "code_area_event_0002" });
+        Await("the choice", () => Stage.Root.GetBelow<ClanOptionallySelectPlayer>() != null, meanwhile: () => PassBy());
+        ChooseAlliance(static () => !ScreenManager.isOpenAnyScreen);
+        Await("the page", () => SceneLoader.Instance.currentSceneName == SceneName.EventPage && IsFree, meanwhile: () => PassBy());
+        Assert.True(App.core.playerVO.belongToClan);
+    }
+
+    [Fact]
     public void Whoever_has_fought_is_told_once_how_it_ended()
     {
         HaveFought(knowsResult: false);
@@ -140,6 +150,20 @@ public class WarWayTests : WarTest
         PlayUntil(() => IsShown("InfluencePicture"));
         Assert.False(IsShown("List"));
         Assert.False(IsShown("EmptyNote"));
+    }
+
+    /// <returns>The name of the second, which he joins.</returns>
+    private string ChooseAlliance(Func<bool> hasChosen)
+    {
+        var selection = Stage.Root.GetBelow<ClanOptionallySelectPlayer>()!;
+        PlayOn(selection.OnClickFrontModal, () => !selection.Node.Find("FrontModalGO")!.Active);
+        Tap("RightArrow");
+        string wanted = selection.Node.Find("NameText")!.Get<Label>()!.Text;
+        Tap("DecideButton");
+        PlayUntil(() => IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
+        Tap("YesButton");
+        PlayOn(selection.OnClickFrontModal, hasChosen);
+        return wanted;
     }
 
     private void Earn(int points)

@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Home;
 using Scenes.Home.ClanAchievement;
 
@@ -52,12 +53,18 @@ public class ClanMissionsTests : GameTest
     public void Each_period_presents_its_missions_once_to_who_logs_in_after_all_other_news()
     {
         SampleWar.Join();
-        for (int visit = 0; visit < 2; visit++)
+        for (int visit = 0; visit < 3; visit++)
         {
+            if (visit == 2)
+            {
+                // The next war has come.
+                ServerConfig.Instance.SetServerTime($"{App.Now.AddDays(RelativeTime.RoundDays):yyyy/MM/dd HH:mm:ss}");
+                SampleWar.Join();
+            }
             HomeSceneController.LoadScene(login: true, null);
             PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching, "home");
             Play(1);
-            Assert.Equal(visit == 0, IsShown("ClanAchievementScreen(Clone)"));
+            Assert.Equal(visit != 1, IsShown("ClanAchievementScreen(Clone)"));
             ScreenManager.CloseAllScreen();
             DummySceneController.Load();
             PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Dummy" && !SceneLoader.Instance.IsSwitching, "the way out");

@@ -102,6 +102,13 @@ public class EventPageTests : GameTest
         Page.ChangeRaidState();
         PlayUntil(() => Stage.Root.GetBelow<WorldQuestListItem>() != null, "the raids");
         Assert.Equal(["code_quest_raid_event_0001"], Stage.Root.GetAllBelow<WorldQuestListItem>().Select(static row => row.questMaster.code));
+
+        // What is fought there would still count for it.
+        Page.ChangeTopState();
+        Play(0.5);
+        Stage.Root.GetBelow<EventPageTopTowerButton>()!.OnClickButton();
+        Play(0.5);
+        Assert.Equal("現在開催されておりません", Find("MainText").Get<Label>()!.Text);
     }
 
     [Theory]

@@ -1,5 +1,8 @@
+using Orvane.Core;
 using Orvane.Tools;
+using Orvane.VO;
 using Scenes.EventTower;
+using Scenes.Home;
 using State = Scenes.EventTower.EventTowerStepScreen.StepScreenState;
 
 namespace Client.Tests.eventtower;
@@ -50,6 +53,39 @@ public class EventTowerPageTests : GameTest
         Steps.OnClickFoundCurrentButton();
         Frame();
         Assert.Equal("16", Find("StepText", "EventTowerQuestInfoScreen(Clone)"));
+    }
+
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData(1, false)]
+    public void Once_the_towers_are_closed_nobody_waits_there_for_his_recovery(int daysAfter, bool waits)
+    {
+        SampleGame.LogIn();
+        var towers = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0005")!;
+        ServerConfig.Instance.SetServerTime($"{towers.endAt.AddDays(daysAfter):yyyy/MM/dd HH:mm:ss}");
+        new EventTowerPageSample().Show(Stage);
+        PlayUntil(() => IsShown("EventTowerToggle(Clone)"), "the towers");
+        Assert.Equal(waits, IsShown("Recovery"));
+    }
+
+    /// <summary>Nothing of them hangs in the way of what the keys open.</summary>
+    [Fact]
+    public void What_the_keys_open_lies_over_the_steps_and_leads_back_to_them()
+    {
+        Open("upper steps");
+        PlayUntil(() => !IsShown("BlackScreen"), "the steps");
+        string title = SceneLoader.Instance.globalMenu.GetTitleText();
+
+        QuestListScreen.Show();
+        Play(0.5);
+        Assert.NotEqual(title, SceneLoader.Instance.globalMenu.GetTitleText());
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        Play(0.5);
+
+        Assert.Equal((true, title), (Steps.Node.ActiveInTree, SceneLoader.Instance.globalMenu.GetTitleText()));
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        Play(0.5);
+        Assert.False(Steps.Node.ActiveInTree);
     }
 
     private EventTowerStepScreen Steps => Stage.Root.GetBelow<EventTowerStepScreen>(hiddenToo: true)!;

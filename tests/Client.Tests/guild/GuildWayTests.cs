@@ -2,6 +2,8 @@ using Client.Tests.net;
 using Engine;
 using LocalServer.Guilds;
 using LocalServer.Items;
+using LocalServer.Players;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -62,6 +64,15 @@ public class GuildWayTests : OnlineTest
 
         GuildHome.OpenGuild();
         PlayUntil(() => IsShown("MyGuildScreen") && Stage.Root.GetAllBelow<GuildMemberListItem>().Count > 1 && IsFree);
+        // Nobody asks those who are there already.
+        Press("SearchPlayerButtonGO");
+        Find("NameInput").Get<TextField>()!.Text = OnServer(records =>
+            records.Find<Player>(GuildBook.MembersOf(records, guild)[1].PlayerId)!.Name
+        );
+        Press("SearchButton");
+        PlayUntil(() => Stage.Root.GetAllBelow<Label>().Exists(static label => label.Text == "仲間"));
+        ScreenManager.Return();
+        PlayUntil(() => !IsShown("SearchPlayerScreen(Clone)"));
         Press("AuthorizeButtonGO");
         Press("YesButton");
         PlayUntilMessage();
@@ -76,12 +87,38 @@ public class GuildWayTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_changes_the_channel_during_a_hunt_still_hears_the_others()
+    {
+        Enter();
+        FoundGuild();
+        Ways.Open(Place.Guild, GuildWay.hunt);
+        PlayUntil(() => IsShown("SupplyButton") && IsFree);
+        bool hasChanged = false;
+        App.proxy.fayeProxy.Disconnect();
+        App.Instance!.RestartFaye(App.loader.faye_name ?? "", ServerConfig.Instance.fayeHost!, () => hasChanged = true, null);
+        string channel = GuildBook.Channel(App.core.playerVO.guild_id);
+        PlayUntil(() => hasChanged && IsFree && Server.World.Channels.HasListeners(channel));
+        Call.Act(Server.World, call => call.Tell(channel, new { CommandType = "new_hunting_message", Content = "おかえり" })).Wait();
+        PlayUntil(() => IsShown("HuntingMessageListItem(Clone)"));
+    }
+
+    [Fact]
+    public void Whoever_was_dismissed_is_led_out_of_the_hunt()
+    {
+        Enter();
+        FoundGuild();
+        int player = App.core.playerVO.id;
+        Call.Act(Server.World, call => GuildBook.Release(call, GuildBook.Of(call.Records, player)!)).Wait();
+        Ways.Open(Place.Guild, GuildWay.hunt);
+        Confirm("所属していた同盟を脱退しました");
+        Assert.Equal(0, App.core.playerVO.guild_id);
+    }
+
+    [Fact]
     public void The_last_supplies_bring_the_beast()
     {
         Enter();
-        bool isFounded = false;
-        App.proxy.guildProxy.CreateGuild("蜂蜜の会", 0, App.core.keyRingMasterDic[6].asset_bundle_keyring_icon_path, _ => isFounded = true);
-        PlayUntil(() => isFounded);
+        FoundGuild();
         var row = MasterVO.Instance.hunting_masters.Find(static row => row.IsAvailable(App.Now))!;
         int player = App.core.playerVO.id;
         OnServer(records => Inventory.Put(records, player, row.required_item_code, 500, Server.World.Now));
@@ -99,6 +136,13 @@ public class GuildWayTests : OnlineTest
     private void Enter()
     {
         LogInAndWait();
+    }
+
+    private void FoundGuild()
+    {
+        bool isFounded = false;
+        App.proxy.guildProxy.CreateGuild("蜂蜜の会", 0, App.core.keyRingMasterDic[6].asset_bundle_keyring_icon_path, _ => isFounded = true);
+        PlayUntil(() => isFounded);
     }
 
     private void Press(string name)

@@ -1,10 +1,12 @@
 using Engine;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.Proxy.Faye;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Guild;
 
 namespace Client.Tests.guild;
@@ -24,11 +26,12 @@ public class HuntScreenTests : GameTest
     [Fact]
     public void It_follows_the_others_and_tells_everybodys_news()
     {
-        Tell("""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": 98 }""");
-        Assert.Equal(("残り2枚 / 必要数100枚", "2枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
+        int required = MasterVO.Instance.hunting_masters[0].required_item_num;
+        Tell($$"""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": {{required - 2}} }""");
+        Assert.Equal(($"残り2枚 / 必要数{required}枚", "2枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
         // More than is needed asks for nothing back.
-        Tell("""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": 130 }""");
-        Assert.Equal(("残り0枚 / 必要数100枚", "0枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
+        Tell($$"""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": {{required + 30}} }""");
+        Assert.Equal(($"残り0枚 / 必要数{required}枚", "0枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
 
         sample.Enter(Stage, "hunting");
         Play(0.2);
@@ -56,6 +59,12 @@ public class HuntScreenTests : GameTest
             Screen.guildHuntSupplyModule.OnClickDecrease();
         Assert.Equal("0枚", Text("SelectedAmountText"));
         Assert.False(Find("SupplyButton").Get<Button>()!.Interactable);
+
+        // More has come in a window over the screen: what he has chosen stays.
+        int held = int.Parse(Text("PossessionText"));
+        App.proxy.inventoryProxy.AddItemVO(MasterVO.Instance.hunting_masters[0].required_item_code, 1);
+        Frame();
+        Assert.Equal(("0枚", $"{held + 1}"), (Text("SelectedAmountText"), Text("PossessionText")));
     }
 
     [Theory]
@@ -116,6 +125,22 @@ public class HuntScreenTests : GameTest
         Assert.Contains("明日の朝", Text("UsualText"));
         hunt.units.RemoveAt(0);
         Screen.Initialize(hunt, 0);
+        Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_the_morning_can_set_out_then()
+    {
+        var hunt = HuntingVO.CreateFinishedHuntingVO(MasterVO.Instance.hunting_masters[0].code, 1, []);
+        hunt.status = (int)HuntingVO.STATUS.HUNTING;
+        hunt.units = App.core.unitVOs.ConvertAll(HuntingUnitVO.ConvertFromUnitVO);
+        Screen.Initialize(hunt, 0);
+        var reset = App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default);
+        Time.Advance((GameDay.NextReset(App.Now, reset) - App.Now).TotalSeconds - 1);
+        Frame();
+        Assert.False(Find("BattleStartButton").Get<Button>()!.Interactable);
+        Time.Advance(1);
+        Frame();
         Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
     }
 

@@ -115,6 +115,35 @@ public class HomeTests : GameTest
         }
     }
 
+    [Fact]
+    public void On_a_feast_day_its_greeting_comes_first()
+    {
+        Time.Advance((new DateTime(App.Now.Year, 12, 31, 21, 0, 0) - App.Now).TotalSeconds);
+        SampleGame.LogIn().home_unit_code = "code_unit_3312_01";
+        string greeting = App.core.voiceMasters.Find(static voice =>
+            voice is { unit_code: "code_unit_3312_01", kind: (int)VoiceMasterVO.KIND_ENUM.SPECIAL_LOGIN }
+        )!.message;
+
+        HomeSceneController.Load(login: true);
+
+        PlayUntil(() => Stage.Root.GetAllBelow<Label>().Exists(label => label.Text == greeting), "his greeting");
+    }
+
+    [Fact]
+    public void Whoever_has_found_an_event_by_himself_is_told_of_it_no_more()
+    {
+        SampleGame.LogIn();
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        var seen = EventStatus.Instance.GetEventState(news.code);
+        (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, false);
+
+        HomeSceneController.Load(login: false);
+        PlayUntil(() => Stage.Root.GetBelow<HomeManager>() is { _eventInformationFlg: false } && !SceneLoader.Instance.IsSwitching, "home");
+        Play(1);
+
+        Assert.False(IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));
+    }
+
     /// <summary>The announcement of a war leads there, over home.</summary>
     [Fact]
     public void Notices_wait_until_the_player_has_chosen_his_alliance()

@@ -101,6 +101,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
                   "reward_items": [{ "item": { "item_code": "code_item_0000_0002", "num": 50 } }],
                   "event_rewards": [
                     [{ "item": { "item_code": "code_item_0000_0001", "num": 5 } }],
+                    [{ "units": [{{Newtonsoft.Json.JsonConvert.SerializeObject(new { id = 1, unit_code = "code_unit_3411_01" })}}] }],
                     [{ "item": { "item_code": "code_item_0000_0001", "num": 7 } }]
                   ]
                 }
@@ -115,6 +116,8 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
             TapBeside();
         }
 
+        // Who has come has no page of his own.
+        Await("the fighter", () => IsShown("UnitGetScreen(Clone)"));
         Assert.False(IsShown("GetItemDialog(Clone)"));
         Assert.Equal(money + 12, App.core.playerVO.money);
     }

@@ -7,7 +7,9 @@ namespace Client.Tests.net;
 
 public sealed class EventHandlerTests : IDisposable
 {
-    private readonly TestWorld world = new();
+    private readonly TestWorld world = new(
+        masters: """{ "raid_masters": [{ "code": "moth", "required_rank": 1 }, { "code": "dragon", "required_rank": 60 }] }"""
+    );
     private int roomChanges;
     private int memberChanges;
 
@@ -41,7 +43,7 @@ public sealed class EventHandlerTests : IDisposable
     [Fact]
     public void The_list_of_rooms_follows_the_server_and_leaves_old_news_alone()
     {
-        List("""{ "command_type": "new", "id": 1, "published_time": 5, "member_count": 1 }""");
+        List("""{ "command_type": "new", "id": 1, "published_time": 5, "member_count": 1, "raid_code": "moth" }""");
         List("""{ "command_type": "new", "id": 1, "published_time": 4, "member_count": 3 }""");
         Assert.Equal((1, 1, 0), (Room.member_count, roomChanges, memberChanges));
         List("""{ "command_type": "update_member", "matching_id": 1, "published_time": 6, "member_count": 2 }""");
@@ -53,6 +55,14 @@ public sealed class EventHandlerTests : IDisposable
         List("""{ "command_type": "delete", "matching_id": 1 }""");
         Assert.Equal((0, 2), (world.Core.currentMatchingList.Count, roomChanges));
         Assert.False(world.Core.isExistenceMatchingList.Value);
+    }
+
+    [Fact]
+    public void A_room_that_asks_for_a_higher_rank_is_not_listed()
+    {
+        world.Core.playerVO.rank = 59;
+        List("""{ "command_type": "new", "id": 1, "raid_code": "dragon" }""");
+        Assert.Equal((0, 0, false), (world.Core.currentMatchingList.Count, roomChanges, world.Core.isExistenceMatchingList.Value));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using LocalServer.Presents;
 using Orvane.Core;
 using Orvane.Proxy;
 using Orvane.VO;
@@ -94,6 +95,29 @@ public class KeptInStepTests : OnlineTest
         LogInAndWait();
         Assert.Equal(Goals(), after);
         Assert.NotEqual(before, after);
+    }
+
+    /// <summary>Some things are numbers, some lie on the shelf, and souls may bring their fighters.</summary>
+    [Fact]
+    public void One_of_everything_is_the_same_for_both_sides()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            foreach (var item in MasterVO.Instance.item_masters)
+                PresentBox.Put(records, player, "棚おろし", item.code, 1, Server.World.Now);
+        });
+        int received;
+        do
+        {
+            received = -1;
+            App.proxy.presentBoxProxy.ReceiveAllPresent((count, _, _) => received = count, page: 1);
+            PlayUntil(() => received >= 0 && IsFree);
+        } while (received > 0);
+        string known = Known();
+        LogInAndWait();
+        Assert.Equal(Known(), known);
     }
 
     /// <summary>What was done towards missions.</summary>

@@ -41,6 +41,9 @@ public class RefillTests : OnlineTest
         Play(1);
         var player = App.core.playerVO;
         Assert.Equal(0, player.ap);
+        // He still reads what his last battle has brought, which tells of no more.
+        var unread = new BattleResultVO();
+        App.core.currentBattleVO = new() { battleResultVO = unread };
         Time.Advance(2 * 60 * 60);
         if (wasAway)
             App.proxy.userProxy.Resume();
@@ -48,8 +51,12 @@ public class RefillTests : OnlineTest
             Server.World.Life.Live().Wait();
         PlayUntil(() => player.ap >= 40);
         Time.Advance(60 * 60);
+        // With this it comes back on the server, which says so with the next minute.
+        App.proxy.inventoryProxy.LoadInventory(static () => { });
+        Play(0.1);
         Server.World.Life.Live().Wait();
         PlayUntil(() => player.ebp == 1);
+        Assert.Equal((player.ap, player.bp, player.ebp), (unread.ap, unread.bp, unread.ebp));
     }
 
     [Fact]

@@ -144,6 +144,20 @@ public partial class SoundTests : GameTest
         PlayUntil(static () => SoundManager.Instance.bgmPlayer.playingSoundList.Count == 1, "the music");
     }
 
+    [Fact]
+    public void A_scene_has_its_music_back_after_a_story_that_was_skipped_while_it_faded()
+    {
+        var scene = new Node("Scene").Add<AnyScene>();
+        scene.PlayBGM();
+        PlayUntil(static () => SoundManager.Instance.bgmPlayer.playingSoundList.Count == 1, "the music");
+        SoundManager.Instance.bgmPlayer.FadeOutAll(1);
+        Play(0.5);
+        scene.PlayBGM();
+        PlayUntil(static () => !SceneLoader.Instance.IsNowAssetsLoading, "the music's arrival");
+        Play(1);
+        Assert.Single(SoundManager.Instance.bgmPlayer.playingSoundList);
+    }
+
     private sealed class AnyScene : SceneControllerBase;
 
     /// <summary>Rows, stories and code: whatever looks like the name of a sound must lead to a file.</summary>

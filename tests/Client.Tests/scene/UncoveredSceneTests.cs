@@ -6,6 +6,9 @@ using Orvane.VO;
 using Scenes.Gacha;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.List;
+using Scenes.Unit.List.HaveWeapon;
+using Scenes.Unit.Passive;
+using Scenes.Unit.WeaponSet;
 using Scenes.World;
 
 namespace Client.Tests.scene;
@@ -80,18 +83,43 @@ public class UncoveredSceneTests : OnlineTest
     [Fact]
     public void A_weapon_that_was_sold_is_offered_no_more()
     {
-        Enter(Place.Units);
-        Find("Btn_Status").Get<Toggle>()!.IsOn = true;
-        Play(1);
-        Stage.Root.GetBelow<Scenes.Unit.WeaponSet.WeaponSetGroup>()!.GetTutorialSettingWeaponItem()!.OnClick();
-        Play(1);
-        var shelf = Stage.Root.GetBelow<WeaponBuildGroup>()!.Node.GetBelow<Scenes.Unit.List.HaveWeapon.HaveWeaponListGroup>()!;
+        var shelf = OpenWeapons();
         var sold = shelf.SortedWeaponList().Find(static weapon => weapon.unit_id < 1)!;
 
         OverTheScene(() => App.core.playerVO.weapons.Remove(sold));
 
         Assert.DoesNotContain(sold, shelf.SortedWeaponList());
         Assert.NotEmpty(shelf.SortedWeaponList());
+    }
+
+    /// <summary>The smithy has made another record of it: an effect must not be pressed into the old one.</summary>
+    [Fact]
+    public void The_page_of_effects_is_about_the_weapon_as_it_has_grown()
+    {
+        var shelf = OpenWeapons();
+        var weapons = App.core.playerVO.weapons;
+        var weapon = weapons.Find(static weapon => weapon.master!.weapon_passive_slot_codes.Contains("code_weapon_passive_slot_0001"))!;
+        Find("EnhancementToggle").Get<Toggle>()!.IsOn = true;
+        shelf.InitListData(weapon, [.. weapons]);
+        Find("ToPassiveChangeButton").Get<Button>()!.Press();
+        Play(0.5);
+
+        OverTheScene(() =>
+        {
+            weapons.Remove(weapon);
+            weapons.Add(
+                new()
+                {
+                    id = weapon.id,
+                    weapon_code = weapon.weapon_code,
+                    level = weapon.level + 1,
+                    weapon_passive_abilities = weapon.weapon_passive_abilities,
+                }
+            );
+        });
+
+        string shown = Stage.Root.GetBelow<PassiveWindow>()!.Node.Find("WeaponLevelText")!.Get<Label>()!.Text;
+        Assert.StartsWith($"Lv.{weapon.level + 1}/", shown);
     }
 
     /// <summary>Doors are screens: they look for themselves.</summary>
@@ -110,6 +138,17 @@ public class UncoveredSceneTests : OnlineTest
         Play(0.1);
 
         Assert.True(Find("EnterButton").Get<Button>()!.Interactable);
+    }
+
+    /// <summary>The shelf behind the first place of the first fighter.</summary>
+    private HaveWeaponListGroup OpenWeapons()
+    {
+        Enter(Place.Units);
+        Find("Btn_Status").Get<Toggle>()!.IsOn = true;
+        Play(1);
+        Stage.Root.GetBelow<WeaponSetGroup>()!.GetTutorialSettingWeaponItem()!.OnClick();
+        Play(1);
+        return Stage.Root.GetBelow<WeaponBuildGroup>()!.Node.GetBelow<HaveWeaponListGroup>()!;
     }
 
     private static int Held(string item) => MasterVO.Instance.ItemMasterDic[item].have_num;

@@ -30,6 +30,16 @@ public class UnitInfoDialogTests : GameTest
         Assert.Equal(("Lv.1", "最大"), (Text("LevelText"), Text("ChangeButtonText")));
     }
 
+    /// <summary>His passive ability has three levels, and at his fondest he is at the second.</summary>
+    [Fact]
+    public void Nobody_is_promised_more_than_he_can_become()
+    {
+        Open().Initialize(MasterVO.Instance.UnitMasterDic["code_unit_3403_01"], showLvText: true);
+        Play(0.5);
+        Tap("ChangeButton");
+        Assert.Equal("2", Find("PassiveAbilityItem").Find("LevelValue")!.Get<Label>()!.Text);
+    }
+
     [Fact]
     public void Who_is_shown_next_brings_his_own_skills()
     {

@@ -8,6 +8,7 @@ using Scenes.Home.Achievement;
 using Scenes.Shared;
 using Scenes.Shop;
 using Scenes.World;
+using Scenes.WorldStory;
 using static Orvane.VO.ShopHelpMasterVO;
 
 namespace Client.Tests.ways;
@@ -209,6 +210,19 @@ public class DoorsTests : GameTest
     }
 
     [Fact]
+    public void A_door_that_takes_the_place_of_the_fighters_stories_bears_its_own_title()
+    {
+        Ways.Open(Place.SubStories);
+        Await(SceneName.World);
+        Play(1);
+
+        Ways.Open(Place.Slope);
+        Play(0.5);
+
+        Assert.Equal("塔", SceneLoader.Instance.globalMenu.GetTitleText());
+    }
+
+    [Fact]
     public void From_one_story_the_way_to_another_leads_there()
     {
         Ways.Open(Place.Story, "0");
@@ -220,8 +234,24 @@ public class DoorsTests : GameTest
 
         Await(SceneName.WorldStory);
         Assert.True(IsOn(other));
+    }
 
-        bool IsOn(int episode) => Stage.Root.GetBelow<Scenes.WorldStory.WorldStoryManager>() is var map && map != null && map.episode == episode;
+    [Theory]
+    [InlineData("code_quest_main_0202_50", true, 2)]
+    [InlineData("code_quest_main_0205_50", true, 3)]
+    [InlineData("code_quest_main_0202_50", false, 0)]
+    public void A_mission_for_the_story_leads_to_the_line_that_goes_on_towards_its_quest(string quest, bool isFirstPartTold, int episode)
+    {
+        const string lastOfFirstPart = TutorialDatas.PART_ONE_LAST_QUEST_CODE;
+        App.core.playerVO.quests.RemoveAll(static own => own.quest_code == lastOfFirstPart);
+        if (isFirstPartTold)
+            App.core.playerVO.quests.Add(new() { quest_code = lastOfFirstPart, reward_received_at = "2026/01/10 12:00:00" });
+        Ways.Open(Place.Story, "1");
+        Await(SceneName.WorldStory);
+
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, kind_code = quest });
+
+        PlayUntil(() => IsOn(episode), "its line");
     }
 
     /// <summary>His next battle on the event's page ends there.</summary>
@@ -261,6 +291,9 @@ public class DoorsTests : GameTest
 
     /// <summary>Nobody answers here. The game would learn that in real time, on a slow machine before it has reached the scene.</summary>
     protected override void AwaitServer() => App.loader.ForgetCalls();
+
+    /// <summary>The story's map shows that line.</summary>
+    private bool IsOn(int episode) => Stage.Root.GetBelow<WorldStoryManager>() is var map && map != null && map.episode == episode;
 
     private string Told => Find("UsualText").Get<Label>()!.Text;
 

@@ -1,8 +1,13 @@
+using System.Numerics;
 using Client.Tests.ways;
 using LocalServer;
+using LocalServer.Events;
+using LocalServer.Quests;
+using LocalServer.Units;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 using Scenes.World;
 
 namespace Client.Tests.world;
@@ -18,17 +23,9 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("World");
         var quest = MasterVO.Instance.QuestMasterDic["code_quest_free_0102_01"];
         Assert.True(quest.isCleared);
-        Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest.code, viewjoin: true, null, null);
-        Await("the quest", () => IsShown("BattleButton"));
-        Play(1);
-        Tap("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
-        Play(1);
         var (stamina, money, exp) = (App.core.playerVO.ap, App.core.playerVO.money, App.core.playerVO.rank_exp);
 
-        Tap(Stage.Root.GetAllBelow<Engine.Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
-        Await("the tickets", () => IsShown("UseTicketNumInputField"));
-        Play(0.5);
+        AskForTickets(quest.code);
         Tap("PlusButton");
         Tap("DecideButton");
         Await("the result", () => Stage.Root.GetBelow<SpeedTicketResultDialog>() != null);
@@ -43,5 +40,50 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
         );
         Tap("CloseButton");
         Await("the file", () => Stage.Root.GetBelow<SpeedTicketResultDialog>() == null && IsShown("BattleButton"));
+    }
+
+    [Fact]
+    public void Who_comes_with_an_events_rewards_introduces_himself_when_they_are_read()
+    {
+        const string feast = "code_event_0001";
+        const string quest = "code_quest_event_0001_01";
+        const string joining = "code_unit_3411_01";
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            new Journey(records, Server.World.Masters, player, Server.World.Now).Clear(quest);
+            records.Remove(records.Of<Unit>(player).Find(static unit => unit.UnitCode == joining)!);
+        });
+        Enter(Place.Home);
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        AwaitScene("World");
+        OnServer(records => records.Of<EventScore>(player).Find(static score => score.Code == feast)!.Points = 2299);
+
+        AskForTickets(quest);
+        Tap("DecideButton");
+        Await("all that was earned", () => IsShown("SpeedTicketResultDialog(Clone)") && IsShown("GetItemDialog(Clone)"));
+        while (IsShown("GetItemDialog(Clone)"))
+        {
+            Assert.NotNull(Find("GetItemDialog(Clone)").GetBelow<ItemIconBase>());
+            Tap(new Vector2(0, -300));
+            Play(1);
+        }
+        Tap("CloseButton");
+        Await("the fighter", () => IsShown("UnitGetScreen(Clone)"));
+        Assert.NotNull(UnitVO.FindByCode(joining));
+    }
+
+    private void AskForTickets(string quest)
+    {
+        Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest, viewjoin: true, null, null);
+        Await("the quest", () => IsShown("BattleButton"));
+        Play(1);
+        Tap("BattleButton");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Play(1);
+        Tap(Stage.Root.GetAllBelow<Engine.Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
+        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        Play(0.5);
     }
 }

@@ -58,5 +58,10 @@ public class StoryPanelTests : GameTest
         Tap("DeliveryButton");
         Play(0.5);
         Assert.Equal("アイテムが不足しています。", Find("MainText").Get<Label>()!.Text);
+
+        // The present box lies over the panel.
+        App.proxy.inventoryProxy.AddItemVO(asked.required_code, 1);
+        Play(0.1);
+        Assert.True(Find("DeliveryButton").Get<Button>()!.Interactable);
     }
 }

@@ -235,6 +235,37 @@ public class EventTests
         Assert.NotEmpty(again["rewards"]!);
     }
 
+    /// <summary>The event is over, the next is told, and the next has begun.</summary>
+    [Theory]
+    [InlineData(12)]
+    [InlineData(25)]
+    [InlineData(39)]
+    public async Task What_an_events_place_has_earned_the_player_comes_as_a_present_when_he_has_not_fetched_it(int days)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call =>
+        {
+            var journey = new Journey(call);
+            journey.OpenEventAreas();
+            foreach (var quest in call.Masters.With("quest_masters", "area_code", "code_area_event_0001"))
+                journey.Clear(quest.Text("code"));
+        });
+        var sent = new List<int>();
+        foreach (var later in (int[])[0, days, 0, 39 - days])
+        {
+            test.Time.Advance(TimeSpan.FromDays(later).TotalSeconds);
+            await client.LogIn("device");
+            sent.Add(
+                await test.Act(client, static call =>
+                    call.Records.Of<Present>(call.Player.Id).Count(static present => present.Subject == "大返却祭、受け取り忘れの褒美")
+                )
+            );
+        }
+        Assert.Equal([0, 1, 1, 1], sent);
+        Assert.Contains("ありません", await client.Refused("areas/code_area_event_0001/receive_reward"));
+    }
+
     /// <summary>Battles with missions are left as they are.</summary>
     [Theory]
     [InlineData("code_quest_free_0102_01", 0, 2, 7)]

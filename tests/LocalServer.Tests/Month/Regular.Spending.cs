@@ -20,8 +20,6 @@ public sealed partial class Regular
     /// <summary>Every fifth step of affection asks for some.</summary>
     private const int SparedShards = 100;
 
-    private readonly Dictionary<string, int> areaRewards = [];
-
     private async Task OpenPresents()
     {
         while (await Post("present_boxes/receive_all", new { kind = 1, page = 1 }) is var reply && reply["reward_items"]!.Any())
@@ -45,14 +43,16 @@ public sealed partial class Regular
             Own.Enter(reply["event_rewards"]!);
         }
 
-        foreach (var area in Rows.All("area_masters").Where(static area => area.Text("reward_code").Length > 0))
+        // Clients ask for it on their way from scene to scene: an event may have opened some.
+        foreach (var known in await Post("areas/open_event_area"))
         {
-            var code = area.Text("code");
+            var area = Rows.Get("area_masters", (string)known["area_code"]!);
+            if (area.Text("reward_code").Length == 0)
+                continue;
             var earned = await test.Act(Client, call => new Journey(call).RewardsEarned(area));
-            while (areaRewards.GetValueOrDefault(code) < earned)
+            for (var received = (int)known["reward_received_count"]!; received < earned; received++)
             {
-                await Post($"areas/{code}/receive_reward");
-                areaRewards[code] = areaRewards.GetValueOrDefault(code) + 1;
+                await Post($"areas/{area.Text("code")}/receive_reward");
                 Own.Give(area.Text("reward_code"), area.Number("reward_amount"));
             }
         }

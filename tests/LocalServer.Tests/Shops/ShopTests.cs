@@ -4,6 +4,7 @@ using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Tests.Shops;
 
@@ -136,6 +137,25 @@ public class ShopTests
         await client.Post("shops/exchange_souls");
         await client.Post("shops/exchange_souls");
         Assert.Equal((0, 3, 9), (await Held(test, client, becca), await Held(test, client, dorgan), await Held(test, client, "11")));
+    }
+
+    [Fact]
+    public async Task A_trade_that_comes_with_the_feast_is_made_anew_with_the_next_one()
+    {
+        const string offer = "code_unit_trade_0002";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var row = test.Server.World.Masters.Get("unit_trade_masters", offer);
+        await Own(test, client, (row.Text("first_trade_item_code"), 100));
+        await client.Post("unit_trades/trade", new { code = offer });
+        await client.LogIn("device");
+        Assert.Equal(1, Traded());
+
+        test.Time.Advance(TimeSpan.FromDays(RelativeTime.RoundDays).TotalSeconds);
+        await client.LogIn("device");
+        Assert.Equal(0, Traded());
+
+        int Traded() => (int)client.Player["unit_trades"]!.First(trade => (string?)trade["unit_trade_code"] == offer)["trade_count"]!;
     }
 
     /// <summary>The first trade brings the fighter, later ones teach him, and nobody pays for what he can't learn.</summary>

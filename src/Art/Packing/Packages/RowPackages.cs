@@ -15,7 +15,7 @@ internal static class RowPackages
             .. Scenes.All.Where(scene => scene.Key.StartsWith("lesson_")).Select(Lesson),
             .. MasterRows
                 .Read("active_ability_masters", "group_code")
-                .Where(row => row.GetProperty("group_code").GetString()!.EndsWith("_S"))
+                .Where(static row => row.TryGetProperty("special", out var special) && special.GetBoolean())
                 .Select(SkillName),
             .. MasterRows.Read("stamp_masters", "name").Select(Stamp),
             Card("stamp/stamp_non", 112, 112, () =>

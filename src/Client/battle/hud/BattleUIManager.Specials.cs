@@ -29,12 +29,19 @@ public sealed partial class BattleUIManager
     }
 
     /// <summary>A party that fights by itself leaves them to the player. He hears that once in an evening, in time to win with them.</summary>
-    private void TellOfSpecialSkills()
+    private void TellOfSpecialSkills() =>
+        TellOnce(ref App.core.hasHeardOfSpecialSkills, "自動でも、FCは頭首様が使います。\n闘士の顔を引き上げてください。");
+
+    /// <summary>An enemy glows and draws breath: what that means, and what helps, can't be seen.</summary>
+    public void TellOfStances() =>
+        TellOnce(ref App.core.hasHeardOfStances, "光る敵は、大技をかまえています。\n大きなダメージで、止められます。");
+
+    private void TellOnce(ref bool hasHeard, string text)
     {
-        if (App.core.hasHeardOfSpecialSkills || record.IsDuel || LessonBattle.Of(record.quest_code) is { Lesson: not LessonKind.None })
+        if (hasHeard || record.IsDuel || LessonBattle.Of(record.quest_code) is { Lesson: not LessonKind.None })
             return;
-        App.core.hasHeardOfSpecialSkills = true;
-        ShortMessage.Show("自動でも、FCは頭首様が使います。\n闘士の顔を引き上げてください。");
+        hasHeard = true;
+        ShortMessage.Show(text);
     }
 
     public void UpdatePvPSpecialPoint(float point)

@@ -42,6 +42,7 @@ public sealed partial class BattleResult
                     .Select(static given => given.units?.FirstOrDefault())
                     .OfType<UnitVO>()
                     .ToList(),
+                IsFirstVictory = firsts.Count > 0,
                 Events = events,
                 IsBossStep = battleVO.towerVO?.currentTowerStepMasterVO?.step_rank == true,
                 WinUnitCode = winUnitCode,

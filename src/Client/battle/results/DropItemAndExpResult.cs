@@ -37,7 +37,8 @@ public sealed class DropItemAndExpResult : ResultBody
             yield return StartRoutine(Introduce());
         if (rewards.Firsts.Count + rewards.NewUnits.Count > 0)
         {
-            _rewardPage.Show("クリア報酬", "初回報酬として以下のアイテムを入手しました", rewards.Firsts, rewards.NewUnits);
+            string note = rewards.IsFirstVictory ? "初回報酬として以下のアイテムを入手しました" : "新しい闘士が加わりました";
+            _rewardPage.Show("クリア報酬", note, rewards.Firsts, rewards.NewUnits);
             yield return StartRoutine(Turn(BattleResult.ANIMATIONSTATE.FIRSTREWARD_END));
         }
         yield return StartRoutine(ShowEvents(rewards.Events, "累計報酬を獲得しました"));

@@ -26,7 +26,10 @@ public sealed record ResultRewards
     /// <summary>For the first victory.</summary>
     public List<ItemVO> Firsts { get; init; } = [];
 
+    /// <summary>Whoever has joined, with the first victory or later.</summary>
     public List<UnitVO> NewUnits { get; init; } = [];
+
+    public bool IsFirstVictory { get; init; }
 
     /// <summary>For what has been gathered in an event.</summary>
     public List<RewardItemVO> Events { get; init; } = [];

@@ -143,7 +143,7 @@ public sealed partial class SoloBattleScene
     /// ranks.
     /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        HasSavedSkills(battle) ? "SPがたくさん残っています。闘士の札の丸い絵を押すと、スキルを使えます。「自動」をつけると、闘士が自分で使います。"
+        HasSavedSkills(battle) ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
         : App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"

@@ -13,7 +13,7 @@ public static partial class TutorialDatas
         [LessonBattle.SeveralSpecialSkills] = "このクエストは私が直々に見せてやろう\nまずはクエストに挑め。",
         [LessonBattle.Statuses] = "また、ヴァイスと二人だ。\n椅子は、出したままだ。",
         [LessonBattle.SeveralBlows] =
-            "連撃のフィン、会心のモルガ、反撃のユズリを貸してやる。\n貸すだけだ。返せよ、三人とも気に入っている。",
+            "連撃のガスパル、会心のカケス、反撃のユズリを貸してやる。\n貸すだけだ。返せよ、三人とも気に入っている。",
     };
 
     /// <summary>What the navigator says in the screens' own lessons, in order. The screens pick the lines by their places.</summary>
@@ -150,14 +150,14 @@ public static partial class TutorialDatas
         ],
         [KIND.TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER] =
         [
-            "連撃は、続けてもう一度攻撃することだ。\nフィンが得意だな。戻る道を間違えて、もう一度行く。",
-            "会心は、与えるダメージが大きくなる一撃だ。\nモルガを見ろ。ためらいがない。",
+            "連撃は、続けてもう一度攻撃することだ。\nガスパルの『雨天決行』を見ろ。晴天でも、もう一度行く。",
+            "会心は、与えるダメージが大きくなる一撃だ。\nカケスを見ろ。『留守番』のあいだは、よく出る。",
             "反撃は、攻撃を受けたあとの返しの一撃だ。\nユズリは一度だけ譲る。一度だけだ。",
         ],
         [KIND.TUTORIAL_FREE_QUEST_MULTI_FLARECAST] =
         [
             "次は、FCをいくつも持つ闘士の話だ。",
-            "FCをふたつ以上持つ闘士は、使うFCを選べる。\nまずはゲージが溜まるまで戦え。",
+            "オリエルのようにFCをいくつも持つ闘士は、使うFCを選べる。\nまずはゲージが溜まるまで戦え。",
             "溜まったな。顔を引けば、持っているFCが並ぶ。",
             "使いたいFCの上まで引いて、そこで離せ。\n迷ったら、派手なほうだ。",
             "見事だ、頭首よ。……いまのは、私が言われたい。",

@@ -65,6 +65,9 @@ public partial class AppCore
     /// <summary>A battle that went on by itself has told him since the login who casts the special skills.</summary>
     public bool hasHeardOfSpecialSkills;
 
+    /// <summary>The same of enemies that prepare a great blow, and of what stops them.</summary>
+    public bool hasHeardOfStances;
+
     /// <summary>When the copy was made that the server has put in the place of its damaged records, until the player has been told.</summary>
     public DateTime restoredFrom;
     public bool isServerForMainBattle;

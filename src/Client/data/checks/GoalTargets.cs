@@ -7,12 +7,17 @@ public sealed class GoalTargets : IMasterCheck
     {
         var store = content.Store;
         var enemies = store.enemy_unit_masters.Select(row => row.name_group).ToHashSet();
-        var skills = store.active_ability_masters.Select(row => row.group_code).ToHashSet();
+        // Nobody can see a skill that nobody has.
+        var used = store
+            .unit_masters.SelectMany(static row => row.initial_active_ability_codes.Concat(row.initial_special_ability_codes))
+            .Concat(store.enemy_unit_masters.SelectMany(static row => row.active_ability_codes ?? []))
+            .ToHashSet();
+        var seen = store.active_ability_masters.Where(row => used.Contains(row.code)).Select(static row => row.group_code).ToHashSet();
 
         for (var index = 0; index < store.bounty_masters.Count; index++)
         {
             var bounty = store.bounty_masters[index];
-            var known = bounty.category == (int)BountyMasterVO.CATEGORY.SHOW_SKILL ? skills : enemies;
+            var known = bounty.category == (int)BountyMasterVO.CATEGORY.SHOW_SKILL ? seen : enemies;
             foreach (
                 var target in bounty.bountyKindDatas.Where(target => !string.IsNullOrEmpty(target.code) && !known.Contains(target.code))
             )
@@ -25,7 +30,7 @@ public sealed class GoalTargets : IMasterCheck
             var isKnown = goal.kind switch
             {
                 AchievementMasterVO.KIND_UNIT_SOUL_RANK => !goal.ShowInBookScene || int.TryParse(goal.kind_code, out _),
-                AchievementMasterVO.KIND_SEEN_SKILL => skills.Contains(goal.kind_code),
+                AchievementMasterVO.KIND_SEEN_SKILL => seen.Contains(goal.kind_code),
                 AchievementMasterVO.KIND_ENEMY
                 or AchievementMasterVO.KIND_CLAN_RAID_ENEMY
                 or AchievementMasterVO.KIND_CLAN_RAID_ENEMY_COUNT => enemies.Contains(goal.kind_code),

@@ -49,7 +49,7 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
-        core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = false;
+        core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = core.hasHeardOfStances = false;
         core.leftRaid = left_raid ?? "";
         core.leftBattleCost = left_battle_cost;
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
@@ -88,7 +88,7 @@ public partial class LoginResultVO
     {
         core.currentMatchingList.Clear();
         foreach (var room in matchings)
-            if (MasterVO.Instance.RaidMasterDic.TryGetValue(room.raid_code ?? "", out var raid) && raid.required_rank <= player.rank)
+            if (room.IsListedFor(player))
                 core.currentMatchingList.Add(room);
         core.UpdateExistenceMatchingList();
     }

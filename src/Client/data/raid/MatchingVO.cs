@@ -81,6 +81,10 @@ public partial class MatchingVO : IRecordHooks
 
     public int required_rank => raidMasterVO.required_rank;
 
+    /// <summary>The lists leave out what the player's rank does not let him join.</summary>
+    public bool IsListedFor(PlayerVO player) =>
+        MasterVO.Instance.RaidMasterDic.TryGetValue(raid_code ?? "", out var raid) && raid.required_rank <= player.rank;
+
     public EnemyGroupMasterVO enemyGroupMasterVO => raidMasterVO.enemyGroupMaster;
 
     public string? enemy_unit_code => enemyGroupMasterVO.enemy_unit_codes.LastOrDefault();

@@ -60,7 +60,7 @@ public sealed partial class MatchingEventHandler
         {
             case "new" or "recruitment_again":
                 var opened = BaseProxy.Decode<MatchingVO>(data);
-                if (!UpdateMemberBy(opened, onUpdateMember))
+                if (!UpdateMemberBy(opened, onUpdateMember) && opened.IsListedFor(App.core.playerVO))
                 {
                     rooms.Add(opened);
                     onRoomCountChange?.Invoke();

@@ -21,6 +21,8 @@ public sealed class PlayerEventHandler
     private static void Handle(string? command, JObject info)
     {
         var player = App.core.playerVO;
+        // The player may still be reading it, and takes its older totals over when he is done.
+        var result = App.core.currentBattleVO?.battleResultVO ?? new();
         switch (command)
         {
             case "update_block":
@@ -36,15 +38,15 @@ public sealed class PlayerEventHandler
                 LoginID.Instance.Save();
                 break;
             case "update_ap":
-                player.ap = (int)info["ap"]!;
+                player.ap = result.ap = (int)info["ap"]!;
                 player.next_ap_recovery_at = (string)info["next_ap_recovery_at"]!;
                 player.nextApRecoveryAt = null;
                 break;
             case "update_bp":
-                player.bp = player.bpr.Value = (int)info["bp"]!;
+                player.bp = player.bpr.Value = result.bp = (int)info["bp"]!;
                 break;
             case "update_ebp":
-                player.ebp = player.ebpr.Value = (int)info["ebp"]!;
+                player.ebp = player.ebpr.Value = result.ebp = (int)info["ebp"]!;
                 break;
             case "update_achievement":
                 var achievement = BaseProxy.BuildVO<AchievementVO>(info["achievement"]);

@@ -13,7 +13,7 @@ public sealed class EventPageSceneController : EventSceneControllerBase
     {
         if (FindOpen(eventCode) is not { } vo)
             return;
-        if ((vo.isIncludeClanEvent || vo.isIncludeClanPvpEvent) && !HasJoined(vo))
+        if (MustJoin(vo))
             InfluenceSelectedTeamSceneController.Load(vo, () =>
             {
                 if (HasJoined(vo))
@@ -22,6 +22,9 @@ public sealed class EventPageSceneController : EventSceneControllerBase
         else
             LoadPage<EventPageSceneController>(SceneName.EventPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
     }
+
+    /// <summary>It is fought between alliances, and the player has none yet.</summary>
+    public static bool MustJoin(EventMasterVO vo) => (vo.isIncludeClanEvent || vo.isIncludeClanPvpEvent) && !HasJoined(vo);
 
     /// <summary>The player belongs to one of the event's alliances.</summary>
     public static bool HasJoined(EventMasterVO vo) => vo.clanMasters.Exists(static clan => clan.code == App.core.playerVO.clan_code);

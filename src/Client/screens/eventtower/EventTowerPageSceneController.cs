@@ -18,6 +18,10 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
 
     public override string sceneName => SceneName.EventTowerPage;
 
+    public override string headerTitle => manager.ShownTower?.name ?? base.headerTitle;
+
+    public override string headerSubTitle => manager.ShownTower is null ? base.headerSubTitle : "Tower";
+
     protected override EventPageBase Page => manager;
 
     protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);

@@ -14,7 +14,10 @@ public sealed class EventTowerPageTowerManager : Component
     {
         _manager = manager;
         CreateTowerList();
-        CountDown();
+        // Once all are closed nobody goes there again.
+        _recovery.Active = manager.Towers.Any(static known => !known.Button.isClose);
+        if (_recovery.Active)
+            CountDown();
     }
 
     public void Show()
@@ -39,6 +42,9 @@ public sealed class EventTowerPageTowerManager : Component
 
     [Bound]
     private ScrollView _list = null!;
+
+    [Bound]
+    private Node _recovery = null!;
 
     [Bound]
     private Countdown _recoveryTimeText = null!;

@@ -36,6 +36,11 @@ public static class GuildHome
                 var screen = Dialogs.New<GuildHuntScreen>();
                 ScreenManager.Open(screen);
                 screen.Initialize(hunt, next);
+            },
+            static answer =>
+            {
+                if (AppLoader.HasRefused(answer))
+                    Leave();
             }
         );
 

@@ -7,9 +7,11 @@ using Scenes.Shared;
 namespace Scenes.Guild;
 
 /// <param name="guildInvitationVOs">All whom the alliance has invited: its own list.</param>
+/// <param name="isMember">He belongs to it already.</param>
 public sealed record SearchPlayerData(
     PlayerVOBase playerVO,
     List<GuildInitationVO> guildInvitationVOs,
+    bool isMember,
     Action<PlayerVOBase>? onClickInviteCallback
 );
 
@@ -55,7 +57,12 @@ public sealed class SearchPlayerScrollView : TableViewController<SearchPlayerDat
 
     private void Show(bool fromStart) =>
         Initialize(
-            _playerVOs.ConvertAll(player => new SearchPlayerData(player, _guildVO.guild_invitation_vos, OnClickInviteButton)),
+            _playerVOs.ConvertAll(player => new SearchPlayerData(
+                player,
+                _guildVO.guild_invitation_vos,
+                _guildVO.guild_member_vos.Exists(member => member.player_vo.id == player.id),
+                OnClickInviteButton
+            )),
             fixedPosition: fromStart
         );
 }
@@ -72,8 +79,11 @@ public sealed class SearchPlayerListItem : TableViewCell<SearchPlayerData>
     public void SetInviteButtonEnable()
     {
         bool isInvited = IsAlreadyInvited();
-        _inviteButton.Interactable = !isInvited;
-        _inviteButtonText.Text = isInvited ? "招待済み" : "招待";
+        _inviteButton.Interactable = !isInvited && !_data.isMember;
+        _inviteButtonText.Text =
+            _data.isMember ? "仲間"
+            : isInvited ? "招待済み"
+            : "招待";
     }
 
     public bool IsAlreadyInvited() => _data.guildInvitationVOs.Exists(invitation => invitation.recipient_id == _data.playerVO.id);

@@ -17,13 +17,16 @@ public sealed partial class HomeManager
         ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 
-    /// <summary>Each period of a war presents its missions once.</summary>
+    /// <summary>Each period of a war presents its missions once; the next war has periods of the same codes.</summary>
     public void AutoOpenClanAchievement()
     {
-        if (!EventMasterVO.IsOpenAnyEvent() || Period is not { } period || ShownData.Instance.period_codes.Contains(period.code))
+        if (!EventMasterVO.IsOpenAnyEvent() || Period is not { } period)
+            return;
+        string presented = $"{period.code} {period.beginning_at}";
+        if (ShownData.Instance.period_codes.Contains(presented))
             return;
         OnClickClanAchievementButton();
-        ShownData.Instance.period_codes.Add(period.code);
+        ShownData.Instance.period_codes.Add(presented);
         ShownData.Instance.Save();
     }
 

@@ -38,7 +38,10 @@ public sealed partial class HomeManager
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
             // Whoever can't fight beside others yet is not made to join an alliance.
             && (App.core.playerVO.unlockRaid || !(row.isIncludeClanEvent || row.isIncludeClanPvpEvent))
-            && EventStatus.Instance.GetEventState(row.code) is { movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 }
+            // Whoever has been there knows of it.
+            && EventStatus.Instance.GetEventState(row.code)
+                is { top_new_flg: true }
+                    and ({ movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 })
         );
         if (news is null || App.core.hasHeardOfEvent)
         {

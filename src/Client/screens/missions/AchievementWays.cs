@@ -49,9 +49,7 @@ public static class AchievementWays
                 Place.FreeQuests,
                 Scene: SceneName.World
             ),
-            KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest
-                ? new(Place.Quest, quest.code, quest.kind == (int)QuestMasterVO.KIND.MAIN ? SceneName.WorldStory : null)
-                : null,
+            KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest ? new(Place.Quest, quest.code) : null,
             KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN => new(Place.RaidRooms),
             KIND_RAID_HOST => new(Place.RaidRooms, RaidRoomsWay.host),
             KIND_DEFEAT_ENEMY_IN_SCENARIO_RAID => new(Place.EventRaids, Scene: SceneName.EventPage),

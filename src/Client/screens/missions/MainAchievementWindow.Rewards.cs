@@ -88,8 +88,11 @@ public sealed partial class MainAchievementWindow
                 IntroduceUnits(joined, [.. App.core.unitVOs.Except(joined)], null);
             return;
         }
-        var items = eventRewardItemVOs[eventRewardLsitCount].ConvertAll(static reward => new ItemVO(reward.item_code, reward.num));
-        DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
+        List<ItemVO> items = [.. eventRewardItemVOs[eventRewardLsitCount].Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
+        if (items.Count == 0)
+            Next();
+        else
+            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", Next, isAfterBattle: true));
 
         void Next()
         {

@@ -14,6 +14,8 @@ public sealed class YomotuInfoScreen : TowerEntrance
 
     public static void Open(TowerMasterVO tower, Action? onClose)
     {
+        // First: what lies open gives title and music back to the scene as it goes.
+        ScreenManager.CloseAllScreen();
         var screen = Dialogs.New<YomotuInfoScreen>();
         screen.Initialize(tower, onClose);
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);

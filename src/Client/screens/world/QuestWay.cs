@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.World;
@@ -15,10 +16,13 @@ public sealed class QuestWay() : Way(Place.Quest)
     {
         var quest = Find(code)!;
         if (quest.kind == (int)QuestMasterVO.KIND.MAIN)
-            Ways.Open(Place.Story);
+            Ways.Open(Place.Story, $"{LineOf(quest)}");
         // The map explains itself first.
         else if (IsFree(code) && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
             Ways.Open(Place.Map);
+        // What he wins there should count for somebody.
+        else if (EventOf(quest) is { } its && EventPageSceneController.MustJoin(its))
+            Ways.Open(Place.Event, its.code);
         else if (quest is { isOpenArea: true, ableToEnter: true })
             Ways.Open(Place.Map, code);
         else
@@ -27,7 +31,19 @@ public sealed class QuestWay() : Way(Place.Quest)
 
     private static QuestMasterVO? Find(string code) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code);
 
+    private static EventMasterVO? EventOf(QuestMasterVO quest) =>
+        MasterVO.Instance.event_masters.Find(row => row.code == quest.areaMaster.event_code);
+
     private static bool IsFree(string code) => Find(code) is { kind: (int)QuestMasterVO.KIND.FREE };
+
+    /// <summary>Where the story goes on towards that quest: one line may wait for another.</summary>
+    private static int LineOf(QuestMasterVO quest)
+    {
+        while (quest.requiredQuestMasters.Find(static row => row is { kind: (int)QuestMasterVO.KIND.MAIN, isCleared: false }) is { } before)
+            quest = before;
+        return MasterVO.Instance.chapter_masters.Find(chapter => chapter.code == quest.chapter_code)?.episode
+            ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON;
+    }
 
     /// <summary>A quest that asks for none opens with its area.</summary>
     private static IEnumerable<QuestMasterVO> Required(QuestMasterVO quest) =>

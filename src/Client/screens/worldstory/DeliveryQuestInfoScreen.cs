@@ -14,9 +14,12 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
         _openTargetQuest = openTargetQuest;
         _onFinishDelivery = onFinishDelivery;
         _onClose = onClose;
-        this.questCode = questCode;
         _deliveryQuestNameText.Text = MasterVO.Instance.QuestMasterDic[questCode].name;
-        ShowRequest();
+        _request.Show(questCode, hasEnough =>
+        {
+            _deliveryButton.Interactable = hasEnough;
+            _questJumpButton.Interactable = !hasEnough;
+        });
     }
 
     public override void Close()
@@ -40,13 +43,6 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
 
     public void OnClickQuestJumpButtonWhenInActive() => ShortMessage.Show("既に必要量の納品物を所持しています。");
 
-    /// <summary>The player may come back from where he has found it.</summary>
-    protected override void OnEnabled()
-    {
-        if (questCode.Length > 0)
-            ShowRequest();
-    }
-
     [Bound]
     private Label _deliveryQuestNameText = null!;
 
@@ -60,12 +56,4 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
     private Action _openTargetQuest = null!;
     private Action _onFinishDelivery = null!;
     private Action? _onClose;
-    private string questCode = "";
-
-    private void ShowRequest()
-    {
-        _request.Show(questCode);
-        _deliveryButton.Interactable = _request.HasEnough;
-        _questJumpButton.Interactable = !_request.HasEnough;
-    }
 }

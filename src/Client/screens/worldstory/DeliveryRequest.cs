@@ -10,11 +10,10 @@ public sealed class DeliveryRequest : Component
 {
     public const float ITEM_ICON_SIZE = 101.22f;
 
-    public bool HasEnough => Item.have_num >= delivery.required_amount;
-
-    public void Show(string questCode)
+    /// <param name="tellEnough">Hears whether the player has enough of it, now and whenever he has got or spent some.</param>
+    public void Show(string questCode, Action<bool> tellEnough)
     {
-        this.questCode = questCode;
+        (this.questCode, this.tellEnough) = (questCode, tellEnough);
         string code = MasterVO.Instance.QuestMasterDic[questCode].target_codes[0];
         delivery = MasterVO.Instance.delivery_masters.Find(row => row.code == code)!;
         _speechSerifText.Text = delivery.serif;
@@ -22,17 +21,23 @@ public sealed class DeliveryRequest : Component
         _itemIconParent.ClearChildren();
         Dialogs.New<ItemIcon>(_itemIconParent).Initialize(Item.code, ITEM_ICON_SIZE, 0);
         _targetItemNameText.Text = Item.name;
-        _targetItemHaveNumText.Text = Item.have_num.ToString();
-        _targetItemHaveNumText.Colour = HasEnough ? _enough : _tooFew;
         _targetItemExpendNumText.Text = delivery.required_amount.ToString();
+        ShowHeld();
     }
 
     /// <param name="done">The server has taken it, and the player has so much less of it.</param>
     public void HandIn(Action done) => App.proxy.questProxy.Delivery(questCode, () =>
         {
-            App.proxy.inventoryProxy.ReduceItem(delivery.required_code, delivery.required_amount);
+            App.proxy.inventoryProxy.ReduceItem(Item.code, delivery!.required_amount);
             done();
         });
+
+    /// <summary>It may come from a window that lies over the request, or the player comes back from where he has found it.</summary>
+    protected override void OnUpdate()
+    {
+        if (delivery is not null && Item.have_num != shownHeld)
+            ShowHeld();
+    }
 
     [Bound]
     private Figure _speechCharacter = null!;
@@ -52,9 +57,20 @@ public sealed class DeliveryRequest : Component
         _tooFew = Colour.Black;
 
     private string questCode = "";
-    private DeliveryMasterVO delivery = null!;
+    private Action<bool> tellEnough = null!;
+    private DeliveryMasterVO? delivery;
+    private int shownHeld;
 
-    private ItemMasterVO Item => MasterVO.Instance.ItemMasterDic[delivery.required_code];
+    private ItemMasterVO Item => MasterVO.Instance.ItemMasterDic[delivery!.required_code];
+
+    private void ShowHeld()
+    {
+        shownHeld = Item.have_num;
+        bool hasEnough = shownHeld >= delivery!.required_amount;
+        _targetItemHaveNumText.Text = shownHeld.ToString();
+        _targetItemHaveNumText.Colour = hasEnough ? _enough : _tooFew;
+        tellEnough(hasEnough);
+    }
 
     private void ShowSpeaker(NpcMasterVO? speaker)
     {

@@ -39,8 +39,11 @@ public sealed class SubStoryScreen : ScreenBase
 
     public override void Close()
     {
+        // Whoever closes all screens meets it until the frame ends.
+        bool wasOpen = IsOpen();
         base.Close();
-        onLeave?.Invoke();
+        if (wasOpen)
+            onLeave?.Invoke();
     }
 
     public void Leave() => onReturnClick();

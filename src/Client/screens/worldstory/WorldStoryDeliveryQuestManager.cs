@@ -13,8 +13,7 @@ public sealed class WorldStoryDeliveryQuestManager : Component
         _openTargetQuest = openTargetQuest;
         _onFinishDelivery = onFinishDelivery;
         _onClose = onClose;
-        _request.Show(questCode);
-        _deliveryButton.Interactable = _request.HasEnough;
+        _request.Show(questCode, hasEnough => _deliveryButton.Interactable = hasEnough);
     }
 
     public void OnClickDeliveryButton() =>

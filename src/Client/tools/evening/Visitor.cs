@@ -69,12 +69,15 @@ internal sealed class Visitor : IDisposable
     public void FightRaid(string code, string quest)
     {
         Tell("サーバーで、みんなの戦いを始めます");
+        App.core.selectedPartyVOs = [Usual];
         SoloBattleScene.LoadAsRaid(code, Party, [], null, () => Tell("始められませんでした"), quest);
         AwaitResult(hurries: false);
     }
 
-    /// <summary>The first four of the player's fighters.</summary>
-    public List<int> Party => [.. App.core.unitVOs.Take(4).Select(unit => unit.id)];
+    /// <summary>Who goes on quests.</summary>
+    public List<int> Party => Usual.unitIdsFillZero;
+
+    private static PartyVO Usual => App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
 
     private void Await(string what, Func<bool> isSo, bool hurries = false)
     {

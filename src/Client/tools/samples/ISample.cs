@@ -11,6 +11,9 @@ public interface ISample
     /// </summary>
     IReadOnlyList<string> States => [];
 
+    /// <summary>How long it plays before a picture shows what it is named for.</summary>
+    double Seconds => 2;
+
     /// <summary>It needs a real server: its player is logged in there before it is shown.</summary>
     bool IsOnline => false;
 

@@ -31,8 +31,8 @@ public sealed partial class UnitInfoDialog
         status.Sum(rows.EnhancementAttributeMasterDic[unit.enhancement_attribute_group_code][EnhancementMasterVO.GetEnhanceLevel(soul)]);
         ShowStatus(status);
 
-        var passives = string.IsNullOrEmpty(unit.passive_ability_group_code) ? [] : unit.passiveAbilityMasterVOs;
-        ShowPassive(_showMax ? passives.LastOrDefault() : passives.FirstOrDefault());
+        // Not everybody grows so fond that his passive ability reaches its last level.
+        ShowPassive(PassiveAbilityMasterVO.Find(rows.UnitGradeAttributeMasterDic[unit.unit_grade_attribute_group_code][grade].passive_ability_code));
     }
 
     private void ShowGrowth(int level, int grade, int cost, string soul)

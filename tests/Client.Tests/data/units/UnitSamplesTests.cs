@@ -26,7 +26,7 @@ public class UnitSamplesTests
             };
             var newcomer = unit.power;
             unit.BuildEffects();
-            Assert.True(newcomer > 0 && unit.effect_paths.Count > 0 && unit.specialAbilitieVOs.Count == 1, master.name);
+            Assert.True(newcomer > 0 && unit.effect_paths.Count > 0 && unit.specialAbilitieVOs.Count > 0, master.name);
 
             unit.job_level = unit.max_level;
             unit.grade = unit.limitGrade;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Orvane.Core;
 using Orvane.Tools;
 using Orvane.UI;
 
@@ -60,6 +61,31 @@ public class GestureTests : GameTest
         Play(1);
         Assert.Equal("押しました", Told);
         Up(button);
+    }
+
+    /// <summary>As the plus that has reached its limit, and whatever closes its own window.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_button_sounds_as_it_was_when_it_was_tapped(bool isGone)
+    {
+        var button = Find("Loud").Get<MyButton>()!;
+        button.Click.Add(() =>
+        {
+            if (isGone)
+                button.Node.Active = false;
+            else
+                button.Interactable = false;
+        });
+        Tap("Loud");
+        PlayUntil(() => HasSounded("decide"), "its sound");
+        Assert.False(HasSounded("error"));
+
+        Tap("Mute");
+        PlayUntil(() => HasSounded("error"), "the sound of a button that is off");
+
+        // What has sounded once can be played by its name.
+        static bool HasSounded(string effect) => Record.Exception(() => SoundManager.Instance.sePlayer.Play(effect)) is null;
     }
 
     [Fact]

@@ -21,6 +21,7 @@ public sealed class SpecialSkillPanel : Component
         var skills = unit.unit_vo.specialActiveAbilityMasterVOs;
         SpecialSkillNum = Math.Min(skills.Count, _icons.Length);
         _fcArrows.Initialize(SpecialSkillNum);
+        Node.Shift = new(Math.Max(0, -PlaceOf(0, SpecialSkillNum).X - _roomOnTheLeft), 0);
         for (int i = 0; i < SpecialSkillNum; i++)
         {
             int place = i;
@@ -64,6 +65,10 @@ public sealed class SpecialSkillPanel : Component
 
     [Bound]
     private FCArrows _fcArrows = null!;
+
+    /// <summary>How far from the face the outermost may be before the picture ends.</summary>
+    [Bound]
+    private float _roomOnTheLeft = 200;
 
     private const int none = -1;
     private const float apart = 66;

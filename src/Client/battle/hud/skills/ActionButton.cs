@@ -37,7 +37,8 @@ public sealed class ActionButton : ActionIcon
         _costText.Text = $"SP {shownCost}";
         _recastText.Text = lacksStatus ? LacksStatus : $"CT {skill.CurrentMaxRecast}";
         int gain = (int)(form.special_point * user.specialUpRatio * user.unit_vo.GetLPBonusRatio(form.group_code));
-        _gainText.Text = gain > 0 ? $"+{gain}" : "";
+        // The reason needs its room.
+        _gainText.Text = gain > 0 && !lacksStatus ? $"+{gain}" : "";
         int attribute = form.effects.FirstOrDefault()?.main_bonus_attrs?.FirstOrDefault() ?? 0;
         _attribute.Node.Active = attribute > 0;
         if (attribute > 0)

@@ -81,6 +81,16 @@ public class ActionIcon : Component
             : NoUseReason.WaitUnitAtbRecast;
     }
 
+    /// <summary>What stands between the unit and its skill is neither time nor the want of a target.</summary>
+    public bool IsBeyondItsUser =>
+        ConfirmInteractable()
+            is NoUseReason.HasSilence
+                or NoUseReason.HasStun
+                or NoUseReason.HasBerserker
+                or NoUseReason.NotEnoughMp
+                or NoUseReason.NotEnoughHp
+                or NoUseReason.NotEnoughStatus;
+
     protected PlayerBattleUnitInfo? unit { get; private set; }
 
     protected virtual SkillCoin Coin => Get<SkillCoin>()!;

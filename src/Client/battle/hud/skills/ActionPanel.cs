@@ -28,6 +28,15 @@ public sealed class ActionPanel : Component
         }
     }
 
+    /// <summary>Its user has lost what it takes since it was chosen.</summary>
+    public bool IsLost(ActiveAbilityMasterVO skill)
+    {
+        foreach (var button in _buttons)
+            if (button.Form == skill)
+                return button.IsBeyondItsUser;
+        return false;
+    }
+
     public void RefreshActionButtons()
     {
         foreach (var button in actionButtonList)

@@ -84,6 +84,7 @@ public sealed class PanelManager : Component
     protected override void OnUpdate()
     {
         ShowWhetherInBattle();
+        TakeBackWhatCannotBeUsed();
         if (!stop)
             UpdateRestMSec();
     }
@@ -124,6 +125,16 @@ public sealed class PanelManager : Component
         _targetCursorManager.Show(unit, skill);
         _actionPanel.Node.Active = false;
         _skillDescription.Show(unit, skill);
+    }
+
+    /// <summary>The engine would drop the order without a word: the skills come back and tell why.</summary>
+    private void TakeBackWhatCannotBeUsed()
+    {
+        if (_targetCursorManager.Chosen is not { } skill || !_actionPanel.IsLost(skill))
+            return;
+        _targetCursorManager.Hide();
+        _skillDescription.Node.Active = false;
+        _actionPanel.Node.Active = true;
     }
 
     private void ShowWhetherInBattle()

@@ -13,6 +13,9 @@ public sealed partial class TargetCursorManager : Component
 {
     public void Init(Action onReturn, Action onDecide) => (this.onReturn, this.onDecide) = (onReturn, onDecide);
 
+    /// <summary>The skill that waits for its target.</summary>
+    public ActiveAbilityMasterVO? Chosen => skill;
+
     public void Show(PlayerBattleUnitInfo user, ActiveAbilityMasterVO skill)
     {
         (this.user, this.skill) = (user, skill);

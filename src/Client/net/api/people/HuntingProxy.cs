@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.VO;
 
@@ -8,12 +9,18 @@ namespace Orvane.Proxy;
 public sealed class HuntingProxy : BaseProxy
 {
     /// <param name="callback">Gets the hunt and the phase that comes next.</param>
-    public void Load(Action<HuntingVO, int> callback) => loader.GetJSON("/api/huntings.json", callback: reply =>
-        {
-            var hunt = BuildHuntingVO(Required(reply, "hunting"));
-            hunt.next_huntable_at = TimeOf(reply, "next_huntable_at");
-            callback(hunt, (int?)reply["next_status"] ?? 0);
-        });
+    /// <param name="errorCallback">The player may have no alliance any more.</param>
+    public void Load(Action<HuntingVO, int> callback, AppLoader.ErrorCallback? errorCallback = null) =>
+        loader.GetJSON(
+            "/api/huntings.json",
+            callback: reply =>
+            {
+                var hunt = BuildHuntingVO(Required(reply, "hunting"));
+                hunt.next_huntable_at = TimeOf(reply, "next_huntable_at");
+                callback(hunt, (int?)reply["next_status"] ?? 0);
+            },
+            errorCallback: errorCallback
+        );
 
     /// <summary>Brings supplies.</summary>
     public void Supply(int amount, Action<HuntingVO> callback) =>

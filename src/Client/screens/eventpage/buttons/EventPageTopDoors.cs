@@ -42,10 +42,13 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
         }
         else if (!Ways.IsUnlocked(Place.PvpEvent))
             ShortMessage.Show(Ways.WhyNot(Place.PvpEvent)!);
-        else if (_vo.section_masters.Find(static section => section.isPvpClanEvent) is { } contest)
-            ShortMessage.Show($"闘技場は {contest.beginningAt:yyyy/MM/dd} より開催");
+        else if (_vo.isClose)
+            ShortMessage.Show(LOCK_STATE_ON_CLICK_MESSAGE);
         else
-            ShortMessage.Show(_vo.isClose ? LOCK_STATE_ON_CLICK_MESSAGE : $"闘技場は {_buttonVO.beginningAt:yyyy/MM/dd} より開催");
+        {
+            var contest = _vo.section_masters.Find(static section => section.isPvpClanEvent);
+            ShortMessage.Show($"闘技場は {contest?.beginningAt ?? _buttonVO.beginningAt:yyyy/MM/dd} より開催");
+        }
     }
 
     protected override void SetButtonStatus()
@@ -62,7 +65,7 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
 {
     public override void OnClickButton()
     {
-        if (YomotuInfoScreen.Current is not { } tower)
+        if (_vo.isClose || YomotuInfoScreen.Current is not { } tower)
             _manager.Refuse(_buttonVO.isClose && !_vo.isClose ? $"黄泉比良坂は{Opening}から開催されます" : LOCK_STATE_ON_CLICK_MESSAGE);
         else if (Ways.WhyNot(Place.Slope) is { } refusal)
             _manager.Refuse(refusal);

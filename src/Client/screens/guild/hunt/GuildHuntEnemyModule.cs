@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
@@ -13,6 +14,7 @@ public sealed class GuildHuntEnemyModule : Component
     public void InitializeEnemyModule(HuntingVO hunt)
     {
         _huntingVO = hunt;
+        restEnds = GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
         UpdateHuntingData(hunt);
         UpdateEnemyData();
     }
@@ -88,6 +90,15 @@ public sealed class GuildHuntEnemyModule : Component
             ShortMessage.Show("闘士はみんな、もう戦いました。\n明日の朝まで休みます。");
     }
 
+    /// <summary>Some look on until the morning, when all are up again.</summary>
+    protected override void OnUpdate()
+    {
+        if (_huntingVO is not { units.Count: > 0 } hunt || App.Now < restEnds)
+            return;
+        hunt.units.Clear();
+        UpdateHuntingData(hunt);
+    }
+
     [Bound(Below = true)]
     private Image _remainHPGauge = null!,
         _remainBarrierGauge = null!;
@@ -121,6 +132,7 @@ public sealed class GuildHuntEnemyModule : Component
     private Image _barrierKindIcon = null!;
 
     private HuntingVO? _huntingVO;
+    private DateTime restEnds;
 
     private static bool IsThere(HuntingVO hunt) => (HuntingVO.STATUS)hunt.status == HuntingVO.STATUS.HUNTING && hunt.enemy_hp > 0;
 

@@ -50,8 +50,7 @@ public sealed class GuildHuntSupplyModule : Component
         _requiredItemAmountText.Text = $"残り{_remainNum}枚 / 必要数{required}枚";
         _suppliedText.Text = hunt.item_num.NumberWithDelimiter();
         int most = Math.Min(_haveNum, _remainNum);
-        if (isFirstTime || most < _sendNum)
-            UpdateData(most);
+        UpdateData(isFirstTime ? most : Math.Min(most, _sendNum));
         ShowPossession();
     }
 
@@ -149,6 +148,17 @@ public sealed class GuildHuntSupplyModule : Component
     }
 
     public void OnClickHelpButton() => GuildDialogs.ShowHelp();
+
+    /// <summary>More of it may come from a window that lies over the hunt. Who had none then offers all, as at first.</summary>
+    protected override void OnUpdate()
+    {
+        if (_huntingVO is not { } hunt || hunt.masterVO.required_item_master.have_num == _haveNum)
+            return;
+        if (_isCoolTime)
+            SetCoolTimeInfo(hunt);
+        else
+            UpdateSupplyData(hunt, isFirstTime: _haveNum == 0);
+    }
 
     [Bound(Below = true)]
     private Label _supplyTitle = null!,

@@ -21,6 +21,8 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
     }
 
+    public static string RankIsTooLow(RaidMasterVO raid) => $"ランク{raid.required_rank}から入れます";
+
     public void Initialize(QuestMasterVO questMasterVO, bool viewjoin, Action? onClose)
     {
         (_questMasterVO, joinButtonFlg, _onCloseCallback) = (questMasterVO, viewjoin, onClose);
@@ -121,7 +123,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     private bool IsRankHighEnough => App.core.playerVO.rank >= _raidMasterVO.required_rank;
 
     private string WhatIsMissing(ItemMasterVO item) =>
-        IsRankHighEnough ? item.name + "が足りません" : $"ランク{_raidMasterVO.required_rank}から入れます";
+        IsRankHighEnough ? item.name + "が足りません" : RankIsTooLow(_raidMasterVO);
 
     private void ShowEnemy(EnemyUnitMasterVO enemy)
     {

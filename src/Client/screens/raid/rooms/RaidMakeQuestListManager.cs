@@ -109,7 +109,8 @@ public sealed class RaidMakeQuestListManager : Component
     private RaidRanking _raidRanking = null!;
 
     [Bound]
-    private Node _emptyText = null!;
+    private Node _emptyText = null!,
+        _filteredText = null!;
 
     /// <summary>In the order of their kinds.</summary>
     [Bound]
@@ -151,6 +152,7 @@ public sealed class RaidMakeQuestListManager : Component
             rows = _raidFilterBalloon.GetFilteredList(rows);
         _questView.Initialize(_raidSortBalloon.GetSortedList(rows), fixedPosition: toTop);
         // Some come on certain days of the week only.
-        _emptyText.Active = rows.Count == 0;
+        _emptyText.Active = _currentQuestListItemDatas.Count == 0;
+        _filteredText.Active = rows.Count == 0 && !_emptyText.Active;
     }
 }

@@ -16,9 +16,8 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
         var room = itemData.matchingVO;
         _enemyAttrIcon.Set(room.enemyUnitMasterVO.attribute_kind);
         _beginnerBonusBanner.Active = room.isBeginnerBonus;
-        int required = room.raidMasterVO.member_required_item_num;
         _requireItemIcon.DrawWhenLoaded(RequiredItem.asset_bundle_icon_path);
-        _requireItemText.Text = HeldAmount.Text(RequiredItem.have_num, required);
+        ShowHeld();
     }
 
     public override void OnClick()
@@ -29,6 +28,13 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
             _data.onClick();
         else
             ShortMessage.Show($"参加に必要なアイテム「{RequiredItem.name}」が不足しています");
+    }
+
+    /// <summary>What it takes may come from a window that lies over the list.</summary>
+    protected override void OnUpdate()
+    {
+        if (_data is not null && RequiredItem.have_num != shownHeld)
+            ShowHeld();
     }
 
     [Bound]
@@ -42,6 +48,14 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
 
     [Bound]
     private Node _beginnerBonusBanner = null!;
+
+    private int shownHeld;
+
+    private void ShowHeld()
+    {
+        shownHeld = RequiredItem.have_num;
+        _requireItemText.Text = HeldAmount.Text(shownHeld, _data!.matchingVO.raidMasterVO.member_required_item_num);
+    }
 
     private ItemMasterVO RequiredItem => MasterVO.Instance.ItemMasterDic[_data!.matchingVO.raidMasterVO.member_required_item_code];
 }

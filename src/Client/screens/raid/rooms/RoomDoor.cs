@@ -24,6 +24,11 @@ internal static class RoomDoor
                             ShortMessage.Show("部屋が見つかりませんでした");
                             return;
                         }
+                        if (!room.IsListedFor(App.core.playerVO))
+                        {
+                            ShortMessage.Show(RaidQuestInfoScreen.RankIsTooLow(room.raidMasterVO));
+                            return;
+                        }
                         if (dialog != null)
                             dialog.Close();
                         found(room);

@@ -84,6 +84,13 @@ public sealed class PassiveWindow : Component
             Initialize();
     }
 
+    /// <summary>A weapon that has grown elsewhere is another record. The slot and the item stay chosen.</summary>
+    public void Refresh(WeaponVO weapon)
+    {
+        _weaponVO = weapon;
+        PassiveDataUpdate();
+    }
+
     /// <summary>An effect has changed. The slot and the item stay chosen.</summary>
     public void PassiveDataUpdate()
     {

@@ -72,7 +72,7 @@ public sealed partial class WeaponBuildGroup : Component
             OpenList(_state == STATE.SET_WEAPON ? _state : STATE.SELECT_WEAPON);
         }
         else if (_state == STATE.CHANGE_PASSIVE)
-            _workshop.ShowPassive();
+            _workshop.ShowPassive(chosen);
         else
             _weaponForge.Refresh(chosen);
 

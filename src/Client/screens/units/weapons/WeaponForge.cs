@@ -26,12 +26,16 @@ public sealed class WeaponForge : Component
         _materialWeaponListGroup.InitListData(weapon);
     }
 
-    /// <summary>Other weapons may be there than before. Those that are picked stay so.</summary>
+    /// <summary>Other weapons may be there than before. Those that are picked stay so, unless they may not be melted any more.</summary>
     public void Refresh(WeaponVO weapon)
     {
         var picked = _materialWeaponListGroup.SelectedWeaponCodes();
         _materialWeaponListGroup.InitListData(weapon);
-        _materialWeaponListGroup.Pick(picked.FindAll(static known => App.core.playerVO.weapons.Exists(own => own.id == known.id)));
+        _materialWeaponListGroup.Pick(
+            picked.FindAll(static known =>
+                App.core.playerVO.weapons.Exists(own => own.id == known.id && own is { favorited: false, HasLockedPassive: false })
+            )
+        );
     }
 
     public void Close() => _materialWeaponListGroup.Node.Active = false;

@@ -27,8 +27,8 @@ public sealed class Workshop : Component
         _passiveWindow.SetDatas(weapon);
     }
 
-    /// <summary>The page of effects shows what there is now.</summary>
-    public void ShowPassive() => _passiveWindow.PassiveDataUpdate();
+    /// <summary>The page of effects shows the weapon as it is now.</summary>
+    public void ShowPassive(WeaponVO weapon) => _passiveWindow.Refresh(weapon);
 
     /// <summary>How many weapons there are, and how many there can be.</summary>
     public void ShowCount()

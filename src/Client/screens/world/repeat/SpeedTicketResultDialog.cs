@@ -124,6 +124,10 @@ public sealed class SpeedTicketResultDialog : DialogBase
         if (index >= eventRewards.Count)
             return;
         List<ItemVO> items = [.. eventRewards[index].Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>()];
-        DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true));
+        // Fighters introduce themselves when all is read.
+        if (items.Count == 0)
+            ShowEventRewards(index + 1);
+        else
+            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true));
     }
 }

@@ -8,6 +8,8 @@ namespace Orvane.Tools;
 /// <summary>The pause screen over a battle.</summary>
 public sealed class BattlePauseSample : ISample
 {
+    public double Seconds => secondsBefore + 2;
+
     public void Show(Stage stage)
     {
         new SoloBattleSample().Show(stage);
@@ -51,6 +53,8 @@ public sealed class BattleSpecialSample : ISample
 /// <summary>The player's finger on the display: the skills of a fighter.</summary>
 public class BattleSkillsSample : ISample
 {
+    public virtual double Seconds => secondsBefore + 1;
+
     public void Show(Stage stage)
     {
         new SoloBattleSample().Show(stage);
@@ -85,6 +89,9 @@ public class BattleSkillsSample : ISample
 /// <summary>Whom a skill may strike.</summary>
 public sealed class BattleTargetsSample : BattleSkillsSample
 {
+    /// <summary>He has just struck: his skills recover first.</summary>
+    public override double Seconds => base.Seconds + 5;
+
     protected override IEnumerator<Wait> Act(BattleUIManager hud)
     {
         yield return SceneLoader.Instance.StartRoutine(base.Act(hud));

@@ -9,6 +9,8 @@ public sealed class SoloBattleSample : ISample
 {
     public IReadOnlyList<string> States => ["held"];
 
+    public double Seconds => 8;
+
     public void Show(Stage stage)
     {
         ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"));
