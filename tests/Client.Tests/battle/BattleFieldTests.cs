@@ -4,6 +4,7 @@ using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 using Orvane.Core;
+using Orvane.Tools;
 using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
@@ -34,6 +35,14 @@ public class BattleFieldTests : BattleTest
         PlayBattle(0.3);
         Assert.Equal(jumper.basePosition, jumper.Root.Position);
         Assert.Equal(isDead ? BattleUnitBase.MODE.LOOP : BattleUnitBase.MODE.STONE_LOOP, jumper.mode);
+    }
+
+    [Fact]
+    public void Nobodys_bar_is_empty_before_the_engine_has_told_of_him()
+    {
+        ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), "");
+        PlayUntil(static () => App.core.currentBattle?.unitManager is { playerBattleUnitList.Count: > 0 });
+        Assert.All(Units.playerBattleUnitList, static view => Assert.True(view.info.max_hp > 0 && view.info.max_mp > 0));
     }
 
     [Fact]

@@ -26,11 +26,12 @@ public class HuntScreenTests : GameTest
     [Fact]
     public void It_follows_the_others_and_tells_everybodys_news()
     {
-        Tell("""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": 98 }""");
-        Assert.Equal(("残り2枚 / 必要数100枚", "2枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
+        int required = MasterVO.Instance.hunting_masters[0].required_item_num;
+        Tell($$"""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": {{required - 2}} }""");
+        Assert.Equal(($"残り2枚 / 必要数{required}枚", "2枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
         // More than is needed asks for nothing back.
-        Tell("""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": 130 }""");
-        Assert.Equal(("残り0枚 / 必要数100枚", "0枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
+        Tell($$"""{ "command_type": "update_hunging_item", "operator_id": 2, "item_num": {{required + 30}} }""");
+        Assert.Equal(($"残り0枚 / 必要数{required}枚", "0枚"), (Text("RequiredItemAmountText"), Text("SelectedAmountText")));
 
         sample.Enter(Stage, "hunting");
         Play(0.2);

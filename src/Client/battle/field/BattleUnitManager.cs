@@ -309,7 +309,9 @@ public sealed partial class BattleUnitManager : Component
     private void CreatePlayerUnit(UnitVO unit, BattlePartyVO party, int place)
     {
         unit.ClearBuff();
-        unit.battle_real_hp = unit.real_hp;
+        // Whoever comes into a running battle may see blows before the first word on those whom they hit.
+        unit.battle_real_hp = unit.max_hp = unit.real_hp;
+        unit.max_mp = unit.real_mp;
         bool isSpecialAttack = App.core.IsSelectedPartySpScoreAttack;
         if (!isSpecialAttack && (unit.battle_index <= 0 || GetUnitPlayer(unit.battle_index) != null))
             return;

@@ -124,12 +124,12 @@ public sealed class GuildHuntScreenSample : GuildSample
     private static HuntingVO Hunt(HuntingVO.STATUS status)
     {
         var hunt = HuntingVO.CreateFinishedHuntingVO(MasterVO.Instance.hunting_masters[0].code, (int)HuntingVO.STATUS.SUPPLYING, []);
-        (hunt.status, hunt.item_num) = ((int)status, 64);
+        (hunt.status, hunt.item_num) = ((int)status, hunt.masterVO.required_item_num * 2 / 3);
         if (status == HuntingVO.STATUS.HUNTING)
             (hunt.enemy_hp, hunt.enemy_barrier_hp) = (hunt.enemy_hp / 2, hunt.enemy_barrier_hp / 5);
         hunt.messages =
         [
-            Note("夜番の蜂蜜が\n100枚そろいました", 3700),
+            Note($"夜番の蜂蜜が\n{hunt.masterVO.required_item_num}枚そろいました", 3700),
             Note("没食子クジラが現れました", 3690),
             Note("三日坊主は\n途中で眠りました", 1860),
             Note("港のミナトが\n86,200ダメージを与えました", 250),
