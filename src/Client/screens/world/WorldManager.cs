@@ -12,7 +12,7 @@ namespace Scenes.World;
 /// <summary>The map of one world: its sheets, its areas, and what opens when one of them is tapped.</summary>
 public sealed partial class WorldManager : Component
 {
-    /// <summary>The delivery whose file was opened last. Who comes back from where its thing is found sees it again.</summary>
+    /// <summary>The delivery whose file was opened last. Who has won where its thing is found sees it again.</summary>
     public static string DeliveryQuestCode = "";
 
     /// <summary>The sheets of a world's map. They come with the scene, so that no island appears late.</summary>
@@ -33,12 +33,8 @@ public sealed partial class WorldManager : Component
         App.core.currentWorldCode = initWorldCode;
         if (isWorldScene)
             ClearMap(keepList: questCode.Length > 0);
-        if (isWin)
-        {
-            if (IsFetchedFrom(questCode))
-                questCode = DeliveryQuestCode;
-            DeliveryQuestCode = "";
-        }
+        if (isWin && questCode.Length > 0)
+            (questCode, DeliveryQuestCode) = (HasLookedForDelivery(questCode) ? DeliveryQuestCode : questCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         // Who stands on the map already stays where he is, unless the quest lies in another world.
         int world =
@@ -170,10 +166,15 @@ public sealed partial class WorldManager : Component
     private MapFocus? mapFocus;
     private int worldCode = 1;
 
-    /// <summary>Whether the request that was opened last still waits for what that quest brings.</summary>
-    private static bool IsFetchedFrom(string questCode) =>
-        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(DeliveryQuestCode) is { isCleared: false } request
-        && MasterVO.Instance.delivery_masters.Exists(row => row.code == request.target_codes[0] && row.collecting_quest_code == questCode);
+    /// <summary>Any other victory has nothing to do with whom the player has seen before.</summary>
+    private static bool HasLookedForDelivery(string questCode)
+    {
+        var quests = MasterVO.Instance.QuestMasterDic;
+        return quests.TryGetValue(DeliveryQuestCode, out var delivery)
+            && delivery.ableToEnter
+            && MasterVO.Instance.DeliveryMasterDic.TryGetValue(delivery.target_codes[0], out var wanted)
+            && (wanted.collecting_quest_code == questCode || quests.GetValueOrDefault(questCode)?.IsDropThisItem(wanted.required_code) == true);
+    }
 
     private static int WorldOfArena(int otherwise)
     {
