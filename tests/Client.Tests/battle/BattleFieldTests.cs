@@ -150,6 +150,48 @@ public class BattleFieldTests : BattleTest
         Assert.Equal(winner.unitCode, battle.winUnitCode);
     }
 
+    /// <summary>A blow that waits for others brings its statuses late.</summary>
+    [Fact]
+    public void Of_each_status_the_newest_word_counts_in_whatever_order_they_are_seen()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        See(BuffKinds.Regen, start: true, told: 3);
+        See(BuffKinds.Protect, start: true, told: 1);
+        Assert.True(unit.HasBuff(BuffKinds.Protect));
+        See(BuffKinds.Regen, start: false, told: 2);
+        Assert.True(unit.HasBuff(BuffKinds.Regen));
+        See(BuffKinds.Fog, start: false, told: 5);
+        See(BuffKinds.Fog, start: true, told: 4);
+        Assert.False(unit.HasBuff(BuffKinds.Fog));
+
+        void See(BuffKinds kind, bool start, long told)
+        {
+            var notice = Notice(kind, start);
+            notice.actor = ToldOf(unit, unit.unitVO.real_hp);
+            notice.actor.unixTimeSerial = told;
+            unit.SyncUnit(notice.actor, notice);
+        }
+    }
+
+    [Fact]
+    public void Whoever_was_stunned_when_the_line_broke_takes_orders_again_once_the_server_tells_that_it_is_over()
+    {
+        Begin();
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        PlayUntil(() => !unit.IsAwaitingBlow, 5);
+        unit.BuffNotify(Notice(BuffKinds.Stun, start: true));
+        unit.BuffNotify(Notice(BuffKinds.Regen, start: true));
+        var told = ToldOf(unit, unit.unitVO.real_hp);
+        told.buffs = [Notice(BuffKinds.Regen, start: true)];
+        battle.SyncAll([new() { player_id = App.core.playerVO.id, units = [told] }]);
+        Assert.False(unit.unitVO.hasStun);
+        Assert.True(unit.HasBuff(BuffKinds.Regen));
+    }
+
     [Fact]
     public void What_ends_for_one_attribute_goes_on_for_the_others()
     {

@@ -125,6 +125,28 @@ public class ShoppingTests : OnlineTest
         PlayUntil(() => IsFree && IsShown("ShopScreen(Clone)") && Rows[0].shopItemVO.shop_code == "code_shop_0006");
     }
 
+    /// <summary>At a counter for one thing and at one for several: who asked for it all the same would be refused.</summary>
+    [Theory]
+    [InlineData("code_shop_0003_00_0000", "code_shop_item_0003_00_0000_10", "code_unit_3418_01")]
+    [InlineData("code_shop_0005_02", "code_shop_item_0005_02_09", "code_unit_3410_01")]
+    public void The_soul_of_a_stranger_is_not_offered(string shop, string goods, string fighter)
+    {
+        OnServer(records =>
+        {
+            if (records.Of<LocalServer.Units.Unit>(App.core.playerVO.id).Find(unit => unit.UnitCode == fighter) is { } known)
+                records.Remove(known);
+        });
+        LogInAndWait();
+        Open(shop);
+        ShopListRow row = Stage.Root.GetBelow<ShopItemScrollView>() != null ? Dialogs.New<ShopListItem>() : Dialogs.New<ShopListExchangeItem>();
+        row.UpdateContent(Row(goods));
+
+        Assert.Equal("対応闘士を未所持", row.Node.Find("GrayOutText", hiddenToo: false)!.Get<Label>()!.Text);
+        row.Node.GetBelow<Button>()!.Press();
+        Play(0.3);
+        Assert.Equal("対象の闘士が未入手のため購入できません", Find("UsualText").Get<Label>()!.Text);
+    }
+
     [Fact]
     public void The_client_may_die_before_it_hears_of_its_purchase()
     {

@@ -131,10 +131,13 @@ public class WorldMapTests : GameTest
         Assert.Equal([false, true, false], Stage.Root.GetAllBelow<MissionInfo>().Select(static mission => mission.isFinished));
     }
 
-    [Fact]
-    public void Whoever_fetches_what_somebody_asks_for_comes_back_to_him()
+    [Theory]
+    [InlineData("code_quest_free_0102_01", true)]
+    [InlineData("code_quest_free_0102_04", true)]
+    [InlineData("code_quest_free_0103_01", false)]
+    public void Whoever_fetches_what_somebody_asks_for_comes_back_to_him(string won, bool isWhereItIsFound)
     {
-        SampleGame.LogIn();
+        SampleGame.LogIn().quests.Add(new() { quest_code = "code_quest_free_0102_01", reward_received_at = "2026/01/10 12:00:00" });
         OpenMap();
         const string delivery = "code_quest_delivery_0102_01";
         WorldSceneController.LoadWithOpenQuest(null, delivery, false, true, false, false, 1);
@@ -142,14 +145,30 @@ public class WorldMapTests : GameTest
 
         HomeSceneController.Load(login: false);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.isLoading, "another place");
-        WorldSceneController.LoadWithOpenQuest(null, "code_quest_free_0103_01", true, false, false, false, 1);
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
-        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null, "his request again");
+        WorldSceneController.LoadWithOpenQuest(null, won, true, false, false, false, 1);
+        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null || IsShown("AreaNameText"), "the map");
         Play(1);
-        Tap("Btn_Back");
+        Assert.Equal(isWhereItIsFound, Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null);
+        if (isWhereItIsFound)
+            Tap("Btn_Back");
         Play(0.5);
-        Assert.Equal("栞の森", Find("AreaNameText").Get<Engine.Label>()!.Text);
-        // The way back to him is taken once.
+        Assert.Equal(isWhereItIsFound ? "栞の森" : "灯火の港", Find("AreaNameText").Get<Engine.Label>()!.Text);
+        WorldManager.DeliveryQuestCode = "";
+    }
+
+    /// <summary>He has asked for it in his own story.</summary>
+    [Fact]
+    public void Whoever_fetches_something_for_a_fighter_comes_back_to_the_fighters_stories()
+    {
+        var player = SampleGame.LogIn();
+        player.seen_story_codes.Add("code_story_sub_3231_02");
+        foreach (string done in new[] { "code_quest_free_0102_01", "code_quest_sub_3231_01" })
+            player.quests.Add(new() { quest_code = done, reward_received_at = "2026/01/10 12:00:00" });
+        WorldManager.DeliveryQuestCode = "code_quest_sub_3231_02";
+        WorldSceneController.LoadWithOpenQuest(null, "code_quest_free_0102_01", true, false, false, false, 1);
+        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null && !SceneLoader.Instance.IsSwitching, "his request");
+        Play(1);
+        Assert.Equal("絆ストーリー", SceneLoader.Instance.globalMenu.GetTitleText());
         WorldManager.DeliveryQuestCode = "";
     }
 

@@ -35,7 +35,7 @@ public sealed class PopNumEmitter : Component
         );
         foreach (var mine in tick.actor.effect_infos?.SelectMany(static effect => effect.mine_effects) ?? [])
         foreach (int value in mine.hp_value)
-            Pop(Usual(target), Math.Abs(value), target);
+            Pop(Usual(target), Math.Abs(value), target, colour: ColourOf(mine.main_bonus_attr));
     }
 
     public void PopRecoveryHP(int value, BattleUnitBase target) => Pop(healed, value, target);

@@ -12,8 +12,16 @@ namespace Scenes.World;
 /// <summary>The map of one world: its sheets, its areas, and what opens when one of them is tapped.</summary>
 public sealed partial class WorldManager : Component
 {
-    /// <summary>The delivery whose file was opened last. Who comes back from where its thing is found sees it again.</summary>
+    /// <summary>The delivery whose file was opened last. Who has won where its thing is found sees it again.</summary>
     public static string DeliveryQuestCode = "";
+
+    /// <returns>What the map is opened for after a victory: the quest itself, or the request that sent the player there.</returns>
+    public static string LeadOn(string wonQuest)
+    {
+        string next = HasLookedForDelivery(wonQuest) ? DeliveryQuestCode : wonQuest;
+        DeliveryQuestCode = "";
+        return next;
+    }
 
     /// <summary>The sheets of a world's map. They come with the scene, so that no island appears late.</summary>
     public static string[] SheetsOf(int world) => [SheetOf(world, 1), SheetOf(world, 2)];
@@ -33,9 +41,6 @@ public sealed partial class WorldManager : Component
         App.core.currentWorldCode = initWorldCode;
         if (isWorldScene)
             ClearMap(keepList: questCode.Length > 0);
-        // Who has been sent to a quest sees that one.
-        if (isWin && questCode.Length > 0 && DeliveryQuestCode.Length > 0)
-            (questCode, DeliveryQuestCode) = (DeliveryQuestCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         // Who stands on the map already stays where he is, unless the quest lies in another world.
         int world =
@@ -166,6 +171,16 @@ public sealed partial class WorldManager : Component
     private WorldTowerListManager? _worldTowerListManager;
     private MapFocus? mapFocus;
     private int worldCode = 1;
+
+    /// <summary>Any other victory has nothing to do with whom the player has seen before.</summary>
+    private static bool HasLookedForDelivery(string questCode)
+    {
+        var quests = MasterVO.Instance.QuestMasterDic;
+        return quests.TryGetValue(DeliveryQuestCode, out var delivery)
+            && delivery.ableToEnter
+            && MasterVO.Instance.DeliveryMasterDic.TryGetValue(delivery.target_codes[0], out var wanted)
+            && (wanted.collecting_quest_code == questCode || quests.GetValueOrDefault(questCode)?.IsDropThisItem(wanted.required_code) == true);
+    }
 
     private static int WorldOfArena(int otherwise)
     {

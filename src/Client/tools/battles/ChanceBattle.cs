@@ -114,6 +114,10 @@ public sealed class ChanceBattle(int seed, Action step)
             return $"{unit.name} {(unit.stunned ? "is stunned but doesn't show it" : "seems stunned but isn't")}";
         if (unit.alive && view.HasBuff(BuffKinds.Silence) != unit.silenced)
             return $"{unit.name} {(unit.silenced ? "is silenced but doesn't show it" : "seems silenced but isn't")}";
+        // The engine's end forgets them all.
+        bool isFought = unit.battle.battle_result == BattleServer.Battle.RESULT.error;
+        if (isFought && unit.alive && unit.buff_memories.info().Count is var count && view.buffList.Count != count)
+            return $"{unit.name} has {count} statuses but shows {view.buffList.Count}";
         return null;
     }
 

@@ -49,8 +49,8 @@ public abstract partial class BattleUnitBase
 
     private readonly List<Buff> x_buffList = [];
 
-    /// <summary>All that the unit has, as the last notice told.</summary>
-    private List<Buff> _lastestBuffList = [];
+    /// <summary>The latest that was told of each status, also of those that have ended.</summary>
+    private readonly List<Buff> _lastestBuffList = [];
 
     private PassingStatus? stunEffect;
     private PassingStatus? silenceEffect;

@@ -16,24 +16,25 @@ public abstract partial class BattleUnitBase
     }
 
     /// <summary>
-    /// As the other, but the newest word on statuses counts although the unit's other records have gone on while it was held back; and a status
-    /// that is over is over, however late that is heard.
+    /// As the other, but what is told of a status counts until something newer was told of that status: a blow that is seen late brings it
+    /// although others have been seen since.
     /// </summary>
     public bool ValiantSyncUnitForBuff(double unixTime, long serial, Buff buffInfo)
     {
         var stamp = (unixTime, serial);
-        bool isNewest = !IsOlder(stamp, latestNotice);
-        if (isNewest)
-            latestNotice = stamp;
+        int known = _lastestBuffList.FindIndex(buff => Matches(buff, buffInfo));
+        if (known >= 0 && IsOlder(stamp, (_lastestBuffList[known].actor.unixTime, _lastestBuffList[known].actor.unixTimeSerial)))
+            return true;
+        if (known >= 0)
+            _lastestBuffList[known] = buffInfo;
+        else
+            _lastestBuffList.Add(buffInfo);
         if (!IsOlder(stamp, latestSync))
         {
             Note(stamp, isBuffOnly: false);
             return false;
         }
-        if (isNewest)
-            TakeStatuses(buffInfo);
-        else if (!buffInfo.start && !CheckBuffExist(buffInfo, _lastestBuffList))
-            BuffNotify(buffInfo);
+        BuffNotify(buffInfo);
         return true;
     }
 
@@ -48,8 +49,31 @@ public abstract partial class BattleUnitBase
             foreach (var buff in a_unit.buffs ?? [])
                 BuffNotify(buff);
         if (buffInfo is not null)
-            TakeStatuses(buffInfo);
+        {
+            foreach (var buff in buffInfo.CurrentBuffList)
+                BuffNotify(buff);
+            BuffNotify(buffInfo);
+        }
         unitVOBase.alive = unitVOBase.battle_real_hp > 0;
+    }
+
+    /// <summary>After a time of which nobody has told: what the unit's record does not name any more has ended meanwhile.</summary>
+    public void EndUntoldStatuses(BattleInfo.Unit record)
+    {
+        if (record.buffs is not { } running || IsAwaitingBlow || latestSync != (record.unixTime, record.unixTimeSerial))
+            return;
+        foreach (var gone in x_buffList.FindAll(known => !CheckBuffExist(known, running)))
+            BuffNotify(
+                new()
+                {
+                    kind = gone.kind,
+                    buff = gone.buff,
+                    attr = gone.attr,
+                    ability_code = gone.ability_code,
+                    buff_code = gone.buff_code,
+                    actor = gone.actor,
+                }
+            );
     }
 
     /// <summary>
@@ -76,17 +100,6 @@ public abstract partial class BattleUnitBase
     private readonly List<Action> heldGains = [];
     private (double Time, long Serial) latestSync;
     private (double Time, long Serial) latestBuffSync;
-    private (double Time, long Serial) latestNotice;
-
-    private void TakeStatuses(Buff notice)
-    {
-        _lastestBuffList = [.. notice.CurrentBuffList];
-        if (!CheckBuffExist(notice, _lastestBuffList))
-            _lastestBuffList.Add(notice);
-        foreach (var buff in notice.CurrentBuffList)
-            BuffNotify(buff);
-        BuffNotify(notice);
-    }
 
     private void ShowHeldNews()
     {

@@ -16,14 +16,16 @@ public sealed class ShopListExchangeItem : ShopListRow
             if (i < prices.Count)
                 _prices[i].Initialize(prices[i].Code, prices[i].Price);
         }
-        _purchasedMark.Active = IsPurchased;
-        _body.Opacity = IsPurchased ? faded : 1;
+        Stamp(IsSoulOfStranger);
+        _body.Opacity = _purchasedMark.Active ? faded : 1;
     }
 
     public void OnClick()
     {
         if (IsPurchased)
             ShortMessage.Show("購入済みです");
+        else if (IsSoulOfStranger)
+            ShortMessage.Show(lackingOwner);
         else if (ShopExchangeUtli.GetMaxCount(Goods) < 1)
             ShortMessage.Show("アイテムが不足しています");
         else

@@ -13,9 +13,7 @@ public sealed class ShopListItem : ShopListRow
         base.UpdateContent(itemData);
         _price.Initialize(itemData.currencyCode, Goods.price);
         _disabledMessage = WhyUseless();
-        bool lacksOwner = _disabledMessage == lackingOwner;
-        _purchasedMark.Active = IsPurchased || lacksOwner;
-        _grayOutText.Text = lacksOwner ? "対応闘士を未所持" : "購入済み";
+        Stamp(lacksOwner: _disabledMessage == lackingOwner);
         _price.Node.Active = !_purchasedMark.Active;
         _body.Opacity = IsPurchased || _disabledMessage is not null ? faded : 1;
     }
@@ -32,13 +30,8 @@ public sealed class ShopListItem : ShopListRow
             data.onClick();
     }
 
-    private const string lackingOwner = "対象の闘士が未入手のため購入できません";
-
     [Bound(Below = true)]
     private PriceTag _price = null!;
-
-    [Bound(Below = true)]
-    private Label _grayOutText = null!;
 
     private string? _disabledMessage;
 
@@ -46,6 +39,8 @@ public sealed class ShopListItem : ShopListRow
 
     private string? WhyUseless()
     {
+        if (IsSoulOfStranger)
+            return lackingOwner;
         var item = Goods.itemMaster;
         string? fighter =
             Goods.isUnit ? Goods.unit_code

@@ -39,6 +39,7 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     public bool IsPurchased => !Goods.isPuchaseAvailable;
 
     protected const float faded = 0.55f;
+    protected const string lackingOwner = "対象の闘士が未入手のため購入できません";
 
     [Bound(Below = true)]
     protected Node _purchasedMark = null!,
@@ -51,6 +52,17 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
 
     protected ShopItemVO Goods => data.shopItemVO;
 
+    /// <summary>Nobody is there whom it could strengthen: it is not sold to him.</summary>
+    protected bool IsSoulOfStranger =>
+        Goods.itemMaster is { kind: (int)ItemMasterVO.ITEM_KIND.SOUL } soul && UnitVO.FindByCode(soul.kind_code) is null;
+
+    /// <summary>The stamp tells why it can't be had.</summary>
+    protected void Stamp(bool lacksOwner)
+    {
+        _purchasedMark.Active = IsPurchased || lacksOwner;
+        _grayOutText.Text = lacksOwner ? "対応闘士を未所持" : "購入済み";
+    }
+
     private const float ITEM_ICON_SIZE = 60;
     private const int LongestName = 13;
     private const int ShownOfLongName = 11;
@@ -62,5 +74,6 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     private Label _nameText = null!,
         _stockText = null!,
         _resetText = null!,
-        _limitTimeText = null!;
+        _limitTimeText = null!,
+        _grayOutText = null!;
 }
