@@ -26,12 +26,11 @@ public sealed class BattleRoutes : Subject
     }
 
     /// <summary>
-    /// Whoever logs in has left the battle that his client ran, and what it cost is gone: he is told once. What is fought in the hall goes on
-    /// without him.
+    /// Whoever logs in has left his battle, and what it cost is gone: he is told once. Only to one that others fight on he finds back.
     /// </summary>
     public override object AtLogin(Call call)
     {
-        if (Open(call) is not { HallId: 0, IsLossTold: false } battle)
+        if (Open(call) is not { IsLossTold: false } battle || call.Records.Find<HallBattle>(battle.HallId) is { Entry: not null })
             return new { LeftBattleCost = 0 };
         battle.IsLossTold = true;
         return new { LeftBattleCost = battle.Cost };

@@ -1,3 +1,4 @@
+using LocalServer.Items;
 using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -41,6 +42,14 @@ public abstract class Encounter
     /// <summary>Calls those who fight along into the hall.</summary>
     /// <param name="start">The part "battle" of the reply.</param>
     public virtual void CallOthers(Call call, StoredBattle battle, Fields start) { }
+
+    /// <summary>Takes what the way there costs, and notes it for whoever never comes back from the fight.</summary>
+    protected static void Spend(Call call, StoredBattle battle, string item, int count)
+    {
+        Inventory.Take(call, item, count);
+        if (count > 0)
+            battle.Cost = (ItemKind)Inventory.Row(call.Masters, item).Number("kind");
+    }
 
     /// <summary>The part "reward" of the reply where victory counts for something else.</summary>
     protected static Fields NoSpoils() =>

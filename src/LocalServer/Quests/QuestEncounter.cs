@@ -78,11 +78,7 @@ public class QuestEncounter : Encounter
     {
         var (item, count) = (quest.Text("required_item_code"), quest.Number("required_item_num"));
         if (IsPaidOnEntry(call, quest))
-        {
-            Inventory.Take(call, item, count);
-            if (count > 0)
-                battle.Cost = (ItemKind)Inventory.Row(call.Masters, item).Number("kind");
-        }
+            Spend(call, battle, item, count);
         else if (Inventory.Count(call, item) < count)
             throw new Refusal($"{Inventory.Row(call.Masters, item).Text("name")}が足りません。");
     }

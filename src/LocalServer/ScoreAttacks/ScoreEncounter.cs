@@ -112,7 +112,7 @@ public sealed class ScoreEncounter : BattleForPoints
         );
         options.Check(parties);
         CheckRule(call, open, parties);
-        Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
+        Spend(call, battle, quest.Text("required_item_code"), quest.Number("required_item_num"));
         var participant = Expedition.Lead(call, order.UnitIds, order.PartyKind);
         var started = new BattleStart(call.Masters).OfQuest(quest.Text("code"), participant, battle.Id, call.Now);
         options.Strengthen(started);

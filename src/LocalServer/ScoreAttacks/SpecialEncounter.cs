@@ -37,7 +37,7 @@ public sealed class SpecialEncounter : BattleForPoints
         if (options.CostLimit != limit)
             throw Refusal.Unreadable("option_codes");
         options.Check([present]);
-        Inventory.Take(call, quest.Text("required_item_code"), quest.Number("required_item_num"));
+        Spend(call, battle, quest.Text("required_item_code"), quest.Number("required_item_num"));
 
         var stored = StoredOf(call, order.PartyKind);
         var party = raised.ForBattle(units, order.UnitIds, stored?.LeaderIndex ?? 0, stored?.SelectedPassiveAbilityCode ?? "");

@@ -35,7 +35,7 @@ public sealed class TowerEncounter : Encounter
         var parties = Expedition.Choose(call, order.UnitIds, step.Number("party_num"), rules.MostCost);
         rules.Check(parties);
         climb.Admit(parties.SelectMany(party => party));
-        Inventory.Take(call, ItemCodes.First(call.Masters, ItemKind.Ap), step.Number("required_ap"));
+        Spend(call, battle, ItemCodes.First(call.Masters, ItemKind.Ap), step.Number("required_ap"));
         var started = new BattleStart(call.Masters).AgainstWaves(
             [.. step.Texts("kind_codes")],
             Expedition.Lead(call, order.UnitIds, order.PartyKind),

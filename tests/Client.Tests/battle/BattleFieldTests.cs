@@ -176,6 +176,23 @@ public class BattleFieldTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_was_stunned_when_the_line_broke_takes_orders_again_once_the_server_tells_that_it_is_over()
+    {
+        Begin();
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        PlayUntil(() => !unit.IsAwaitingBlow, 5);
+        unit.BuffNotify(Notice(BuffKinds.Stun, start: true));
+        unit.BuffNotify(Notice(BuffKinds.Regen, start: true));
+        var told = ToldOf(unit, unit.unitVO.real_hp);
+        told.buffs = [Notice(BuffKinds.Regen, start: true)];
+        battle.SyncAll([new() { player_id = App.core.playerVO.id, units = [told] }]);
+        Assert.False(unit.unitVO.hasStun);
+        Assert.True(unit.HasBuff(BuffKinds.Regen));
+    }
+
+    [Fact]
     public void What_ends_for_one_attribute_goes_on_for_the_others()
     {
         Begin();

@@ -156,6 +156,22 @@ public class WorldMapTests : GameTest
         WorldManager.DeliveryQuestCode = "";
     }
 
+    /// <summary>He has asked for it in his own story.</summary>
+    [Fact]
+    public void Whoever_fetches_something_for_a_fighter_comes_back_to_the_fighters_stories()
+    {
+        var player = SampleGame.LogIn();
+        player.seen_story_codes.Add("code_story_sub_3231_02");
+        foreach (string done in new[] { "code_quest_free_0102_01", "code_quest_sub_3231_01" })
+            player.quests.Add(new() { quest_code = done, reward_received_at = "2026/01/10 12:00:00" });
+        WorldManager.DeliveryQuestCode = "code_quest_sub_3231_02";
+        WorldSceneController.LoadWithOpenQuest(null, "code_quest_free_0102_01", true, false, false, false, 1);
+        PlayUntil(() => Stage.Root.GetBelow<DeliveryQuestInfoScreen>() != null && !SceneLoader.Instance.IsSwitching, "his request");
+        Play(1);
+        Assert.Equal("絆ストーリー", SceneLoader.Instance.globalMenu.GetTitleText());
+        WorldManager.DeliveryQuestCode = "";
+    }
+
     [Fact]
     public void The_map_lies_open_when_the_fighters_own_stories_are_closed()
     {

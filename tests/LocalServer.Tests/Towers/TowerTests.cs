@@ -4,6 +4,7 @@ using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Towers;
 
@@ -52,6 +53,19 @@ public class TowerTests
         Assert.Equal("code_tower_step_0001_01_02", (string?)climbed["current_step_code"]);
         Assert.Empty(climbed["chests"]!);
         Assert.Equal(party.Order(), climbed["units"]!.Select(unit => (int)unit["unit_id"]!).Order());
+    }
+
+    /// <summary>It is fought in the hall, and there is no way back into it.</summary>
+    [Fact]
+    public async Task Whoever_closes_the_game_on_a_step_hears_what_that_has_cost()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var run = await client.Get($"towers/{Tower}?use_count=10");
+        await client.Post("battles/start", Order(run, Party(test, client, 0)));
+
+        Assert.Equal((int)ItemKind.Ap, (int)(await client.LogIn("device"))["left_battle_cost"]!);
+        Assert.Equal(0, (int)(await client.LogIn("device"))["left_battle_cost"]!);
     }
 
     [Fact]

@@ -232,8 +232,10 @@ public abstract partial class BaseBattle
         foreach (var unit in units)
         {
             var view = unitManager!.GetBattleUnit(unit);
-            if (view != null)
-                view.SyncUnit(unit, null);
+            if (view == null)
+                continue;
+            view.SyncUnit(unit, null);
+            view.EndUntoldStatuses(unit);
         }
     }
 

@@ -15,6 +15,14 @@ public sealed partial class WorldManager : Component
     /// <summary>The delivery whose file was opened last. Who has won where its thing is found sees it again.</summary>
     public static string DeliveryQuestCode = "";
 
+    /// <returns>What the map is opened for after a victory: the quest itself, or the request that sent the player there.</returns>
+    public static string LeadOn(string wonQuest)
+    {
+        string next = HasLookedForDelivery(wonQuest) ? DeliveryQuestCode : wonQuest;
+        DeliveryQuestCode = "";
+        return next;
+    }
+
     /// <summary>The sheets of a world's map. They come with the scene, so that no island appears late.</summary>
     public static string[] SheetsOf(int world) => [SheetOf(world, 1), SheetOf(world, 2)];
 
@@ -33,8 +41,6 @@ public sealed partial class WorldManager : Component
         App.core.currentWorldCode = initWorldCode;
         if (isWorldScene)
             ClearMap(keepList: questCode.Length > 0);
-        if (isWin && questCode.Length > 0)
-            (questCode, DeliveryQuestCode) = (HasLookedForDelivery(questCode) ? DeliveryQuestCode : questCode, "");
         var quest = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode);
         // Who stands on the map already stays where he is, unless the quest lies in another world.
         int world =

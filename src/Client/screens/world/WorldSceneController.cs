@@ -29,6 +29,8 @@ public sealed partial class WorldSceneController : SceneControllerBase
         int initWorldCode
     )
     {
+        if (isWin && questCode.Length > 0)
+            questCode = WorldManager.LeadOn(questCode);
         bool tellsStories = isSubStory = iSubStoryList || questCode.Contains("sub", StringComparison.Ordinal);
         if (!isWin)
             foreach (var area in MasterVO.Instance.AreaMasterDic.Values)

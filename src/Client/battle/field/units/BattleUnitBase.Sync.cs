@@ -57,6 +57,25 @@ public abstract partial class BattleUnitBase
         unitVOBase.alive = unitVOBase.battle_real_hp > 0;
     }
 
+    /// <summary>After a time of which nobody has told: what the unit's record does not name any more has ended meanwhile.</summary>
+    public void EndUntoldStatuses(BattleInfo.Unit record)
+    {
+        if (record.buffs is not { } running || IsAwaitingBlow || latestSync != (record.unixTime, record.unixTimeSerial))
+            return;
+        foreach (var gone in x_buffList.FindAll(known => !CheckBuffExist(known, running)))
+            BuffNotify(
+                new()
+                {
+                    kind = gone.kind,
+                    buff = gone.buff,
+                    attr = gone.attr,
+                    ability_code = gone.ability_code,
+                    buff_code = gone.buff_code,
+                    actor = gone.actor,
+                }
+            );
+    }
+
     /// <summary>
     /// The engine tells what a blow brings before it tells of the blow, which then takes it along. What no blow takes shows in the next frame.
     /// </summary>
