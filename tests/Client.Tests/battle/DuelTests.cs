@@ -4,6 +4,7 @@ using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
 using Scenes.PvP;
 
 namespace Client.Tests.battle;
@@ -49,6 +50,16 @@ public class DuelTests : BattleTest
         Step();
         Assert.False(rival.isDrag);
         Stage.Pointer.Up(default);
+    }
+
+    [Fact]
+    public void A_tap_on_a_fighter_tells_how_special_skills_are_used()
+    {
+        Begin("duel");
+        Hud.UpdateSpecialPoint(UnitVO.FullGauge);
+        Step();
+        Tap(FaceOf(0));
+        Assert.Contains(ShortMessage.instance.Node.GetAllBelow<Label>(), static label => label.Text.Contains("引き上げて"));
     }
 
     [Theory]

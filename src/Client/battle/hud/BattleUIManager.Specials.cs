@@ -38,7 +38,7 @@ public sealed partial class BattleUIManager
 
     private void TellOnce(ref bool hasHeard, string text)
     {
-        if (hasHeard || record.IsDuel || LessonBattle.Of(record.quest_code) is { Lesson: not LessonKind.None })
+        if (hasHeard || LessonBattle.Of(record.quest_code) is { Lesson: not LessonKind.None })
             return;
         hasHeard = true;
         ShortMessage.Show(text);

@@ -11,7 +11,7 @@ public sealed class NewReleaseDialog : DialogBase
     {
         Begin("新しいクエストが解放されました", callback);
         foreach (var quest in quests)
-            AddRow(quest.areaMaster, quest.name, quest.areaMaster.name == quest.name ? "" : quest.areaMaster.name);
+            AddRow(quest.areaMaster, quest.name, PlaceOf(quest));
     }
 
     public void SetAria(AreaMasterVO area, Action? callback)
@@ -35,6 +35,15 @@ public sealed class NewReleaseDialog : DialogBase
     private Node _row = null!;
 
     private static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");
+
+    /// <summary>An area with a single quest is named after it: there the event tells where to look.</summary>
+    private static string PlaceOf(QuestMasterVO quest)
+    {
+        var area = quest.areaMaster;
+        return area.name != quest.name ? area.name
+            : MasterVO.Instance.EventMasterDic.TryGetValue(area.event_code ?? "", out var festival) ? festival.name
+            : "";
+    }
 
     private void Begin(string title, Action? callback)
     {

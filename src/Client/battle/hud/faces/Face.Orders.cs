@@ -8,13 +8,18 @@ namespace Orvane.Battle.UI;
 public sealed partial class Face
 {
     /// <summary>
-    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders, nor while a lesson
-    /// waits for a drag.
+    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders: a tap there can only
+    /// mean the special skill, and is told how to use it. While a lesson waits for a drag, nothing answers.
     /// </summary>
     public void OnClickFaceIcon()
     {
-        if (unitInfo is null || uiManager.record.IsDuel || uiManager._isFCTutorial)
+        if (unitInfo is null || uiManager._isFCTutorial)
             return;
+        if (uiManager.record.IsDuel)
+        {
+            _specialGauge.OnClick();
+            return;
+        }
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
         var cursors = uiManager.panelManager.targetCursorManager;
         if (cursors.Choose(unitInfo.id))
