@@ -31,7 +31,8 @@ public sealed class AlbumBenchmark : IBenchmark
         yield return new("album-scroll-allocated", frames.MedianAllocated, "bytes");
         yield return new("album-cells", cards.Cells.Count, "cells");
 
-        double Show(Action change) => sample.Time(() =>
+        double Show(Action change) =>
+            sample.Time(() =>
             {
                 change();
                 list.UpdateCardListAction();

@@ -39,5 +39,15 @@ internal static partial class Pen
     ) =>
         Text(x, y, svg, size, edge, weight, family, anchor, $"stroke=\"{edge}\" stroke-width=\"{N(edgeWidth)}\"")
         // Letters that are made bolder have cracks where a thin stroke crosses itself, and the edge would show through.
-        + Text(x, y, svg, size, colour, weight, family, anchor, family == Serif ? $"stroke=\"{colour}\" stroke-width=\"{N(size / 60)}\"" : "");
+        + Text(
+            x,
+            y,
+            svg,
+            size,
+            colour,
+            weight,
+            family,
+            anchor,
+            family == Serif ? $"stroke=\"{colour}\" stroke-width=\"{N(size / 60)}\"" : ""
+        );
 }

@@ -29,8 +29,7 @@ internal sealed class EnemyBody
             Ellipse(0, 0, half, half * 0.15, GroundShadow)
         );
         puppet.Limb = enemy.Body;
-        var root = side
-            .Move(pose.Shift, -pose.Lift)
+        var root = side.Move(pose.Shift, -pose.Lift)
             .Turn(pose.Tilt)
             .Stretch(enemy.Growth / Math.Sqrt(pose.Height), enemy.Growth * pose.Height);
         if (enemy.Size == "boss")

@@ -10,12 +10,7 @@ internal delegate void AddPiece(Joint place, string shape, string colour, double
 /// Draws a thing that people hold or wear. The small figure and the large portrait bring their own way to draw its parts,
 /// so that both show the same thing.
 /// </summary>
-internal sealed class PropPen(
-    Joint place,
-    AddPiece add,
-    Action<Joint, string> mark,
-    double shade
-)
+internal sealed class PropPen(Joint place, AddPiece add, Action<Joint, string> mark, double shade)
 {
     public void Add(string path, string colour, double line = 1.15, string inside = "", Joint? at = null) =>
         add(at ?? place, path, colour, line, true, inside, shade);

@@ -61,11 +61,13 @@ static class TitleFrames
 
     /// Each picture's name, and how it is drawn.
     public static IEnumerable<(string Name, Func<string> Draw)> Pictures =>
-        All.SelectMany(frame => new (string, Func<string>)[]
-        {
-            ("title_" + frame.Key, () => Worn(frame.Value)),
-            ("item_1100_" + frame.Key, () => Kept(frame.Value)),
-        });
+        All.SelectMany(frame =>
+            new (string, Func<string>)[]
+            {
+                ("title_" + frame.Key, () => Worn(frame.Value)),
+                ("item_1100_" + frame.Key, () => Kept(frame.Value)),
+            }
+        );
 
     /// The face keeps the middle, and its rank the corner below on the right.
     static string Worn(Frame frame) => Edge(frame) + Medal(frame, -14.5, -14.5, 0.34);
@@ -91,5 +93,7 @@ static class TitleFrames
     static string Stud(double x, double y) => Circle(x, y, 2.7, Brass, Outline(1.3)) + Circle(x - 0.6, y - 0.7, 0.8, BrightBrass);
 
     static string Medal(Frame frame, double x, double y, double scale) =>
-        Circle(x, y, 7.2, Page, Outline(1.5)) + Circle(x, y, 6.2, "none", Outline(0.9, frame.Colour)) + Group(Icons.Draw(frame.Sign), x, y, scale * 0.8);
+        Circle(x, y, 7.2, Page, Outline(1.5))
+        + Circle(x, y, 6.2, "none", Outline(0.9, frame.Colour))
+        + Group(Icons.Draw(frame.Sign), x, y, scale * 0.8);
 }

@@ -126,7 +126,9 @@ internal sealed class Portrait(Look who, PortraitPose? hands = null, bool? turne
     private string Pressed(string hair) =>
         Clip(
             // The opening of a hood reaches higher: its cloth hides the edge.
-            who.Hat is "hood" or "pointed-hood"
+            who.Hat
+                is "hood"
+                    or "pointed-hood"
                 ? "M-260,-20 H-114 C-114,-100 -60,-142 4,-142 C66,-142 118,-100 118,-20 H260 V400 H-260Z"
                 : "M-260,-92 H260 V400 H-260Z",
             hair

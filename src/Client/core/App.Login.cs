@@ -73,7 +73,10 @@ public sealed partial class App
                 )
             );
         }
-        else if (core.leftBattleCost > 0 && MasterVO.Instance.item_masters.Find(static item => item.kind == core.leftBattleCost) is { } spent)
+        else if (
+            core.leftBattleCost > 0
+            && MasterVO.Instance.item_masters.Find(static item => item.kind == core.leftBattleCost) is { } spent
+        )
             DialogManager.Open(
                 ConfirmDialog.Build(
                     "お知らせ",

@@ -35,7 +35,9 @@ internal static class LineBreaks
                 case Class.Mark when !isSpaced && before != Class.Newline:
                     continue;
             }
-            may[i] = before == Class.Newline || (isSpaced ? MayTurnAfterSpace(before, letter) : MayTurn(before, letter) && !Counts(before, letters[i]));
+            may[i] =
+                before == Class.Newline
+                || (isSpaced ? MayTurnAfterSpace(before, letter) : MayTurn(before, letter) && !Counts(before, letters[i]));
             before = IsJoiner(letters[i]) ? Class.Glue : letter;
             isSpaced = false;
         }
@@ -86,7 +88,8 @@ internal static class LineBreaks
         && !(before == Class.Dash && letter == Class.Dash);
 
     /// <summary>Not even after a space.</summary>
-    private static bool IsNeverFirst(Class letter) => letter is Class.Close or Class.Exclamation or Class.Infix or Class.Slash or Class.Glue;
+    private static bool IsNeverFirst(Class letter) =>
+        letter is Class.Close or Class.Exclamation or Class.Infix or Class.Slash or Class.Glue;
 
     private static bool MayTurn(Class before, Class letter)
     {
@@ -94,7 +97,17 @@ internal static class LineBreaks
             return false;
         // A pause belongs to what is said after it, unless it breaks that off.
         if (letter == Class.Ellipsis)
-            return before is not (Class.Ideograph or Class.Letter or Class.Digit or Class.Exclamation or Class.Ellipsis or Class.Open or Class.Quote or Class.Glue);
+            return before
+                is not (
+                    Class.Ideograph
+                    or Class.Letter
+                    or Class.Digit
+                    or Class.Exclamation
+                    or Class.Ellipsis
+                    or Class.Open
+                    or Class.Quote
+                    or Class.Glue
+                );
         bool isWord = letter is Class.Letter or Class.Digit;
         return before switch
         {
@@ -129,7 +142,23 @@ internal static class LineBreaks
             '—' => Class.Dash,
             '$' or '+' or '\\' or '±' or '−' or '№' or '¥' or '£' or '€' or '＄' or '￥' => Class.Prefix,
             '%' or '°' or '‰' or '′' or '″' or '℃' or '％' or '¢' or '￠' => Class.Postfix,
-            '〜' or '・' or '：' or '；' or 'ー' or '々' or '〻' or 'ゝ' or 'ゞ' or 'ヽ' or 'ヾ' or '゛' or '゜' or '‼' or '⁇' or '⁈' or '⁉' => Class.NoStart,
+            '〜'
+            or '・'
+            or '：'
+            or '；'
+            or 'ー'
+            or '々'
+            or '〻'
+            or 'ゝ'
+            or 'ゞ'
+            or 'ヽ'
+            or 'ヾ'
+            or '゛'
+            or '゜'
+            or '‼'
+            or '⁇'
+            or '⁈'
+            or '⁉' => Class.NoStart,
             'ｰ' or 'ﾞ' or 'ﾟ' or '･' or (>= 'ｧ' and <= 'ｯ') or (>= 'ㇰ' and <= 'ㇿ') => Class.NoStart,
             _ when letter < char.MaxValue && "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ".Contains((char)letter) => Class.NoStart,
             >= 0x2E80 => ClassOfWide(letter),
@@ -153,13 +182,15 @@ internal static class LineBreaks
             UnicodeCategory.OpenPunctuation => Class.Open,
             UnicodeCategory.ClosePunctuation => Class.Close,
             UnicodeCategory.InitialQuotePunctuation or UnicodeCategory.FinalQuotePunctuation => Class.Quote,
-            UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format or UnicodeCategory.Control => Class.Mark,
+            UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark or UnicodeCategory.Format or UnicodeCategory.Control =>
+                Class.Mark,
             UnicodeCategory.DecimalDigitNumber => Class.Digit,
             UnicodeCategory.SpaceSeparator => Class.Space,
             _ => Class.Letter,
         };
 
-    private static UnicodeCategory Category(int letter) => Rune.IsValid(letter) ? Rune.GetUnicodeCategory(new(letter)) : UnicodeCategory.OtherSymbol;
+    private static UnicodeCategory Category(int letter) =>
+        Rune.IsValid(letter) ? Rune.GetUnicodeCategory(new(letter)) : UnicodeCategory.OtherSymbol;
 
     private static bool IsJoiner(int letter) => letter == 0x200D;
 }

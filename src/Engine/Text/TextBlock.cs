@@ -131,7 +131,13 @@ internal sealed class TextBlock
 
     /// <summary>Marks and what joins pictures come from the face of the letter before them.</summary>
     private bool IsPartOfLetter(int letter) =>
-        Letters[letter] is 0x200D or (>= 0xFE00 and <= 0xFE0F) or (>= 0x0300 and <= 0x036F) or 0x3099 or 0x309A or (>= 0x1F3FB and <= 0x1F3FF)
+        Letters[letter]
+            is 0x200D
+                or (>= 0xFE00 and <= 0xFE0F)
+                or (>= 0x0300 and <= 0x036F)
+                or 0x3099
+                or 0x309A
+                or (>= 0x1F3FB and <= 0x1F3FF)
         || Letters[letter - 1] == 0x200D;
 
     private void AddRun(Run run)

@@ -113,8 +113,7 @@ internal static class TornLines
     private static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゟ';
 
     /// <summary>What belongs to the letter before it.</summary>
-    private static bool IsSign(int letter) =>
-        letter is 'ー' or '々' || (!Opens(letter) && !Rune.IsLetterOrDigit(new Rune(letter)));
+    private static bool IsSign(int letter) => letter is 'ー' or '々' || (!Opens(letter) && !Rune.IsLetterOrDigit(new Rune(letter)));
 
     private static bool Opens(int letter) => letter is '「' or '『' or '（';
 }

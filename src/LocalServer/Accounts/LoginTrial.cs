@@ -14,9 +14,7 @@ internal static class LoginTrial
             await world.Database.Run<bool>(records =>
             {
                 if (Account.LastPlayed(records) is { } last)
-                    Json.Reply(
-                        AccountRoutes.LogIn(new Call(world, records, Parameters.None, [], null), records.Find<Account>(last.Uuid)!)
-                    );
+                    Json.Reply(AccountRoutes.LogIn(new Call(world, records, Parameters.None, [], null), records.Find<Account>(last.Uuid)!));
                 throw new Over();
             });
             return null;

@@ -48,8 +48,7 @@ public static class WarRewards
     private static NextReward? Next(Call call, War war, Enlistment own) =>
         NextReward.After(
             own.LastReceivedPoint,
-            call
-                .Masters.All("event_section_reward_masters")
+            call.Masters.All("event_section_reward_masters")
                 .Where(row => row.Text("event_section_code") == war.Code && (EventReward)row.Number("reward_kind") == EventReward.ClanTotal)
         );
 }

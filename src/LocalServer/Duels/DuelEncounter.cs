@@ -63,7 +63,9 @@ public sealed class DuelEncounter : Encounter
             score.MaxWinCount = Math.Max(score.MaxWinCount, score.WinCount);
         }
         var prize = season.Row.Text($"{Places[battle.RivalRank]}_{(outcome.Won ? "win" : "lose")}_reward_code");
-        var items = season.Give(prize, finders: new Finders(call, battle.UnitIds)).ConvertAll(static reward => new { Kind = 0, RewardItem = reward });
+        var items = season
+            .Give(prize, finders: new Finders(call, battle.UnitIds))
+            .ConvertAll(static reward => new { Kind = 0, RewardItem = reward });
         reply["reward"] = Json.Join(
             new
             {

@@ -37,7 +37,10 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
         var weapons = call.Records.Of<Weapons.Weapon>(player.Id);
         var room = RoomOf(call, player.Id);
         return new GuardianStrength(
-            Math.Max(LeastHp, HpShare * (room("hp") + guardian.HpUnitIds.Select((id, place) => Lent(id, "hp") / (place < FullPlaces ? 1 : 3)).Sum())),
+            Math.Max(
+                LeastHp,
+                HpShare * (room("hp") + guardian.HpUnitIds.Select((id, place) => Lent(id, "hp") / (place < FullPlaces ? 1 : 3)).Sum())
+            ),
             (WithRoom(guardian.OffenseUnitId, "offense") + WithRoom(guardian.MagicOffenseUnitId, "mind")) / Halves,
             (WithRoom(guardian.DefenseUnitId, "defense") + WithRoom(guardian.MagicDefenseUnitId, "mind"))
                 / Halves

@@ -47,7 +47,9 @@ public static class Packs
     public static long SpentThisMonth(Call call)
     {
         var month = call.Masters.LastMonthlyReset(call.Now);
-        return History(call).Where(purchase => purchase.At >= month && purchase.At <= call.Now).Sum(purchase => purchase.Paid.Sum(price => (long)price.Count));
+        return History(call)
+            .Where(purchase => purchase.At >= month && purchase.At <= call.Now)
+            .Sum(purchase => purchase.Paid.Sum(price => (long)price.Count));
     }
 
     /// <summary>What the player has bought at the counter, the newest first.</summary>
@@ -55,9 +57,8 @@ public static class Packs
 
     /// <summary>The purchase that has opened a season's pass to the player; null when he has only the free one.</summary>
     public static Purchase? OfBattlePass(Call call, Row season) =>
-        call
-            .Masters.All("payment_shop_masters")
-            .FirstOrDefault(pack => PartsOf(pack, PackPart.BattlePass).Contains(season.Text("code"))) is { } pack
+        call.Masters.All("payment_shop_masters").FirstOrDefault(pack => PartsOf(pack, PackPart.BattlePass).Contains(season.Text("code")))
+            is { } pack
             ? History(call).FirstOrDefault(purchase => purchase.Code == pack.Text("code") && season.IsOpen(purchase.At))
             : null;
 

@@ -24,10 +24,8 @@ public sealed class Finders
     /// <summary>Whether one of the weapons finds what others don't.</summary>
     public bool HaveWeapon =>
         weapons.Exists(weapon =>
-            call.Masters.Find(
-                "drop_bonus_masters",
-                FighterStatus.OfWeapon(call.Masters, Armoury.ForBattle(weapon)).Text("drop_bonus_code")
-            )?.IsOpen(call.Now) == true
+            call.Masters.Find("drop_bonus_masters", FighterStatus.OfWeapon(call.Masters, Armoury.ForBattle(weapon)).Text("drop_bonus_code"))
+                ?.IsOpen(call.Now) == true
         );
 
     /// <summary>How many more each find of an item brings: one for everybody and everything that promises it.</summary>

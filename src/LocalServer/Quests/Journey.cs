@@ -98,7 +98,9 @@ public sealed class Journey
 
     /// <summary>The event to whose rounds an area belongs; none for what can be visited at any time.</summary>
     private Row? RoundOf(Row area) =>
-        area.Time("beginning_at") is not null && masters.Find("event_masters", area.Text("event_code")) is { } its && its.Has("beginning_at")
+        area.Time("beginning_at") is not null
+        && masters.Find("event_masters", area.Text("event_code")) is { } its
+        && its.Has("beginning_at")
             ? its
             : null;
 

@@ -95,7 +95,11 @@ public sealed class QuestRoutes : Subject
     {
         foreach (var area in journey.Areas)
         {
-            if (call.Masters.Find("area_masters", area.AreaCode) is not { } row || !journey.IsOver(row) || row.Text("reward_code").Length == 0)
+            if (
+                call.Masters.Find("area_masters", area.AreaCode) is not { } row
+                || !journey.IsOver(row)
+                || row.Text("reward_code").Length == 0
+            )
                 continue;
             var forgotten = journey.RewardsEarned(row) - area.RewardReceivedCount;
             if (forgotten <= 0)

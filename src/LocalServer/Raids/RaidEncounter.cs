@@ -67,8 +67,7 @@ public sealed class RaidEncounter : Encounter
         Comrades.SetOut(call, battle.HallId, room);
         Rooms.Close(call, room);
 
-        IEnumerable<object> Parties(IEnumerable<Member> members) =>
-            members.Select((member, place) => PartyOf(call, view, member, place));
+        IEnumerable<object> Parties(IEnumerable<Member> members) => members.Select((member, place) => PartyOf(call, view, member, place));
     }
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
@@ -81,8 +80,8 @@ public sealed class RaidEncounter : Encounter
             new
             {
                 DamagePlayers = Damage(hall, outcome),
-                PlayersInfo = hall
-                    .Snapshot["battle"]!["player_ids"]!.Select(id => call.Records.Find<Player>((int)id))
+                PlayersInfo = hall.Snapshot["battle"]!["player_ids"]!
+                    .Select(id => call.Records.Find<Player>((int)id))
                     .OfType<Player>()
                     .Select(Profile.Public),
             }

@@ -53,7 +53,9 @@ public sealed class Parameters(IReadOnlyDictionary<string, JsonElement> values)
         {
             null => null,
             { ValueKind: JsonValueKind.String } value when ToText(value) is { Length: <= LongestText } text => text,
-            { ValueKind: JsonValueKind.Number } value when value.TryGetInt64(out var number) => number.ToString(CultureInfo.InvariantCulture),
+            { ValueKind: JsonValueKind.Number } value when value.TryGetInt64(out var number) => number.ToString(
+                CultureInfo.InvariantCulture
+            ),
             _ => throw Refusal.Unreadable(name),
         };
 
@@ -87,7 +89,10 @@ public sealed class Parameters(IReadOnlyDictionary<string, JsonElement> values)
 
     /// <summary>All of it but what differs when a request is sent again.</summary>
     internal string Fingerprint() =>
-        string.Join('\n', values.Where(static value => value.Key != "t").Select(static value => $"{value.Key}: {value.Value.GetRawText()}"));
+        string.Join(
+            '\n',
+            values.Where(static value => value.Key != "t").Select(static value => $"{value.Key}: {value.Value.GetRawText()}")
+        );
 
     private JsonElement? Find(string name) =>
         values.TryGetValue(name, out var value) && value.ValueKind != JsonValueKind.Null ? value : null;

@@ -47,6 +47,8 @@ public static partial class RelativeTime
     private static int RoundAt(DateTime now, int later) =>
         (int)Math.Floor(((now.Date - FirstRound.AddDays(later)).TotalDays + DaysAhead) / RoundDays);
 
-    [GeneratedRegex(@"^today(@(?<later>\d+))?(?<days>[+-]\d+)?( (?<time>([01]\d|2[0-3]):[0-5]\d(:[0-5]\d)?))?(?<alternates> every other round)?$")]
+    [GeneratedRegex(
+        @"^today(@(?<later>\d+))?(?<days>[+-]\d+)?( (?<time>([01]\d|2[0-3]):[0-5]\d(:[0-5]\d)?))?(?<alternates> every other round)?$"
+    )]
     private static partial Regex Notation();
 }

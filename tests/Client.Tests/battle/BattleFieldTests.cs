@@ -77,7 +77,14 @@ public class BattleFieldTests : BattleTest
         App.core.currentBattle!.PauseBattle(true);
         var striker = Units.ownBattleUnitList[0];
         PlayUntil(() => striker.IsFinish, 5);
-        striker.Action(new() { action = new() { action = "attack" }, targets = [] }, static () => { });
+        striker.Action(
+            new()
+            {
+                action = new() { action = "attack" },
+                targets = [],
+            },
+            static () => { }
+        );
         PlayUntil(() => striker.mode == BattleUnitBase.MODE.ATTACK_LOOP, 3);
         // A special skill leaves only those on the field whom it concerns.
         striker.Node.Active = false;
@@ -93,8 +100,22 @@ public class BattleFieldTests : BattleTest
         battle.PauseBattle(true);
         var unit = Units.ownBattleUnitList[0];
         PlayUntil(() => unit.IsFinish && !unit.IsAwaitingBlow, 5);
-        battle.BuffNotify(new() { kind = (int)BuffKinds.Regen, start = true, actor = Told() });
-        battle.Action(new() { action = new() { action = "ability" }, actor = Told(), targets = [Told()] });
+        battle.BuffNotify(
+            new()
+            {
+                kind = (int)BuffKinds.Regen,
+                start = true,
+                actor = Told(),
+            }
+        );
+        battle.Action(
+            new()
+            {
+                action = new() { action = "ability" },
+                actor = Told(),
+                targets = [Told()],
+            }
+        );
         PlayUntil(() => unit.mode == BattleUnitBase.MODE.ABILITY_LOOP, 3);
         Assert.False(unit.HasBuff(BuffKinds.Regen));
         PlayUntil(() => unit.HasBuff(BuffKinds.Regen), 3);
@@ -117,13 +138,18 @@ public class BattleFieldTests : BattleTest
         PlayUntil(() => unit.IsFinish && !unit.IsAwaitingBlow, 5);
         int before = unit.unitVO.real_hp = unit.unitVO.battle_real_hp = 100;
         battle.HpHot(new() { value = 50, actor = Told() });
-        battle.Action(new() { action = new() { action = "ability" }, actor = Told() });
+        battle.Action(
+            new()
+            {
+                action = new() { action = "ability" },
+                actor = Told(),
+            }
+        );
         PlayUntil(() => unit.mode == BattleUnitBase.MODE.ABILITY_LOOP, 3);
         Assert.Equal(before, unit.unitVO.real_hp);
         PlayUntil(() => unit.unitVO.real_hp == before + 50, 3);
-        Assert.Contains(
-            Hud.Node.GetBelow<PopNumEmitter>()!.Node.GetAllBelow<FlyingNumber>(),
-            static number => number.Node.Active && number.Node.GetBelow<NumberLabel>()!.Text == "+50"
+        Assert.Contains(Hud.Node.GetBelow<PopNumEmitter>()!.Node.GetAllBelow<FlyingNumber>(), static number =>
+            number.Node.Active && number.Node.GetBelow<NumberLabel>()!.Text == "+50"
         );
 
         Orvane.Battle.BattleInfo.Unit Told() => ToldOf(unit, before + 50);
@@ -261,7 +287,11 @@ public class BattleFieldTests : BattleTest
         Begin(onlyWave: "code_enemy_group_hunting_0001_1");
         App.core.currentBattle!.PauseBattle(true);
         var beast = Units.enemyBattleUnitList[0];
-        var effect = new Effect { hp_value = [hp], barrier_hp_value = [.. barrier.Split(' ').Where(static hit => hit != "").Select(int.Parse)] };
+        var effect = new Effect
+        {
+            hp_value = [hp],
+            barrier_hp_value = [.. barrier.Split(' ').Where(static hit => hit != "").Select(int.Parse)],
+        };
         (effect.special_attack_raito, effect.attr_raito, effect.weapon_weaknes_raito) = (1, 1, 1);
         var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
         numbers.Dispose();
@@ -306,7 +336,10 @@ public class BattleFieldTests : BattleTest
         var numbers = Hud.Node.GetBelow<PopNumEmitter>()!;
         numbers.Dispose();
 
-        numbers.SetDamageNums(new(new(), effect, special.code, isShowEffect: false, actor: null, isEcho: false), Units.enemyBattleUnitList[0]);
+        numbers.SetDamageNums(
+            new(new(), effect, special.code, isShowEffect: false, actor: null, isEcho: false),
+            Units.enemyBattleUnitList[0]
+        );
         float highest = 0;
         for (double played = 0; played < 1.5; played += 0.05)
         {

@@ -69,7 +69,9 @@ public abstract class BattleTest : GameTest
         var special = (JObject)snapshot[(string)fighter["special_ability_codes"]![0]!]!;
         var specials = rows.UnitMasterDic[unitCode].initial_special_ability_codes;
         fighter["special_ability_codes"] = new JArray(specials);
-        var forms = skills.Select(code => rows.ActiveAbilityMasterDic[code].special_ability_code).Where(code => !string.IsNullOrEmpty(code));
+        var forms = skills
+            .Select(code => rows.ActiveAbilityMasterDic[code].special_ability_code)
+            .Where(code => !string.IsNullOrEmpty(code));
         foreach (var code in specials.Where(code => snapshot[code] is null))
             snapshot[code] = Special(rows.ActiveAbilityMasterDic[code], special);
         foreach (var code in skills.Concat(forms).Concat(ActiveAbilityMasterVO.collect_next_active_ability_codes(skills)))
@@ -79,7 +81,10 @@ public abstract class BattleTest : GameTest
             (record["code"], record["name"], record["mp"], record["recast_sec"]) = (code, row.name, row.mp, row.recast_sec);
             record["special_ability_code"] = row.special_ability_code ?? "";
             (record["next_active_ability_code"], record["next_change_count"]) = (row.next_active_ability_code ?? "", 1);
-            (record["required_buff_codes"], record["required_buff_amount"]) = (new JArray(row.required_buff_codes ?? []), row.required_buff_amount);
+            (record["required_buff_codes"], record["required_buff_amount"]) = (
+                new JArray(row.required_buff_codes ?? []),
+                row.required_buff_amount
+            );
             snapshot[code] = record;
         }
     }

@@ -125,7 +125,14 @@ public class OrderTests : BattleTest
         Assert.False(skill.ableToUse);
 
         var view = Faces[0].unitInfo!.playerBattleUnit!;
-        view.BuffNotify(new() { start = true, buff = true, kind = (int)BuffKinds.Offense });
+        view.BuffNotify(
+            new()
+            {
+                start = true,
+                buff = true,
+                kind = (int)BuffKinds.Offense,
+            }
+        );
         PlayUntil(() => skill.ableToUse && !lacks(), 1);
     }
 
@@ -134,7 +141,14 @@ public class OrderTests : BattleTest
     {
         Begin(leader: "code_unit_3407_01");
         var view = Faces[0].unitInfo!.playerBattleUnit!;
-        view.BuffNotify(new() { start = true, buff = true, kind = (int)BuffKinds.Offense });
+        view.BuffNotify(
+            new()
+            {
+                start = true,
+                buff = true,
+                kind = (int)BuffKinds.Offense,
+            }
+        );
         Tap(FaceOf(0));
         var (skills, glasses) = (Hud.panelManager.actionPanel, Hud.panelManager.targetCursorManager);
         var skill = skills.actionButtonList.Single(static button => button.Form!.name == "焼きたて");

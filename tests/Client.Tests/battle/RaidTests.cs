@@ -82,7 +82,10 @@ public class RaidTests : OnlineTest
 
         int SecondsLeft()
         {
-            var shown = hud.Node.GetBelow<CandleClock>()!.Node.GetAllBelow<NumberLabel>().ConvertAll(static number => int.Parse(number.Text));
+            var shown = hud
+                .Node.GetBelow<CandleClock>()!
+                .Node.GetAllBelow<NumberLabel>()
+                .ConvertAll(static number => int.Parse(number.Text));
             return shown[0] * 60 + shown[1];
         }
     }

@@ -37,15 +37,14 @@ public class SpoilsInStepTests() : WayTest(ReadyPlayer.Advanced)
         WaitFor(sunday);
         EnterBeforeRise();
         // The record of the last battle stays.
-        App.core.currentBattleVO = new() { partyKind = (int)PartyVO.KINDS.PVP, battleResultVO = new() { reward = new() { exp = 500 } } };
+        App.core.currentBattleVO = new()
+        {
+            partyKind = (int)PartyVO.KINDS.PVP,
+            battleResultVO = new() { reward = new() { exp = 500 } },
+        };
         bool isDone = false;
-        App.proxy.battleProxy.UseSpeedTicket(
-            [.. App.core.unitVOs.Take(4).Select(static unit => unit.id)],
-            [],
-            skipped,
-            3,
-            null,
-            _ => isDone = true
+        App.proxy.battleProxy.UseSpeedTicket([.. App.core.unitVOs.Take(4).Select(static unit => unit.id)], [], skipped, 3, null, _ =>
+            isDone = true
         );
         Await("the spoils", () => isDone && IsFree);
         AssertInStep();
@@ -67,7 +66,14 @@ public class SpoilsInStepTests() : WayTest(ReadyPlayer.Advanced)
             player.RankExp = Ranks.Row(player.Rank + 1, rows).Number("total_required_exp") - 1;
             // So many that none come back with time.
             player.Ap = 500;
-            records.Add(new Quest { PlayerId = id, QuestCode = skipped, RewardReceivedAt = Server.World.Now });
+            records.Add(
+                new Quest
+                {
+                    PlayerId = id,
+                    QuestCode = skipped,
+                    RewardReceivedAt = Server.World.Now,
+                }
+            );
             foreach (var unit in records.Of<Unit>(id))
                 (unit.JobLevel, unit.Exp) = (player.Rank, Growth.ToNextLevel(player.Rank, rows) - 5);
         });

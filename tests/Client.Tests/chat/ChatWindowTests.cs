@@ -114,7 +114,19 @@ public class ChatWindowTests : OnlineTest
             App.proxy.realtimeBattleProxy.DestroyLocalBattle();
             PlayInRealTimeUntil(() => !Server.Channels.HasListeners("/chat/world"));
         }
-        other.Post("messages", new { message = new { content = "手紙です", kind = (int)MessageVO.Kinds.Personal, receiver_id = App.core.playerVO.id } })
+        other
+            .Post(
+                "messages",
+                new
+                {
+                    message = new
+                    {
+                        content = "手紙です",
+                        kind = (int)MessageVO.Kinds.Personal,
+                        receiver_id = App.core.playerVO.id,
+                    },
+                }
+            )
             .Wait();
         Play(0.5);
         Assert.True(!isInBattle || !IsMarked());

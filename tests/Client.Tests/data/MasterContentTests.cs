@@ -12,8 +12,14 @@ public class MasterContentTests
     public void The_games_rows_have_no_problems() => Assert.Empty(RowCheck.FindProblems());
 
     [Theory]
-    [InlineData("""{ "shop_item_masters": [{ "code": "a", "item_code": "code_item_x" }] }""", "row 1: item_code 'code_item_x' leads nowhere")]
-    [InlineData("""{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""", "row 2: id '1' is that of row 1 already")]
+    [InlineData(
+        """{ "shop_item_masters": [{ "code": "a", "item_code": "code_item_x" }] }""",
+        "row 1: item_code 'code_item_x' leads nowhere"
+    )]
+    [InlineData(
+        """{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""",
+        "row 2: id '1' is that of row 1 already"
+    )]
     public void A_wrong_row_of_the_server_is_named(string rows, string problem) =>
         Assert.Contains(problem, Assert.Single(RowCheck.OfServer("{}"u8.ToArray(), Encoding.UTF8.GetBytes(rows))).ToString());
 

@@ -101,7 +101,10 @@ public class EventPageTests : GameTest
         Assert.NotEmpty(vo.totalPointRewardMasters);
         Page.ChangeRaidState();
         PlayUntil(() => Stage.Root.GetBelow<WorldQuestListItem>() != null, "the raids");
-        Assert.Equal(["code_quest_raid_event_0001"], Stage.Root.GetAllBelow<WorldQuestListItem>().Select(static row => row.questMaster.code));
+        Assert.Equal(
+            ["code_quest_raid_event_0001"],
+            Stage.Root.GetAllBelow<WorldQuestListItem>().Select(static row => row.questMaster.code)
+        );
 
         // What is fought there would still count for it.
         Page.ChangeTopState();

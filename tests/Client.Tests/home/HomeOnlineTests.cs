@@ -80,7 +80,13 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("Home");
 
         // The next visit tells of an event. One is enough for an evening: the story, the notice and the packs are known by now.
-        foreach (string[] news in (string[][])[["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"], []])
+        foreach (
+            string[] news in (string[][])
+                [
+                    ["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"],
+                    [],
+                ]
+        )
         {
             seen.Clear();
             Tap("WorldButton");

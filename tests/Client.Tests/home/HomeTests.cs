@@ -120,9 +120,11 @@ public class HomeTests : GameTest
     {
         Time.Advance((new DateTime(App.Now.Year, 12, 31, 21, 0, 0) - App.Now).TotalSeconds);
         SampleGame.LogIn().home_unit_code = "code_unit_3312_01";
-        string greeting = App.core.voiceMasters.Find(static voice =>
-            voice is { unit_code: "code_unit_3312_01", kind: (int)VoiceMasterVO.KIND_ENUM.SPECIAL_LOGIN }
-        )!.message;
+        string greeting = App
+            .core.voiceMasters.Find(static voice =>
+                voice is { unit_code: "code_unit_3312_01", kind: (int)VoiceMasterVO.KIND_ENUM.SPECIAL_LOGIN }
+            )!
+            .message;
 
         HomeSceneController.Load(login: true);
 

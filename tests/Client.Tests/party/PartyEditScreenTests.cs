@@ -207,7 +207,12 @@ public class PartyEditScreenTests : GameTest
         var master = MasterVO.Instance.tower_masters.Find(row => row.kind == (int)TowerMasterVO.KINDS.TOWER)!;
         screen = Dialogs.New<PartyEditScreen>();
         screen.InitializeAsTower(
-            new TowerVO { tower_code = master.code, current_step_code = master.floors[0].steps[0].code, units = [] },
+            new TowerVO
+            {
+                tower_code = master.code,
+                current_step_code = master.floors[0].steps[0].code,
+                units = [],
+            },
             (_, _) => { },
             null,
             null
@@ -220,9 +225,8 @@ public class PartyEditScreenTests : GameTest
         Play(0.5);
         var shown = List.showUnitVOs;
         Assert.Contains(shown, static unit => unit.statusVO.hp > unit.noEquipstatusVO.hp);
-        Assert.All(
-            Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree),
-            cell => Assert.Equal($"{shown[cell.DataIndex].noEquipstatusVO.hp}", cell.unitIcon.statusText!.Text)
+        Assert.All(Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree), cell =>
+            Assert.Equal($"{shown[cell.DataIndex].noEquipstatusVO.hp}", cell.unitIcon.statusText!.Text)
         );
     }
 

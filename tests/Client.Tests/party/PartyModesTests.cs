@@ -67,7 +67,9 @@ public class PartyModesTests : OnlineTest
         int.Parse(Find(label).Get<Label>()!.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
 
     private List<int> Kept(int kind) =>
-        OnServer(records => records.Of<StoredParty>(App.core.playerVO.id).Single(party => (int)party.Kind == kind && party.Index == 0).UnitIds);
+        OnServer(records =>
+            records.Of<StoredParty>(App.core.playerVO.id).Single(party => (int)party.Kind == kind && party.Index == 0).UnitIds
+        );
 
     /// <summary>Power and cost, as the server works them out for the battle.</summary>
     private (int Power, int Cost) Strength(List<int> ids) =>

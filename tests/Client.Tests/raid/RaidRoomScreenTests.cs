@@ -192,14 +192,11 @@ public class RaidRoomScreenTests : OnlineTest
         foreach (var row in MasterVO.Instance.event_masters)
             EventStatus.Instance.GetEventState(row.code).movie_view_flg_num = 0;
         SceneLoader.Instance._reMatching = true;
-        HomeSceneController.Load(
-            login: false,
-            () => Utils.DelayFrameCall(10, () =>
-                {
-                    SceneLoader.Instance.EndReMatching();
-                    RaidLobbyScreen.Show(quest);
-                })
-        );
+        HomeSceneController.Load(login: false, () => Utils.DelayFrameCall(10, () =>
+            {
+                SceneLoader.Instance.EndReMatching();
+                RaidLobbyScreen.Show(quest);
+            }));
         PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree);
         Play(1);
         Assert.False(IsShown("EventPageMovieScreen(Clone)"));

@@ -43,9 +43,8 @@ public partial class SoundTests : GameTest
 
     [Fact]
     public void Every_piece_of_music_goes_on_until_it_is_stopped() =>
-        Assert.All(
-            Directory.GetFiles(Path.Combine(ContentFolders.Content, "sound", "music"), "*.ogg"),
-            static file => Assert.True(SoundClip.Open(file).LoopEnd > 0, $"{file} ends by itself.")
+        Assert.All(Directory.GetFiles(Path.Combine(ContentFolders.Content, "sound", "music"), "*.ogg"), static file =>
+            Assert.True(SoundClip.Open(file).LoopEnd > 0, $"{file} ends by itself.")
         );
 
     [Fact]

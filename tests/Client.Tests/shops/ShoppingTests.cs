@@ -138,7 +138,8 @@ public class ShoppingTests : OnlineTest
         });
         LogInAndWait();
         Open(shop);
-        ShopListRow row = Stage.Root.GetBelow<ShopItemScrollView>() != null ? Dialogs.New<ShopListItem>() : Dialogs.New<ShopListExchangeItem>();
+        ShopListRow row =
+            Stage.Root.GetBelow<ShopItemScrollView>() != null ? Dialogs.New<ShopListItem>() : Dialogs.New<ShopListExchangeItem>();
         row.UpdateContent(Row(goods));
 
         Assert.Equal("対応闘士を未所持", row.Node.Find("GrayOutText", hiddenToo: false)!.Get<Label>()!.Text);

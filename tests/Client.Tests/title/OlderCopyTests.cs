@@ -54,7 +54,10 @@ public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
             AwaitScene("Home");
             Assert.EndsWith(KeptCopy.Argument + " yes\n", File.ReadAllText(calls));
             // Each start that has failed is written down.
-            Assert.Equal(begins ? 0 : 2, Logged.RemoveAll(static line => line.StartsWith("The game server can't be started", StringComparison.Ordinal)));
+            Assert.Equal(
+                begins ? 0 : 2,
+                Logged.RemoveAll(static line => line.StartsWith("The game server can't be started", StringComparison.Ordinal))
+            );
         }
         finally
         {

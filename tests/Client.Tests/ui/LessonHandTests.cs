@@ -26,12 +26,15 @@ public class LessonHandTests : GameTest
         PlayUntil(() => IsShown("NavigationMessageDialog(Clone)"), "the guide");
         var hand = TutorialPlayer.instance.modal;
 
-        PlayUntil(() =>
-        {
-            if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null && words.mode == DialogBase.Mode.Opened)
-                DialogManager.TapBeside();
-            return !DialogManager.isOpenAnyDialog && hand.AllModalActiveCheck;
-        }, "the hand");
+        PlayUntil(
+            () =>
+            {
+                if (Stage.Root.GetBelow<NavigationMessageDialog>() is var words && words != null && words.mode == DialogBase.Mode.Opened)
+                    DialogManager.TapBeside();
+                return !DialogManager.isOpenAnyDialog && hand.AllModalActiveCheck;
+            },
+            "the hand"
+        );
         Play(6);
 
         Assert.Equal((isLed, false), (hand.AllModalActiveCheck, hand.GetTouchInvalid));

@@ -163,8 +163,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     /// <summary>Ends the test, and leaves a picture of where he stands.</summary>
     /// <param name="where">What is known of it.</param>
     [DoesNotReturn]
-    protected void FailStuck(string where) =>
-        Assert.Fail($"He is stuck {where}: {Situation()}");
+    protected void FailStuck(string where) => Assert.Fail($"He is stuck {where}: {Situation()}");
 
     private string TakePicture()
     {

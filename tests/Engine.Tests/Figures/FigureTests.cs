@@ -15,7 +15,8 @@ public class FigureTests : StageTest
     private static FigurePose Hat => new(2, Vector2.Zero, 0, Vector2.One, 1);
 
     /// <summary>The parts that are seen, from back to front.</summary>
-    private IEnumerable<string> Drawn => figure.Node.Children.ToArray().Where(static part => part.Opacity > 0).Select(static part => part.Name);
+    private IEnumerable<string> Drawn =>
+        figure.Node.Children.ToArray().Where(static part => part.Opacity > 0).Select(static part => part.Name);
 
     public FigureTests()
     {
@@ -26,7 +27,11 @@ public class FigureTests : StageTest
             ["hide"] = new(1, true, null, 0, [new(0, [Body])]),
             ["hat"] = new(1, true, null, 0, [new(0, [Hat, Body])]),
         };
-        var file = new FigureFile(100, [new("body", 0, 0, 8, 8, new(4, 8)), new("head", 0, 0, 8, 8, new(4, 8)), new("hat", 0, 0, 8, 8, new(4, 8))], clips);
+        var file = new FigureFile(
+            100,
+            [new("body", 0, 0, 8, 8, new(4, 8)), new("head", 0, 0, 8, 8, new(4, 8)), new("hat", 0, 0, 8, 8, new(4, 8))],
+            clips
+        );
         using var picture = new SKBitmap(8, 8);
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         Write("hero.png", "");

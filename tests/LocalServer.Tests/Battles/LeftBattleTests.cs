@@ -16,13 +16,19 @@ public class LeftBattleTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var season = kind == PartyKind.Duel ? await test.Act(client, static call => Season.All(call).First(one => !one.IsOfEvent && one.Row.IsOpen(call.Now)).Code) : "";
+        var season =
+            kind == PartyKind.Duel
+                ? await test.Act(client, static call => Season.All(call).First(one => !one.IsOfEvent && one.Row.IsOpen(call.Now)).Code)
+                : "";
         var order = new
         {
             code = kind switch
             {
-                PartyKind.Duel => (string)(await client.Post("pvp_events/top", new { event_code = season }))["rivals"]!["player1"]!["display_id"]!,
-                PartyKind.WorldBoss => await test.Act(client, static call => WorldBoss.Find(call, "code_world_boss_0001")!.Current.Text("code")),
+                PartyKind.Duel => (string)
+                    (await client.Post("pvp_events/top", new { event_code = season }))["rivals"]!["player1"]!["display_id"]!,
+                PartyKind.WorldBoss => await test.Act(client, static call =>
+                    WorldBoss.Find(call, "code_world_boss_0001")!.Current.Text("code")
+                ),
                 _ => "code_quest_main_0102_10",
             },
             party_kind = (int)kind,

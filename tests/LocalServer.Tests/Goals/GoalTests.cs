@@ -166,7 +166,9 @@ public class GoalTests
             await client.LogIn("device");
 
         var sent = await test.Act(client, call =>
-            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).Count(present => present.Subject == "祭りの大掃除、受け取り忘れの褒美")
+            PresentBox
+                .Waiting(call.Records, call.Player.Id, call.Now)
+                .Count(present => present.Subject == "祭りの大掃除、受け取り忘れの褒美")
         );
         Assert.Equal(2, sent);
         Assert.NotEqual(2, (int)(await Find(client, cleaning))["status"]!);

@@ -83,9 +83,8 @@ public class HuntTests
             test.Time.Advance(60);
             await late.Post($"guilds/{guild}/join");
             await late.Get("huntings");
-            Assert.DoesNotContain(
-                await test.Act(late, call => call.Records.Of<Present>(call.Player.Id)),
-                static present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
+            Assert.DoesNotContain(await test.Act(late, call => call.Records.Of<Present>(call.Player.Id)), static present =>
+                present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
             );
         }
 
@@ -135,9 +134,8 @@ public class HuntTests
         await client.Get("huntings");
         test.Time.Advance(4.5 * 24 * 3600);
         await client.LogIn("device");
-        Assert.Contains(
-            await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)),
-            static present => present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
+        Assert.Contains(await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)), static present =>
+            present.Subject.StartsWith("同盟の討伐", StringComparison.Ordinal)
         );
     }
 

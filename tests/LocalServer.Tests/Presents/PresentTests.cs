@@ -86,9 +86,13 @@ public class PresentTests
         using var client = await test.LogIn();
         await TakeAll(client);
 
-        await test.Act(client, static call => Ranks.Earn(call, Ranks.Row(50, call.Masters).Number("total_required_exp") - call.Player.RankExp));
+        await test.Act(client, static call =>
+            Ranks.Earn(call, Ranks.Row(50, call.Masters).Number("total_required_exp") - call.Player.RankExp)
+        );
 
-        var letters = (await client.Get("present_boxes?page=1"))["receivable_present_boxes"]!.Select(static letter => (string)letter["subject"]!);
+        var letters = (await client.Get("present_boxes?page=1"))["receivable_present_boxes"]!.Select(static letter =>
+            (string)letter["subject"]!
+        );
         Assert.Contains("オリエル「数えおわりました」", letters);
         Assert.DoesNotContain("ガスパル「褒美である」", letters);
     }

@@ -19,7 +19,8 @@ public class FindersTests
         {
             var units = call.Records.Of<Unit>(client.PlayerId);
             var other = units.Find(static unit => unit.UnitCode != Becca)!;
-            var becca = units.Find(static unit => unit.UnitCode == Becca) ?? Fighters.Join(call.Records, call.Masters, client.PlayerId, Becca, call.Now);
+            var becca = units.Find(static unit => unit.UnitCode == Becca)
+                ?? Fighters.Join(call.Records, call.Masters, client.PlayerId, Becca, call.Now);
             Assert.Equal(1, new Finders(call, [becca.Id, other.Id]).More("code_item_1032_0001"));
             Assert.Equal(0, new Finders(call, [becca.Id]).More("code_item_1032_0003"));
             Assert.Equal(0, new Finders(call, [other.Id]).More("code_item_1032_0001"));

@@ -57,9 +57,9 @@ public class RaidTests
 
     private static async Task<int> Hosted(TestClient client) =>
         (int?)
-            (await client.Get("achievements"))["achievements"]!.FirstOrDefault(static goal =>
-                (string?)goal["achievement_code"] == "code_achievement_0054"
-            )?["kind_amount"]
+            (await client.Get("achievements"))["achievements"]!
+                .FirstOrDefault(static goal => (string?)goal["achievement_code"] == "code_achievement_0054")
+                ?["kind_amount"]
         ?? 0;
 
     [Fact]

@@ -90,7 +90,14 @@ public class OldFilesTests
             {
                 Purchasing.Pay(call, new Offer(cover) { Limit = 1 }, transaction: "bought");
                 PresentBox.Put(call.Records, call.Player.Id, "a present", "code_item_0000_0001", 1, call.Now);
-                call.Records.Add(new Subscription { PlayerId = call.Player.Id, PackCode = "pack", EndsAt = end });
+                call.Records.Add(
+                    new Subscription
+                    {
+                        PlayerId = call.Player.Id,
+                        PackCode = "pack",
+                        EndsAt = end,
+                    }
+                );
                 call.Player.CostExpandedUntil = end;
             });
         }
@@ -101,7 +108,9 @@ public class OldFilesTests
 
         using var again = await test.LogIn();
         Assert.NotEqual(0, (int)(await again.Get("battle_passes/" + pass))["payment_log_id"]!);
-        Assert.Contains((await again.Get("present_boxes"))["receivable_present_boxes"]!, present => (string?)present["subject"] == "a present");
+        Assert.Contains((await again.Get("present_boxes"))["receivable_present_boxes"]!, present =>
+            (string?)present["subject"] == "a present"
+        );
         await test.Act(again, call =>
         {
             Assert.Equal(end, call.Records.Of<Subscription>(call.Player.Id).Single().EndsAt);

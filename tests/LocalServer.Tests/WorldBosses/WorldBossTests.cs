@@ -155,9 +155,8 @@ public class WorldBossTests
         test.Time.Advance(TimeSpan.FromDays(daysLater).TotalSeconds);
         await client.LogIn("device");
 
-        Assert.Contains(
-            await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)),
-            present => present.Subject == $"みんなで倒した「{struck}」"
+        Assert.Contains(await test.Act(client, call => call.Records.Of<Present>(call.Player.Id)), present =>
+            present.Subject == $"みんなで倒した「{struck}」"
         );
     }
 

@@ -70,8 +70,7 @@ public sealed partial class BattleEffectManager : Component
     }
 
     /// <summary>Somebody rises who had fallen.</summary>
-    public void PlayRevival(UnitChip chip) =>
-        Burst(BattleAssets.Instance.GetAsset<FigureSheet>(revival), chip.Middle, usualSize, false);
+    public void PlayRevival(UnitChip chip) => Burst(BattleAssets.Instance.GetAsset<FigureSheet>(revival), chip.Middle, usualSize, false);
 
     /// <summary>Dust and pages where an enemy fell.</summary>
     public void PlayDefeat(UnitChip chip, bool isLarge) =>

@@ -165,9 +165,7 @@ public abstract partial class BaseBattle
     private void BattleStart()
     {
         uiManager!.isWaveEntry = true;
-        var place = record
-            .bgPathes.Select(BattleAssets.Instance.GetAsset<Template>)
-            .FirstOrDefault(static place => place is not null);
+        var place = record.bgPathes.Select(BattleAssets.Instance.GetAsset<Template>).FirstOrDefault(static place => place is not null);
         background!.Init(uiManager.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), SendStart));
         uiManager.HideLoading();
         _onBattleStart?.Invoke();

@@ -61,7 +61,10 @@ public sealed partial class BattleAssets
                 Add([unit.MetamorphosisChipPath]);
             if (unit.in_first_order_party)
                 Add([unit.battle_face_image_path]);
-            if (battle.Lesson is not { HasSpecialSkills: false } && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party))
+            if (
+                battle.Lesson is not { HasSpecialSkills: false }
+                && (battle.battleType == BattleVO.BattleType.RAID || unit.in_first_order_party)
+            )
                 AddSpecials(unit, battle.IsDuel);
             AddPassive(party.selected_passive_ability_code);
         }

@@ -99,7 +99,10 @@ public sealed class BattlePause : DialogBase
             if (shown != (view.party_index, view.battlePartyVO.player_id))
             {
                 shown = (view.party_index, view.battlePartyVO.player_id);
-                AddTitle(_playerBaseParent, record.IsRaidBattle ? view.battlePartyVO.player_name + "のパーティ" : partyNames[view.party_index]);
+                AddTitle(
+                    _playerBaseParent,
+                    record.IsRaidBattle ? view.battlePartyVO.player_name + "のパーティ" : partyNames[view.party_index]
+                );
             }
             _unitBase.Create<BattlePauseUnitBase>(_playerBaseParent).Initialize(view);
         }

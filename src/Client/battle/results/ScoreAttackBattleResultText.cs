@@ -25,7 +25,8 @@ public sealed class ScoreAttackBattleResultText : Component
     }
 
     /// <summary>Points are grouped like all amounts, also those that come as plain digits.</summary>
-    public void Write(TEXT_DIC_KEY key) => Labels[(int)key].Text = long.TryParse(Texts[key], out long points) ? $"{points:#,0}" : Texts[key];
+    public void Write(TEXT_DIC_KEY key) =>
+        Labels[(int)key].Text = long.TryParse(Texts[key], out long points) ? $"{points:#,0}" : Texts[key];
 
     public void UpdateAllText()
     {

@@ -1,8 +1,8 @@
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.ExpeditionMenu.Battle;
+using Scenes.Shared;
 
 namespace Orvane.Battle;
 

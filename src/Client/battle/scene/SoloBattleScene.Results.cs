@@ -123,12 +123,8 @@ public sealed partial class SoloBattleScene
             ShowField();
             var window = Results.Find("DefeatResult")!.Get<DefeatResult>()!;
             string? unused = UnusedStrength(battle);
-            window.Initialize(
-                battle,
-                ReturnMapScene,
-                unused is null ? picture : null,
-                battle.IsRaidBattle,
-                static () => Ways.Open(Place.SecondTry)
+            window.Initialize(battle, ReturnMapScene, unused is null ? picture : null, battle.IsRaidBattle, static () =>
+                Ways.Open(Place.SecondTry)
             );
             window.Hint = unused ?? tip?.content ?? "";
             window.ShowSpeaker(Battle?.lastSpeaker ?? Featured(battle), isSurrender || Battle is { isBattleSurrender: true });

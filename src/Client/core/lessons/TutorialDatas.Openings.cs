@@ -40,7 +40,9 @@ public static partial class TutorialDatas
 
     /// <summary>The player has found the exercises by himself: nobody has to lead him there.</summary>
     public static bool HasExercised =>
-        LessonBattle.All.Any(static row => row.IsExercise && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(row.Quest) is { isCleared: true });
+        LessonBattle.All.Any(static row =>
+            row.IsExercise && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(row.Quest) is { isCleared: true }
+        );
 
     public const string TUTORIAL_SHORTMESSAGE_EVENT = "イベントは1部1章5節をクリアすると解放されます";
     public const string TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN = "サブパーティは1部3章3節に挑むことで解放されます";

@@ -41,6 +41,8 @@ public partial class PartyPreset : SavableSingleton<PartyPreset>, IPlayersOwn
 
         /// <summary>Whoever led may have stayed behind.</summary>
         private int LeaderOf(int party, List<int> ids) =>
-            leader_indexes.ElementAtOrDefault(party) is var place && ids.ElementAtOrDefault(place) > 0 ? place : ids.FindIndex(static id => id > 0);
+            leader_indexes.ElementAtOrDefault(party) is var place && ids.ElementAtOrDefault(place) > 0
+                ? place
+                : ids.FindIndex(static id => id > 0);
     }
 }

@@ -26,6 +26,7 @@ public abstract class Way(Place place)
     /// <param name="words">{0} stands for the quest's name.</param>
     /// <returns>These words, until the player has won that quest.</returns>
     protected static string? UntilWon(string quest, string words) =>
-        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is var row && row is { isCleared: true } ? null
-        : words.Replace("{0}", row?.name ?? "", StringComparison.Ordinal);
+        MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is var row && row is { isCleared: true }
+            ? null
+            : words.Replace("{0}", row?.name ?? "", StringComparison.Ordinal);
 }

@@ -12,6 +12,10 @@ public sealed class ExchangeTabsFit : IMasterCheck
             .ToHashSet();
         foreach (var (index, shop) in shops.Index())
             if (unseen.Contains(shop))
-                yield return new("shop_masters", index + 1, $"{shop.code} is not seen: {ShopMasterVO.MOST_EXCHANGE_TABS} other exchange counters are open");
+                yield return new(
+                    "shop_masters",
+                    index + 1,
+                    $"{shop.code} is not seen: {ShopMasterVO.MOST_EXCHANGE_TABS} other exchange counters are open"
+                );
     }
 }

@@ -11,7 +11,8 @@ public partial class EventMasterVO
     public List<EventSectionMasterVO> available_non_vote_sections => available_sections.FindAll(section => !section.isVote);
 
     /// <summary>In which votes are taken now.</summary>
-    public List<EventSectionMasterVO> available_vote_sections => section_masters.FindAll(static section => section is { isVote: true, isOpen: true });
+    public List<EventSectionMasterVO> available_vote_sections =>
+        section_masters.FindAll(static section => section is { isVote: true, isOpen: true });
 
     /// <summary>The available section with the highest number.</summary>
     public EventSectionMasterVO? currentSectionMasterVO => available_sections.MaxBy(section => section.section_number);

@@ -24,7 +24,9 @@ public class EventSectionRewardMasterVO
     /// <summary>The clan point reward that the player can earn next.</summary>
     public static EventSectionRewardMasterVO? GetNextClanRewardMaster(string clanBattleCode, int lastReceivePoint) =>
         PointReward.Next(
-            MasterVO.Instance.event_section_reward_masters.Where(row => row.isClanTotalPointReward && row.section_master?.event_code == clanBattleCode),
+            MasterVO.Instance.event_section_reward_masters.Where(row =>
+                row.isClanTotalPointReward && row.section_master?.event_code == clanBattleCode
+            ),
             row => row.total_point,
             row => row.repeat_point,
             lastReceivePoint

@@ -37,7 +37,9 @@ public class UnitTradeMasterVO : TerminableVO
         get
         {
             var owned = UnitVO.FindByCode(unit_code);
-            bool isTakenUp = App.core.playerVO.unit_trades.Exists(trade => trade.unit_trade_code == code && trade.trade_count >= max_trade_num);
+            bool isTakenUp = App.core.playerVO.unit_trades.Exists(trade =>
+                trade.unit_trade_code == code && trade.trade_count >= max_trade_num
+            );
             return !isTakenUp && CanPay(owned is null) && owned is null or { active_abilities: [{ GetIsMaxLevel: false }, ..] };
         }
     }

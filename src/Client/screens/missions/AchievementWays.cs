@@ -81,7 +81,9 @@ public static class AchievementWays
 
     /// <summary>Quests that have their days stand among all others on the map: the player is led to the one of today.</summary>
     private static QuestMasterVO? QuestOfToday(AchievementMasterVO mission) =>
-        MasterVO.Instance.quest_masters.Find(quest => quest is { isWeeklyQuest: true, ableToEnter: true } && $"{quest.kind}" == mission.kind_code);
+        MasterVO.Instance.quest_masters.Find(quest =>
+            quest is { isWeeklyQuest: true, ableToEnter: true } && $"{quest.kind}" == mission.kind_code
+        );
 
     /// <summary>That of the mission, or the first one of today in its area, if possible one that is open.</summary>
     private static QuestMasterVO? QuestOf(AchievementMasterVO mission) =>

@@ -81,7 +81,14 @@ public abstract class PartyScreen : ScreenBase
         SetUnitToInfo(toFirst, first, isSwap: true, isSupport: false);
         SetUnitToInfo(toSecond, second, isSwap: true, isSupport: false);
         Refresh();
-        if ((toSecond is null ? one : toFirst is null ? other : null) is { } gone)
+        if (
+            (
+                toSecond is null ? one
+                : toFirst is null ? other
+                : null
+            ) is
+            { } gone
+        )
             ShortMessage.Show($"{gone.unitMaster.name}は、その位置に立てないため外れました");
     }
 

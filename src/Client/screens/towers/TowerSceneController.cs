@@ -22,13 +22,11 @@ public sealed class TowerSceneController : SceneControllerBase
         }
         if (towerMasterVO is not null)
             ChooseEvent();
-        DummySceneController.OpenAnew(SceneName.Tower, () =>
-            SceneLoader.Instance.LoadSceneAsync(SceneName.Tower, controller =>
+        DummySceneController.OpenAnew(SceneName.Tower, () => SceneLoader.Instance.LoadSceneAsync(SceneName.Tower, controller =>
             {
                 ((TowerSceneController)controller).Initialize(tower, towerMasterVO is null, returningFromAutoRepeat, isWin);
                 callback?.Invoke();
-            })
-        );
+            }));
     }
 
     public override string sceneName => SceneName.Tower;
@@ -62,7 +60,9 @@ public sealed class TowerSceneController : SceneControllerBase
     private static void ChooseEvent()
     {
         if (SceneLoader.Instance.currentSceneName != SceneName.EventPage)
-            App.core.currentEventCode =
-                MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })?.code ?? "";
+            App.core.currentEventCode = MasterVO
+                .Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })
+                ?.code
+                ?? "";
     }
 }

@@ -28,7 +28,10 @@ public sealed class YomotuInfoScreen : TowerEntrance
         App.core.badgeVO?.SeeSlope();
         PlayOwnMusic();
         isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
-        (entry, price) = (MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code), towerMasterVO.required_item_num);
+        (entry, price) = (
+            MasterVO.Instance.ItemMasterDic.GetValueOrDefault(towerMasterVO.required_item_code),
+            towerMasterVO.required_item_num
+        );
         _enterButtonText.Text = isRunning ? "続きから" : "開始";
         consumptionInfo.Node.Active = !isRunning;
         consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, price);

@@ -141,15 +141,7 @@ public sealed partial class UnitSceneController
         SoundManager.Instance.PlaySE(_heartSE);
         _menuUnitInfo.loveLevelGauge.Set(unit);
         yield return Wait.Seconds(0.833f);
-        var step = new GrowthStep(
-            "親愛度",
-            "♡",
-            before.level,
-            after.level,
-            _statusGroup.Values,
-            unit.statusVO,
-            VoiceOf(KIND.GRADE_UP)
-        )
+        var step = new GrowthStep("親愛度", "♡", before.level, after.level, _statusGroup.Values, unit.statusVO, VoiceOf(KIND.GRADE_UP))
         {
             OldSoul = unit.enhancement_code,
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),

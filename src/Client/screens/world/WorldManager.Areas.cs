@@ -35,7 +35,11 @@ public sealed partial class WorldManager
         AddAll(AreaMasterVO.Kinds.Tower, static _ => true, area => OpenTowerList(area, quickFadeIn: false));
         AddAll(AreaMasterVO.Kinds.Arena, static _ => true, static area => Ways.Open(Place.Arena, area.event_code));
         AddAll(AreaMasterVO.Kinds.WorldBoss, static area => BossOf(area)?.IsAvailable() == true, OpenWorldBossInfo);
-        AddAll(AreaMasterVO.Kinds.PvpEvent, static area => EventOf(area) is { isView: true }, static area => Ways.Open(Place.PvpEvent, area.event_code));
+        AddAll(
+            AreaMasterVO.Kinds.PvpEvent,
+            static area => EventOf(area) is { isView: true },
+            static area => Ways.Open(Place.PvpEvent, area.event_code)
+        );
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
         ShowRoute();
     }
@@ -70,9 +74,8 @@ public sealed partial class WorldManager
     {
         foreach (var master in MasterVO.Instance.area_masters)
             if (master.kind == (int)kind && isShown(master))
-                Add(
-                    App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code },
-                    () => open(master)
+                Add(App.core.playerVO.areas.Find(own => own.area_code == master.code) ?? new AreaVO { area_code = master.code }, () =>
+                    open(master)
                 );
     }
 

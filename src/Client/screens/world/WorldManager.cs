@@ -179,7 +179,10 @@ public sealed partial class WorldManager : Component
         return quests.TryGetValue(DeliveryQuestCode, out var delivery)
             && delivery.ableToEnter
             && MasterVO.Instance.DeliveryMasterDic.TryGetValue(delivery.target_codes[0], out var wanted)
-            && (wanted.collecting_quest_code == questCode || quests.GetValueOrDefault(questCode)?.IsDropThisItem(wanted.required_code) == true);
+            && (
+                wanted.collecting_quest_code == questCode
+                || quests.GetValueOrDefault(questCode)?.IsDropThisItem(wanted.required_code) == true
+            );
     }
 
     private static int WorldOfArena(int otherwise)
@@ -238,7 +241,8 @@ public sealed partial class WorldManager : Component
         {
             var open = MasterVO.Instance.area_masters.FindAll(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
             _worldButtons[i].Active = i + 1 == worldCode || open.Count > 0;
-            _worldButtons[i].Find("Event", hiddenToo: true)!.Active = i + 1 != worldCode && open.Exists(static area => EventOf(area) is { isView: true });
+            _worldButtons[i].Find("Event", hiddenToo: true)!.Active =
+                i + 1 != worldCode && open.Exists(static area => EventOf(area) is { isView: true });
         }
         areaAnim.Node.StagePosition = _worldButtons[worldCode - 1].StagePosition;
     }

@@ -22,7 +22,11 @@ public sealed partial class WorldSceneController
             if (harbour != null && harbour.OpenQuests > 0)
                 Say([TutorialDatas.naviTextList[KIND.FREE_QUEST][1]], () => PointAt(harbour, lesson.modal));
         }
-        else if (isSubStory && !Knows(KIND.SUB_STORY) && MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE].isCleared)
+        else if (
+            isSubStory
+            && !Knows(KIND.SUB_STORY)
+            && MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE].isCleared
+        )
         {
             lesson.playingKind = KIND.NONE;
             Say(TutorialDatas.naviTextList[KIND.SUB_STORY], static () => App.proxy.tutorialProxy.Show((int)KIND.SUB_STORY));

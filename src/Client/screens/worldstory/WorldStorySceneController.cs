@@ -25,8 +25,7 @@ public sealed class WorldStorySceneController : SceneControllerBase
     public static void Load(int episodeKind, Action? callback, int option, int part)
     {
         preEpisodeKind = episodeKind;
-        DummySceneController.OpenAnew(SceneName.WorldStory, () =>
-            SceneLoader.Instance.LoadSceneAsync(
+        DummySceneController.OpenAnew(SceneName.WorldStory, () => SceneLoader.Instance.LoadSceneAsync(
                 SceneName.WorldStory,
                 _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange(PicturesOfChapters(CurrentChapter())),
                 controller =>
@@ -37,8 +36,7 @@ public sealed class WorldStorySceneController : SceneControllerBase
                     else
                         Log.Error($"Episode {episodeKind} has no chapter.");
                 }
-            )
-        );
+            ));
 
         ChapterMasterVO? CurrentChapter() => ChapterMasterVO.GetCurrentChapter(episodeKind, false, "", part);
     }

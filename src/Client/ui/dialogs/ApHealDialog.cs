@@ -105,8 +105,9 @@ public sealed class ApHealDialog : DialogBase
         _buyAPNumInputField.Text = (App.core.playerVO.ap + bought).NumberWithDelimiter();
         _currentGemText.Text = Power.NumberWithDelimiter();
         _remainingGemText.Text = (Power - paid).NumberWithDelimiter();
-        _confirmText.Text = _buyableNum == 0 && Power < Price
-            ? $"龍玉が足りません\n{Gain}おにぎりに、{Price}龍玉が必要です"
-            : $"<color=#24696C>{paid.NumberWithDelimiter()}</color>龍玉を消費して\n<color=#B83A2E>{bought.NumberWithDelimiter()}</color>おにぎりを回復しますか？";
+        _confirmText.Text =
+            _buyableNum == 0 && Power < Price
+                ? $"龍玉が足りません\n{Gain}おにぎりに、{Price}龍玉が必要です"
+                : $"<color=#24696C>{paid.NumberWithDelimiter()}</color>龍玉を消費して\n<color=#B83A2E>{bought.NumberWithDelimiter()}</color>おにぎりを回復しますか？";
     }
 }

@@ -32,7 +32,9 @@ public sealed partial class UnitInfoDialog
         ShowStatus(status);
 
         // Not everybody grows so fond that his passive ability reaches its last level.
-        ShowPassive(PassiveAbilityMasterVO.Find(rows.UnitGradeAttributeMasterDic[unit.unit_grade_attribute_group_code][grade].passive_ability_code));
+        ShowPassive(
+            PassiveAbilityMasterVO.Find(rows.UnitGradeAttributeMasterDic[unit.unit_grade_attribute_group_code][grade].passive_ability_code)
+        );
     }
 
     private void ShowGrowth(int level, int grade, int cost, string soul)

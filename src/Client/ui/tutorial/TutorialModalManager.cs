@@ -152,8 +152,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     {
         if (onRelease is null)
             return;
-        bool hasArrived =
-            dragTarget != null ? IsLit(pointer, dragTarget, RoundLight(dragTarget, dragRadius)) : IsOverTarget(pointer);
+        bool hasArrived = dragTarget != null ? IsLit(pointer, dragTarget, RoundLight(dragTarget, dragRadius)) : IsOverTarget(pointer);
         if (!hasArrived)
         {
             onReleaseBeside?.Invoke(pointer);

@@ -4,13 +4,7 @@ namespace BattleServer;
 /// The milliseconds until an ability can be used again, what it costs its user now, and at the battle's start what it has taken the place of.
 /// </summary>
 /// <param name="special_point">None for what needs no special points.</param>
-public readonly record struct RecastInfo(
-    string code,
-    int left_msec,
-    int mp,
-    int? special_point,
-    string? prev_active_ability_code = null
-)
+public readonly record struct RecastInfo(string code, int left_msec, int mp, int? special_point, string? prev_active_ability_code = null)
 {
     public static DocumentList ToList(RecastInfo[] infos)
     {

@@ -28,8 +28,7 @@ public partial class PlayerBattleUnit
     public void SetBasePosition() => Root.Position = basePosition;
 
     /// <summary>Shown while it is alive.</summary>
-    public void SetObjectActivation() =>
-        SetPresent(Record.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
+    public void SetObjectActivation() => SetPresent(Record.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
 
     /// <summary>Shows what is known of the unit in the bar at the upper edge.</summary>
     public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);

@@ -80,7 +80,11 @@ public sealed partial class BattleProxy
         TakeFromStack(battleResultVO.required_item_code, battleResultVO.required_item_num);
         if (battleResultVO.reward is { } reward)
             AddReward(reward);
-        foreach (var earned in battleResultVO.total_damage_rewards.Concat(battleResultVO.sp_score_attack_rewards).SelectMany(static group => group))
+        foreach (
+            var earned in battleResultVO
+                .total_damage_rewards.Concat(battleResultVO.sp_score_attack_rewards)
+                .SelectMany(static group => group)
+        )
             earned.AddToPlayer();
         if (battleResultVO.questResultVO is { } questResult)
             App.proxy.questProxy.UpdateWithQuestResultVO(questResult);

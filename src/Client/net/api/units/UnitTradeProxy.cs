@@ -8,7 +8,9 @@ namespace Orvane.Proxy;
 public sealed class UnitTradeProxy : BaseProxy
 {
     public void Load(Action<List<UnitTradeVO>> callback) =>
-        loader.GetJSON("/api/unit_trades.json", callback: reply => callback(App.core.playerVO.unit_trades = BuildUnitTradeMasterVOs(reply)));
+        loader.GetJSON("/api/unit_trades.json", callback: reply =>
+            callback(App.core.playerVO.unit_trades = BuildUnitTradeMasterVOs(reply))
+        );
 
     /// <param name="tradeItemCode">What is paid, which the server knows by itself.</param>
     public void trade(string tradeCode, string tradeItemCode, int tradeItemNum, Action<UnitTradeResultVO> callback) =>

@@ -122,9 +122,7 @@ public abstract class EventPageTopButtonBase : Component
 
     /// <summary>Names the quest that has to be won first.</summary>
     protected static string Requirement(QuestMasterVO? quest) =>
-        quest is null
-            ? LOCK_STATE_ON_CLICK_MESSAGE
-            : $"以下のクエストをクリア後に解放されます。\n\n・{quest.NameWithPlace}\n";
+        quest is null ? LOCK_STATE_ON_CLICK_MESSAGE : $"以下のクエストをクリア後に解放されます。\n\n・{quest.NameWithPlace}\n";
 
     private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
 

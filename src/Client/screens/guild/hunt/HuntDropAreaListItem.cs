@@ -21,7 +21,8 @@ public sealed class HuntDropAreaListItem : Component
         });
     }
 
-    public void ShowRaid(RaidMasterVO raid) => Show(raid.questMaster?.name ?? "レイド", _raidSprite, static () => Ways.Open(Place.RaidRooms));
+    public void ShowRaid(RaidMasterVO raid) =>
+        Show(raid.questMaster?.name ?? "レイド", _raidSprite, static () => Ways.Open(Place.RaidRooms));
 
     [Bound]
     private Button _button = null!;

@@ -90,7 +90,9 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>What the player has too little of to be let in; null when nothing.</summary>
     public string? MissingEntry =>
         Entry is not { } entry ? null
-        : entry.Item.isAP ? App.core.playerVO.ap < entry.Count ? StaminaShortage.Text : null
+        : entry.Item.isAP
+            ? App.core.playerVO.ap < entry.Count ? StaminaShortage.Text
+                : null
         : entry.Item.have_num < entry.Count ? "必要なアイテムが足りません"
         : null;
 
@@ -114,7 +116,10 @@ internal abstract class Occasion(string code, int kind)
     protected virtual PartyVO? Offered(int index) =>
         Find((int)PartyVO.KINDS.MAIN, index) is { } usual
         && usual.unitVOs.TrueForAll(unit => unit is not null && !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)
-        && BrokenRule([[.. usual.unitVOs.OfType<UnitVO>()]]) is null
+        && BrokenRule([
+            [.. usual.unitVOs.OfType<UnitVO>()],
+        ])
+            is null
         && CostOf(usual) + Enumerable.Range(0, index).Sum(before => CostOf(PartyFor(before))) <= CostLimit
             ? Copy(usual)
             : null;

@@ -27,7 +27,9 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
     private static PartyVO? LastOfRaids(int index)
     {
         var raids = MasterVO.Instance.RaidMasterDic;
-        return App.core.partyVOs.FindLast(party => party.index == index && raids.ContainsKey($"{party.kind}")) is { } last ? Copy(last) : null;
+        return App.core.partyVOs.FindLast(party => party.index == index && raids.ContainsKey($"{party.kind}")) is { } last
+            ? Copy(last)
+            : null;
     }
 }
 

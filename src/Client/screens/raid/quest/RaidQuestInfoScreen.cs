@@ -122,8 +122,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
 
     private bool IsRankHighEnough => App.core.playerVO.rank >= _raidMasterVO.required_rank;
 
-    private string WhatIsMissing(ItemMasterVO item) =>
-        IsRankHighEnough ? item.name + "が足りません" : RankIsTooLow(_raidMasterVO);
+    private string WhatIsMissing(ItemMasterVO item) => IsRankHighEnough ? item.name + "が足りません" : RankIsTooLow(_raidMasterVO);
 
     private void ShowEnemy(EnemyUnitMasterVO enemy)
     {

@@ -22,7 +22,9 @@ public sealed class RaidSelectQuestGroupManager : Component
             button.Node.Destroy();
         buttons.Clear();
         // A second event stands behind the usual ones: lessons point at the first of these.
-        var others = open.Where(group => group != events).OrderBy(static group => group.IsEventGroup).ThenBy(static group => group.sort_order);
+        var others = open.Where(group => group != events)
+            .OrderBy(static group => group.IsEventGroup)
+            .ThenBy(static group => group.sort_order);
         foreach (var group in others)
         {
             var button = _raidButtonObje.Node.Copy(_raidButtonObje.Node.Parent!).Get<Button>()!;

@@ -16,10 +16,10 @@ internal static class MaterialSearch
     {
         var dialog = Dialogs.New<MaterialInfoDialog>();
         dialog.Initialize(item, needed, quest => OpenQuest(quest, () =>
-        {
-            dialog.Refresh();
-            onSpeedTicket();
-        }));
+            {
+                dialog.Refresh();
+                onSpeedTicket();
+            }));
         App.core.returnUnitCodeFromBattle = unit.unit_code;
         (App.core.isFromLevelUp, App.core.isFromEnhance) = (page == POWER_UP_MEMU.LEVEL_UP, page == POWER_UP_MEMU.ENHANCEMENT);
         DialogManager.Open(dialog);

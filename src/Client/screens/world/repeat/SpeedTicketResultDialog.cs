@@ -128,6 +128,8 @@ public sealed class SpeedTicketResultDialog : DialogBase
         if (items.Count == 0)
             ShowEventRewards(index + 1);
         else
-            DialogManager.Open(GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true));
+            DialogManager.Open(
+                GetItemDialog.Build(items, "累積報酬を獲得しました", () => ShowEventRewards(index + 1), isAfterBattle: true)
+            );
     }
 }

@@ -30,10 +30,7 @@ public sealed class RaidRowsSample : ISample
         var page = stage.Assets.Template("templates/samples/RaidRows").Create(stage.Root);
         page.Name = name;
         foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => quest.isRaid).Take(5))
-            stage
-                .Assets.Template(row)
-                .Create<WorldQuestListItem>(page.Find("Rows")!)
-                .UpdateContent(new(quest, static () => { }, times));
+            stage.Assets.Template(row).Create<WorldQuestListItem>(page.Find("Rows")!).UpdateContent(new(quest, static () => { }, times));
     }
 
     /// <summary>The first two have been won in time.</summary>
