@@ -41,7 +41,7 @@ public class BattleFieldTests : BattleTest
     public void Nobodys_bar_is_empty_before_the_engine_has_told_of_him()
     {
         ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), "");
-        PlayUntil(static () => App.core.currentBattle?.unitManager is { playerBattleUnitList.Count: > 0 });
+        PlayUntil(static () => App.core.currentBattle?.unitManager is var units && units != null && units.playerBattleUnitList.Count > 0);
         Assert.All(Units.playerBattleUnitList, static view => Assert.True(view.info.max_hp > 0 && view.info.max_mp > 0));
     }
 

@@ -114,20 +114,7 @@ public class ChatWindowTests : OnlineTest
             App.proxy.realtimeBattleProxy.DestroyLocalBattle();
             PlayInRealTimeUntil(() => !Server.Channels.HasListeners("/chat/world"));
         }
-        other
-            .Post(
-                "messages",
-                new
-                {
-                    message = new
-                    {
-                        content = "手紙です",
-                        kind = (int)MessageVO.Kinds.Personal,
-                        receiver_id = App.core.playerVO.id,
-                    },
-                }
-            )
-            .Wait();
+        SendLetter("手紙です");
         Play(0.5);
         Assert.True(!isInBattle || !IsMarked());
         if (isInBattle)
@@ -241,6 +228,23 @@ public class ChatWindowTests : OnlineTest
         Assert.False(IsShown("MessageList"));
         OpenChat();
     }
+
+    /// <summary>The other player sends a letter.</summary>
+    private void SendLetter(string letter) =>
+        other
+            .Post(
+                "messages",
+                new
+                {
+                    message = new
+                    {
+                        content = letter,
+                        kind = (int)MessageVO.Kinds.Personal,
+                        receiver_id = App.core.playerVO.id,
+                    },
+                }
+            )
+            .Wait();
 
     private JToken Public() => other.Get("messages").Result["world"]!;
 

@@ -45,13 +45,11 @@ public class EventVisitTests : OnlineTest
         const string feast = "code_event_0001";
         string[] quests = ["code_quest_event_0001_01", "code_quest_event_0001_11", "code_quest_event_0001_12"];
         LogInAndWait();
-        Server
-            .World.Database.Run(records =>
-            {
-                foreach (string quest in quests)
-                    new Journey(records, Server.World.Masters, App.core.playerVO.id, Server.World.Now).Clear(quest);
-            })
-            .Wait();
+        OnServer(records =>
+        {
+            foreach (string quest in quests)
+                new Journey(records, Server.World.Masters, App.core.playerVO.id, Server.World.Now).Clear(quest);
+        });
         LogInAndWait();
         var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
         App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);

@@ -98,7 +98,7 @@ public class GuildWayTests : OnlineTest
         App.Instance!.RestartFaye(App.loader.faye_name ?? "", ServerConfig.Instance.fayeHost!, () => hasChanged = true, null);
         string channel = GuildBook.Channel(App.core.playerVO.guild_id);
         PlayUntil(() => hasChanged && IsFree && Server.World.Channels.HasListeners(channel));
-        Call.Act(Server.World, call => call.Tell(channel, new { CommandType = "new_hunting_message", Content = "おかえり" })).Wait();
+        Await(Call.Act(Server.World, call => call.Tell(channel, new { CommandType = "new_hunting_message", Content = "おかえり" })));
         PlayUntil(() => IsShown("HuntingMessageListItem(Clone)"));
     }
 
@@ -108,7 +108,7 @@ public class GuildWayTests : OnlineTest
         Enter();
         FoundGuild();
         int player = App.core.playerVO.id;
-        Call.Act(Server.World, call => GuildBook.Release(call, GuildBook.Of(call.Records, player)!)).Wait();
+        Await(Call.Act(Server.World, call => GuildBook.Release(call, GuildBook.Of(call.Records, player)!)));
         Ways.Open(Place.Guild, GuildWay.hunt);
         Confirm("所属していた同盟を脱退しました");
         Assert.Equal(0, App.core.playerVO.guild_id);

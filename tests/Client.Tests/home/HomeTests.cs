@@ -140,7 +140,14 @@ public class HomeTests : GameTest
         (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, false);
 
         HomeSceneController.Load(login: false);
-        PlayUntil(() => Stage.Root.GetBelow<HomeManager>() is { _eventInformationFlg: false } && !SceneLoader.Instance.IsSwitching, "home");
+        PlayUntil(
+            () =>
+                Stage.Root.GetBelow<HomeManager>() is var home
+                && home != null
+                && !home._eventInformationFlg
+                && !SceneLoader.Instance.IsSwitching,
+            "home"
+        );
         Play(1);
 
         Assert.False(IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));

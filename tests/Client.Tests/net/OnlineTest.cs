@@ -60,6 +60,9 @@ public abstract class OnlineTest : GameTest
     /// <inheritdoc cref="OnServer{T}"/>
     protected void OnServer(Action<LocalServer.Storage.Records> work) => Server.World.Database.Run(work).GetAwaiter().GetResult();
 
+    /// <summary>Until the server has done it. The game stands still meanwhile.</summary>
+    protected static void Await(Task work) => work.GetAwaiter().GetResult();
+
     protected void PlayUntilMessage()
     {
         PlayUntil(() => DialogManager.isOpenAnyDialog);

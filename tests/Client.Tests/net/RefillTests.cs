@@ -48,13 +48,13 @@ public class RefillTests : OnlineTest
         if (wasAway)
             App.proxy.userProxy.Resume();
         else
-            Server.World.Life.Live().Wait();
+            Await(Server.World.Life.Live());
         PlayUntil(() => player.ap >= 40);
         Time.Advance(60 * 60);
         // With this it comes back on the server, which says so with the next minute.
         App.proxy.inventoryProxy.LoadInventory(static () => { });
         Play(0.1);
-        Server.World.Life.Live().Wait();
+        Await(Server.World.Life.Live());
         PlayUntil(() => player.ebp == 1);
         Assert.Equal((player.ap, player.bp, player.ebp), (unread.ap, unread.bp, unread.ebp));
     }
