@@ -141,6 +141,11 @@ public class OrderTests : BattleTest
     {
         Begin(leader: "code_unit_3407_01");
         var view = Faces[0].unitInfo!.playerBattleUnit!;
+        Tap(FaceOf(0));
+        var (skills, glasses) = (Hud.panelManager.actionPanel, Hud.panelManager.targetCursorManager);
+        var skill = skills.actionButtonList.Single(static button => button.Form!.name == "焼きたて");
+        // The engine, which has not given it, would end the status with its next word on the whole field.
+        PlayUntil(() => Faces[0].unitInfo!.isAtbMax && skill.activeAbilityVO!.left_msec <= 0, 60);
         view.BuffNotify(
             new()
             {
@@ -149,10 +154,7 @@ public class OrderTests : BattleTest
                 kind = (int)BuffKinds.Offense,
             }
         );
-        Tap(FaceOf(0));
-        var (skills, glasses) = (Hud.panelManager.actionPanel, Hud.panelManager.targetCursorManager);
-        var skill = skills.actionButtonList.Single(static button => button.Form!.name == "焼きたて");
-        PlayUntil(() => skill.ableToUse, 60);
+        PlayUntil(() => skill.ableToUse, 1);
         Tap(skill.Node.StagePosition);
         PlayBattle(0.5);
         Assert.True(glasses.Node.Active);
