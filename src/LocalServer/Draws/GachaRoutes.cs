@@ -22,7 +22,8 @@ public sealed class GachaRoutes : Subject
         routes.Post("mini_icons/invisible_gacha_icons", HideIcon);
     }
 
-    public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call) };
+    /// <summary>Clients count a newcomer's time from the day on which he came.</summary>
+    public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call), CreatedAt = Gacha.NewSince(call.Player) };
 
     /// <summary>New players have little time for what is theirs alone: home reminds them until they have been there.</summary>
     public override IEnumerable<object> HomeIcons(Call call) =>
