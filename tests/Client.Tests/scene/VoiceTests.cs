@@ -41,7 +41,7 @@ public class VoiceTests
     }
 
     [Fact]
-    public void A_line_for_one_time_goes_first_and_only_once()
+    public void A_line_for_one_time_goes_first_and_only_once_each_time()
     {
         SettingsStore.Open(null);
         using var world = new TestWorld(
@@ -50,5 +50,8 @@ public class VoiceTests
 
         Assert.Equal("once", VoiceManager.PickVoice(30, "a")!.message);
         Assert.Equal(1, SettingsStore.GetInt("301", 0));
+        world.Pass(TimeSpan.FromDays(30));
+        Assert.Null(VoiceManager.PickVoice(30, "a"));
+        Assert.Equal(0, SettingsStore.GetInt("301", 0));
     }
 }

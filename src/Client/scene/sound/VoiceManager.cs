@@ -31,6 +31,9 @@ public static class VoiceManager
         if (kind == (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START && IsBackAfterDays())
             return PickVoice((int)VoiceMasterVO.KIND_ENUM.COME_BACK, unitCode);
         var now = WithinPickVoice(lines);
+        // Once is meant for each time that its day comes.
+        foreach (var other in lines.Except(now).Where(static voice => voice.is_once_play && SettingsStore.GetInt(KeyOf(voice), 0) != 0))
+            SettingsStore.SetInt(KeyOf(other), 0);
         now.ForEach(voice => Utils.Log(voice.message));
         return PickUnitVoice(now);
     }
@@ -55,7 +58,7 @@ public static class VoiceManager
         var today = App.Now;
         foreach (var voice in voices.Where(voice => voice.is_once_play))
         {
-            string key = voice.kind + voice.number;
+            string key = KeyOf(voice);
             if (SettingsStore.GetInt(key, 0) == 0)
             {
                 SettingsStore.SetInt(key, 1);
@@ -86,6 +89,8 @@ public static class VoiceManager
     }
 
     private const int commonYear = 2023;
+
+    private static string KeyOf(VoiceMasterVO voice) => voice.kind + voice.number;
 
     private static bool IsTimeFor(VoiceMasterVO voice, DateTime now)
     {
