@@ -24,6 +24,8 @@ public class AreaListTests : GameTest
         Assert.Equal(MasterVO.Instance.AreaMasterDic["code_area_event_0001"].containSoloQuestNum, marks.Count);
         Assert.Equal(1, marks.Count(static mark => mark.Node.Find("RewardAvailable", hiddenToo: false) != null));
         Assert.True(IsShown("EventData"));
+        // Home has nothing more to tell him of it.
+        Assert.False(EventStatus.Instance.GetEventState("code_event_0001").top_new_flg);
     }
 
     [Fact]

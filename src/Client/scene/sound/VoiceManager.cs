@@ -31,9 +31,10 @@ public static class VoiceManager
         if (kind == (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START && IsBackAfterDays())
             return PickVoice((int)VoiceMasterVO.KIND_ENUM.COME_BACK, unitCode);
         var now = WithinPickVoice(lines);
-        // Once is meant for each time that its day comes.
-        foreach (var other in lines.Except(now).Where(static voice => voice.is_once_play && SettingsStore.GetInt(KeyOf(voice), 0) != 0))
-            SettingsStore.SetInt(KeyOf(other), 0);
+        // What is said once is said once each time that its day comes.
+        foreach (var voice in lines.Except(now))
+            if (voice.is_once_play && SettingsStore.GetInt(OnceKey(voice), 0) != 0)
+                SettingsStore.SetInt(OnceKey(voice), 0);
         now.ForEach(voice => Utils.Log(voice.message));
         return PickUnitVoice(now);
     }
@@ -58,7 +59,7 @@ public static class VoiceManager
         var today = App.Now;
         foreach (var voice in voices.Where(voice => voice.is_once_play))
         {
-            string key = KeyOf(voice);
+            string key = OnceKey(voice);
             if (SettingsStore.GetInt(key, 0) == 0)
             {
                 SettingsStore.SetInt(key, 1);
@@ -90,7 +91,10 @@ public static class VoiceManager
 
     private const int commonYear = 2023;
 
-    private static string KeyOf(VoiceMasterVO voice) => voice.kind + voice.number;
+    private static string OnceKey(VoiceMasterVO voice) => OwnKey(voice.kind + voice.number);
+
+    /// <summary>Each player on the machine is greeted for himself.</summary>
+    private static string OwnKey(string key) => SettingsStore.Player > 0 ? $"{key} {SettingsStore.Player}" : key;
 
     private static bool IsTimeFor(VoiceMasterVO voice, DateTime now)
     {
@@ -118,12 +122,12 @@ public static class VoiceManager
     private static bool IsBackAfterDays()
     {
         var today = App.Now.Date;
-        int year = SettingsStore.GetInt(LOGIN_YEAR_KEY, today.Year);
-        int month = SettingsStore.GetInt(LOGIN_MONTH_KEY, today.Month);
-        int day = SettingsStore.GetInt(LOGIN_DAY_KEY, today.Day);
-        SettingsStore.SetInt(LOGIN_YEAR_KEY, today.Year);
-        SettingsStore.SetInt(LOGIN_MONTH_KEY, today.Month);
-        SettingsStore.SetInt(LOGIN_DAY_KEY, today.Day);
+        int year = SettingsStore.GetInt(OwnKey(LOGIN_YEAR_KEY), today.Year);
+        int month = SettingsStore.GetInt(OwnKey(LOGIN_MONTH_KEY), today.Month);
+        int day = SettingsStore.GetInt(OwnKey(LOGIN_DAY_KEY), today.Day);
+        SettingsStore.SetInt(OwnKey(LOGIN_YEAR_KEY), today.Year);
+        SettingsStore.SetInt(OwnKey(LOGIN_MONTH_KEY), today.Month);
+        SettingsStore.SetInt(OwnKey(LOGIN_DAY_KEY), today.Day);
         return (today - new DateTime(year, month, Math.Clamp(day, 1, DateTime.DaysInMonth(year, month)))).Days > COMEBACK_DAYS;
     }
 }

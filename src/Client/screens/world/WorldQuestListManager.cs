@@ -239,6 +239,7 @@ public sealed partial class WorldQuestListManager : Component
         if (shownEvent is null)
             return;
         _eventData.Setting(shownEvent);
+        EventStatus.Instance.Visit(shownEvent.code);
         string story = shownEvent.currentStoryCode;
         if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
             App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);
