@@ -9,6 +9,8 @@ namespace LocalServer.Draws;
 /// <summary>What there is to be drawn, and the draws.</summary>
 public sealed class GachaRoutes : Subject
 {
+    private const int ThreeYears = 3 * 365;
+
     public override void Add(Routes routes)
     {
         routes.Read("gachas/update_gacha_infos", Gacha.AllPastOf);
@@ -20,6 +22,15 @@ public sealed class GachaRoutes : Subject
         routes.Post("gachas/pick_tutorial", Offer);
         routes.Post("gachas/apply_temporary_items", Keep);
         routes.Post("mini_icons/invisible_gacha_icons", HideIcon);
+    }
+
+    /// <summary>Nobody comes back years after his first evening: the clock was wrong, and he is still new.</summary>
+    public override void Arrive(Call call)
+    {
+        var player = call.Player;
+        var left = call.Now.AddDays(-player.DaysAway);
+        if (player.DaysAway > ThreeYears && (left - Gacha.NewSince(player)).Duration() < TimeSpan.FromDays(2))
+            player.NewSince = call.Now;
     }
 
     /// <summary>Clients count a newcomer's time from the day on which he came.</summary>

@@ -70,7 +70,7 @@ public sealed class Player : Record
 
     /// <summary>Since when he counts as new, where newcomers have something for a while.</summary>
     [NeverMoved]
-    public DateTime? NewSince { get; init; }
+    public DateTime? NewSince { get; set; }
 
     public DateTime LastLoginAt { get; set; }
 

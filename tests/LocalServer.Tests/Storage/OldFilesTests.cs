@@ -134,6 +134,19 @@ public class OldFilesTests
         }
     }
 
+    [Fact]
+    public async Task Whose_clock_was_ten_years_behind_on_the_first_evening_is_still_new()
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        test.Time.Advance(TimeSpan.FromDays(3650).TotalSeconds);
+        await test.Restart();
+
+        using var client = await test.LogIn();
+        Assert.Null(await test.Act(client, static call => new Gacha(call, "code_gacha_0014_0001").WhyNot));
+    }
+
     /// <summary>As when summer time ends.</summary>
     [Fact]
     public async Task A_clock_that_is_set_back_while_the_server_runs_is_believed_within_the_minute()
