@@ -55,7 +55,7 @@ public static class VoiceManager
         var today = App.Now;
         foreach (var voice in voices.Where(voice => voice.is_once_play))
         {
-            string key = voice.kind + voice.number;
+            string key = SettingsStore.OwnKey(voice.kind + voice.number);
             if (SettingsStore.GetInt(key, 0) == 0)
             {
                 SettingsStore.SetInt(key, 1);
@@ -113,12 +113,18 @@ public static class VoiceManager
     private static bool IsBackAfterDays()
     {
         var today = App.Now.Date;
-        int year = SettingsStore.GetInt(LOGIN_YEAR_KEY, today.Year);
-        int month = SettingsStore.GetInt(LOGIN_MONTH_KEY, today.Month);
-        int day = SettingsStore.GetInt(LOGIN_DAY_KEY, today.Day);
-        SettingsStore.SetInt(LOGIN_YEAR_KEY, today.Year);
-        SettingsStore.SetInt(LOGIN_MONTH_KEY, today.Month);
-        SettingsStore.SetInt(LOGIN_DAY_KEY, today.Day);
+        int year = Exchange(LOGIN_YEAR_KEY, today.Year);
+        int month = Exchange(LOGIN_MONTH_KEY, today.Month);
+        int day = Exchange(LOGIN_DAY_KEY, today.Day);
         return (today - new DateTime(year, month, Math.Clamp(day, 1, DateTime.DaysInMonth(year, month)))).Days > COMEBACK_DAYS;
+    }
+
+    /// <returns>What was there; the new number when there was none.</returns>
+    private static int Exchange(string key, int number)
+    {
+        string own = SettingsStore.OwnKey(key);
+        int before = SettingsStore.GetInt(own, number);
+        SettingsStore.SetInt(own, number);
+        return before;
     }
 }
