@@ -31,6 +31,10 @@ public static class VoiceManager
         if (kind == (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START && IsBackAfterDays())
             return PickVoice((int)VoiceMasterVO.KIND_ENUM.COME_BACK, unitCode);
         var now = WithinPickVoice(lines);
+        // What is said once is said once each time that its day comes.
+        foreach (var voice in lines.Except(now))
+            if (voice.is_once_play && SettingsStore.GetInt(OnceKey(voice), 0) != 0)
+                SettingsStore.SetInt(OnceKey(voice), 0);
         now.ForEach(voice => Utils.Log(voice.message));
         return PickUnitVoice(now);
     }
@@ -55,7 +59,7 @@ public static class VoiceManager
         var today = App.Now;
         foreach (var voice in voices.Where(voice => voice.is_once_play))
         {
-            string key = SettingsStore.OwnKey(voice.kind + voice.number);
+            string key = OnceKey(voice);
             if (SettingsStore.GetInt(key, 0) == 0)
             {
                 SettingsStore.SetInt(key, 1);
@@ -86,6 +90,8 @@ public static class VoiceManager
     }
 
     private const int commonYear = 2023;
+
+    private static string OnceKey(VoiceMasterVO voice) => SettingsStore.OwnKey(voice.kind + voice.number);
 
     private static bool IsTimeFor(VoiceMasterVO voice, DateTime now)
     {
