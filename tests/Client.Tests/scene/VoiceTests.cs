@@ -36,6 +36,10 @@ public class VoiceTests
         world.Pass(TimeSpan.FromDays(3));
         Assert.Equal("again", VoiceManager.PickVoice(20, "a")!.message);
         world.Pass(TimeSpan.FromDays(4));
+        // Somebody else has never been here.
+        SettingsStore.Player = 8;
+        Assert.Equal("again", VoiceManager.PickVoice(20, "a")!.message);
+        SettingsStore.Player = 0;
         Assert.Equal("at last", VoiceManager.PickVoice(20, "a")!.message);
         Assert.Equal("again", VoiceManager.PickVoice(20, "a")!.message);
     }

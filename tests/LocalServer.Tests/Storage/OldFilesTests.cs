@@ -335,6 +335,24 @@ public class OldFilesTests
         (await test.LogIn()).Dispose();
     }
 
+    [Theory]
+    [InlineData("a;mode=memory")]
+    [InlineData("'b\"")]
+    [InlineData("夜 100%")]
+    public async Task The_folder_may_have_any_name(string name)
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var settings = new ServerSettings { DataFolder = Path.Combine(folder, name) };
+        await (await GameServer.Start(settings)).DisposeAsync();
+        Assert.True(File.Exists(Path.Combine(settings.DataFolder, "library.db")));
+
+        var problem = await Assert.ThrowsAsync<UnusableFileException>(() =>
+            GameServer.Start(settings with { DataFolder = Path.Combine(settings.DataFolder, "library.db", "in a file") })
+        );
+        Assert.Equal(StartFailure.ClosedFolder, problem.Reason);
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public async Task A_file_of_a_newer_game_is_left_alone()
     {

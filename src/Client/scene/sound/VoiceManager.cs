@@ -91,10 +91,7 @@ public static class VoiceManager
 
     private const int commonYear = 2023;
 
-    private static string OnceKey(VoiceMasterVO voice) => OwnKey(voice.kind + voice.number);
-
-    /// <summary>Each player on the machine is greeted for himself.</summary>
-    private static string OwnKey(string key) => SettingsStore.Player > 0 ? $"{key} {SettingsStore.Player}" : key;
+    private static string OnceKey(VoiceMasterVO voice) => SettingsStore.OwnKey(voice.kind + voice.number);
 
     private static bool IsTimeFor(VoiceMasterVO voice, DateTime now)
     {
@@ -122,12 +119,18 @@ public static class VoiceManager
     private static bool IsBackAfterDays()
     {
         var today = App.Now.Date;
-        int year = SettingsStore.GetInt(OwnKey(LOGIN_YEAR_KEY), today.Year);
-        int month = SettingsStore.GetInt(OwnKey(LOGIN_MONTH_KEY), today.Month);
-        int day = SettingsStore.GetInt(OwnKey(LOGIN_DAY_KEY), today.Day);
-        SettingsStore.SetInt(OwnKey(LOGIN_YEAR_KEY), today.Year);
-        SettingsStore.SetInt(OwnKey(LOGIN_MONTH_KEY), today.Month);
-        SettingsStore.SetInt(OwnKey(LOGIN_DAY_KEY), today.Day);
+        int year = Exchange(LOGIN_YEAR_KEY, today.Year);
+        int month = Exchange(LOGIN_MONTH_KEY, today.Month);
+        int day = Exchange(LOGIN_DAY_KEY, today.Day);
         return (today - new DateTime(year, month, Math.Clamp(day, 1, DateTime.DaysInMonth(year, month)))).Days > COMEBACK_DAYS;
+    }
+
+    /// <returns>What was there; the new number when there was none.</returns>
+    private static int Exchange(string key, int number)
+    {
+        string own = SettingsStore.OwnKey(key);
+        int before = SettingsStore.GetInt(own, number);
+        SettingsStore.SetInt(own, number);
+        return before;
     }
 }
