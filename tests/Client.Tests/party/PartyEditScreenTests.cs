@@ -38,6 +38,20 @@ public class PartyEditScreenTests : GameTest
     }
 
     [Fact]
+    public void An_empty_place_asks_for_somebody_again_when_the_list_has_gone()
+    {
+        Open();
+        var middle = Places(0)[1];
+        Tap(middle);
+        Play(0.5);
+        screen.RemoveCurrentUnit();
+        List.Close();
+        Play(1);
+        Assert.True(middle.isNull);
+        Assert.True(middle.Node.Find("AddBalloonGO")!.Active);
+    }
+
+    [Fact]
     public void A_figure_that_is_held_changes_places_with_the_one_it_is_dropped_on()
     {
         Open();

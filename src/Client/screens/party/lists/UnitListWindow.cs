@@ -26,7 +26,8 @@ public abstract class UnitListWindow<T> : Component
 
     public UnitFilterBalloon _filterBalloon => _sortBalloon.unitFilterBalloon;
 
-    public bool isShowWindow => Node.Active;
+    /// <summary>False from the moment it begins to slide away: whoever hears that it closes looks at what is left then.</summary>
+    public bool isShowWindow => Node.Active && !isLeaving;
 
     /// <summary>The player may filter by positions.</summary>
     public virtual bool ableEditPosition => true;
@@ -92,6 +93,7 @@ public abstract class UnitListWindow<T> : Component
         if (!Node.Active && _tweenContentRT != null)
             _tweenContentRT.Position = new(0, CLOSE_ANCHORED_Y);
         Node.Active = true;
+        isLeaving = false;
         UpdateDatas(keepsPlace: false);
         _currentTween?.Stop();
         if (_tweenContentRT != null)
@@ -113,6 +115,7 @@ public abstract class UnitListWindow<T> : Component
     public virtual void Close()
     {
         BeforeOpenBalloon();
+        isLeaving = true;
         _currentTween?.Stop();
         if (_tweenContentRT == null)
             Node.Active = false;
@@ -168,6 +171,7 @@ public abstract class UnitListWindow<T> : Component
 
     private List<UnitVO> _unitVOs = [];
     private Tween? _currentTween;
+    private bool isLeaving;
 
     private void Refresh() => UpdateDatas(keepsPlaceWhenSorted);
 }
