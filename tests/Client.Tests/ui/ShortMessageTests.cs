@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 
@@ -38,8 +39,21 @@ public class ShortMessageTests : GameTest
         Play(1);
         ShortMessage.Show("いまは受け取れません");
         Play(1);
-        var (message, title) = (Find("Usual"), DialogManager.instance.GetTopDialog()!.Find("TitleText")!);
-        Assert.True(Math.Abs(message.StagePosition.Y - title.StagePosition.Y) >= (message.Height + title.Height) / 2);
+        AssertApart(Find("Usual"), DialogManager.instance.GetTopDialog()!.Find("TitleText")!);
+    }
+
+    [Fact]
+    public void Over_a_lesson_it_keeps_off_the_title_and_goes_with_the_next_tap()
+    {
+        SampleGame.LogIn();
+        TutorialPlayer.instance.Play(TutorialDatas.KIND.FIRST_BATTLE, firstTrigger: false);
+        Stage.Clock.Scale = 0;
+        Play(1);
+        ShortMessage.Show("チュートリアル中のため、一時停止できません");
+        Play(1);
+        AssertApart(Find("Usual"), Find("LessonTitle"));
+        TutorialPlayer.instance.OnClick();
+        Assert.False(IsShown("Usual"));
     }
 
     [Fact]
@@ -61,4 +75,7 @@ public class ShortMessageTests : GameTest
         ShortMessage.Hide();
         Assert.Equal((false, true), (IsShown("Usual"), IsShown("Middle")));
     }
+
+    private static void AssertApart(Node message, Node title) =>
+        Assert.True(Math.Abs(message.StagePosition.Y - title.StagePosition.Y) >= (message.Height + title.Height) / 2);
 }

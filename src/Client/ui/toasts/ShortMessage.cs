@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.Sound;
 
 namespace Orvane.SceneController;
@@ -59,18 +60,24 @@ public sealed class ShortMessage : Component
     {
         var strip = _animator.Node;
         strip.Position = usualPlace;
-        var dialog = DialogManager.instance.GetTopDialog();
-        var title = dialog == null ? null : dialog.Find("TitleText", hiddenToo: false);
+        var title = FrontTitle;
         if (title == null)
             return;
         var room = (strip.Size + title.Size) / 2;
-        // It may be sliding in.
-        var apart = strip.StagePosition - strip.Shift - title.StagePosition;
+        // It is sliding in, or stays where it begins while the game's time stands still.
+        var slide = Stage.Clock.Scale > 0 ? strip.Shift : Vector2.Zero;
+        var apart = strip.StagePosition - slide - title.StagePosition;
         if (Math.Abs(apart.X) >= room.X || Math.Abs(apart.Y) >= room.Y)
             return;
         bool hasRoomAbove = title.StagePosition.Y + room.Y + strip.Height / 2 + air <= Stage.DesignSize.Y / 2;
         strip.Position += new Vector2(0, (hasRoomAbove ? room.Y + air : -room.Y - air) - apart.Y);
     }
+
+    /// <summary>Lessons lie over all dialogs.</summary>
+    private static Node? FrontTitle =>
+        TutorialPlayer.instance.TitleInSight is var lesson && lesson != null ? lesson
+        : DialogManager.instance.GetTopDialog() is var dialog && dialog != null ? dialog.Find("TitleText", hiddenToo: false)
+        : null;
 
     private static void Show(Slot slot, string message)
     {

@@ -34,6 +34,9 @@ public sealed partial class TutorialPlayer : Component
     /// <summary>A lesson is being told.</summary>
     public bool playing => _window.Active;
 
+    /// <summary>Null while no lesson is being told.</summary>
+    public Node? TitleInSight => playing ? _title.Node : null;
+
     public bool isPlaying => isBusy || modal.AllModalActiveCheck;
 
     public bool isModalActive => modal.AllModalActiveCheck || dialogmodal.AllModalActiveCheck;
@@ -85,8 +88,11 @@ public sealed partial class TutorialPlayer : Component
     /// <summary>A tap shows the whole message; the next one leads on.</summary>
     public void OnClick()
     {
-        if (!isBusy)
-            _messager.OnClick();
+        if (isBusy)
+            return;
+        // Where the game's time stands still, no short message would go by itself.
+        ShortMessage.Hide();
+        _messager.OnClick();
     }
 
     /// <summary>Whoever leaves a lesson early has had it.</summary>
