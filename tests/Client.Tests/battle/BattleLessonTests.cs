@@ -32,13 +32,14 @@ public class BattleLessonTests : BattleTest
         // He sees where the portrait is to go, before he holds it and after he has let go of it.
         Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
 
-        // Who taps instead of dragging changes nothing.
+        // Who taps instead of dragging changes nothing, and is told what to do.
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
         Stage.Pointer.Up(face.DragHandle.Node.StagePosition);
         PlayBattle(0.5);
         Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
         Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
+        Assert.Equal("FCの灯った闘士の顔を、引き上げてください。", Find("UsualText").Get<Label>()!.Text);
 
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();

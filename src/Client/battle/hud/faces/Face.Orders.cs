@@ -8,14 +8,14 @@ namespace Orvane.Battle.UI;
 public sealed partial class Face
 {
     /// <summary>
-    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders: a tap there can only
-    /// mean the special skill, and is told how to use it. While a lesson waits for a drag, nothing answers.
+    /// Opens the skills of the unit or closes them; while a target is chosen, chooses this one. In a duel nobody takes orders, nor while a lesson
+    /// waits for a drag: a tap there can only mean the special skill, and is told how to use it.
     /// </summary>
     public void OnClickFaceIcon()
     {
-        if (unitInfo is null || uiManager._isFCTutorial)
+        if (unitInfo is null)
             return;
-        if (uiManager.record.IsDuel)
+        if (uiManager.record.IsDuel || uiManager._isFCTutorial)
         {
             _specialGauge.OnClick();
             return;
