@@ -9,12 +9,15 @@ public partial class BadgeVO
     public bool HasAbleToEnhanceUnit =>
         App.core.playerVO.unlockGrowth && App.core.unitVOs.Exists(unit => unit.ableToEnhance || unit.ableToGradeUp);
 
-    public int AchievementRewardCount
+    public int AchievementRewardCount => MissionsToReceive.Count();
+
+    /// <summary>Missions whose rewards the player can take now.</summary>
+    public static IEnumerable<AchievementMasterVO> MissionsToReceive
     {
         get
         {
             var now = App.Now;
-            return AchievementMasterVO.notBookAchievements.Count(row => !row.IsMemorialCars && row.EndAt > now && IsAchieved(row));
+            return AchievementMasterVO.notBookAchievements.Where(row => !row.IsMemorialCars && row.EndAt > now && IsAchieved(row));
         }
     }
 
