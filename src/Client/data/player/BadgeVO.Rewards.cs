@@ -6,15 +6,24 @@ namespace Orvane.VO;
 /// <summary>Rewards that wait, and units and things that can be used.</summary>
 public partial class BadgeVO
 {
+    /// <summary>
+    /// Somebody of the party that the player fights with can grow. Those who stay at home do not count: among them somebody nearly always can, and the
+    /// mark would never go out.
+    /// </summary>
     public bool HasAbleToEnhanceUnit =>
-        App.core.playerVO.unlockGrowth && App.core.unitVOs.Exists(unit => unit.ableToEnhance || unit.ableToGradeUp);
+        App.core.playerVO.unlockGrowth
+        && App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 }) is { } party
+        && party.party_units.Exists(static slot => slot.unitVO is { ableToEnhance: true } or { ableToGradeUp: true });
 
-    public int AchievementRewardCount
+    public int AchievementRewardCount => MissionsToReceive.Count();
+
+    /// <summary>Missions whose rewards the player can take now.</summary>
+    public static IEnumerable<AchievementMasterVO> MissionsToReceive
     {
         get
         {
             var now = App.Now;
-            return AchievementMasterVO.notBookAchievements.Count(row => !row.IsMemorialCars && row.EndAt > now && IsAchieved(row));
+            return AchievementMasterVO.notBookAchievements.Where(row => !row.IsMemorialCars && row.EndAt > now && IsAchieved(row));
         }
     }
 
