@@ -34,6 +34,9 @@ public class ChapterMasterVO
 
     public bool IsClear => !MasterVO.Instance.quest_masters.Exists(quest => quest.chapter_code == code && !quest.isCleared);
 
+    /// <summary>Its next quest can be entered, and won by somebody of the player's rank.</summary>
+    public bool IsWithinReach => questMasters.Find(static quest => !quest.isCleared) is { ableToEnter: true, IsForHigherRanks: false };
+
     public string episodeName =>
         (EPISODE_KIND)episode switch
         {
