@@ -9,7 +9,8 @@ namespace Benchmarks;
 /// Plays all quests, or those whose codes have the word, with recommended, sensible and careless parties, or with the one that a quest lends:
 /// <c>./bench balance [WORD]</c>. All of them take ten minutes, the ends of chapters (<c>_50</c>) one. Recommended are as many parties as a quest
 /// takes, all others come with one. Who is watching leaves the special skills alone.
-/// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet.
+/// <c>./bench balance fighters</c> compares what each fighter is worth to a party, <c>./bench balance duels</c> lets equal parties meet and
+/// <c>./bench balance duelists</c> tells how much more often those win who have a fighter.
 /// <c>./bench balance arena [DAYS]</c> plays a season of all residents: how often the stronger party wins, against which of the three rivals on
 /// offer, and how long a duel lasts. <c>./bench balance guardians</c> has their guardians attacked, with two parties of their owners' ranks.
 /// </summary>
@@ -41,6 +42,8 @@ public sealed class BalanceBenchmark : IBenchmark
                     var (own, rival) = new SampleParties(masters).Duelists(rank, seed);
                     return new SimulatedBattle(masters).Duel(own, rival, seed);
                 }));
+        if (arguments is ["duelists"])
+            return DuelRanks.SelectMany(rank => Duelists(masters, rank));
         if (arguments is ["arena", ..])
             return Arena(new ResidentBattles(masters).PlaySeason(arguments is [_, var days] ? int.Parse(days) : SeasonDays));
         if (arguments is ["guardians"])
@@ -63,6 +66,30 @@ public sealed class BalanceBenchmark : IBenchmark
     private static readonly (int From, int To)[] GuardianRanks = [(10, 25), (26, 45), (46, 75)];
 
     private static readonly string[] Offers = ["harder", "even", "easier"];
+
+    /// <summary>Percent by which a party wins more often with the fighter than parties do on its side, whichever side that is.</summary>
+    private static IEnumerable<Figure> Duelists(MasterRows masters, int rank)
+    {
+        var duels = new (LocalServer.Battles.Party Own, LocalServer.Battles.Party Rival, bool Won)[Battles * 10];
+        Parallel.For(0, duels.Length, new ParallelOptions { MaxDegreeOfParallelism = 4 }, seed =>
+        {
+            var (own, rival) = new SampleParties(masters).Duelists(rank, seed);
+            duels[seed] = (own, rival, new SimulatedBattle(masters).Duel(own, rival, seed).Won);
+        });
+        var usual = duels.Average(static duel => duel.Won ? 1.0 : 0);
+        return duels
+            .SelectMany(duel =>
+                duel.Own.Fighters.Select(fighter => (fighter.Code, More: (duel.Won ? 1 : 0) - usual))
+                    .Concat(duel.Rival.Fighters.Select(fighter => (fighter.Code, More: usual - (duel.Won ? 1 : 0))))
+            )
+            .GroupBy(static part => part.Code)
+            .Select(parts => new Figure(
+                $"duelist-{rank}-{masters.Get("unit_masters", parts.Key).Text("name")}",
+                100 * parts.Average(static part => part.More),
+                "%"
+            ))
+            .OrderByDescending(static figure => figure.Value);
+    }
 
     private static IEnumerable<Figure> Arena(IReadOnlyList<ResidentDuel> duels)
     {

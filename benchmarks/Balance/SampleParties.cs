@@ -97,9 +97,23 @@ public sealed class SampleParties(MasterRows masters)
     /// <summary>Two parties that somebody of that rank may have, for a duel.</summary>
     public (Party Own, Party Rival) Duelists(int rank, int seed)
     {
-        var parties = Drafts(new System.Random(seed)).Take(2).Select(draft => Raise(draft, rank)).ToList();
+        var parties = Drafts(new System.Random(seed)).Take(2).Select(draft => WithAllSpecialSkills(Raise(draft, rank))).ToList();
         return (parties[0], new([.. parties[1].Fighters.Select(fighter => fighter with { Id = fighter.Id + 100 })]));
     }
+
+    private Party WithAllSpecialSkills(Party party) =>
+        party with
+        {
+            Fighters =
+            [
+                .. party.Fighters.Select(fighter =>
+                    fighter with
+                    {
+                        SpecialSkillCodes = [.. masters.Get("unit_masters", fighter.Code).Texts("initial_special_ability_codes")],
+                    }
+                ),
+            ],
+        };
 
     /// <summary>Fighters of one element, the one that the enemies mind least, and nobody who heals.</summary>
     public Party Careless(string questCode, int seed)

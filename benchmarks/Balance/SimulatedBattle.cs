@@ -19,6 +19,9 @@ public sealed class SimulatedBattle(MasterRows masters)
     private const int RivalRests = 25_000;
     private const int FullPoints = 3000;
 
+    /// <summary>The share of its HP below which a party is healed by a special skill.</summary>
+    private const double Wounded = 0.6;
+
     private readonly BattleStart start = new(masters);
     private readonly BattleMasters battleMasters = new(masters);
     private int playerId;
@@ -136,16 +139,18 @@ public sealed class SimulatedBattle(MasterRows masters)
             return null;
         // Those who have used theirs least come first.
         var used = battle.special_ability_manager.used_special_ability_codes_by_units;
-        var next = side
-            .units.Where(unit =>
-                unit is { inop: false, visible: true, special_abilities: [var special, ..] }
-                && side.special_point >= FC_POINT + special.restricted_reduce_sp_ratio
-                && unit.can_use_ability(special)
+        var (next, ability) = side
+            .units.Where(static unit => unit is { inop: false, visible: true })
+            .SelectMany(static unit => unit.special_abilities.Select(special => (unit, special)))
+            .Where(choice =>
+                side.special_point >= FC_POINT + choice.special.restricted_reduce_sp_ratio
+                && choice.unit.can_use_ability(choice.special)
+                && (choice.unit.special_abilities.Count == 1 || IsTimeFor(choice.special, side))
             )
-            .MinBy(unit => used.GetValueOrDefault(unit.id)?.Count ?? 0);
+            .OrderBy(choice => used.GetValueOrDefault(choice.unit.id)?.Count ?? 0)
+            .FirstOrDefault();
         if (next == null)
             return null;
-        var ability = next.special_abilities[0];
         return Command(
             ability.effects.Exists(effect => target_const.IsEnemyType(effect.target_kind)) ? "ability_enemy" : "ability_player",
             ("player_unit", side is Player),
@@ -153,6 +158,15 @@ public sealed class SimulatedBattle(MasterRows masters)
             ("ability_code", ability.code)
         );
     }
+
+    /// <summary>Who can choose heals the wounded and lifts up the fallen; else he strikes.</summary>
+    private static bool IsTimeFor(ActiveAbility special, PlayerBase side) =>
+        special.effects[0].kind switch
+        {
+            ABILITY_KIND.resurrection => side.units.Exists(static unit => unit.dead),
+            ABILITY_KIND.heal => side.units.Average(static unit => (double)Math.Max(unit.real_hp, 0) / unit.max_hp) < Wounded,
+            _ => true,
+        };
 
     private JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
     {

@@ -15,6 +15,7 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
+using Rules.Protocol;
 
 namespace LocalServer;
 
@@ -34,9 +35,7 @@ public sealed class GameServer : IAsyncDisposable
 
     private GameServer(ServerSettings settings, Action die, DateTime? restoredFrom)
     {
-        Directory.CreateDirectory(settings.DataFolder);
-        if (!OperatingSystem.IsWindows())
-            File.SetUnixFileMode(settings.DataFolder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        PrepareFolder(settings.DataFolder);
         database = new Database(settings.File, restoredFrom);
         log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         if (database.RestoredFrom is { } copied)
@@ -168,6 +167,21 @@ public sealed class GameServer : IAsyncDisposable
         await World.Hall.DisposeAsync();
         database.Dispose();
         log.Dispose();
+    }
+
+    private static void PrepareFolder(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+        }
+        catch (IOException problem) when (StartTrouble.Of(problem) == StartFailure.Other)
+        {
+            // A file has its name, or that of a folder on the way there.
+            throw new UnusableFileException(StartFailure.ClosedFolder, problem.Message, problem);
+        }
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     /// <summary>Does what the first player would wait for, while he still looks at the title.</summary>

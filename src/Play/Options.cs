@@ -89,7 +89,7 @@ internal sealed class Options
                 // By the clock that all machines share: in the other half of the year this one's may be set otherwise.
                 ahead = day.ToUniversalTime() - DateTime.UtcNow;
                 return true;
-            case "--data":
+            case "--data" when value.Length > 0:
                 data = Path.GetFullPath(value);
                 return true;
             default:

@@ -73,25 +73,31 @@ public sealed partial class App
                 )
             );
         }
-        else if (
-            core.leftBattleCost > 0
-            && MasterVO.Instance.item_masters.Find(static item => item.kind == core.leftBattleCost) is { } spent
-        )
+        else if (FindLoss() is { } loss)
+        {
             DialogManager.Open(
                 ConfirmDialog.Build(
                     "お知らせ",
-                    $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。使った{spent.name}は戻りません。",
+                    $"前回の戦闘は、途中でゲームが終わったため、\n決着がついていません。{loss}",
                     Celebrate,
                     "決定"
                 )
             );
+        }
         else
             Celebrate();
         // He hears of both once. Whatever a battle had cost is there again with the copy.
-        (core.restoredFrom, core.leftBattleCost) = (default, 0);
+        (core.restoredFrom, core.leftBattleCost, core.leftBattleRests) = (default, 0, false);
 
         static void Celebrate() => CheckRankUp(Enter);
     }
+
+    /// <summary>What the battle has cost that ended with the game; null when there was none, or it was free.</summary>
+    private static string? FindLoss() =>
+        core.leftBattleRests ? "\n出撃した闘士は、今の攻撃が終わるまで休みます。"
+        : core.leftBattleCost > 0 && MasterVO.Instance.item_masters.Find(static item => item.kind == core.leftBattleCost) is { } spent
+            ? $"使った{spent.name}は戻りません。"
+        : null;
 
     private static void Enter()
     {

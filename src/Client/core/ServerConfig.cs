@@ -95,7 +95,7 @@ public sealed class ServerConfig
                 if (server.FailureCopy is { } madeAt)
                     OlderCopy.Offer(server, madeAt, TryAgain);
                 else
-                    AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + Explain(server.FailureKind), callback: TryAgain);
+                    AppLoader.Print("エラー", "ゲームサーバーを起動できません。\n" + Explain(server), callback: TryAgain);
                 yield break;
             }
         }
@@ -108,16 +108,17 @@ public sealed class ServerConfig
         }
     }
 
-    private static string Explain(StartFailure failure) =>
-        failure switch
+    /// <summary>Where the player has to look for himself he reads the place: errors.txt may be what could not be written.</summary>
+    private static string Explain(ServerProcess server) =>
+        server.FailureKind switch
         {
             StartFailure.DamagedFile =>
-                "遊んだ記録のファイルが壊れていて、使える控えもありません。\nファイルには手を付けていません。場所は errors.txt にあります。",
+                $"遊んだ記録のファイルが壊れていて、使える控えもありません。\nファイルには手を付けていません。場所は次のフォルダです。\n{server.Folder}",
             StartFailure.NewerFile => "遊んだ記録は、もっと新しい版のゲームのものです。\nゲームを新しくしてから、もう一度お試しください。",
             StartFailure.FileInUse => "同じゲームがほかの窓で開いていないか、ご確認ください。",
             StartFailure.FullDisk => "ディスクの空きが足りません。\n空きを作ってから、もう一度お試しください。",
-            StartFailure.ClosedFolder => "遊んだ記録のフォルダに書き込めません。\n場所は errors.txt にあります。",
-            _ => "遊んだ記録には手を付けていません。\n理由は errors.txt にあります。",
+            StartFailure.ClosedFolder => $"遊んだ記録のフォルダに書き込めません。\n{server.Folder}",
+            _ => $"遊んだ記録には手を付けていません。\n理由は次のファイルにあります。\n{CrashReports.ReportFile}",
         };
 
     public void SetConfigFrom(AccessPointVO accessPoint)

@@ -12,7 +12,10 @@ public sealed partial class SceneLoader
     /// <summary>By the name of the scene, in the order in which they were left.</summary>
     public OrderedDictionary<string, ReturnAction> returnActionDic { get; } = [];
 
-    /// <summary>A screen or scene has set its own return action since the switch began.</summary>
+    /// <summary>
+    /// A screen or scene has set its own return action since the switch began. One that goes with the old scene takes it back: the next scene would be
+    /// without any.
+    /// </summary>
     public bool isSettingReturnAction { get; private set; }
 
     /// <summary>The return button began the switch that is under way; the scene that it leaves is not to be returned to.</summary>
@@ -28,9 +31,9 @@ public sealed partial class SceneLoader
     public void SetOnClickReturnButtonAction(Action? screenBackAction)
     {
         CurrentAction = screenBackAction;
+        isSettingReturnAction = screenBackAction is not null;
         if (screenBackAction is not null)
         {
-            isSettingReturnAction = true;
             globalMenu.SetOnClickReturnButton(screenBackAction);
             return;
         }

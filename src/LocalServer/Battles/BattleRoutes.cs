@@ -26,14 +26,16 @@ public sealed class BattleRoutes : Subject
     }
 
     /// <summary>
-    /// Whoever logs in has left his battle, and what it cost is gone: he is told once. Only to one that others fight on he finds back.
+    /// Whoever logs in has left his battle, and what it cost is gone, or his fighters' turn: he is told once. Only to one that others fight
+    /// on he finds back.
     /// </summary>
     public override object AtLogin(Call call)
     {
         if (Open(call) is not { IsLossTold: false } battle || call.Records.Find<HallBattle>(battle.HallId) is { Entry: not null })
-            return new { LeftBattleCost = 0 };
+            return new { LeftBattleCost = 0, LeftBattleRests = false };
         battle.IsLossTold = true;
-        return new { LeftBattleCost = battle.Cost };
+        var isTurnSpent = Encounter.For(call, battle.PartyKind, battle.Code)?.IsTurnSpent(call, battle) == true;
+        return new { LeftBattleCost = battle.Cost, LeftBattleRests = isTurnSpent };
     }
 
     /// <summary>What happens in a battle only those hear who fight in it.</summary>

@@ -33,6 +33,9 @@ public abstract class Encounter
     /// <summary>The player's fighters who have had their turn there, and rest.</summary>
     public virtual IReadOnlyCollection<int> RestingUnitIds(Call call) => [];
 
+    /// <summary>Whoever never came back from the fight has lost his fighters' turn by it: they still rest.</summary>
+    public virtual bool IsTurnSpent(Call call, StoredBattle battle) => false;
+
     /// <summary>The element without which nobody gets at the enemy, whose barrier stands; 0 when all do.</summary>
     public virtual int BarrierElement(Call call) => 0;
 

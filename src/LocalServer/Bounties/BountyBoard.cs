@@ -1,6 +1,7 @@
 using LocalServer.Events;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Raids;
 using LocalServer.Requests;
@@ -94,6 +95,8 @@ public static class BountyBoard
                 )
             )
             .ToList();
+        if (known is { Status: BountyStatus.Achieved })
+            SendForgotten(call, known);
         if (open.Count == 0)
             return null;
         var bounty = known
@@ -110,5 +113,14 @@ public static class BountyBoard
         (bounty.Status, bounty.OrderedAt) = (BountyStatus.Ordered, call.Now);
         (bounty.FirstCount, bounty.SecondCount, bounty.ThirdCount) = (0, 0, 0);
         return bounty;
+    }
+
+    /// <summary>Who is caught late in the evening is paid all the same.</summary>
+    private static void SendForgotten(Call call, Bounty bounty)
+    {
+        var row = call.Masters.Get("bounty_masters", bounty.BountyCode);
+        string board = bounty.Category == BountyCategory.Enemies ? "討伐" : "レイド討伐";
+        PresentBox.PutForgotten(call, board, row.Text("reward_item_code"), row.Number("reward_item_count"));
+        bounty.Status = BountyStatus.Completed;
     }
 }

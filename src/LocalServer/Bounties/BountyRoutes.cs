@@ -11,6 +11,9 @@ public sealed class BountyRoutes : Subject
 
     public override object OfPlayer(Call call) => new { DisplayableBounties = BountyBoard.Of(call) };
 
+    /// <summary>The board of a new day sends what the last one still owes.</summary>
+    public override void Arrive(Call call) => BountyBoard.Of(call);
+
     private static object Complete(Call call)
     {
         if (BountyBoard.Of(call).Find(bounty => bounty.Id == call.Id) is not { Status: BountyStatus.Achieved } bounty)

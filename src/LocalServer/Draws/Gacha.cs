@@ -77,7 +77,10 @@ public sealed class Gacha
         : null;
 
     /// <summary>When a new player's own time with it is over; null for those that are for everybody.</summary>
-    public DateTime? OwnEnd => row.Number("limited_available_hours") is > 0 and var hours ? call.Player.CreatedAt.AddHours(hours) : null;
+    public DateTime? OwnEnd => row.Number("limited_available_hours") is > 0 and var hours ? NewSince(call.Player).AddHours(hours) : null;
+
+    /// <summary>Those of older games have no day of their own for it.</summary>
+    public static DateTime NewSince(Player player) => player.NewSince ?? player.CreatedAt;
 
     /// <summary>Ends the request unless the player may draw now.</summary>
     public void Admit()

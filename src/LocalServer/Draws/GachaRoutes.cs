@@ -9,6 +9,8 @@ namespace LocalServer.Draws;
 /// <summary>What there is to be drawn, and the draws.</summary>
 public sealed class GachaRoutes : Subject
 {
+    private const int ThreeYears = 3 * 365;
+
     public override void Add(Routes routes)
     {
         routes.Read("gachas/update_gacha_infos", Gacha.AllPastOf);
@@ -22,7 +24,17 @@ public sealed class GachaRoutes : Subject
         routes.Post("mini_icons/invisible_gacha_icons", HideIcon);
     }
 
-    public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call) };
+    /// <summary>Nobody comes back years after his first evening: the clock was wrong, and he is still new.</summary>
+    public override void Arrive(Call call)
+    {
+        var player = call.Player;
+        var left = call.Now.AddDays(-player.DaysAway);
+        if (player.DaysAway > ThreeYears && (left - Gacha.NewSince(player)).Duration() < TimeSpan.FromDays(2))
+            player.NewSince = call.Now;
+    }
+
+    /// <summary>Clients count a newcomer's time from the day on which he came.</summary>
+    public override object OfPlayer(Call call) => new { Gachas = Gacha.AllPastOf(call), CreatedAt = Gacha.NewSince(call.Player) };
 
     /// <summary>New players have little time for what is theirs alone: home reminds them until they have been there.</summary>
     public override IEnumerable<object> HomeIcons(Call call) =>

@@ -140,13 +140,12 @@ public static class Progress
     }
 
     /// <summary>
-    /// A new day, week or round has no memory of the last. A round ends as soon as its next time is told, long before that: until then clients
-    /// would count what was reached as waiting.
+    /// A new day, week or round has no memory of the last, and what was reached and not fetched comes as a present. A round ends as soon as its next
+    /// time is told, long before that: until then clients would count what was reached as waiting.
     /// </summary>
     private static void BeginAnew(Call call, Goal goal, Row row)
     {
-        var category = (GoalCategory)row.Number("category");
-        var begin = category switch
+        var begin = (GoalCategory)row.Number("category") switch
         {
             GoalCategory.Daily or GoalCategory.DailyOfEvent => call.Masters.LastReset(call.Now),
             GoalCategory.Weekly => call.Masters.LastWeeklyReset(call.Now),
@@ -154,7 +153,7 @@ public static class Progress
         };
         if (goal.CountedAt >= begin || goal is { Status: GoalStatus.Open, KindAmount: 0 })
             return;
-        if (goal.Status == GoalStatus.Reached && category is not (GoalCategory.Daily or GoalCategory.DailyOfEvent or GoalCategory.Weekly))
+        if (goal.Status == GoalStatus.Reached)
             SendForgotten(call, goal, row);
         (goal.KindAmount, goal.Status, goal.CountedAt) = (0, GoalStatus.Open, call.Now);
     }

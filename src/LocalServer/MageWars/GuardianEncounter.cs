@@ -53,6 +53,8 @@ public sealed class GuardianEncounter : Encounter
 
     public override IReadOnlyCollection<int> RestingUnitIds(Call call) => new Sieges(call).Running?.BattledUnitIds ?? [];
 
+    public override bool IsTurnSpent(Call call, StoredBattle battle) => RestingUnitIds(call).Any(battle.UnitIds.Contains);
+
     public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         reply["mage_point"] = new Sieges(call).Strike(battle, outcome);

@@ -68,6 +68,10 @@ public sealed class Player : Record
 
     public DateTime CreatedAt { get; init; }
 
+    /// <summary>Since when he counts as new, where newcomers have something for a while.</summary>
+    [NeverMoved]
+    public DateTime? NewSince { get; set; }
+
     public DateTime LastLoginAt { get; set; }
 
     /// <summary>How long he had been away when he came last.</summary>

@@ -2,6 +2,7 @@ using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Rewards;
+using Rules.Formulas;
 
 namespace LocalServer.Presents;
 
@@ -90,9 +91,8 @@ public sealed class PresentRoutes : Subject
             present.AttachNum,
             AttachName = Inventory.Row(call.Masters, present.AttachCode).Text("name"),
             // What was taken waits no more.
-            TimeLimitWords = present.ReceivedAt is null
-                ? $"あと{Math.Max(1, (int)Math.Ceiling((present.ExpiresAt - call.Now).TotalDays))}日"
-                : "",
+            // What has just come for thirty days has thirty left.
+            TimeLimitWords = present.ReceivedAt is null ? TimeLeft.Words(present.ExpiresAt - call.Now - TimeSpan.FromSeconds(1)) : "",
             ReceivedAt = present.ReceivedAt is { } time ? (object)time : "",
         };
 }

@@ -119,8 +119,7 @@ public sealed class Database : IDisposable
         // A new game may only begin where nobody has played before. Opened, a missing file would take its log with it.
         if (SafetyCopy.Exists(file) && !SafetyCopy.HasContent(file))
             throw new SqliteException("the file is missing or empty", raw.SQLITE_CORRUPT);
-        // Not pooled: the file is free as soon as the server has ended.
-        var connection = new SqliteConnection($"Data Source={file};Pooling=False;Default Timeout=1");
+        var connection = Sql.ConnectionTo(file);
         try
         {
             connection.Open();

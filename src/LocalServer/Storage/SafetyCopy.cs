@@ -84,7 +84,7 @@ internal static class SafetyCopy
     {
         try
         {
-            using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+            using var connection = Sql.ConnectionTo(file);
             connection.Open();
             return connection.Read("PRAGMA quick_check(1)") is "ok" && Steps.HasBegun(connection);
         }

@@ -67,6 +67,9 @@ public sealed class AbilityCommandSetter(Battle battle, JObject command, string 
         unit.waiting ? "AlreadyWaiting"
         : unit.berserker_flg ? "BerserkerStatus"
         : unit.silenced && ability.silence_flg ? "SilenceStatus"
+        // A special skill is used at once or not at all: its points may be gone later.
+        : ability.special && unit.stunned ? "StunStatus"
+        : ability.special && unit.jump ? "InvisibleStatus"
         : unit.dead ? "AlreadyDead"
         : null;
 

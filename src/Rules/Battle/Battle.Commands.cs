@@ -22,7 +22,7 @@ public sealed partial class Battle
 
     /// <summary>
     /// Orders an ability, which the unit uses at once if its turn has come, and else in its turn: on the player's screen the turn may come
-    /// earlier.
+    /// earlier, and so may the end of what keeps the unit from acting.
     /// </summary>
     public void set_ability_command(JObject command, string target_kind)
     {
@@ -47,9 +47,9 @@ public sealed partial class Battle
     /// <summary>False when the ability waits for the unit's turn.</summary>
     static bool cast_manual_ability_from(PartyUnit unit)
     {
-        if (unit.use_active_ability is not { } ability || unit.stunned || unit.jump)
+        if (unit.use_active_ability is not { } ability)
             return true;
-        if (!ability.special && !unit.action_enable)
+        if (unit.stunned || unit.jump || (!ability.special && !unit.action_enable))
             return false;
         unit.active_ability_attack(use_mp: true);
         return true;

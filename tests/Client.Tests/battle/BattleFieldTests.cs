@@ -640,4 +640,19 @@ public class BattleFieldTests : BattleTest
         };
 
     private static Buff Notice(BuffKinds kind, bool start) => new() { kind = (int)kind, start = start };
+
+    [Fact]
+    public void A_wave_that_is_announced_on_the_way_to_another_is_met_after_it()
+    {
+        Begin(strength: 3, isAutomatic: true);
+        var units = App.core.currentBattle!.unitManager!;
+        var header = Hud.Node.GetBelow<BattleHeader>()!;
+        PlayUntil(static () => Units.isWaveEvent, 90);
+        var last = Units.GetUnitEnemy(21)!;
+        Units.AddEnemy(new() { unit_type = BattleVO.UNIT_TYPE_ENEMY, battle_index = 21, pos = 1, real_hp = 100, max_hp = 100, unixTime = double.MaxValue });
+        PlayUntil(static () => Units.GetUnitEnemy(11)!.Node.ActiveInTree, 20);
+        Assert.Equal((2, false), (header.nowWaveNum, last.Node.ActiveInTree));
+        PlayUntil(() => last.Node.ActiveInTree, 20);
+        Assert.Equal((3, false), (header.nowWaveNum, Units.GetUnitEnemy(11)!.enemyUnitVO.alive));
+    }
 }

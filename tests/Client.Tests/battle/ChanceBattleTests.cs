@@ -5,7 +5,10 @@ namespace Client.Tests.battle;
 public class ChanceBattleTests : BattleTest
 {
     /// <summary><c>./bench soak screen</c> plays many more.</summary>
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 20)];
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 20), WeakWave];
+
+    /// <summary>Its second wave is one weak enemy, who falls in the moment in which he enters.</summary>
+    private const int WeakWave = 52;
 
     [Theory]
     [MemberData(nameof(Seeds))]

@@ -1,6 +1,8 @@
 using Engine;
+using LocalServer.Players;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Client.Tests.battle;
 
@@ -22,5 +24,29 @@ public class LostBattleTests : net.OnlineTest
         Assert.Contains("使ったおにぎりは戻りません。", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
         LogInAndWait();
         Assert.Equal(0, App.core.leftBattleCost);
+    }
+
+    [Fact]
+    public void Whoever_left_an_attack_on_a_guardian_hears_that_his_fighters_rest()
+    {
+        LogInAndWait();
+        int me = App.core.playerVO.id;
+        string rival = OnServer(records =>
+        {
+            var own = records.Find<Player>(me)!;
+            own.Group = 1;
+            return records.All<Player>().First(static player => player.Group > 1).DisplayId;
+        });
+        SoloBattleScene.Load(rival, (int)PartyVO.KINDS.MAGE_WARS, App.core.partyVOs[0].unitIdsFillZero, []);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
+        App.ReturnToTitle();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "TapStart" && !SceneLoader.Instance.isLoading);
+
+        LogInAndWait();
+        App.Instance!.OnInitializeComplete();
+        PlayUntil(static () => DialogManager.isOpenAnyDialog);
+        Assert.Contains("休みます。", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
+        LogInAndWait();
+        Assert.False(App.core.leftBattleRests);
     }
 }

@@ -16,7 +16,7 @@ public class GardianDeployTests : OnlineTest
     public GardianDeployTests()
     {
         LogInAndWait();
-        SortStatus.Instance.unit_sort_type = ownOrder;
+        (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending) = (ownOrder, true);
         new GardianDeployControlSample().Show(Stage);
         Play(0.5);
     }
@@ -75,7 +75,7 @@ public class GardianDeployTests : OnlineTest
         Find("GardianDeployControl(Clone)").Destroy();
         Play(0.1);
 
-        Assert.Equal(ownOrder, SortStatus.Instance.unit_sort_type);
+        Assert.Equal((ownOrder, true), (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending));
     }
 
     [Fact]

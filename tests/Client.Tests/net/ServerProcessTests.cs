@@ -24,6 +24,18 @@ public sealed class ServerProcessTests : IDisposable
         Assert.Equal(2, File.ReadAllLines(Calls).Length);
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(9, false)]
+    public void One_that_is_killed_while_it_begins_comes_back_unless_that_never_ends(int times, bool isBack)
+    {
+        using var server = Start(
+            $"echo call >> {Calls}; [ $(wc -l < {Calls}) -gt {times} ] || kill -9 $$; echo ready http://127.0.0.1:4711; cat > /dev/null"
+        );
+        Await(() => server.Address is not null || server.Failure is not null);
+        Assert.Equal((isBack, null), (server.Address is not null, isBack ? server.Failure : null));
+    }
+
     [Fact]
     public void One_that_can_not_start_says_why_and_starts_when_nothing_is_in_its_way_any_more()
     {

@@ -51,6 +51,21 @@ public class ReturnActionTests : SceneTest
         Assert.Equal(["First"], Recorded());
     }
 
+    /// <summary>Comrades of a raid may ask for the player while he is on his way from home to somewhere else.</summary>
+    [Fact]
+    public void A_screen_that_goes_with_the_old_scene_leaves_the_next_its_way_back()
+    {
+        Go("Home");
+        Loader.LoadSceneAsync("Second");
+        Loader.SetOnClickReturnButtonAction(static () => { });
+        Loader.SetOnClickReturnButtonAction(null);
+        Arrive();
+        Assert.True(SceneLoader.CanClickReturn());
+        Loader.InvokeOnClickReturnButton();
+        Arrive();
+        Assert.Equal("Home", Loader.currentSceneName);
+    }
+
     /// <summary>The scenes that one can return to, the first left first.</summary>
     private static string[] Recorded() => [.. Loader.returnActionDic.OrderBy(entry => entry.Value.index).Select(entry => entry.Key)];
 }

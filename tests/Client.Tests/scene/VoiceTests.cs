@@ -36,6 +36,10 @@ public class VoiceTests
         world.Pass(TimeSpan.FromDays(3));
         Assert.Equal("again", VoiceManager.PickVoice(20, "a")!.message);
         world.Pass(TimeSpan.FromDays(4));
+        // Somebody else has never been here.
+        SettingsStore.Player = 8;
+        Assert.Equal("again", VoiceManager.PickVoice(20, "a")!.message);
+        SettingsStore.Player = 0;
         Assert.Equal("at last", VoiceManager.PickVoice(20, "a")!.message);
         Assert.Equal("again", VoiceManager.PickVoice(20, "a")!.message);
     }
@@ -50,5 +54,33 @@ public class VoiceTests
 
         Assert.Equal("once", VoiceManager.PickVoice(30, "a")!.message);
         Assert.Equal(1, SettingsStore.GetInt("301", 0));
+    }
+
+    [Fact]
+    public void A_feast_day_greets_each_player_once_and_again_next_year()
+    {
+        SettingsStore.Open(null);
+        using var world = new TestWorld(
+            "2026/12/24 20:00",
+            """
+            { "voice_masters": [
+                { "unit_code": "a", "kind": 30, "message": "always" },
+                { "unit_code": "a", "kind": 30, "number": "1", "is_once_play": true, "start_month": 12, "start_day": 24, "end_month": 12, "end_day": 25, "message": "feast" }
+            ] }
+            """
+        );
+        App.Chance = new Random(1);
+        string[] Greetings() => [.. Enumerable.Range(0, 20).Select(static _ => VoiceManager.PickVoice(30, "a")!.message)];
+
+        foreach (int player in (int[])[1, 2])
+        {
+            SettingsStore.Player = player;
+            Assert.Equal("feast", Greetings()[0]);
+            Assert.Contains("always", Greetings());
+        }
+        world.Pass(TimeSpan.FromDays(30));
+        Assert.DoesNotContain("feast", Greetings());
+        world.Pass(TimeSpan.FromDays(335));
+        Assert.Equal("feast", Greetings()[0]);
     }
 }

@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
 using Scenes.Unit;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
@@ -149,6 +150,19 @@ public class UnitRoomTests : GameTest
 
         Assert.Equal(Vector2.Zero, Find("Btn_PowerUp").Shift);
         Assert.NotEqual(Vector2.Zero, Find("Btn_Visual").Shift);
+    }
+
+    [Fact]
+    public void Home_is_marked_for_whoever_of_the_party_can_grow_and_not_for_those_who_stay_behind()
+    {
+        SampleGame.LogIn();
+        var pupil = App.core.unitVOs.Find(static unit => unit.ableToEnhance)!;
+        var party = App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 })!;
+        party.party_units = [new PartyUnitVO { unit_id = pupil.id }];
+        Assert.True(new BadgeVO().HasAbleToEnhanceUnit);
+
+        party.party_units = [];
+        Assert.False(new BadgeVO().HasAbleToEnhanceUnit);
     }
 
     private string Name => Find("UnitName").Get<Label>()!.Text;

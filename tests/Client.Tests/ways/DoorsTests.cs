@@ -4,6 +4,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Guild;
 using Scenes.Home.Achievement;
 using Scenes.Shared;
 using Scenes.Shop;
@@ -185,6 +186,24 @@ public class DoorsTests : GameTest
             SceneLoader.Instance.InvokeOnClickReturnButton();
             Play(0.5);
         }
+    }
+
+    [Fact]
+    public void Of_a_quests_file_nothing_stays_over_an_alliances_page()
+    {
+        Ways.Open(Place.Map);
+        Await(SceneName.World);
+        Ways.Open(Place.Map, "code_quest_free_0103_01");
+        Play(1);
+        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+        Play(1);
+        Assert.True(IsShown("QuestInfoScreen(Clone)"));
+
+        GuildHome.MakeRoom();
+        Play(1);
+
+        Assert.False(IsShown("QuestInfoScreen(Clone)"));
+        Assert.False(IsShown("QuestList(Clone)"));
     }
 
     [Fact]

@@ -38,6 +38,29 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("Home");
         Assert.Equal(player, App.core.playerVO.id);
         Assert.False(DialogManager.isOpenAnyDialog);
+
+        // Whoever deletes him there is somebody new, though the portal's answer is still fresh.
+        App.ReturnToTitle();
+        Await("the title", () => IsShown("StartButton") && IsFree);
+        Play(3);
+        Tap("MenuButton");
+        Play(0.5);
+        Tap("DeleteAccount");
+        Play(0.5);
+        Tap("YesButton");
+        Await("the confirmation", () => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Play(0.5);
+        Tap("ConfirmButton");
+        Play(0.5);
+        DialogManager.Close();
+        Await("the title", () => !DialogManager.isOpenAnyDialog && IsFree);
+        Play(1);
+        Tap("StartButton");
+        Await("the terms", () => IsShown("AgreeButton") && IsFree);
+        Play(0.5);
+        Tap("AgreeButton");
+        AwaitScene("Home");
+        Assert.NotEqual(player, App.core.playerVO.id);
     }
 
     private const string email = "yuzuri@example.com";

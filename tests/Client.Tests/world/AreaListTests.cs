@@ -24,6 +24,8 @@ public class AreaListTests : GameTest
         Assert.Equal(MasterVO.Instance.AreaMasterDic["code_area_event_0001"].containSoloQuestNum, marks.Count);
         Assert.Equal(1, marks.Count(static mark => mark.Node.Find("RewardAvailable", hiddenToo: false) != null));
         Assert.True(IsShown("EventData"));
+        // Home has nothing more to tell him of it.
+        Assert.False(EventStatus.Instance.GetEventState("code_event_0001").top_new_flg);
     }
 
     [Fact]
@@ -80,7 +82,20 @@ public class AreaListTests : GameTest
         Assert.Equal("ストーリーを再生しますか？", Find("MainText").Get<Engine.Label>()!.Text);
     }
 
-    private void TapEventQuest(string code)
+    [Fact]
+    public void An_events_first_place_leads_to_the_others()
+    {
+        TapEventQuest("code_quest_event_0001_02", listOf: "code_quest_event_0001_01");
+
+        Assert.Equal("行列のできる返却口", Find("AreaNameText").Get<Engine.Label>()!.Text);
+        Assert.All(
+            Stage.Root.GetAllBelow<WorldQuestListItem>(),
+            static row => Assert.Equal("code_area_event_0001_02", row.questMaster.area_code)
+        );
+    }
+
+    /// <param name="listOf">The quest in whose list it is tapped, if that is another place's.</param>
+    private void TapEventQuest(string code, string? listOf = null)
     {
         var player = SampleGame.LogIn();
         player.seen_story_codes.AddRange(MasterVO.Instance.event_masters.SelectMany(static row => row.eventStoryCodes));
@@ -93,7 +108,7 @@ public class AreaListTests : GameTest
                     reward_received_at = "2026/01/10 12:00:00",
                 })
         );
-        Open(code);
+        Open(listOf ?? code);
         // Only rows in sight exist.
         var list = Stage.Root.GetBelow<WorldQuestScrollView>()!;
         WorldQuestListItem? row = null;

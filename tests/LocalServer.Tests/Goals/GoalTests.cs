@@ -1,4 +1,5 @@
 using System.Globalization;
+using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Presents;
@@ -176,6 +177,28 @@ public class GoalTests
         await test.Act(client, call => Progress.Count(call, GoalKind.BattlesWon, 7));
         var anew = await Find(client, cleaning);
         Assert.Equal((1, 7), ((int)anew["status"]!, (int)anew["kind_amount"]!));
+    }
+
+    [Fact]
+    public async Task What_nobody_fetched_before_the_day_ended_comes_as_a_present()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            Progress.Count(call, GoalKind.BattlesWon, 10);
+            BountyBoard.Of(call)[0].Status = BountyStatus.Achieved;
+        });
+
+        test.Time.Advance(24 * 60 * 60);
+        for (var logins = 0; logins < 2; logins++)
+            await client.LogIn("device");
+
+        var sent = await test.Act(client, call =>
+            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).ConvertAll(static present => present.Subject)
+        );
+        Assert.Single(sent, "もうひと仕事、受け取り忘れの褒美");
+        Assert.Single(sent, "討伐、受け取り忘れの褒美");
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using LocalServer.Draws;
 using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
@@ -83,8 +84,10 @@ public class OldFilesTests
         const string cover = "code_payment_shop_battle_pass_0001";
         await using var test = await TestServer.Start();
         DateTime end;
+        string arrival;
         using (var client = await test.LogIn())
         {
+            arrival = (string)client.Player["created_at"]!;
             end = test.Server.World.Now.AddDays(20);
             await test.Act(client, call =>
             {
@@ -107,6 +110,7 @@ public class OldFilesTests
         await StartAgain(-days);
 
         using var again = await test.LogIn();
+        Assert.Equal(arrival, (string?)again.Player["created_at"]);
         Assert.NotEqual(0, (int)(await again.Get("battle_passes/" + pass))["payment_log_id"]!);
         Assert.Contains((await again.Get("present_boxes"))["receivable_present_boxes"]!, present =>
             (string?)present["subject"] == "a present"
@@ -115,6 +119,7 @@ public class OldFilesTests
         {
             Assert.Equal(end, call.Records.Of<Subscription>(call.Player.Id).Single().EndsAt);
             Assert.Equal(end, call.Player.CostExpandedUntil);
+            Assert.Null(new Gacha(call, "code_gacha_0014_0001").WhyNot);
             Assert.Equal(1, Purchasing.Bought(call, new Offer(cover) { LimitSince = end.AddDays(-30) }));
             var boss = WorldBoss.Present(call);
             boss.Strike(boss.Current, 1000, []);
@@ -127,6 +132,19 @@ public class OldFilesTests
             test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
             await test.Restart();
         }
+    }
+
+    [Fact]
+    public async Task Whose_clock_was_ten_years_behind_on_the_first_evening_is_still_new()
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Stop();
+        test.Time.Advance(TimeSpan.FromDays(3650).TotalSeconds);
+        await test.Restart();
+
+        using var client = await test.LogIn();
+        Assert.Null(await test.Act(client, static call => new Gacha(call, "code_gacha_0014_0001").WhyNot));
     }
 
     /// <summary>As when summer time ends.</summary>
@@ -315,6 +333,24 @@ public class OldFilesTests
         // Now there is room.
         await test.Restart();
         (await test.LogIn()).Dispose();
+    }
+
+    [Theory]
+    [InlineData("a;mode=memory")]
+    [InlineData("'b\"")]
+    [InlineData("夜 100%")]
+    public async Task The_folder_may_have_any_name(string name)
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var settings = new ServerSettings { DataFolder = Path.Combine(folder, name) };
+        await (await GameServer.Start(settings)).DisposeAsync();
+        Assert.True(File.Exists(Path.Combine(settings.DataFolder, "library.db")));
+
+        var problem = await Assert.ThrowsAsync<UnusableFileException>(() =>
+            GameServer.Start(settings with { DataFolder = Path.Combine(settings.DataFolder, "library.db", "in a file") })
+        );
+        Assert.Equal(StartFailure.ClosedFolder, problem.Reason);
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

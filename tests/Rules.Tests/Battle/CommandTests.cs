@@ -217,37 +217,67 @@ public class CommandTests
         bool special = false
     )
     {
-        var instance = new SnapshotBuilder()
-            .Ability("strike", new { special }, new { kind = 1, target_kind = 13 })
-            .Unit(new { active_ability_codes = new[] { "strike" } })
-            .Start();
+        var instance = Fight(new { special });
         var (battle, unit) = (instance.battle, instance.battle.player_units[0]);
-        instance.step(NOW);
-        battle.mode = Battle.MODE.in_battle;
         battle.players[0].special_point = 3000;
         unit.until_next_turn_msec = until_next_turn;
 
-        var command = new
-        {
-            command_type = "ability_enemy",
-            player_id = 1,
-            player_unit = true,
-            battle_index = 101,
-            enemy_index = 1,
-            ability_code = "strike",
-        };
-        var messages = instance.listen(JObject.FromObject(command), NOW + 400);
-
-        Assert.Equal(used, HasStruck(messages));
+        Assert.Equal(used, HasStruck(instance.listen(Strike(), NOW + 400)));
         Assert.Equal(used ? "auto" : "ability", unit.battle_command);
         Assert.Equal(used ? 5000 + 400 : until_next_turn, unit.until_next_turn_msec);
         if (!used)
             Assert.True(HasStruck(instance.step(NOW + 500)));
         Assert.Equal("auto", unit.battle_command);
-
-        static bool HasStruck(IEnumerable<Document> messages) =>
-            messages.Any(static message =>
-                message["data"] is var data && data["info_type"].Text == "action" && data["info"]["action"]["code"].Text == "strike"
-            );
     }
+
+    /// <summary>The player sees somebody wake or land a little before the engine's next step ends it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_order_that_comes_too_early_is_carried_out_once_the_unit_can_act(bool isInAir)
+    {
+        var instance = Fight(new { });
+        var unit = instance.battle.player_units[0];
+        unit.until_next_turn_msec = 100;
+        if (isInAir)
+            unit.jump = true;
+        else
+            unit.stun_timer = new();
+
+        Assert.False(HasStruck(instance.listen(Strike(), NOW + 400)));
+        // In its turn it lands, or still sleeps.
+        Assert.False(HasStruck(instance.step(NOW + 500)));
+        unit.stun_timer = null;
+        unit.until_next_turn_msec = 100;
+        Assert.True(HasStruck(instance.step(NOW + 1000)));
+    }
+
+    static Instance Fight(object strike)
+    {
+        var instance = new SnapshotBuilder()
+            .Ability("strike", strike, new { kind = 1, target_kind = 13 })
+            .Unit(new { active_ability_codes = new[] { "strike" } })
+            .Start();
+        instance.step(NOW);
+        instance.battle.mode = Battle.MODE.in_battle;
+        return instance;
+    }
+
+    static JObject Strike() =>
+        JObject.FromObject(
+            new
+            {
+                command_type = "ability_enemy",
+                player_id = 1,
+                player_unit = true,
+                battle_index = 101,
+                enemy_index = 1,
+                ability_code = "strike",
+            }
+        );
+
+    static bool HasStruck(IEnumerable<Document> messages) =>
+        messages.Any(static message =>
+            message["data"] is var data && data["info_type"].Text == "action" && data["info"]["action"]["code"].Text == "strike"
+        );
 }

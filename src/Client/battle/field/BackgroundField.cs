@@ -24,8 +24,11 @@ public sealed class BackgroundField : Component
     /// <summary>Whether that is another place than this one.</summary>
     public bool IsCheck(Template? place) => place is not null && place.Original.Name != targetName;
 
-    /// <summary>How far it is from one wave to the next, and how long the way takes.</summary>
-    public const float Width = 1136;
+    /// <summary>
+    /// How far it is from one wave to the next, and how long the way takes. A place is drawn a little broader than the stage: there its mirror image
+    /// joins it.
+    /// </summary>
+    public const float Width = 1184;
     public const float ScrollSeconds = 1.2f;
 
     /// <summary>The place goes by and leads on to its mirror image, which joins it without a seam.</summary>

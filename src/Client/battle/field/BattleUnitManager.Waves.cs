@@ -9,16 +9,22 @@ namespace Orvane.Battle.Unit;
 // From one wave to the next: the party runs on, the place moves by, and the next enemies come to meet it.
 public sealed partial class BattleUnitManager
 {
-    /// <summary>An enemy of the next wave announces itself.</summary>
-    public void AddEnemy(BattleInfo.Unit unitinfo) => waveUnits.Add(unitinfo);
+    /// <summary>An enemy of the next wave announces itself. Weak waves may fall before they are seen: each is met all the same.</summary>
+    public void AddEnemy(BattleInfo.Unit unitinfo)
+    {
+        if (unitinfo.pos == FirstPlace || comingWaves.Count == 0)
+            comingWaves.Add(new([], []));
+        comingWaves[^1].Enemies.Add(unitinfo);
+    }
 
     /// <summary>What somebody does meanwhile is shown when the new enemies stand.</summary>
-    public void AddWaveKeepAction(ActionInfo actionInfo) => waveActions.Add(actionInfo);
+    public void AddWaveKeepAction(ActionInfo actionInfo) => comingWaves[^1].Actions.Add(actionInfo);
 
     public void NextWave()
     {
         isWaveEvent = true;
-        waveActions = [];
+        // At once: nobody is to be struck by enemies whom the player does not see yet.
+        HoldBattle(true);
         StartRoutine(NextWaveExec());
     }
 
@@ -59,8 +65,12 @@ public sealed partial class BattleUnitManager
     private const float ArrivalSeconds = 0.9f;
 
     private Tween? scrolling;
-    private List<BattleInfo.Unit> waveUnits = [];
-    private List<ActionInfo> waveActions = [];
+
+    /// <summary>A wave that the engine has brought in, and what was done since.</summary>
+    private sealed record Wave(List<BattleInfo.Unit> Enemies, List<ActionInfo> Actions);
+
+    private const int FirstPlace = 1;
+    private readonly List<Wave> comingWaves = [];
 
     /// <summary>How each kind of fighter left the field: it comes back in the way that fits.</summary>
     private readonly Dictionary<string, UnitMotion> exits = [];
@@ -68,13 +78,14 @@ public sealed partial class BattleUnitManager
     private IEnumerator<Wait> NextWaveExec()
     {
         // The engine is ahead of the screen: the blows that ended the wave are still to be seen.
+        while (App.core.currentBattle!.IsSpecialSkill)
+            yield return Wait.Frame;
         yield return Wait.Until(
             new Patience(3, Stage.Clock).Until(() => !enemyBattleUnitList.Exists(static enemy => enemy.IsAwaitingBlow))
         );
         FellEnemies();
         // Nobody leaves in the middle of a blow.
         yield return Wait.Seconds(0.6);
-        HoldBattle(true);
         BattleSounds.SpeakOneOf(playerBattleUnitList, VoiceMasterVO.KIND_ENUM.WAVE_MOVE);
         yield return Wait.Seconds(0.4);
         uiManager.upperUnitInfoManager.PlayerUnitUpperDataView(playerBattleUnitList, false);
@@ -83,18 +94,22 @@ public sealed partial class BattleUnitManager
         ScrollOn();
         yield return Wait.Seconds(0.2);
         uiManager.SetNumImage();
-        var boss = waveUnits
+        var boss = comingWaves[0]
+            .Enemies
             .Select(unit => GetUnitEnemy(unit.battle_index))
             // Those of the first wave are among them, too.
             .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true });
         yield return StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));
         yield return Wait.Seconds(0.4);
-        var kept = waveActions;
-        (waveUnits, waveActions) = ([], []);
-        isWaveEvent = false;
-        foreach (var action in kept)
+        var met = comingWaves[0];
+        comingWaves.RemoveAt(0);
+        isWaveEvent = comingWaves.Count > 0;
+        foreach (var action in met.Actions)
             App.core.currentBattle!.Action(action);
-        HoldBattle(false);
+        if (isWaveEvent)
+            StartRoutine(NextWaveExec());
+        else
+            HoldBattle(false);
         uiManager.isWaveStartInTutorial = true;
     }
 
@@ -168,7 +183,7 @@ public sealed partial class BattleUnitManager
 
     private void GushEnemies()
     {
-        foreach (var unit in waveUnits)
+        foreach (var unit in comingWaves[0].Enemies)
             App.core.currentBattle!.GushEnemy(unit);
     }
 

@@ -59,7 +59,7 @@ public sealed partial class BattleUnitManager : Component
             CreatePvPEnemyPlayerUnits();
         else
             CreateEnemyUnits();
-        waveUnits = [];
+        comingWaves.Clear();
         uiManager.InitWaveNum(record.iEnemyGroupCodes.Count);
     }
 

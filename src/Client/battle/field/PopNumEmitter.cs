@@ -171,7 +171,7 @@ public sealed class PopNumEmitter : Component
         }
         if (isSpecial && hits > 1)
         {
-            Pop(Strong(target), total, target, "合計", LargestSize, ColourOf(result));
+            Pop(Strong(target), total, target, "合計", SizeOfSpecial(StrengthOf(result)), ColourOf(result));
             yield return Wait.Seconds(betweenHits);
         }
         foreach (var mine in result.mine_effects)
@@ -184,12 +184,11 @@ public sealed class PopNumEmitter : Component
 
     private void PopHit(ActionResultVO result, BattleUnitBase target, int value, string word, bool isSpecial)
     {
-        float strength = result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito * (result.critical ? 1.5f : 1);
+        float strength = StrengthOf(result) * (result.critical ? 1.5f : 1);
         bool isAside = target is PlayerBattleUnit { party_index: > 0 };
-        float size = isSpecial
-            ? strength >= 1
-                ? LargestSize
-                : LargeSize
+        // Of several hits the sum is the largest.
+        float size = isSpecial && result.hp_value.Count < 2
+            ? SizeOfSpecial(strength)
             : isAside
                 ? strength > 1
                     ? 1
@@ -210,6 +209,12 @@ public sealed class PopNumEmitter : Component
             isFromBehind ? translucent : 1
         );
     }
+
+    /// <summary>How far the target suits whoever strikes.</summary>
+    private static float StrengthOf(ActionResultVO result) =>
+        result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito;
+
+    private static float SizeOfSpecial(float strength) => strength >= 1 ? LargestSize : LargeSize;
 
     /// <summary>What the parties behind the first deal does not cover what that one does.</summary>
     private const float translucent = 180 / 255f;

@@ -266,8 +266,7 @@ public abstract partial class BaseBattle
         uiManager!.isFlarecast = IsSpecialSkill = false;
         if (record.IsOwner)
             _realtimeBattleProxy?.FinishSpecialAbilityCmd();
-        uiManager.SetStopAbilityATB(false);
-        PauseBattle(false);
+        PauseBattle(unitManager!.isWaveEvent);
     }
 
     private void DisposeWaitLoadSpecialSkillEnumerator()

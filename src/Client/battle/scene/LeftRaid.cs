@@ -18,7 +18,9 @@ public static class LeftRaid
                 otherwise,
                 "戻る",
                 "戻らない"
-            )
+            ),
+            // Whoever taps the title once more would leave them alone.
+            cannotCloseByModal: true
         );
     }
 

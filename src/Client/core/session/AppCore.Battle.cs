@@ -15,6 +15,9 @@ public partial class AppCore
     /// <summary>The kind of item that the battle has cost which ended with the player's game; 0 when there is none.</summary>
     public int leftBattleCost;
 
+    /// <summary>Its fighters have had their turn by it.</summary>
+    public bool leftBattleRests;
+
     /// <summary>Where the next scene goes back to, when the battle began at a fighter's or an enemy's page.</summary>
     public string returnUnitCodeFromBattle = "";
 

@@ -21,6 +21,9 @@ public partial class AppCore
     /// <summary>Where an event tower's page was left.</summary>
     public EVENT_ENTER_STATE _beforeTowerPageKind;
 
+    /// <summary>The player's tower as it was shown last: he is shown what has changed since.</summary>
+    public TowerVO? shownTower;
+
     /// <summary>Shows the stamina anew after it has changed; set by the screen that shows it.</summary>
     public Action? updateApAction;
 
@@ -35,6 +38,7 @@ public partial class AppCore
         currentEventCode = currentEventAreaCode = currentEventQuestCode = selectedEventTowerCode = selectedStepCode = null;
         currentEventKind = default;
         _beforePageKind = _beforeTowerPageKind = default;
+        shownTower = null;
         returnUnitCodeFromBattle = returnEnemyCodeFromBattle = "";
         isFromLevelUp = isFromEnhance = false;
     }

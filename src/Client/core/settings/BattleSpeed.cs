@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>How fast battles run.</summary>
-public partial class BattleSpeed : SavableSingleton<BattleSpeed>
+public partial class BattleSpeed : SavableSingleton<BattleSpeed>, IPlayersOwn
 {
     public static readonly float normal = 1;
     public static readonly float speedx2 = 1.5f;

@@ -3,7 +3,7 @@ using Orvane.VO;
 namespace Orvane.Core;
 
 /// <summary>The rank up to which the player's rises were celebrated. Whoever leaves the game before that finds the celebration after his next login.</summary>
-public partial class CelebratedRank : SavableSingleton<CelebratedRank>
+public partial class CelebratedRank : SavableSingleton<CelebratedRank>, IPlayersOwn
 {
     public int rank;
     public int player_id;

@@ -26,6 +26,13 @@ public partial class EventStatus : SavableSingleton<EventStatus>, IPlayersOwn
         };
     }
 
+    /// <summary>The player has come there, by whatever way: it is no news any more.</summary>
+    public void Visit(string code)
+    {
+        GetEventState(code).top_new_flg = false;
+        Save();
+    }
+
     /// <summary>Whether a page that comes once has been shown.</summary>
     public enum eViewFlgNum
     {

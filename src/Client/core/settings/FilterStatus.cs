@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>What the player has chosen to see in each list.</summary>
-public partial class FilterStatus : SavableSingleton<FilterStatus>
+public partial class FilterStatus : SavableSingleton<FilterStatus>, IPlayersOwn
 {
     public int unit_group;
     public List<int> unit_attribute_kinds = [];

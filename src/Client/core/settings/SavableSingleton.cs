@@ -15,7 +15,7 @@ public abstract class SavableSingleton<T>
 {
     public static T Instance => instance ??= Load();
 
-    public static string GetSaveKey() => Owner > 0 ? $"{typeof(T).FullName} {Owner}" : typeof(T).FullName!;
+    public static string GetSaveKey() => isPlayersOwn ? SettingsStore.OwnKey(typeof(T).FullName!) : typeof(T).FullName!;
 
     public virtual void Save()
     {
@@ -62,9 +62,6 @@ public abstract class SavableSingleton<T>
     private static readonly bool isPlayersOwn = typeof(T).IsAssignableTo(typeof(IPlayersOwn));
     private static T? instance;
 
-    /// <summary>The player to whom they belong; 0 while there is none, and for what belongs to the machine.</summary>
-    private static int Owner => isPlayersOwn ? SettingsStore.Player : 0;
-
     private static byte[] AesKey => Encoding.UTF8.GetBytes(SettingsStore.Secret[..16]);
 
     private static byte[] AesIV => Encoding.UTF8.GetBytes(SettingsStore.Secret[16..]);
@@ -79,7 +76,7 @@ public abstract class SavableSingleton<T>
     private static T Load()
     {
         string stored = SettingsStore.Get(GetSaveKey());
-        if (stored.Length == 0 && Owner > 0)
+        if (stored.Length == 0 && isPlayersOwn && SettingsStore.Player > 0)
             stored = TakeOver();
         if (stored.Length == 0)
             return new T();

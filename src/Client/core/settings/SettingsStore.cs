@@ -28,6 +28,9 @@ public static class SettingsStore
         }
     }
 
+    /// <summary>The key under which whoever plays keeps what belongs to him alone.</summary>
+    public static string OwnKey(string key) => Player > 0 ? $"{key} {Player}" : key;
+
     public static void Open(string? folder)
     {
         SettingsStore.folder = folder;

@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>How the player has sorted each list.</summary>
-public partial class SortStatus : SavableSingleton<SortStatus>
+public partial class SortStatus : SavableSingleton<SortStatus>, IPlayersOwn
 {
     public int unit_sort_type;
     public int select_unit_sort_type;

@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>Which of the stories the menus advertise.</summary>
-public partial class StoryBannerStatus : SavableSingleton<StoryBannerStatus>
+public partial class StoryBannerStatus : SavableSingleton<StoryBannerStatus>, IPlayersOwn
 {
     public int currentBanner = 4;
 }

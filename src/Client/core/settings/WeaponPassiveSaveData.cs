@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
 /// <summary>Whether choosing a weapon's special effect asks back.</summary>
-public partial class WeaponPassiveSaveData : SavableSingleton<WeaponPassiveSaveData>
+public partial class WeaponPassiveSaveData : SavableSingleton<WeaponPassiveSaveData>, IPlayersOwn
 {
     public bool _confirmation = true;
 }

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Extensions;
+using Rules.Formulas;
 
 namespace Orvane.Util;
 
@@ -34,17 +35,14 @@ public static partial class Utils
             ? $"{miliSec / 3_600_000}:{miliSec / 60_000 % 60:D2}:{miliSec / 1000 % 60:D2}"
             : $"{miliSec / 60_000:D2}:{miliSec / 1000 % 60:D2}.{miliSec % 1000:D3}";
 
-    /// <summary>What is left until then: "あと2日", "あと3時間", "あと31分".</summary>
+    /// <summary>What is left until then, as <see cref="TimeLeft.Words"/> tells it; on the last day with the minutes, where they are wanted.</summary>
     public static string GetRemainingText(DateTime targetDateTime, bool drawMinute = false)
     {
         var left = targetDateTime - App.Now;
-        var hours = (float)left.TotalHours;
-        if (hours >= 24)
-            return $"あと{(int)Math.Floor(hours / 24 + 1)}日";
+        if (!drawMinute || (float)left.TotalHours is < 1 or >= 24)
+            return TimeLeft.Words(left);
         int minutes = (int)Math.Floor(left.TotalMinutes + 1);
-        if (left.TotalHours < 1)
-            return $"あと{minutes}分";
-        return drawMinute ? $"あと{minutes / 60}時間{minutes % 60}分" : $"あと{(int)Math.Floor(hours + 1)}時間";
+        return $"あと{minutes / 60}時間{minutes % 60}分";
     }
 
     /// <summary>How long ago that was: "3日前", "5時間前", "1時間以内".</summary>

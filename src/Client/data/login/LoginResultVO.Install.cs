@@ -51,7 +51,7 @@ public partial class LoginResultVO
         ListOpenRooms(core);
         core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = core.hasHeardOfStances = false;
         core.leftRaid = left_raid ?? "";
-        core.leftBattleCost = left_battle_cost;
+        (core.leftBattleCost, core.leftBattleRests) = (left_battle_cost, left_battle_rests);
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
 
         // An answer without a player is told to be none, and leads to the title.

@@ -28,6 +28,9 @@ public partial class LoginResultVO : IRecordHooks
     /// <summary>The kind of item that was spent on a battle which ended with the player's game; 0 when there is none, and once he has been told.</summary>
     public int left_battle_cost;
 
+    /// <summary>Those who fought there have had their turn by it, and rest.</summary>
+    public bool left_battle_rests;
+
     /// <summary>
     /// The server's records were damaged, and the player stands where he stood then. Empty when all is well, and once he has been told.
     /// </summary>

@@ -6,8 +6,14 @@ namespace Orvane.VO;
 /// <summary>Rewards that wait, and units and things that can be used.</summary>
 public partial class BadgeVO
 {
+    /// <summary>
+    /// Somebody of the party that the player fights with can grow. Those who stay at home do not count: among them somebody nearly always can, and the
+    /// mark would never go out.
+    /// </summary>
     public bool HasAbleToEnhanceUnit =>
-        App.core.playerVO.unlockGrowth && App.core.unitVOs.Exists(unit => unit.ableToEnhance || unit.ableToGradeUp);
+        App.core.playerVO.unlockGrowth
+        && App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 }) is { } party
+        && party.party_units.Exists(static slot => slot.unitVO is { ableToEnhance: true } or { ableToGradeUp: true });
 
     public int AchievementRewardCount
     {

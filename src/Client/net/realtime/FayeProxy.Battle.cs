@@ -87,6 +87,12 @@ public sealed partial class FayeProxy
     /// <summary>What the server has told meanwhile may be lost.</summary>
     private void CatchUpWithBattle()
     {
+        // The game's own server could not begin again: nobody fights on there, and no answer will ever say so.
+        if (_battleClient is not null && ServerProcess.Current is { Failure: not null })
+        {
+            DisposeBattleClient();
+            TellOfRefusal();
+        }
         if (!isBattleLineBack)
             return;
         isBattleLineBack = false;

@@ -22,7 +22,7 @@ public sealed class ServerProcess : IDisposable
     public static void StartBeside(PlayerFolder folder, string player, TimeSpan ahead = default, Task? startSignal = null) =>
         Current = Begin(
             startSignal ?? Task.CompletedTask,
-            hasRecords: Directory.Exists(folder.Server),
+            folder.Server,
             Path.Combine(ContentFolders.Build, "server", "LocalServer"),
             ["--data", folder.Server, "--player", player, "--ahead", ((long)ahead.TotalSeconds).ToString(CultureInfo.InvariantCulture)]
         );
@@ -30,7 +30,7 @@ public sealed class ServerProcess : IDisposable
     /// <param name="program">The server's program.</param>
     /// <param name="arguments">Where it keeps its data, who plays ...</param>
     public static ServerProcess Start(string program, params string[] arguments) =>
-        Begin(Task.CompletedTask, hasRecords: true, program, arguments);
+        Begin(Task.CompletedTask, folder: null, program, arguments);
 
     /// <summary>Where it can be asked: "http://127.0.0.1:PORT". Null until it is ready for the first time.</summary>
     public string? Address => address;
@@ -43,6 +43,9 @@ public sealed class ServerProcess : IDisposable
 
     /// <summary>When the copy was made with which it might start again; null when there is none, or when that would not help.</summary>
     public DateTime? FailureCopy { get; private set; }
+
+    /// <summary>Where it keeps its data; null when only whoever has started it knows.</summary>
+    public string? Folder { get; private init; }
 
     /// <summary>Whether the server has run in this folder before, so that somebody may have played.</summary>
     public bool HasRecords { get; private init; }
@@ -124,6 +127,8 @@ public sealed class ServerProcess : IDisposable
     /// <summary>A server that dies at once again and again must not keep the machine busy.</summary>
     private static readonly TimeSpan pause = TimeSpan.FromMilliseconds(200);
 
+    private const int mostFalseStarts = 5;
+
     private static readonly TimeSpan longestEnd = TimeSpan.FromSeconds(2);
 
     private readonly string program;
@@ -132,6 +137,7 @@ public sealed class ServerProcess : IDisposable
     private readonly SemaphoreSlim tryAgain = new(0);
     private readonly TaskCompletionSource end = new();
     private Process? process;
+    private int falseStarts;
     private Task keeping = Task.CompletedTask;
     private volatile string? address;
     private volatile string? failure;
@@ -144,9 +150,9 @@ public sealed class ServerProcess : IDisposable
         this.arguments = arguments;
     }
 
-    private static ServerProcess Begin(Task startSignal, bool hasRecords, string program, string[] arguments)
+    private static ServerProcess Begin(Task startSignal, string? folder, string program, string[] arguments)
     {
-        var server = new ServerProcess(program, arguments) { HasRecords = hasRecords };
+        var server = new ServerProcess(program, arguments) { Folder = folder, HasRecords = folder is null || Directory.Exists(folder) };
         server.keeping = Task.Run(() => server.Keep(startSignal));
         return server;
     }
@@ -174,17 +180,21 @@ public sealed class ServerProcess : IDisposable
         if (isReady)
             address = line![readyWord.Length..];
         await server.WaitForExitAsync();
-        if (!isReady && !hasEnded)
+        falseStarts = isReady ? 0 : falseStarts + 1;
+        // Somebody has killed it before it could begin: a battle that goes on there would wait for it for ever.
+        bool comesBack = isReady || (!Enum.IsDefined((StartFailure)server.ExitCode) && falseStarts < mostFalseStarts);
+        if (!comesBack && !hasEnded)
         {
             FailureKind = (StartFailure)server.ExitCode;
             FailureCopy = KeptCopy.Read(line);
+            falseStarts = 0;
             failure = (await complaints).Trim();
         }
-        if (isReady && !hasEnded && !goesBackToCopy)
+        if (comesBack && !hasEnded && !goesBackToCopy)
             Log.Error($"The game server has died with {server.ExitCode}. {(await complaints).Trim()}");
         lock (gate)
             process = null;
-        return isReady;
+        return comesBack;
     }
 
     private Process? Launch()

@@ -31,6 +31,10 @@ public static class VoiceManager
         if (kind == (int)VoiceMasterVO.KIND_ENUM.HOME_GAME_START && IsBackAfterDays())
             return PickVoice((int)VoiceMasterVO.KIND_ENUM.COME_BACK, unitCode);
         var now = WithinPickVoice(lines);
+        // What is said once is said once each time that its day comes.
+        foreach (var voice in lines.Except(now))
+            if (voice.is_once_play && SettingsStore.GetInt(OnceKey(voice), 0) != 0)
+                SettingsStore.SetInt(OnceKey(voice), 0);
         now.ForEach(voice => Utils.Log(voice.message));
         return PickUnitVoice(now);
     }
@@ -55,7 +59,7 @@ public static class VoiceManager
         var today = App.Now;
         foreach (var voice in voices.Where(voice => voice.is_once_play))
         {
-            string key = voice.kind + voice.number;
+            string key = OnceKey(voice);
             if (SettingsStore.GetInt(key, 0) == 0)
             {
                 SettingsStore.SetInt(key, 1);
@@ -87,6 +91,8 @@ public static class VoiceManager
 
     private const int commonYear = 2023;
 
+    private static string OnceKey(VoiceMasterVO voice) => SettingsStore.OwnKey(voice.kind + voice.number);
+
     private static bool IsTimeFor(VoiceMasterVO voice, DateTime now)
     {
         if (voice is { start_month: 0, end_month: 0, start_day: 0, end_day: 0 })
@@ -113,12 +119,18 @@ public static class VoiceManager
     private static bool IsBackAfterDays()
     {
         var today = App.Now.Date;
-        int year = SettingsStore.GetInt(LOGIN_YEAR_KEY, today.Year);
-        int month = SettingsStore.GetInt(LOGIN_MONTH_KEY, today.Month);
-        int day = SettingsStore.GetInt(LOGIN_DAY_KEY, today.Day);
-        SettingsStore.SetInt(LOGIN_YEAR_KEY, today.Year);
-        SettingsStore.SetInt(LOGIN_MONTH_KEY, today.Month);
-        SettingsStore.SetInt(LOGIN_DAY_KEY, today.Day);
+        int year = Exchange(LOGIN_YEAR_KEY, today.Year);
+        int month = Exchange(LOGIN_MONTH_KEY, today.Month);
+        int day = Exchange(LOGIN_DAY_KEY, today.Day);
         return (today - new DateTime(year, month, Math.Clamp(day, 1, DateTime.DaysInMonth(year, month)))).Days > COMEBACK_DAYS;
+    }
+
+    /// <returns>What was there; the new number when there was none.</returns>
+    private static int Exchange(string key, int number)
+    {
+        string own = SettingsStore.OwnKey(key);
+        int before = SettingsStore.GetInt(own, number);
+        SettingsStore.SetInt(own, number);
+        return before;
     }
 }

@@ -32,6 +32,7 @@ public sealed class EventTowerPageTop : Component
     {
         Node.Active = true;
         _towerNavi.UpdateDisplay();
+        ShowWhetherDrawIsOver();
     }
 
     public void Hide() => Node.Active = false;
@@ -84,6 +85,14 @@ public sealed class EventTowerPageTop : Component
         buttons.FindLast(static button => button.isStoryButton) is { } story
             ? _manager.masterVO.section_masters.Find(section => section.section_number == story.kind_section_number)?.story_code ?? ""
             : "";
+
+    /// <summary>It may be another event's, which ends before this one can be seen no more.</summary>
+    private void ShowWhetherDrawIsOver()
+    {
+        bool isOver = Gacha is { } draw && EventJumps.IsDrawOver(draw);
+        _gachaButton.Node.Find("LockGO")!.Active = isOver;
+        _gachaButton.Face!.Colour = isOver ? EventPageTopButtonBase.Locked : Colour.White;
+    }
 
     /// <summary>An event without it has no such button.</summary>
     private static void Place(Button button, EventSectionButtonMasterVO? row)

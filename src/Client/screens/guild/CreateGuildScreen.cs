@@ -69,7 +69,7 @@ public sealed class CreateGuildScreen : ScreenBase
 
     private static void Celebrate(GuildVO guild)
     {
-        ScreenManager.CloseAllScreen();
+        GuildHome.MakeRoom();
         GuildDialogs.Tell(guild.name + "を作成しました。", () =>
         {
             var screen = Dialogs.New<GuildScreen>();

@@ -24,7 +24,7 @@ public static class GuildHome
             }
             var screen = Dialogs.New<GuildScreen>();
             screen.Initialize(guild);
-            ScreenManager.CloseAllScreen();
+            MakeRoom();
             ScreenManager.Open(screen);
         });
 
@@ -32,7 +32,7 @@ public static class GuildHome
         App.proxy.huntingProxy.Load(
             (hunt, next) =>
             {
-                ScreenManager.CloseAllScreen();
+                MakeRoom();
                 var screen = Dialogs.New<GuildHuntScreen>();
                 ScreenManager.Open(screen);
                 screen.Initialize(hunt, next);
@@ -43,6 +43,13 @@ public static class GuildHome
                     Leave();
             }
         );
+
+    /// <summary>Closes what is open, and the map's list, which a quest's file brings back as it closes: that would lie over the page.</summary>
+    public static void MakeRoom()
+    {
+        ScreenManager.CloseAllScreen();
+        GlobalMenu.CloseQuestList();
+    }
 
     /// <summary>Leads the player out: he was dismissed, or the alliance is no more.</summary>
     private static void Leave()

@@ -61,7 +61,7 @@ public sealed class CommonRankingDialog : DialogBase
             foreach (var (team, tab) in TeamsOf(eventMaster).Zip([_teamOneButton, _teamTwoButton]))
                 tab.Word!.Text = team.toggleName;
         // The other result of a contest of teams is no earlier one.
-        _timeButtons.Active = results.Count > 1 && kind != RankingVO.KIND.CLAN_PERSONAL && !eventMaster.isIncludeAnyTeamBattle;
+        hasFormer = results.Count > 1 && kind != RankingVO.KIND.CLAN_PERSONAL && !eventMaster.isIncludeAnyTeamBattle;
         ChangeVos();
     }
 
@@ -114,6 +114,7 @@ public sealed class CommonRankingDialog : DialogBase
 
     private List<RankingResultVO> results = [];
     private EventMasterVO @event = null!;
+    private bool hasFormer;
     private eNOWTIMECATEGORY _time;
     private eTARGETCATEGORY target;
 
@@ -141,6 +142,8 @@ public sealed class CommonRankingDialog : DialogBase
     private void ChangeVos()
     {
         bool showsClans = target == eTARGETCATEGORY.CLAN;
+        // Nobody keeps how alliances stood in the war before.
+        _timeButtons.Active = hasFormer && !showsClans;
         _list.Node.Active = !showsClans;
         _influencePicture.Node.Active = false;
         if (showsClans)

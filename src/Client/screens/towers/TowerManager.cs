@@ -32,16 +32,15 @@ public sealed partial class TowerManager : Component
     /// <param name="AreaCleared">The floor was cleared already: no chest is told.</param>
     public void ReloadBy(TowerVO towerVO, bool forcePlayAnimation, bool reOpen, bool AreaCleared, bool isWin)
     {
-        if (_lastTowerVO?.tower_code != towerVO.tower_code)
-            _lastTowerVO = null;
+        var before = App.core.shownTower is { } shown && shown.tower_code == towerVO.tower_code ? shown : null;
         bool needMovingAnimation =
             _returningFromBattle
-            && _lastTowerVO is not null
-            && _lastTowerVO.current_step_code != towerVO.current_step_code
+            && before is not null
+            && before.current_step_code != towerVO.current_step_code
             && (!_returningFromAutoRepeat || towerVO.currentTowerStepMasterVO.position != towerVO.masterVO!.GetLastStepPosition());
-        bool needGetTreasureDialog = !AreaCleared && _lastTowerVO is not null && towerVO.chests.Count > _lastTowerVO.chests.Count;
+        bool needGetTreasureDialog = !AreaCleared && before is not null && towerVO.chests.Count > before.chests.Count;
         bool isFinished = isWin && !string.IsNullOrEmpty(towerVO.last_step_completed_at);
-        _towerVO = _lastTowerVO = towerVO;
+        _towerVO = App.core.shownTower = towerVO;
         Node.Interactive = true;
         _towerFloorMap.Initialize(_towerVO);
         SetRemainTime();
@@ -73,7 +72,7 @@ public sealed partial class TowerManager : Component
     /// <summary>All of an ordinary tower stays as it is until its week ends; one with an entry item begins anew.</summary>
     public void TowerReset(TowerMasterVO master) => App.proxy.towerProxy.Reset(master.code, () =>
         {
-            _lastTowerVO = null;
+            App.core.shownTower = null;
             if (App.core.currentEventCode is { Length: > 0 } eventCode)
                 EventPageSceneController.Load(eventCode, EVENT_ENTER_STATE.Top, OpenEntrance);
             else
@@ -95,9 +94,6 @@ public sealed partial class TowerManager : Component
     protected override void OnEnabled() => Stage.Timers.NextFrame(ShowRun);
 
     protected override void OnDestroyed() => CancelLoadingImage();
-
-    /// <summary>What was shown before the battle.</summary>
-    private static TowerVO? _lastTowerVO;
 
     [Bound]
     private Node _container = null!;

@@ -54,7 +54,7 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>Shows what can be played now: open quests first, those of today before them, the master of the place above all.</summary>
     public void CreateQuestList()
     {
-        var quests = area.questMasterVOs.Where(quest =>
+        var quests = area.questMasterVOs.Concat(WaysToOtherPlaces).Where(quest =>
             (quest.isDispInWorldQuestList || quest.isWeeklyQuest) && quest.ableToEnterWeekly && quest.IsAvailable()
         );
         var records = quests
@@ -184,7 +184,30 @@ public sealed partial class WorldQuestListManager : Component
     private long shownSeconds = long.MinValue;
 
     private WorldQuestListItemData Record(QuestMasterVO quest) =>
-        new(quest, quest.isStoryOnly ? CreateQuestList : () => openQuestInfo(quest.code)) { _eventMaster = shownEvent };
+        new(
+            quest,
+            quest.area_code != area.code ? () => GoOnTo(quest.areaMaster)
+                : quest.isStoryOnly ? CreateQuestList
+                : () => openQuestInfo(quest.code)
+        )
+        {
+            _eventMaster = shownEvent,
+        };
+
+    /// <summary>An event stands on the map with one of its places: the first quest of each other one leads there.</summary>
+    private IEnumerable<QuestMasterVO> WaysToOtherPlaces =>
+        shownEvent is null || area.world == 0
+            ? []
+            : MasterVO
+                .Instance.area_masters.Where(place => place.event_code == area.event_code && place is { world: 0, isOpen: true })
+                .Select(static place => place.questMasterVOs.Find(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT))
+                .OfType<QuestMasterVO>();
+
+    private void GoOnTo(AreaMasterVO place)
+    {
+        place.scrollPos = 0;
+        Open(place.code, quickFadeIn: true, shownEvent);
+    }
 
     /// <summary>How far the list must be scrolled before the quest that comes next is seen whole.</summary>
     private float UntilNext
@@ -216,6 +239,7 @@ public sealed partial class WorldQuestListManager : Component
         if (shownEvent is null)
             return;
         _eventData.Setting(shownEvent);
+        EventStatus.Instance.Visit(shownEvent.code);
         string story = shownEvent.currentStoryCode;
         if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
             App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);

@@ -145,6 +145,8 @@ public class AbilityCommandTests
     [InlineData("AlreadyWaiting")]
     [InlineData("BerserkerStatus")]
     [InlineData("SilenceStatus")]
+    [InlineData("StunStatus")]
+    [InlineData("InvisibleStatus")]
     [InlineData("AlreadyDead")]
     [InlineData("InvalidTarget")]
     public void A_refused_order_names_the_reason_and_leaves_the_choice_as_it_was(string reason)
@@ -162,6 +164,11 @@ public class AbilityCommandTests
                 break;
             case "SilenceStatus":
                 unit.silence_timer = new();
+                break;
+            case "StunStatus" or "InvisibleStatus":
+                unit.active_abilities[0].special = true;
+                unit.stun_timer = reason == "StunStatus" ? new() : null;
+                unit.jump = reason == "InvisibleStatus";
                 break;
             case "AlreadyDead":
                 unit.real_hp = 0;

@@ -46,6 +46,9 @@ public abstract class EventPageTopButtonBase : Component
 
     protected override void OnCreated() => Get<Button>()!.Click.Add(OnClickButton);
 
+    /// <summary>The tint of a button that leads nowhere now.</summary>
+    internal static readonly Colour Locked = new(0.5f, 0.5f, 0.5f);
+
     /// <summary>Why nothing can be done in an event that has ended.</summary>
     protected const string LOCK_STATE_ON_CLICK_MESSAGE = "現在開催されておりません";
 
@@ -80,9 +83,10 @@ public abstract class EventPageTopButtonBase : Component
     {
         if (_lockGO != null)
             _lockGO.Node.Active = _isLock;
-        _image.Colour = _isLock && (_buttonVO.isOpen || _buttonVO.isGrayScaleView) ? grey : Colour.White;
+        _image.Colour = _isLock && (_buttonVO.isOpen || _buttonVO.isGrayScaleView) ? Locked : Colour.White;
+        // Nothing is new in an event that is over.
         if (_newImage != null)
-            _newImage.Active = _isNew && !_isLock && _buttonVO.isOpen;
+            _newImage.Active = _isNew && !_isLock && _buttonVO.isOpen && _vo.isOpen;
     }
 
     protected virtual void SetImage()
@@ -123,8 +127,6 @@ public abstract class EventPageTopButtonBase : Component
     /// <summary>Names the quest that has to be won first.</summary>
     protected static string Requirement(QuestMasterVO? quest) =>
         quest is null ? LOCK_STATE_ON_CLICK_MESSAGE : $"以下のクエストをクリア後に解放されます。\n\n・{quest.NameWithPlace}\n";
-
-    private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
 
     [Bound(Optional = true, Below = true)]
     private Node? _newImage;

@@ -53,8 +53,7 @@ public abstract partial class EventPageBase : Component
         (masterVO, sectionMasterVO) = (vo, vo.currentSectionMasterVO);
         Ground = new(this);
         App.core.currentEventCode = vo.code;
-        eventStatusData.top_new_flg = false;
-        EventStatus.Instance.Save();
+        EventStatus.Instance.Visit(vo.code);
         App.core.CreateEventItemIfNeeded(vo);
         ShowBlackScreen();
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);

@@ -12,7 +12,6 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     /// <param name="onClickUnit">Gets who is chosen; nobody after a second tap.</param>
     public void Initialize(List<UnitVO> unitVOs, Action<UnitVO?> onClickUnit)
     {
-        _sortType = SortStatus.Instance.unit_sort_type;
         Initialize(unitVOs, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
         _onClickUnit = onClickUnit;
     }
@@ -21,8 +20,9 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     /// <param name="sortType">What matters for it.</param>
     public void Show(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, UnitSortBalloon.TYPE sortType)
     {
-        SortStatus.Instance.unit_sort_type = (int)sortType;
-        _sortBalloon.UpdateSortTypeLabel();
+        ownOrder ??= (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending);
+        (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending) = ((int)sortType, false);
+        _sortBalloon.UpdateSortType();
         (_unitVO, _guardianBaseVO) = (unitVO, guardianBaseVO);
         base.Show();
     }
@@ -47,8 +47,7 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     /// <summary>The room may be left with the list open.</summary>
     protected override void OnDestroyed()
     {
-        if (isShowWindow)
-            GiveOrderBack();
+        GiveOrderBack();
         base.OnDestroyed();
     }
 
@@ -78,13 +77,16 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     /// <summary>Who is chosen.</summary>
     private UnitVO? _unitVO;
 
-    /// <summary>The player's own order, which he finds again in his other lists.</summary>
-    private int _sortType;
+    /// <summary>The player's own order, which he finds again in his other lists; null while the list is closed.</summary>
+    private (int Type, bool IsAscending)? ownOrder;
 
     private void GiveOrderBack()
     {
-        SortStatus.Instance.unit_sort_type = _sortType;
+        if (ownOrder is not { } own)
+            return;
+        (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending) = own;
         SortStatus.Instance.Save();
+        ownOrder = null;
     }
 
     private void Choose(UnitVO? unit)

@@ -4,15 +4,17 @@ using Orvane.VO;
 
 namespace Scenes.Guild;
 
-/// <summary>A place where the hunt's supplies are found. It leads there.</summary>
+/// <summary>A place where the hunt's supplies are found, and the quest that brings them. It leads there.</summary>
 public sealed class HuntDropAreaListItem : Component
 {
     public void ShowArea(AreaMasterVO area, string itemCode)
     {
+        // The story's own quests are not in the map's list, to which this leads.
         var quest = area.questMasterVOs.Find(quest =>
-            quest.isOpenArea && quest.ableToEnter && quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)
+            quest is { kind: not (int)QuestMasterVO.KIND.MAIN, isOpenArea: true, ableToEnter: true }
+            && quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)
         );
-        Show(area.name, _areaSprite, () =>
+        Show(area.name, quest?.name ?? "まだ行けません", _areaSprite, () =>
         {
             if (quest is null)
                 ShortMessage.Show("この場所には、まだ行けません");
@@ -22,13 +24,14 @@ public sealed class HuntDropAreaListItem : Component
     }
 
     public void ShowRaid(RaidMasterVO raid) =>
-        Show(raid.questMaster?.name ?? "レイド", _raidSprite, static () => Ways.Open(Place.RaidRooms));
+        Show(raid.questMaster?.name ?? "レイド", "レイド", _raidSprite, static () => Ways.Open(Place.RaidRooms));
 
     [Bound]
     private Button _button = null!;
 
     [Bound]
-    private Label _text = null!;
+    private Label _text = null!,
+        _questText = null!;
 
     [Bound]
     private Image _buttonImage = null!;
@@ -37,9 +40,10 @@ public sealed class HuntDropAreaListItem : Component
     private Picture _areaSprite = null!,
         _raidSprite = null!;
 
-    private void Show(string name, Picture sign, Action lead)
+    private void Show(string name, string quest, Picture sign, Action lead)
     {
         _text.Text = name;
+        _questText.Text = quest;
         _buttonImage.Picture = sign;
         _button.Click.Add(lead);
     }

@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 /// <summary>The menu behind the keys in the header.</summary>
 public sealed class MenuSample : ISample
 {
-    public IReadOnlyList<string> States => ["settings", "things", "lesson"];
+    public IReadOnlyList<string> States => ["settings", "things", "lesson", "beginner"];
 
     public void Show(Stage stage)
     {
@@ -19,9 +19,12 @@ public sealed class MenuSample : ISample
     public void Enter(Stage stage, string state)
     {
         var menu = SceneLoader.Instance.globalMenu;
-        if (state == "lesson")
+        if (state is "lesson" or "beginner")
         {
-            TutorialPlayer.instance.playingKind = TutorialDatas.KIND.UNIT;
+            if (state == "lesson")
+                TutorialPlayer.instance.playingKind = TutorialDatas.KIND.UNIT;
+            else
+                App.core.playerVO.quests.RemoveAll(static quest => !quest.quest_code.StartsWith("code_quest_main_0101_", StringComparison.Ordinal));
             DialogManager.CloseWithoutAnimation();
             menu.OnClickMenuButton();
             return;

@@ -6,10 +6,10 @@ using MENU = Scenes.Home.Achievement.MainAchievementWindow.MENU;
 
 namespace Orvane.Tools;
 
-/// <summary>The missions, some of them done. Each state is a page.</summary>
+/// <summary>The missions, some of them done. Each state is a page, or what somebody finds who has just begun.</summary>
 public sealed class MissionsSample : ISample
 {
-    public IReadOnlyList<string> States => [.. Enum.GetNames<MENU>()];
+    public IReadOnlyList<string> States => [.. Enum.GetNames<MENU>(), beginner];
 
     public void Show(Stage stage)
     {
@@ -20,14 +20,30 @@ public sealed class MissionsSample : ISample
             App.core.playerVO.displayable_bounties = [Bounty("code_bounty_0002", 5, 2, 0), Bounty("code_bounty_0003", 1, 1, 0)];
             ShownData.Instance.lock_break_bounty_categories = [(int)BountyMasterVO.CATEGORY.ENEMY];
         }
+        Open();
+    }
+
+    public void Enter(Stage stage, string state)
+    {
+        if (state == beginner)
+        {
+            DialogManager.CloseWithoutAnimation();
+            App.core.playerVO.rank = 1;
+            Open();
+            return;
+        }
+        stage.Root.GetAllBelow<AchievementCategoryButton>().First(tab => tab.menu.ToString() == state).isOn = true;
+    }
+
+    private const string beginner = "beginner";
+
+    private static void Open()
+    {
         AchievementMasterVO.CachesReset();
         var window = Dialogs.New<MainAchievementWindow>();
         window.Initialize(null, MENU.ACHIEVE_BEGINNER);
         DialogManager.Open(window);
     }
-
-    public void Enter(Stage stage, string state) =>
-        stage.Root.GetAllBelow<AchievementCategoryButton>().First(tab => tab.menu.ToString() == state).isOn = true;
 
     private static BountyVO Bounty(string code, int first, int second, int third) =>
         new()

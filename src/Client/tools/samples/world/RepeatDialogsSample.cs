@@ -50,7 +50,7 @@ public sealed class RepeatDialogsSample : ISample
     {
         var dialog = Dialogs.New<SpeedTicketResultDialog>();
         dialog.Iniailize(
-            [Reward(100, "code_item_1999_0011"), Reward(50, "code_item_1999_0011"), Reward(120, "code_item_1020_0001")],
+            [Reward(2250, "code_item_1999_0011"), Reward(50, "code_item_1999_0011"), Reward(48_000, "code_item_1020_0001")],
             static () => { }
         );
         return dialog;

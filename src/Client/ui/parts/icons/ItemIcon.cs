@@ -13,7 +13,12 @@ public class ItemIcon : ItemIconWrapper
         KeepReadable(_numText, _numText.Node);
     }
 
-    public void SetNumTextScale(float scale) => _numText.Node.Scale = new Vector2(scale);
+    /// <summary>A number that is to be larger grows as far as the icon is broad.</summary>
+    public void SetNumTextScale(float scale)
+    {
+        float room = _numText.Node.Parent!.Width - 2 * numFromEdge;
+        _numText.Node.Scale = new Vector2(scale <= 1 ? scale : Math.Clamp(room / _numText.PreferredSize.X, 1, scale));
+    }
 
     /// <summary>For an icon in a list that is drawn smaller as a whole.</summary>
     public void KeepNumReadable(float shownAt) => KeepReadable(_numText, _numText.Node, shownAt);
@@ -24,6 +29,8 @@ public class ItemIcon : ItemIconWrapper
         if (Colour.TryParse(colorString, out var colour))
             ItemIconRawImage.Tint(colour);
     }
+
+    private const float numFromEdge = 5;
 
     [Bound(Below = true)]
     protected Label _numText = null!;

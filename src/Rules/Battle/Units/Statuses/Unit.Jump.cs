@@ -59,10 +59,13 @@ public abstract partial class Unit
 
     void _jump_attack()
     {
+        // What it was told in the air waits for its next turn.
+        var ordered = use_active_ability;
         use_active_ability = jump_active_ability;
         jump_attack = true;
         active_ability_attack(use_mp: false);
         jump_active_ability = null;
+        use_active_ability = ordered;
     }
 
     void start_invisible_buff()
