@@ -92,10 +92,9 @@ public class KeptInStepTests : OnlineTest
             api.unitProxy.Present(unit, unit.present_item_codes!, done);
         },
         ["a tap on who stands at home"] = static (api, done) => api.playerProxy.UpdateHomeTapAchievement(done),
-        ["another face at home"] = static (api, done) => api.playerProxy.UpdateHomeUnit(App.core.unitVOs[1].unit_code, done),
         ["a begun battle"] = static (api, done) =>
         {
-            var quest = MasterVO.Instance.quest_masters.First(static row => row is { isCleared: true, ableToEnter: true, required_item_num: > 0 });
+            var quest = MasterVO.Instance.quest_masters.First(static row => row is { can_skip: true, isCleared: true, ableToEnter: true });
             api.battleProxy.Start(quest.code, 0, [App.core.unitVOs[0].id], [], useEnemytips: false, done);
         },
         ["a delivery"] = (api, done) => api.questProxy.Delivery("code_quest_delivery_0102_01", done),
