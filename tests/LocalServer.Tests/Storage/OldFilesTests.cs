@@ -111,6 +111,7 @@ public class OldFilesTests
 
         using var again = await test.LogIn();
         Assert.Equal(arrival, (string?)again.Player["created_at"]);
+        Assert.NotEmpty(again.Player["rank_up_groups"]!);
         Assert.NotEqual(0, (int)(await again.Get("battle_passes/" + pass))["payment_log_id"]!);
         Assert.Contains((await again.Get("present_boxes"))["receivable_present_boxes"]!, present =>
             (string?)present["subject"] == "a present"
