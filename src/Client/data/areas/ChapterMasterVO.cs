@@ -34,8 +34,8 @@ public class ChapterMasterVO
 
     public bool IsClear => !MasterVO.Instance.quest_masters.Exists(quest => quest.chapter_code == code && !quest.isCleared);
 
-    /// <summary>Its next quest can be entered, and won by somebody of the player's rank.</summary>
-    public bool IsWithinReach => questMasters.Find(static quest => !quest.isCleared) is { ableToEnter: true, IsForHigherRanks: false };
+    /// <summary>The player is ready for its next quest.</summary>
+    public bool IsWithinReach => questMasters.Find(static quest => !quest.isCleared) is { IsWithinReach: true };
 
     public string episodeName =>
         (EPISODE_KIND)episode switch

@@ -82,7 +82,7 @@ public partial class BadgeVO
 
     private static bool HasNewQuest(QuestMasterVO.KIND kind) =>
         MasterVO.Instance.AreaMasterDic.Values.Any(area =>
-            area.questMasterVOs.Exists(quest => quest.kind == (int)kind && quest.ableToEnter && !quest.isCleared && quest.isOpenArea)
+            area.questMasterVOs.Exists(quest => quest.kind == (int)kind && !quest.isCleared && quest.isOpenArea && quest.IsWithinReach)
         );
 
     private static bool IsShown(TutorialDatas.KIND tutorial) => App.core.playerVO.IsUnlockTutorial((int)tutorial);
