@@ -84,9 +84,7 @@ public sealed partial class TapStartSceneController
     /// <summary>This device forgets the account. Whoever has linked it elsewhere can find it again.</summary>
     public void AccountDelete()
     {
-        LoginID.Instance.uuid = LoginID.Instance.display_id = "";
-        // For an hour after he was fetched from elsewhere it would bring him back here.
-        LoginID.Instance.portalToken = null;
+        LoginID.Instance.ChangeTo("");
         LoginID.Instance.hasLeft = true;
         LoginID.Instance.Save();
         DialogManager.Open(ConfirmDialog.Build("確認", "アカウントを削除しました。", null, "決定"));
