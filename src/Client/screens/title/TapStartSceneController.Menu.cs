@@ -26,8 +26,23 @@ public sealed partial class TapStartSceneController
 
     public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title));
 
-    /// <summary>An account from another device.</summary>
+    /// <summary>An account from another device takes the place of the one that is played here.</summary>
     public void OnClickAccountRecoverButton()
+    {
+        if (LoginID.Instance.uuid.Length == 0 || LoginID.Instance.CanLoginPortal())
+            OpenRecovery();
+        else
+            Ask(
+                "別のアカウントに切り替えます。\n事前にアカウント連携を行なっていない場合、\n今のアカウントには戻れません。\nよろしいですか？",
+                OpenRecovery,
+                null,
+                "はい",
+                "いいえ",
+                "アカウント復旧"
+            );
+    }
+
+    private void OpenRecovery()
     {
         if (_titleMenuWindow != null)
             _titleMenuWindow.Close();
