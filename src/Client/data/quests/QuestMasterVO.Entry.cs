@@ -30,6 +30,11 @@ public partial class QuestMasterVO
     /// <summary>The player would do well to fight elsewhere first.</summary>
     public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + BridgedRanks;
 
+    /// <summary>
+    /// The player may be sent there next: he has not won it, and it is no higher than he is. The story goes on in any case: it alone leads further.
+    /// </summary>
+    public bool IsWorthTrying => ableToEnter && !isCleared && (kind == (int)KIND.MAIN || !IsAboveRank);
+
     public int beginnerBonusRemainingCount => beginner_bonus_count_limit - (Progress?.beginner_bonus_count ?? 0);
 
     public bool isBeginnerBonus => beginnerBonusRemainingCount > 0;
