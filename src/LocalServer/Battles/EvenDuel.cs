@@ -17,7 +17,7 @@ internal static class EvenDuel
 
     /// <summary>
     /// In the lesson the player may not even use his special skills, and nobody lets him go before he has won: his fighters make up for it, and
-    /// the rival has none either.
+    /// the rival has none either, nor anything to make up for.
     /// </summary>
     private const double PupilStrength = 4;
 
@@ -39,7 +39,7 @@ internal static class EvenDuel
         var rivals = records.Change("enemy_data")["party_units"]!;
         Hurry(own.Zip(rivals).SelectMany(static pair => new[] { pair.First, pair.Second }));
         Strengthen(own, Strength * (isLesson ? PupilStrength : 1));
-        Strengthen(rivals, Strength * RivalStrength);
+        Strengthen(rivals, isLesson ? 1 : Strength * RivalStrength);
         foreach (var code in records.Codes.Where(code => records[code]["effects"] is not null).ToList())
         foreach (var effect in records.Change(code)["effects"]!)
             if (effect["revision_ratio"] is { } ratio)

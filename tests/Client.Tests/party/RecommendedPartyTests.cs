@@ -17,16 +17,18 @@ public class RecommendedPartyTests : OnlineTest
         // Both can stand at the back alone.
         const string healer = "code_unit_3101_01";
         const string archer = "code_unit_3402_01";
+        LogInAndWait();
+        int player = App.core.playerVO.id;
         OnServer(records =>
         {
-            var own = records.All<Unit>().First(static unit => unit.PlayerId > 0 && unit.UnitCode == healer);
-            foreach (var unit in records.Of<Unit>(own.PlayerId).Where(unit => unit != own))
-                records.Remove(unit);
-            Fighters.Join(records, Server.World.Masters, own.PlayerId, archer, Server.World.Now);
+            records.Of<Unit>(player).ForEach(records.Remove);
+            foreach (string code in new[] { healer, archer })
+                Fighters.Join(records, Server.World.Masters, player, code, Server.World.Now);
         });
         LogInAndWait();
         PartyBattlesSample.OpenRaid();
         PlayUntil(() => IsFree && IsShown("RecommendButtonGO") && Find("RecommendButtonGO").Get<Button>()!.Answers);
+        Play(1);
 
         Assert.EndsWith("いっしょに組めません。回復役を選びました。", Ask(MasterVO.Instance.UnitMasterDic[archer].attribute_kind));
         int missing = UnitMasterVO.attributeLabelDic.Keys.First(static attribute =>
