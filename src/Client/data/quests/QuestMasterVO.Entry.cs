@@ -31,9 +31,10 @@ public partial class QuestMasterVO
     public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + BridgedRanks;
 
     /// <summary>
-    /// The player may be sent there next: he has not won it, and it is no higher than he is. The story goes on in any case: it alone leads further.
+    /// It can be entered, and won by somebody of the player's rank: marks call to nothing else. On the way through the story a good party may be a
+    /// little ahead; whoever fights beside it has easier quests to go to.
     /// </summary>
-    public bool IsWorthTrying => ableToEnter && !isCleared && (kind == (int)KIND.MAIN || !IsAboveRank);
+    public bool IsWithinReach => ableToEnter && !(kind == (int)KIND.MAIN ? IsForHigherRanks : IsAboveRank);
 
     public int beginnerBonusRemainingCount => beginner_bonus_count_limit - (Progress?.beginner_bonus_count ?? 0);
 
