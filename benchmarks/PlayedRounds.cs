@@ -57,6 +57,7 @@ public abstract class PlayedRounds : IBenchmark
         foreach (var (scene, times) in waits)
             yield return new($"{Prefix}-{scene}", times.Order().ElementAt(times.Count / 2), "ms");
         yield return new($"{Prefix}-slowest-frame", slowestFrame, "ms");
+        yield return new($"{Prefix}-most-work-in-frame", mostWork, "ms");
         yield return new($"{Prefix}-battle-memory", battleMemory >> 20, "MB");
         yield return new($"{Prefix}-memory-growth", 100.0 * (memory[^1] - memory[1]) / memory[1], "%");
     }
@@ -79,6 +80,9 @@ public abstract class PlayedRounds : IBenchmark
     private GameWindow window = null!;
     protected Stage stage = null!;
     private double slowestFrame;
+
+    /// <summary>Milliseconds: the slowest frame of a machine on which nobody else works.</summary>
+    private double mostWork;
 
     /// <summary>Bytes that the last battle held for half of its time.</summary>
     private long battleMemory;
@@ -168,21 +172,23 @@ public abstract class PlayedRounds : IBenchmark
 
     protected void Frame()
     {
-        var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
+        var (compiling, collecting, working) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), ThreadTime.Now);
         long begin = Stopwatch.GetTimestamp();
         stage.Frame(window);
         double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        working = ThreadTime.Now - working;
         calmFrames = SceneLoader.Instance.isLoading ? 0 : calmFrames + 1;
         if (calmFrames > settlingFrames)
         {
             slowestFrame = Math.Max(slowestFrame, milliseconds);
+            mostWork = Math.Max(mostWork, working.TotalMilliseconds);
             if (milliseconds > longestFrame)
             {
                 compiling = JitInfo.GetCompilationTime(currentThread: true) - compiling;
                 collecting = GC.GetTotalPauseDuration() - collecting;
                 Console.Error.WriteLine(
                     $"{milliseconds:0} ms in {SceneLoader.Instance.currentSceneName}, after a tap on {lastTapped}"
-                        + $" ({compiling.TotalMilliseconds:0} compiling, {collecting.TotalMilliseconds:0} collecting)"
+                        + $" ({working.TotalMilliseconds:0} at work, {compiling.TotalMilliseconds:0} compiling, {collecting.TotalMilliseconds:0} collecting)"
                 );
             }
         }

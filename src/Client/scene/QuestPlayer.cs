@@ -70,11 +70,11 @@ public sealed partial class QuestPlayer : Component
         void Fight() => Climb(towerVO, unitIds);
     }
 
-    /// <summary>Tells the story that leads to the battle, if there is one, then goes on.</summary>
+    /// <summary>Tells the story that leads to the battle, if there is one that the player has not heard this evening, then goes on.</summary>
     public void PlayStoryBeforeBattle(Action callback, StoryManager.AfterBgmType afterBgmType)
     {
         string? code = _questMasterVO is not null ? _questMasterVO.before_story_code : _towerStepMasterVO?.before_story_code;
-        if (string.IsNullOrEmpty(code))
+        if (string.IsNullOrEmpty(code) || App.core.storiesHeardBeforeBattle.Contains(code))
         {
             callback();
             return;
@@ -82,8 +82,14 @@ public sealed partial class QuestPlayer : Component
         App.proxy.storyProxy.StoryScenes(code, story =>
         {
             ScreenManager.CloseAllScreen();
-            StoryManager.Instance.StoryPlay(story, afterBgmType, callback, isGoBattle: true);
+            StoryManager.Instance.StoryPlay(story, afterBgmType, GoOn, isGoBattle: true);
         });
+
+        void GoOn()
+        {
+            App.core.storiesHeardBeforeBattle.Add(code);
+            callback();
+        }
     }
 
     /// <summary>Tells the story that follows a victory, if there is one, then goes on.</summary>

@@ -50,13 +50,21 @@ public sealed partial class AssetStore
         return folders.Find(path, ".png", ".webp") is { } file && Readable(file, () => DecodeFile(file)) is { } decoded ? decoded : new();
     }
 
-    private Decoded DecodeFile(string file)
+    private Decoded DecodeFile(string file) => Decode(SKCodec.Create(file)) is { } bitmap ? new(bitmap, SlicesOf(file)) : new();
+
+    private Slices? SlicesOf(string file)
     {
-        if (Decode(SKCodec.Create(file)) is not { } bitmap)
-            return new();
         string beside = Path.Combine(Path.GetDirectoryName(file)!, "slices.json");
-        var margins = slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
-        return new(bitmap, margins);
+        return slices.GetOrAdd(beside, ReadSlices).GetValueOrDefault(Path.GetFileNameWithoutExtension(file));
+    }
+
+    /// <summary>As the beginning of its file tells. Null when it has margins, or when there is no picture.</summary>
+    private SKSizeI? SizeOf(string path)
+    {
+        if (received.ContainsKey(path) || folders.Find(path, ".png", ".webp") is not { } file || SlicesOf(file) is not null)
+            return null;
+        using var codec = SKCodec.Create(file);
+        return HoldsPicture(codec) ? codec.Info.Size : null;
     }
 
     private static SKBitmap? Decode(SKCodec? file)

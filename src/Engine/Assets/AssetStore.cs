@@ -32,8 +32,14 @@ public sealed partial class AssetStore
 
     public bool Has(string path) => folders.Find(path, ".png", ".webp", ".figure", ".json", ".txt", ".ogg") is not null;
 
-    /// <summary>Reads it now when it is not loaded yet: for what a template needs at once.</summary>
-    public Picture Picture(string path) => pictures.TryGetValue(path, out var known) ? known : Keep(path, Decode(path));
+    /// <summary>
+    /// For what a template needs at once. One that is not loaded yet is read now; where frame follows frame, a large one has only its size at first, is
+    /// read beside the main thread when it is to be shown, and appears a moment later.
+    /// </summary>
+    public Picture Picture(string path) =>
+        pictures.TryGetValue(path, out var known) ? known
+        : Pixels.FramesFollow && Unread(path) is { } unread ? pictures[path] = unread
+        : Keep(path, Decode(path));
 
     public FigureSheet Figure(string path) => figures.TryGetValue(path, out var known) ? known : Keep(path, ReadFigure(path));
 
@@ -155,6 +161,7 @@ public sealed partial class AssetStore
         if (pictures.TryGetValue(path, out var known))
         {
             // Somebody else was faster; or its pixels had been let go, and these take their place.
+            known.Cover ??= decoded.Cover;
             if (decoded.Bitmap is not null && known.Pixels is WholeImage { IsReleased: true } released)
                 Refill(released, new(ToImage(decoded.Bitmap), decoded.Small));
             else if (decoded.Bitmap is not null && known.Pixels.IsReleased)
@@ -244,6 +251,21 @@ public sealed partial class AssetStore
         var image = new WholeImage(new(ToImage(bitmap), small), () => ReadAgain(path, isShrunk)) { IsKept = stage.Styles.Shows(path) };
         Pixels.Expect(image);
         return image;
+    }
+
+    /// <summary>A large picture of which only the size was looked up. Null for those that must be there at once, and for small ones.</summary>
+    private Picture? Unread(string path)
+    {
+        if (stage.Styles.Shows(path) || SizeOf(path) is not { } size || Atlas.Takes(size))
+            return null;
+        Picture? picture = null;
+        var image = new WholeImage(() =>
+        {
+            var decoded = Decode(path);
+            picture!.Cover = decoded.Cover;
+            return new(ToImage(decoded.Bitmap ?? new SKBitmap(1, 1)), decoded.Small);
+        });
+        return picture = new Picture(path, image, SKRectI.Create(size));
     }
 
     /// <summary>The image takes the pixels over: they are gone when it is.</summary>

@@ -10,7 +10,9 @@ internal sealed class Atlas(PixelMemory memory, Func<string, SKImage> read, Func
     /// <summary>Larger pictures keep an image of their own.</summary>
     public const int LargestSide = 256;
 
-    public static bool Takes(SKBitmap picture) => Math.Max(picture.Width, picture.Height) <= LargestSide;
+    public static bool Takes(SKBitmap picture) => Takes(picture.Info.Size);
+
+    public static bool Takes(SKSizeI size) => Math.Max(size.Width, size.Height) <= LargestSide;
 
     /// <summary>Copies a small picture onto a page.</summary>
     public (AtlasPage Page, SKRectI Part) Add(SKImage picture)

@@ -43,6 +43,10 @@ internal readonly record struct ReadImage(SKImage Whole, Shrunk.Made? Small = nu
 /// <param name="read">Reads it again; none for what was not read from a file.</param>
 internal sealed class WholeImage(ReadImage first, Func<ReadImage>? read = null) : Pixels
 {
+    /// <summary>Is as if it had been let go: it is read when somebody shows it.</summary>
+    public WholeImage(Func<ReadImage> read)
+        : this(default(ReadImage), read) => IsReleased = true;
+
     /// <summary>Whoever asks for it needs all of it, and will again.</summary>
     public override SKImage Image
     {

@@ -15,6 +15,8 @@ public static class ComponentTypes
             if (!assemblies.Contains(assembly))
                 assemblies.Add(assembly);
         byName = new(ReadNames);
+        found.Clear();
+        namesakes.Clear();
     }
 
     /// <summary>Reads the assemblies' names before the first name is asked for: for another thread, while the program starts.</summary>
@@ -25,30 +27,36 @@ public static class ComponentTypes
         where TPlain : Component
         where TOwn : TPlain, new() => replaced[typeof(TPlain).Name] = typeof(TOwn);
 
-    public static Type? Find(string name)
-    {
-        if (replaced.TryGetValue(name, out var better))
-            return better;
-        // The platform's own are asked for first, so that a simple scene need not look through the whole game.
-        if (typeof(Component).Assembly.GetType("Engine." + name) is { } own && own.IsAssignableTo(typeof(Component)))
-            return own;
-        return Namesakes(name).FirstOrDefault();
-    }
+    public static Type? Find(string name) => replaced.TryGetValue(name, out var better) ? better : found.GetOrAdd(name, Seek);
 
     /// <summary>
     /// All components that the name can mean. Where several bear one, content puts the end of the namespace before it:
     /// <c>Ranking.RankingScrollView</c>.
     /// </summary>
-    public static IEnumerable<Type> Namesakes(string name) =>
-        byName
-            .Value[name[(name.LastIndexOf('.') + 1)..]]
-            .Select(static entry => entry.Module.ResolveType(entry.Token))
-            .Where(static type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component)))
-            .Where(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal));
+    public static IReadOnlyList<Type> Namesakes(string name) => namesakes.GetOrAdd(name, SeekAll);
 
     private static readonly List<Assembly> assemblies = [];
     private static readonly ConcurrentDictionary<string, Type> replaced = new();
     private static Lazy<ILookup<string, Entry>> byName = new(ReadNames);
+
+    // A template asks for each component that it has, mostly for the same few.
+    private static readonly ConcurrentDictionary<string, Type?> found = new();
+    private static readonly ConcurrentDictionary<string, Type[]> namesakes = new();
+
+    /// <summary>The platform's own are asked for first, so that a simple scene need not look through the whole game.</summary>
+    private static Type? Seek(string name) =>
+        typeof(Component).Assembly.GetType("Engine." + name) is { } own && own.IsAssignableTo(typeof(Component))
+            ? own
+            : Namesakes(name).FirstOrDefault();
+
+    private static Type[] SeekAll(string name) =>
+        [
+            .. byName
+                .Value[name[(name.LastIndexOf('.') + 1)..]]
+                .Select(static entry => entry.Module.ResolveType(entry.Token))
+                .Where(static type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component)))
+                .Where(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal)),
+        ];
 
     /// <summary>A type of any kind.</summary>
     /// <param name="Token">What its module calls it.</param>

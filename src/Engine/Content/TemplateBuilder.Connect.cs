@@ -89,8 +89,9 @@ internal sealed partial class TemplateBuilder
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (; type is not null && type != typeof(Component); type = type.BaseType)
-            foreach (var method in type.GetMethods(own))
-                if (method.Name == name && method.GetParameters().Length == parameters)
+            // All methods of all components above would be a great deal of rubbish for each button.
+            foreach (var method in type.GetMember(name, MemberTypes.Method, own).Cast<MethodInfo>())
+                if (method.GetParameters().Length == parameters)
                     return method;
         return null;
     }

@@ -24,6 +24,9 @@ internal sealed partial class TemplateBuilder(Stage stage)
     /// <summary>The template whose lines are being built: names are looked up among its objects.</summary>
     private Scope scope = new();
 
+    /// <summary>Outermost objects by their templates: most parts come more than once, and reading their files took half of the time.</summary>
+    private readonly Dictionary<string, ContentLine> read = new(StringComparer.OrdinalIgnoreCase);
+
     /// <summary>The templates that are being built, one inside the other.</summary>
     private readonly Stack<string> open = new();
 
@@ -155,13 +158,15 @@ internal sealed partial class TemplateBuilder(Stage stage)
     /// <summary>The outermost object of a template; null when there is none, which is reported.</summary>
     private ContentLine? Read(string path, ContentLine? asked = null)
     {
+        if (read.TryGetValue(path, out var known))
+            return known;
         try
         {
             var lines = stage.Assets.ReadTemplate(path, Errors);
             if (lines.Count > 1)
                 Errors.Add(lines[1].Error("a template has one outermost object"));
             if (lines.Count > 0)
-                return lines[0];
+                return read[path] = lines[0];
             throw new ContentException($"the template '{path}' is empty");
         }
         catch (ContentException failure)
@@ -230,10 +235,10 @@ internal sealed partial class TemplateBuilder(Stage stage)
             Errors.Add(line.Error($"there is no component '{name}'"));
             return;
         }
-        if (ComponentTypes.Namesakes(name).Skip(1).Any())
+        if (ComponentTypes.Namesakes(name).Count > 1)
             Errors.Add(
                 line.Error(
-                    $"'{name}' can mean {string.Join(" or ", ComponentTypes.Namesakes(name))}: put the end of its namespace before it"
+                    $"'{name}' can mean {string.Join<Type>(" or ", ComponentTypes.Namesakes(name))}: put the end of its namespace before it"
                 )
             );
         if (node.Components.Any(component => component.GetType() == type))
@@ -255,29 +260,30 @@ internal sealed partial class TemplateBuilder(Stage stage)
     private void Set(Component component, BoundMember member, ContentLine.Setting setting)
     {
         // Nearly always it is one of the last.
-        built.FindLast(entry => ReferenceEquals(entry.Component, component))?.Given.Add(member.Name);
+        int place = built.Count - 1;
+        while (place >= 0 && !ReferenceEquals(built[place].Component, component))
+            place--;
+        if (place >= 0)
+            built[place].Given.Add(member.Name);
         if (member.Get(component) is WiredEvent told)
-        {
-            connections.Add(() =>
-            {
-                if (FindWire(component.Node, setting.Value, setting.Line, told.ValueType) is { } wire)
-                    told.Wire(wire);
-            });
-        }
+            WireLater(told, component, setting);
         else if (Refers(member.Type))
-        {
-            var names = scope;
-            connections.Add(() => member.Set(component, FindReference(component, member.Type, setting, names)));
-        }
+            ReferLater(component, member, setting, scope);
         else if (ReadValue(setting.Value, member.Type, setting.Line) is { } value)
-        {
             member.Set(component, value);
-        }
         else
-        {
             Errors.Add(setting.Line.Error($"'{setting.Value}' is no value for {setting.Name} ({member.Type.Name})"));
-        }
     }
+
+    private void WireLater(WiredEvent told, Component component, ContentLine.Setting setting) =>
+        connections.Add(() =>
+        {
+            if (FindWire(component.Node, setting.Value, setting.Line, told.ValueType) is { } wire)
+                told.Wire(wire);
+        });
+
+    private void ReferLater(Component component, BoundMember member, ContentLine.Setting setting, Scope names) =>
+        connections.Add(() => member.Set(component, FindReference(component, member.Type, setting, names)));
 
     private object? ReadValue(string text, Type type, ContentLine line)
     {

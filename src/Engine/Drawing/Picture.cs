@@ -56,8 +56,8 @@ public sealed class Picture
     /// <summary>Whether the picture was shown so large that all its pixels were needed.</summary>
     internal bool IsEnlarged { get; set; }
 
-    /// <summary>Known of large pictures that are not stretched.</summary>
-    internal Cover? Cover { get; init; }
+    /// <summary>Known of large pictures that are not stretched, once they are read.</summary>
+    internal Cover? Cover { get; set; }
 
     /// <summary>Before its place is read: its page may have been let go while nobody showed it.</summary>
     internal void Wake()

@@ -90,6 +90,8 @@ public sealed class BattleRoutes : Subject
             player.Ap,
             player.Bp,
             player.Ebp,
+            // What it cost counts, too.
+            UpdatedAchievements = Progress.Moved(call),
         };
     }
 

@@ -62,17 +62,17 @@ public sealed class GardenRoutes : Subject
         };
     }
 
-    private static object? Buy(Call call)
+    private static object Buy(Call call)
     {
         Pay(call, call.Values.Text("garden_object_code"), call.Values.Count("quantity"));
-        return null;
+        return Progress.Tell(call);
     }
 
     private static object BuyAndPut(Call call)
     {
         var place = call.Values.Object("garden_object") ?? throw Refusal.Unreadable("garden_object");
         Pay(call, place.Text("garden_object_code"), 1);
-        return new { Furnishing.Put(call, GardenOf(call), place).Id };
+        return new { Furnishing.Put(call, GardenOf(call), place).Id, UpdatedAchievements = Progress.Moved(call) };
     }
 
     private static void Pay(Call call, string code, int count)

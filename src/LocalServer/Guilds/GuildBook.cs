@@ -148,11 +148,9 @@ public static class GuildBook
             records.Remove(invitation);
     }
 
-    /// <summary>What the profile says of the alliance. A resident's says first that he is one.</summary>
+    /// <summary>What the profile says of the alliance. A resident's says as well that he is one.</summary>
     private static string Line(Records records, MasterRows masters, int playerId, string guildName) =>
-        Neighbourhood.RowOf(records, masters, playerId) is not { } row ? guildName
-        : guildName.Length == 0 ? Neighbourhood.LineOf(row)
-        : $"{Neighbourhood.LineOf(row)}／{guildName}";
+        Neighbourhood.RowOf(records, masters, playerId) is { } row ? Neighbourhood.LineOf(row, guildName) : guildName;
 
     private static void CheckFree(Records records, int playerId)
     {

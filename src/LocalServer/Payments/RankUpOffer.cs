@@ -9,6 +9,8 @@ public sealed class RankUpOffer : Record
 {
     public required int AchievedRank { get; init; }
 
+    /// <summary>The offer comes once in a player's life.</summary>
+    [NeverMoved]
     public required DateTime CreatedAt { get; init; }
 
     public override string Key() => KeyOf(PlayerId, AchievedRank);

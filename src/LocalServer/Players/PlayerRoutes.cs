@@ -116,13 +116,13 @@ public sealed class PlayerRoutes : Subject
         return new { name };
     }
 
-    private static object? Note(Call call, GoalKind done)
+    private static object Note(Call call, GoalKind done)
     {
         Progress.Count(call, done);
-        return null;
+        return Progress.Tell(call);
     }
 
-    private static object? Show(Call call, Action<string> take, GoalKind done)
+    private static object Show(Call call, Action<string> take, GoalKind done)
     {
         var code = call.Values.Text("unit_code");
         if (!call.Records.Of<Unit>(call.Player.Id).Exists(unit => unit.UnitCode == code))

@@ -4,6 +4,7 @@ using LocalServer.Accounts;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
 using Rules.Formulas;
+using Rules.Protocol;
 
 namespace LocalServer.Requests;
 
@@ -116,7 +117,12 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         catch (Exception problem)
         {
             log.Write(Log.OneLine($"{request.Method} {path}") + $" failed: {problem}");
-            return new Reply(Status.Refused, "サーバーで問題が起きました。何も変わっていません。");
+            return new Reply(
+                Status.Refused,
+                StartTrouble.Of(problem) == StartFailure.FullDisk
+                    ? "ディスクの空きが足りません。何も変わっていません。\n空きを作ってから、もう一度お試しください。"
+                    : "サーバーで問題が起きました。何も変わっていません。"
+            );
         }
     }
 

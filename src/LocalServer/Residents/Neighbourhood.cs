@@ -31,8 +31,9 @@ public static class Neighbourhood
         GuildBook.Settle(records, masters, now, chance);
     }
 
-    /// <summary>Where he lives: his profile says by it that he is no player like others.</summary>
-    public static string LineOf(Row row) => "図書館の住人・" + row.Text("home");
+    /// <summary>What his profile tells beside his alliance: where he lives, and by it that he is no player like others.</summary>
+    public static string LineOf(Row row, string guildName) =>
+        $"{(guildName.Length > 0 ? guildName : GuildBook.Nowhere)}（図書館の住人・{row.Text("home")}）";
 
     /// <summary>The hour on their clock, which goes on to 29.</summary>
     public static int HourOf(DateTime now) => now.Hour < DayBeginsAt ? now.Hour + 24 : now.Hour;
@@ -83,7 +84,7 @@ public static class Neighbourhood
                 FavoriteUnitCode = row.Text("favorite_unit_code"),
                 HomeUnitCode = row.Text("favorite_unit_code"),
                 TitleCode = row.Text("title_code"),
-                GuildName = LineOf(row),
+                GuildName = LineOf(row, ""),
                 CreatedAt = now,
                 LastLoginAt = now,
                 LastAccessedAt = now,

@@ -199,6 +199,21 @@ internal static class Steps
                     """
                 );
         },
+        // A resident's alliance comes before where he lives, and whoever has none says so like everybody.
+        connection =>
+        {
+            if (connection.HasTable("resident"))
+                connection.Execute(
+                    """
+                    UPDATE player SET record = json_set(record, '$.guild_name', (
+                        SELECT CASE instr(line, '／')
+                            WHEN 0 THEN '未所属（' || line || '）'
+                            ELSE substr(line, instr(line, '／') + 1) || '（' || substr(line, 1, instr(line, '／') - 1) || '）' END
+                        FROM (SELECT json_extract(record, '$.guild_name') AS line)))
+                    WHERE id IN (SELECT player_id FROM resident) AND json_extract(record, '$.guild_name') LIKE '図書館の住人・%';
+                    """
+                );
+        },
     ];
 
     private static int Newest => All.Length + 1;

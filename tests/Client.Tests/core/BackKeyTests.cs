@@ -63,6 +63,18 @@ public class BackKeyTests : GameTest
     }
 
     [Fact]
+    public void Enter_confirms_a_message_too()
+    {
+        bool isConfirmed = false;
+        DialogManager.Open(ConfirmDialog.Build("確認", "名前は、1文字から8文字までです。", () => isConfirmed = true, "決定"));
+        Play(0.5);
+        Stage.PressKey('\r');
+        Assert.True(isConfirmed);
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
     public void On_the_title_it_asks_whether_to_leave_and_leaves_on_yes()
     {
         Stage.PressBack();

@@ -153,6 +153,24 @@ public class HomeTests : GameTest
         Assert.False(IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));
     }
 
+    [Theory]
+    [InlineData(9, false)]
+    [InlineData(10, true)]
+    public void Nobody_is_asked_to_an_event_where_all_doors_are_locked(int rank, bool isAsked)
+    {
+        SampleGame.LogIn().rank = rank;
+        foreach (var row in MasterVO.Instance.event_masters)
+            EventStatus.Instance.GetEventState(row.code).top_new_flg = false;
+        var seen = EventStatus.Instance.GetEventState("code_event_2000_0110_item");
+        (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, true);
+
+        HomeSceneController.Load(login: false);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Home" && !SceneLoader.Instance.IsSwitching, "home");
+        Play(3);
+
+        Assert.Equal(isAsked, IsShown("EventPageMovieScreen(Clone)") || IsShown("EventPageDialog(Clone)"));
+    }
+
     /// <summary>The announcement of a war leads there, over home.</summary>
     [Fact]
     public void Notices_wait_until_the_player_has_chosen_his_alliance()

@@ -46,6 +46,38 @@ public class KeptInStepTests : OnlineTest
         ["the whole inventory"] = (api, done) => api.inventoryProxy.LoadInventory(done),
     };
 
+    /// <summary>What is done with things that the player is given before.</summary>
+    private static readonly Dictionary<string, Func<(List<string> Gifts, Action<AppProxy, Action> Do)>> deedsWithThings = new()
+    {
+        ["an offer on the market"] = static () =>
+            (["code_item_1999_0001"], static (api, done) => api.bazaarProxy.SellItem("code_item_1999_0001", 3, 240, done)),
+        ["room on the market"] = static () => ([], static (api, done) => api.bazaarProxy.Expand(done)),
+        ["rice for gems"] = static () => ([], static (api, done) => api.paymentShopProxy.BuyAP(1, done)),
+        ["an opened box"] = static () =>
+        {
+            var rows = MasterVO.Instance;
+            var box = rows.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.BOX);
+            string key = rows.BoxMasterDic[box.kind_code].key_code ?? "";
+            return (key.Length > 0 ? [box.code, key] : [box.code], (api, done) => api.inventoryProxy.OpenBox(box.code, _ => done()));
+        },
+        ["furniture"] = static () =>
+        {
+            var piece = MasterVO.Instance.garden_object_masters.Where(static row => row.price > 0).MinBy(static row => row.price)!;
+            return ([piece.currency_item_code], (api, done) => api.gardenProxy.Buy(piece, 1, done));
+        },
+        ["quests that are not fought"] = static () =>
+            (
+                [MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET).code],
+                static (api, done) =>
+                {
+                    var quest = MasterVO.Instance.quest_masters.First(static row =>
+                        row is { can_skip: true, isCleared: true, ableToEnter: true, daily_count_limit: 0 }
+                    );
+                    api.battleProxy.UseSpeedTicket([App.core.unitVOs[0].id], [], quest.code, 2, null, _ => done());
+                }
+            ),
+    };
+
     /// <summary>Their screens take what they cost.</summary>
     private static readonly Dictionary<string, Action<AppProxy, Action>> deedsOfScreens = new()
     {
@@ -59,10 +91,18 @@ public class KeptInStepTests : OnlineTest
             var unit = App.core.unitVOs.First(static unit => unit.able_to_present);
             api.unitProxy.Present(unit, unit.present_item_codes!, done);
         },
+        ["a tap on who stands at home"] = static (api, done) => api.playerProxy.UpdateHomeTapAchievement(done),
+        ["a begun battle"] = static (api, done) =>
+        {
+            var quest = MasterVO.Instance.quest_masters.First(static row => row is { can_skip: true, isCleared: true, ableToEnter: true });
+            api.battleProxy.Start(quest.code, 0, [App.core.unitVOs[0].id], [], useEnemytips: false, done);
+        },
         ["a delivery"] = (api, done) => api.questProxy.Delivery("code_quest_delivery_0102_01", done),
     };
 
     public static TheoryData<string> Names => [.. deeds.Keys];
+
+    public static TheoryData<string> NamesWithThings => [.. deedsWithThings.Keys];
 
     public static TheoryData<string> NamesOfScreens => [.. deedsOfScreens.Keys];
 
@@ -80,6 +120,30 @@ public class KeptInStepTests : OnlineTest
         Assert.Equal(Known() + Draws() + Goals(), after);
         if (deed is not ("the whole inventory" or "skills in their places"))
             Assert.NotEqual(before, after);
+    }
+
+    [Theory]
+    [MemberData(nameof(NamesWithThings))]
+    public void What_things_bring_and_cost_is_the_same_for_both_sides(string deed)
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        var (gifts, act) = deedsWithThings[deed]();
+        OnServer(records => gifts.ForEach(gift => PresentBox.Put(records, player, "手土産", gift, 500, Server.World.Now)));
+        Do((api, done) => api.presentBoxProxy.ReceiveAllPresent((_, _, _) => done(), page: 1));
+        string before = Known() + Purse();
+        Do(act);
+        string after = Known() + Purse() + Goals();
+        LogInAndWait();
+        Assert.Equal(Known() + Purse() + Goals(), after);
+        Assert.False(after.StartsWith(before, StringComparison.Ordinal));
+    }
+
+    private void Do(Action<AppProxy, Action> deed)
+    {
+        bool isDone = false;
+        deed(App.proxy, () => isDone = true);
+        PlayUntil(() => isDone && IsFree);
     }
 
     [Theory]
@@ -118,6 +182,13 @@ public class KeptInStepTests : OnlineTest
         string known = Known();
         LogInAndWait();
         Assert.Equal(Known(), known);
+    }
+
+    private static string Purse()
+    {
+        var player = App.core.playerVO;
+        return $"\n{player.paid_power} {player.bp} {player.ebp} {player.max_market_item_count} {player.clan_point} {player.world_boss_reward_point}"
+            + string.Concat(player.memorial_cards.OrderBy(static card => card.memorial_card_code).Select(static card => $" {card.memorial_card_code}"));
     }
 
     /// <summary>What was done towards missions.</summary>

@@ -46,9 +46,16 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         int stamina = App.core.playerVO.ap;
         int count = Rows[0].presentVO.attach_num;
-        // Whoever lacks some elsewhere hears that they are here.
+        // Whoever lacks some elsewhere hears that they are here, and how many his missions have earned.
+        int earned = BadgeVO
+            .MissionsToReceive.SelectMany(static mission => mission.reward_item_masters)
+            .Sum(static reward => reward.GetItemMaster()!.isAP ? reward.amount : 0);
+        Assert.True(earned > 0);
         StaminaShortage.Tell();
-        Await("the hint", () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、届いています");
+        Await(
+            "the hint",
+            () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります"
+        );
         Settle();
         Tap("AcceptButton");
         Await("an empty box", () => IsShown("NoPresents"));

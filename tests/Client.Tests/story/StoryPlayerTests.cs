@@ -55,6 +55,21 @@ public class StoryPlayerTests : StoryTest
     }
 
     [Fact]
+    public void What_a_place_is_called_is_gone_when_the_narration_comes_there()
+    {
+        Begin(Story(Line("古い町。", position: SceneVO.POSITION_KIND_DESC_S), Line("夜。", position: SceneVO.POSITION_KIND_TO)));
+        PlayUntil(() => Player.mode == StoryPlayer.Mode.WaitInput, "the place");
+        Assert.True(IsRead("古い町。"));
+        Tap(Vector2.Zero);
+
+        PlayUntil(() => IsRead("夜。"), "the narration");
+
+        Assert.False(IsRead("古い町。"));
+
+        bool IsRead(string words) => Stage.Root.GetAllBelow<Label>().Exists(label => label.Text == words);
+    }
+
+    [Fact]
     public void A_story_that_is_broken_off_has_not_been_read()
     {
         Begin(Story(Scene(SceneVO.eSceneType.START), Line("まだ。")));

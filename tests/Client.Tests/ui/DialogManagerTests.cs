@@ -24,6 +24,19 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void What_runs_in_a_dialog_begins_when_its_turn_comes()
+    {
+        DialogManager.Open(Build("first"));
+        var second = new Node("second").Add<Telling>();
+        DialogManager.Open(second);
+        Play(0.3);
+        Assert.Equal("", second.Told);
+        DialogManager.Close();
+        Play(0.6);
+        Assert.Equal("news", second.Told);
+    }
+
+    [Fact]
     public void The_lowest_backdrop_is_dark_and_one_over_another_half_so()
     {
         DialogManager.Open(Build("first"));
@@ -240,6 +253,19 @@ public class DialogManagerTests : GameTest
                     DialogManager.DestroyChildObjects();
                     break;
             }
+        }
+    }
+
+    private sealed class Telling : DialogBase
+    {
+        public string Told { get; private set; } = "";
+
+        protected override void OnShown() => StartRoutine(Tell());
+
+        private IEnumerator<Wait> Tell()
+        {
+            yield return Wait.Seconds(0.1f);
+            Told += "news";
         }
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -32,18 +33,23 @@ public class ShortMessageTests : GameTest
         Assert.Equal(usual, Find("Usual").Size);
     }
 
-    [Fact]
-    public void The_title_of_a_high_window_can_still_be_read()
+    /// <summary>Of a high window, of one that names its title otherwise, and of a screen below the header.</summary>
+    [Theory]
+    [InlineData("PresentBoxDialog", "TitleText")]
+    [InlineData("TrainingCampDialog", "HeaderText")]
+    [InlineData("RaidQuestInfoScreen", "TitleText")]
+    public void A_title_can_still_be_read(string sample, string title)
     {
-        new PresentBoxDialogSample().Show(Stage);
+        PictureTaker.FindSample(sample)!.Show(Stage);
+        PlayUntil(() => !Stage.Assets.IsLoading);
         Play(1);
         ShortMessage.Show("いまは受け取れません");
         Play(1);
-        AssertApart(Find("Usual"), DialogManager.instance.GetTopDialog()!.Find("TitleText")!);
+        AssertApartFrom(App.Front!.Find(title)!);
     }
 
     [Fact]
-    public void Over_a_lesson_it_keeps_off_the_title_and_goes_with_the_next_tap()
+    public void It_leaves_a_lessons_title_free_and_goes_with_the_next_tap()
     {
         SampleGame.LogIn();
         TutorialPlayer.instance.Play(TutorialDatas.KIND.FIRST_BATTLE, firstTrigger: false);
@@ -51,7 +57,7 @@ public class ShortMessageTests : GameTest
         Play(1);
         ShortMessage.Show("チュートリアル中のため、一時停止できません");
         Play(1);
-        AssertApart(Find("Usual"), Find("LessonTitle"));
+        AssertApartFrom(Find("LessonTitle"));
         TutorialPlayer.instance.OnClick();
         Assert.False(IsShown("Usual"));
     }
@@ -76,6 +82,10 @@ public class ShortMessageTests : GameTest
         Assert.Equal((false, true), (IsShown("Usual"), IsShown("Middle")));
     }
 
-    private static void AssertApart(Node message, Node title) =>
-        Assert.True(Math.Abs(message.StagePosition.Y - title.StagePosition.Y) >= (message.Height + title.Height) / 2);
+    private void AssertApartFrom(Node title)
+    {
+        var message = Find("Usual");
+        float apart = Math.Abs(message.StagePosition.Y - title.StagePosition.Y);
+        Assert.True(apart >= (message.Height + title.Height) / 2, $"The message stands {apart} from the title.");
+    }
 }

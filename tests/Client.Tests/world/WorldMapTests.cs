@@ -83,6 +83,24 @@ public class WorldMapTests : GameTest
     }
 
     [Fact]
+    public void An_events_days_are_counted_on_after_a_list_has_closed()
+    {
+        SampleGame.LogIn();
+        OpenMap();
+        var areas = Stage.Root.GetAllBelow<WorldAreaSymbol>();
+        var period = areas.Find(static area => area.eventMasterVO is { isView: true })!.Node.Find("OpeningPeriodText")!.Get<Engine.Label>()!;
+        string before = period.Text;
+
+        areas.Find(static area => area.areaMasterVO.name == "栞の森")!.OnClick();
+        Play(1);
+        Time.Advance(24 * 60 * 60);
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.NotEqual(before, period.Text);
+    }
+
+    [Fact]
     public void Who_stands_on_the_map_is_taken_to_another_world_for_its_quest()
     {
         SampleGame.LogIn();

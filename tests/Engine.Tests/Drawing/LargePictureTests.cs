@@ -108,6 +108,23 @@ public class LargePictureTests : StageTest
     }
 
     [Fact]
+    public void A_large_picture_that_a_running_game_asks_for_has_its_size_at_once_and_appears_when_it_is_read()
+    {
+        Save("place", 2272, 1280, canvas => canvas.Clear(SKColors.Lime));
+        Stage.Assets.SendAhead(card);
+        Assert.Equal(new(1136, 640), Stage.Assets.Picture("place").Size);
+        Assert.Equal(0, Stage.Assets.BytesInMemory);
+        Screen("place");
+        Show(display, 1);
+        Assert.Equal(SKColors.Black, display.PixelAt(568, 320));
+        Await(() =>
+        {
+            Show(display, 1);
+            return display.PixelAt(568, 320) == SKColors.Lime;
+        });
+    }
+
+    [Fact]
     public void At_rest_what_past_scenes_have_shown_is_let_go_and_what_the_next_will_show_stays()
     {
         foreach (string name in new[] { "past", "present", "effect", "next" })
@@ -117,7 +134,10 @@ public class LargePictureTests : StageTest
         Frames(1);
         past.Active = false;
         Stage.Assets.BeginScene();
-        Stage.Assets.Picture("next");
+        int read = 0;
+        foreach (string name in new[] { "effect", "next" })
+            Stage.Assets.LoadPicture(name, _ => read++);
+        Await(() => read == 2);
         var effect = Screen("effect");
         Frames(1);
         effect.Active = false;

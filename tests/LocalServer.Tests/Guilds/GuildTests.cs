@@ -91,11 +91,11 @@ public class GuildTests
         var found = (await client.List("guilds/search?name=二度寝&display_id=")).Single();
         Assert.Equal((7, KeyRingPicture.PathOf(6)), ((int)found["member_count"]!, (string?)found["icon_name"]));
         var leader = (await client.Get($"guilds/{found["id"]}"))["members"]![0]!["player_info"]!;
-        Assert.Matches("^図書館の住人・.+／二度寝の会$", (string?)leader["guild_name"]);
+        Assert.Matches("^二度寝の会（図書館の住人・.+）$", (string?)leader["guild_name"]);
 
         var id = (int)(await Found(client, "ひとつ多い会"))["id"]!;
         var free = (await client.List("guilds/search_players?player_name=&display_id="))
-            .Where(player => !((string)player["guild_name"]!).Contains('／'))
+            .Where(player => ((string)player["guild_name"]!).StartsWith("未所属（図書館の住人・"))
             .Select(player => (int)player["id"]!)
             .ToList();
         Assert.Equal(12, free.Count);

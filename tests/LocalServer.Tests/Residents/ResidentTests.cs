@@ -20,7 +20,7 @@ public class ResidentTests
         await line.Delivery("/chat/world");
         test.Time.Advance(20);
         var answer = (await line.Delivery("/chat/world"))["data"]!;
-        Assert.StartsWith("図書館の住人・", (string?)answer["player"]!["guild_name"]);
+        Assert.Contains("（図書館の住人・", (string?)answer["player"]!["guild_name"]);
     }
 
     [Fact]

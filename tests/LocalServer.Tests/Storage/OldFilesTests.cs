@@ -44,7 +44,14 @@ public class OldFilesTests
         var climbed = await client.Get("rankings?kind=1&kind_code=code_tower_0001");
         Assert.Equal("1", (string?)climbed["self_ranking"]!["value"]);
         await test.Server.World.Database.Run(records =>
-            Assert.All(records.All<Resident>(), resident => Assert.InRange(records.Find<Player>(resident.PlayerId)!.Group, 1, 4))
+            Assert.All(
+                records.All<Resident>().ConvertAll(resident => records.Find<Player>(resident.PlayerId)!),
+                static player =>
+                {
+                    Assert.InRange(player.Group, 1, 4);
+                    Assert.Matches("^[^／]+（図書館の住人・[^／]+）$", player.GuildName);
+                }
+            )
         );
     }
 
@@ -111,6 +118,7 @@ public class OldFilesTests
 
         using var again = await test.LogIn();
         Assert.Equal(arrival, (string?)again.Player["created_at"]);
+        Assert.NotEmpty(again.Player["rank_up_groups"]!);
         Assert.NotEqual(0, (int)(await again.Get("battle_passes/" + pass))["payment_log_id"]!);
         Assert.Contains((await again.Get("present_boxes"))["receivable_present_boxes"]!, present =>
             (string?)present["subject"] == "a present"

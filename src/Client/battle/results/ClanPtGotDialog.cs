@@ -16,15 +16,10 @@ public sealed class ClanPtGotDialog : DialogBase
         Centre(achievements.Count);
     }
 
-    /// <summary>Other news may come first: nothing runs in a dialog that waits for its turn.</summary>
-    public override void Open()
-    {
-        base.Open();
-        StartRoutine(ShowMissions());
-    }
-
     /// <summary>The first tap goes on to the sum, the next one leaves.</summary>
     public override Action onClickModal => OnClickFrontModal;
+
+    protected override void OnShown() => StartRoutine(ShowMissions());
 
     private void OnClickFrontModal()
     {

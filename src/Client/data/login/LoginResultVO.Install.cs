@@ -49,6 +49,7 @@ public partial class LoginResultVO
         core.pvpDetailVOs = pvp_details;
         AddTeamPoints();
         ListOpenRooms(core);
+        core.storiesHeardBeforeBattle.Clear();
         core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = core.hasHeardOfStances = false;
         core.leftRaid = left_raid ?? "";
         (core.leftBattleCost, core.leftBattleRests) = (left_battle_cost, left_battle_rests);

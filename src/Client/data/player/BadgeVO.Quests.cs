@@ -10,6 +10,11 @@ public partial class BadgeVO
         Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
             .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is not null);
 
+    /// <summary>The story goes on with something that the player is ready for. Until then other quests call him, which make him so.</summary>
+    public bool CallsToMainQuest =>
+        Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
+            .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is { IsWithinReach: true });
+
     public bool CheckKizuna => Ways.IsUnlocked(Place.SubStories) && HasNewQuest(QuestMasterVO.KIND.SUB);
 
     public bool CheckFree => Ways.IsUnlocked(Place.FreeQuests) && HasNewQuest(QuestMasterVO.KIND.FREE);
@@ -38,7 +43,7 @@ public partial class BadgeVO
 
     /// <summary>The main story has a badge of its own, which this one leaves the stage to.</summary>
     public bool CheckQuestList =>
-        !HasNewMainQuest
+        !CallsToMainQuest
         && !App.core.playerVO.score_attack_member.skipable
         && (CheckKizuna || CheckSlope || CheckEvents || CheckFree || CheckScoreAttack);
 
@@ -77,7 +82,7 @@ public partial class BadgeVO
 
     private static bool HasNewQuest(QuestMasterVO.KIND kind) =>
         MasterVO.Instance.AreaMasterDic.Values.Any(area =>
-            area.questMasterVOs.Exists(quest => quest.kind == (int)kind && quest.ableToEnter && !quest.isCleared && quest.isOpenArea)
+            area.questMasterVOs.Exists(quest => quest.kind == (int)kind && !quest.isCleared && quest.isOpenArea && quest.IsWithinReach)
         );
 
     private static bool IsShown(TutorialDatas.KIND tutorial) => App.core.playerVO.IsUnlockTutorial((int)tutorial);

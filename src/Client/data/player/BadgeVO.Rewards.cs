@@ -15,12 +15,15 @@ public partial class BadgeVO
         && App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 }) is { } party
         && party.party_units.Exists(static slot => slot.unitVO is { ableToEnhance: true } or { ableToGradeUp: true });
 
-    public int AchievementRewardCount
+    public int AchievementRewardCount => MissionsToReceive.Count();
+
+    /// <summary>Missions whose rewards the player can take now.</summary>
+    public static IEnumerable<AchievementMasterVO> MissionsToReceive
     {
         get
         {
             var now = App.Now;
-            return AchievementMasterVO.notBookAchievements.Count(row => !row.IsMemorialCars && row.EndAt > now && IsAchieved(row));
+            return AchievementMasterVO.notBookAchievements.Where(row => !row.IsMemorialCars && row.EndAt > now && IsAchieved(row));
         }
     }
 

@@ -106,7 +106,7 @@ public partial class BadgeVO : IRecordHooks
                 achievement.Value = AchievementRewardCount;
                 break;
             case Kinds.MainQuest:
-                mainQuest.Value = HasNewMainQuest;
+                mainQuest.Value = CallsToMainQuest;
                 break;
             case Kinds.Garden:
                 garden.Value = CheckCompletedTrainingCamps;

@@ -17,7 +17,7 @@ public sealed class EventPageMovieScreen : ScreenBase
             Close();
             return;
         }
-        _endSkipButton.Active = false;
+        _endSkipButton.Active = _endTapArea.Active = false;
         _skipButton.Active = closeButtonFlg;
         endCall = closeCallback;
         music = BgmMasterVO.PickKindOptionBgmName((int)BgmMasterVO.BGM_LOCATION_ENUM.EVENT_MOVIE, eventMaster.code);
@@ -41,6 +41,10 @@ public sealed class EventPageMovieScreen : ScreenBase
 
     [Bound]
     private Node _endSkipButton = null!;
+
+    /// <summary>Once the film has ended, a tap anywhere leads on, as after a story.</summary>
+    [Bound]
+    private Node _endTapArea = null!;
 
     [Bound]
     private Node _movieParent = null!;
@@ -84,7 +88,7 @@ public sealed class EventPageMovieScreen : ScreenBase
     {
         if (this == null)
             return;
-        _endSkipButton.Active = true;
+        _endSkipButton.Active = _endTapArea.Active = true;
         _skipButton.Active = false;
     }
 

@@ -38,6 +38,8 @@ public sealed partial class HomeManager
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
             // Whoever can't fight beside others yet is not made to join an alliance.
             && (App.core.playerVO.unlockRaid || !(row.isIncludeClanEvent || row.isIncludeClanPvpEvent))
+            // Where things are collected all year round, the slope is the first place to open.
+            && (row != ItemEvent || Ways.IsUnlocked(Place.Slope))
             // Whoever has been there knows of it.
             && EventStatus.Instance.GetEventState(row.code)
                 is { top_new_flg: true }

@@ -54,6 +54,8 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
         _icons.Active = isDisp;
         _glow.Active = _openPlate.Active = !isDisp;
         _symbolNameText.Colour = isDisp ? ink : sunlit;
+        // What is hidden is not counted.
+        CountDown();
     }
 
     /// <summary>Its name keeps its size.</summary>

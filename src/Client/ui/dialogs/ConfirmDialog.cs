@@ -34,9 +34,17 @@ public sealed class ConfirmDialog : DialogBase
     public override Action onClickModal => Confirm;
 
     /// <summary>Only while it is seen: one that waits for another dialog to close would keep the back key from that one.</summary>
-    protected override void OnEnabled() => App.SetAndroidBackAction(Confirm);
+    protected override void OnEnabled()
+    {
+        App.SetAndroidBackAction(Confirm);
+        Stage.KeyPressed += ConfirmByEnter;
+    }
 
-    protected override void OnDisabled() => App.DropAndroidBackAction(Confirm);
+    protected override void OnDisabled()
+    {
+        App.DropAndroidBackAction(Confirm);
+        Stage.KeyPressed -= ConfirmByEnter;
+    }
 
     private const float smallestSize = 12;
 
@@ -56,6 +64,13 @@ public sealed class ConfirmDialog : DialogBase
     private Label _confirmButtonLabel = null!;
 
     private Action? _onConfirmClick;
+
+    /// <summary>There is one answer, and nobody has to choose it first. What is chosen presses itself.</summary>
+    private void ConfirmByEnter(char key)
+    {
+        if (key == '\r' && Stage.KeyboardFocus.Chosen == null)
+            Confirm();
+    }
 
     /// <summary>Taps while the dialog opens or closes do not count.</summary>
     private void Confirm()

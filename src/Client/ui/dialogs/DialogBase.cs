@@ -63,6 +63,7 @@ public partial class DialogBase : Component
             OpenWithoutAnimation();
         else
             StartRoutine(OpenOperation());
+        OnShown();
     }
 
     public void OpenWithoutAnimation()
@@ -143,6 +144,7 @@ public partial class DialogBase : Component
             modalObject.Active = true;
         Node.Active = true;
         StartRoutine(OpenOperation());
+        OnShown();
     }
 
     public void ActiveHide()
@@ -151,6 +153,9 @@ public partial class DialogBase : Component
             modalObject.Active = false;
         Node.Active = false;
     }
+
+    /// <summary>For routines that run while the dialog is in sight: one that is held back for another loses them, and starts them again.</summary>
+    protected virtual void OnShown() { }
 
     /// <summary>The close came from a tap beside the dialog.</summary>
     internal bool _modalClick;

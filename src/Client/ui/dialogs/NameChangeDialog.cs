@@ -24,11 +24,7 @@ public sealed class NameChangeDialog : DialogBase
     /// <summary>A first name has no way round it: whoever taps beside the field goes on writing.</summary>
     public override Action onClickModal => isFirstName ? _inputField.Open : base.onClickModal;
 
-    public override void Open()
-    {
-        base.Open();
-        StartRoutine(TakeTyping());
-    }
+    protected override void OnShown() => StartRoutine(TakeTyping());
 
     public void OnClickSubmitButton()
     {

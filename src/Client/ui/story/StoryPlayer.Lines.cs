@@ -189,7 +189,7 @@ public sealed partial class StoryPlayer
             module.Listen();
         if (!_scenarioText.isShown || _scenarioText.isLeaving)
         {
-            _scenarioText.Show(null, scene.message);
+            ShowInPlace(_scenarioText, null, scene.message);
             WaitForStage(() =>
             {
                 AddLogText(scene.name, scene.message);
@@ -237,8 +237,17 @@ public sealed partial class StoryPlayer
     private void ShowText(StoryText panel, SceneVO scene)
     {
         _mode = Mode.Animation;
-        panel.Show(scene.name, scene.message);
+        ShowInPlace(panel, scene.name, scene.message);
         WaitForStage(() => _mode = Mode.WaitInput);
+    }
+
+    /// <summary>All that nobody says stands in one place: what leaves it would be read through what comes.</summary>
+    private void ShowInPlace(StoryText panel, string? name, string? message)
+    {
+        foreach (var other in new[] { _scenarioText, _stageDescription, _characterDescription })
+            if (other != panel && other.isLeaving)
+                other.FallSilent();
+        panel.Show(name, message);
     }
 
     /// <summary>Goes on when whatever comes and leaves has done so.</summary>

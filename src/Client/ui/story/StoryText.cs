@@ -13,13 +13,19 @@ public sealed class StoryText : StoryElement
         Come();
     }
 
+    /// <summary>Its words are gone at once, for others that come to the same place.</summary>
+    public void FallSilent()
+    {
+        _text.Text = "";
+        if (_nameText != null)
+            _nameText.Text = "";
+    }
+
     public override void Reset()
     {
         base.Reset();
-        _text.Text = "";
+        FallSilent();
         _text.Node.Opacity = 1;
-        if (_nameText != null)
-            _nameText.Text = "";
         if (_storyFaceParent != null)
             _storyFaceParent.ClearChildren();
     }

@@ -18,7 +18,7 @@ public sealed class ShortMessage : Component
     public static void Show(string message)
     {
         Show(instance.usual, message);
-        instance.KeepOffTitle();
+        instance.KeepOffTitles();
     }
 
     public static void MiddleShow(string message) => Show(instance.middle, message);
@@ -50,34 +50,61 @@ public sealed class ShortMessage : Component
     private Label _middleText = null!;
 
     private const float air = 4;
+    private const float headerHeight = 52;
 
     private Vector2 usualPlace;
     private Slot usual = null!;
     private Slot middle = null!;
 
-    /// <summary>What a window says of itself can still be read: the message stands above its title, or below where there is no room.</summary>
-    private void KeepOffTitle()
+    /// <summary>What a window or screen says of itself can still be read: the message stands beside its titles, not on them.</summary>
+    private void KeepOffTitles()
     {
         var strip = _animator.Node;
         strip.Position = usualPlace;
-        var title = FrontTitle;
-        if (title == null)
-            return;
-        var room = (strip.Size + title.Size) / 2;
         // It is sliding in, or stays where it begins while the game's time stands still.
-        var slide = Stage.Clock.Scale > 0 ? strip.Shift : Vector2.Zero;
-        var apart = strip.StagePosition - slide - title.StagePosition;
-        if (Math.Abs(apart.X) >= room.X || Math.Abs(apart.Y) >= room.Y)
+        var usual = strip.StagePosition - (Stage.Clock.Scale > 0 ? strip.Shift : Vector2.Zero);
+        var titles = TitlesInFront().FindAll(title => Math.Abs(title.Centre.X - usual.X) < (title.Width + strip.Width) / 2);
+        if (IsFree(usual.Y))
             return;
-        bool hasRoomAbove = title.StagePosition.Y + room.Y + strip.Height / 2 + air <= Stage.DesignSize.Y / 2;
-        strip.Position += new Vector2(0, (hasRoomAbove ? room.Y + air : -room.Y - air) - apart.Y);
+        // The header's purses stay in sight, unless a dialog or a lesson lies over them.
+        float top = Stage.DesignSize.Y / 2 - (DialogManager.IsAnyInSight || TutorialPlayer.instance.playing ? 0 : headerHeight);
+        float half = strip.Height / 2 + air;
+        var places = titles
+            .SelectMany(title => new[] { title.Top + half, title.Bottom - half })
+            .Where(place => place + half <= top)
+            .OrderBy(place => Math.Abs(place - usual.Y))
+            .ToList();
+        int free = places.FindIndex(IsFree);
+        if (free >= 0)
+            strip.Position += new Vector2(0, places[free] - usual.Y);
+
+        bool IsFree(float place) => titles.TrueForAll(title => Math.Abs(title.Centre.Y - place) >= (title.Height + strip.Height) / 2);
     }
 
-    /// <summary>Lessons lie over all dialogs.</summary>
-    private static Node? FrontTitle =>
-        TutorialPlayer.instance.TitleInSight is var lesson && lesson != null ? lesson
-        : DialogManager.instance.GetTopDialog() is var dialog && dialog != null ? dialog.Find("TitleText", hiddenToo: false)
-        : null;
+    /// <summary>Where the titles of the lesson or the foremost dialog, screen or scene stand. All but a lesson's are set in the serif face.</summary>
+    private static List<Area> TitlesInFront()
+    {
+        if (TutorialPlayer.instance.playing)
+            return [AreaOf(TutorialPlayer.instance.Title)];
+        var front = App.Front;
+        if (front == null)
+            return [];
+        return
+        [
+            .. front
+                .GetAllBelow<Label>()
+                .Where(static label => label.Font == "serif" && label.Text.Length > 0 && label.IsRunning)
+                .Select(AreaOf),
+        ];
+    }
+
+    private static Area AreaOf(Label title)
+    {
+        var text = title.TextArea;
+        var middle = title.Node.ToStage(text.Centre);
+        float height = Math.Max(text.Height, title.Node.Height);
+        return new(middle.X - text.Width / 2, middle.Y - height / 2, text.Width, height);
+    }
 
     private static void Show(Slot slot, string message)
     {

@@ -34,8 +34,8 @@ public sealed partial class TutorialPlayer : Component
     /// <summary>A lesson is being told.</summary>
     public bool playing => _window.Active;
 
-    /// <summary>Null while no lesson is being told.</summary>
-    public Node? TitleInSight => playing ? _title.Node : null;
+    /// <summary>Tells what the lesson is about, in a window that lies over all others.</summary>
+    public Label Title => _title;
 
     public bool isPlaying => isBusy || modal.AllModalActiveCheck;
 

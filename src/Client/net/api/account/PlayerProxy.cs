@@ -41,22 +41,28 @@ public sealed partial class PlayerProxy : BaseProxy
         );
 
     public void UpdateFavoriteUnit(string unitCode, Action callback) =>
-        loader.PostJson<Nothing>("/api/players/favorite_unit.json", new Param { ["unit_code"] = unitCode }, _ =>
+        loader.PostJSON("/api/players/favorite_unit.json", new JObject { ["unit_code"] = unitCode }, reply =>
         {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             App.core.playerVO.favorite_unit_code = unitCode;
             callback();
         });
 
     /// <summary>Who stands on the home screen.</summary>
     public void UpdateHomeUnit(string unitCode, Action callback) =>
-        loader.PostJson<Nothing>("/api/players/home_unit.json", new Param { ["unit_code"] = unitCode }, _ =>
+        loader.PostJSON("/api/players/home_unit.json", new JObject { ["unit_code"] = unitCode }, reply =>
         {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             App.core.playerVO.home_unit_code = unitCode;
             callback();
         });
 
     /// <summary>The player has tapped whoever stands on the home screen.</summary>
-    public void UpdateHomeTapAchievement(Action callback) => loader.PostJson<Nothing>("/api/players/home_tap.json", null, _ => callback());
+    public void UpdateHomeTapAchievement(Action callback) => loader.PostJSON("/api/players/home_tap.json", callback: reply =>
+        {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
+            callback();
+        });
 
     /// <summary>Lets the server choose the player's side.</summary>
     public void SetGroup(Action callback) => loader.PostJSON("/api/players/set_group.json", callback: reply =>

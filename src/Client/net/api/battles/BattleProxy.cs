@@ -100,6 +100,7 @@ public sealed partial class BattleProxy : BaseProxy
     {
         var start = Required(reply, "battle");
         var player = App.core.playerVO;
+        App.proxy.achievementProxy.UpdateAchievement(reply);
         // The enemy takes its looks from it.
         if (Given(reply["guardian"]))
             player.battling_guardian = Decode<GuardianVO>(reply["guardian"]!);

@@ -102,8 +102,9 @@ public sealed class GardenProxy : BaseProxy
         loader.PostJSON(
             "/api/gardens/buy.json",
             new JObject { ["garden_object_code"] = gardenObjectMasterVO.code, ["quantity"] = quantity },
-            _ =>
+            reply =>
             {
+                App.proxy.achievementProxy.UpdateAchievement(reply);
                 Pay(gardenObjectMasterVO, quantity);
                 callback?.Invoke();
             }
@@ -118,6 +119,7 @@ public sealed class GardenProxy : BaseProxy
             reply =>
             {
                 gardenVO.OnObjectChanged();
+                App.proxy.achievementProxy.UpdateAchievement(reply);
                 Pay(gardenObjectVO.masterVO, 1);
                 gardenObjectVO.id = (int)Required(reply, "id");
                 callback?.Invoke();

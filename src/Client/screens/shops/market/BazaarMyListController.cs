@@ -14,6 +14,7 @@ public sealed class BazaarMyListController : Component
         _bazaarIndexSortManager.Initialize(false, () => ReLoadList(first, onClick));
         first = _bazaarIndexSortManager.GetSortedList(offers);
         ReLoadList(first, onClick);
+        _noOffers.Active = offers.Count == 0;
     }
 
     public void ReLoadList(List<MarketItemVO> offers, Action<MarketItemVO> onClick) =>
@@ -29,6 +30,9 @@ public sealed class BazaarMyListController : Component
 
     [Bound(Below = true)]
     private BazaarIndexListScrollView _scrollView = null!;
+
+    [Bound(Below = true)]
+    private Node _noOffers = null!;
 
     [Bound(Below = true)]
     private BazaarIndexSortManager _bazaarIndexSortManager = null!;

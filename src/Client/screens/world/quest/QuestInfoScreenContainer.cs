@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Shared.UnitList;
 using Scenes.WorldBoss;
 using Scenes.WorldStory;
 
@@ -103,8 +104,12 @@ public sealed class QuestInfoScreenContainer : Component
         );
     }
 
-    /// <summary>The file is large: its pictures are there before the first quest is tapped.</summary>
-    protected override void OnCreated() => Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name);
+    /// <summary>Both files are large: their pictures are there before the first quest is tapped.</summary>
+    protected override void OnCreated()
+    {
+        Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<QuestInfoScreen>().Name);
+        Stage.Assets.PrepareTemplate(Dialogs.TemplateOf<PartyEditScreen>().Name);
+    }
 
     /// <summary>Free quests bring the spoils of an event that has enemies of its own.</summary>
     private static string? EventCodeOf(QuestMasterVO quest) =>

@@ -30,7 +30,6 @@ public sealed class SpeedTicketResultDialog : DialogBase
         rows.Add(Total(rows));
         listNum = rows.Count;
         _scrollView.Initialize(rows);
-        StartRoutine(PlayMove());
     }
 
     /// <summary>The last row has come.</summary>
@@ -54,6 +53,8 @@ public sealed class SpeedTicketResultDialog : DialogBase
     public void OnClickFrontModal() => _isSkip = true;
 
     public void OnClickCloseButton() => onClickModal();
+
+    protected override void OnShown() => StartRoutine(PlayMove());
 
     private const float firstMoveSeconds = 0.1f;
     private const float secondsBetween = 0.2f;

@@ -81,7 +81,7 @@ internal static class SampleGuilds
                 display_id = $"{31415926 + place * 2718281}",
                 favorite_unit_code = App.core.unitVOs[place * 3 % App.core.unitVOs.Count].unit_code,
                 title_code = "",
-                guild_name = $"図書館の住人・{homes[place % homes.Length]}{(guild.Length > 0 ? "／" + guild : "")}",
+                guild_name = $"{(guild.Length > 0 ? guild : "未所属")}（図書館の住人・{homes[place % homes.Length]}）",
             },
         };
 }
