@@ -317,10 +317,10 @@ internal static partial class ItemPictures
 
     /// <summary>A book of the old master, with a ribbon.</summary>
     private static string Teaching(string colour, string sign) =>
-        TwoTone("M-11,-15 H9 Q12,-15 12,-12 V14 H-8 Q-11,14 -11,11Z", colour, 2.2, -4, -3)
-        + Fill("M-8,11 H12 V14.6 H-8Z", Page, Outline(1.2))
-        + Stroke("M-7,-14 V10", 1.8, Brass)
-        + Fill("M4,11 h4 v8 l-2,-2 l-2,2Z", Wax, Outline(1.2))
+        TwoTone("M-11,-12 Q-11,-15 -8,-15 H12 V11 Q12,14 9,14 H-11Z", colour, 2.2, -4, -3)
+        + Fill("M-8,-15.6 H12 V-12 H-8Z", Page, Outline(1.2))
+        + Stroke("M-7,-11 V13", 1.8, Brass)
+        + Fill("M4,13 h4 v6 l-2,-2 l-2,2Z", Wax, Outline(1.2))
         + (sign == "" ? Text(3, 1, "老", 11, BrightBrass, 900, Serif, "middle") : sign);
 
     /// <summary>A crystal with a small light in it; its cut tells the rank without colour.</summary>

@@ -9,6 +9,7 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>Opens the device. Null when the machine has none: the game is silent then, and goes on.</summary>
     public static SoundDevice? Open(Mixer mixer)
     {
+        SoundLibrary.Hush();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
         var format = new SDL_AudioSpec

@@ -47,7 +47,8 @@ public sealed class BattleStart(MasterRows masters)
     }
 
     /// <summary>A duel against another player's parties, which the engine plays. All fighters need ids of their own.</summary>
-    public StartedBattle Duel(Participant player, Participant rival, int battleId, DateTime now)
+    /// <param name="isLesson">The player has to win it to go on.</param>
+    public StartedBattle Duel(Participant player, Participant rival, int battleId, DateTime now, bool isLesson = false)
     {
         var records = new BattleRecords(masters);
         var fighters = new FighterRecords(masters, records, now);
@@ -57,7 +58,7 @@ public sealed class BattleStart(MasterRows masters)
         foreach (var unit in rivalSide["party_units"]!)
             unit["kind"] = int.Parse((string)unit["kind"]!);
         records.Add("enemy_data", rivalSide);
-        EvenDuel.Arrange(records);
+        EvenDuel.Arrange(records, isLesson);
         var started = Started(battleId, player, [], EvenDuel.LimitMilliseconds, records);
         started.Battle["pvp_id"] = rival.Id;
         return started;

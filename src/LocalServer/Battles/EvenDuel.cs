@@ -15,6 +15,12 @@ internal static class EvenDuel
     /// <summary>Nobody leads the rival: his fighters make up for it.</summary>
     private const double RivalStrength = 1.35;
 
+    /// <summary>
+    /// In the lesson the player may not even use his special skills, and nobody lets him go before he has won: his fighters make up for it, and
+    /// the rival has none either, nor anything to make up for.
+    /// </summary>
+    private const double PupilStrength = 4;
+
     /// <summary>So little that parties of healers come to an end too: whoever has not won within the limit has lost.</summary>
     private const double Healing = 0.2;
 
@@ -27,19 +33,19 @@ internal static class EvenDuel
     /// <summary>Enough for three special skills.</summary>
     private const int FullPoints = 3000;
 
-    public static void Arrange(BattleRecords records)
+    public static void Arrange(BattleRecords records, bool isLesson)
     {
         var own = records.Change("player_data")["party_units"]!;
         var rivals = records.Change("enemy_data")["party_units"]!;
         Hurry(own.Zip(rivals).SelectMany(static pair => new[] { pair.First, pair.Second }));
-        Strengthen(own, Strength);
-        Strengthen(rivals, Strength * RivalStrength);
+        Strengthen(own, Strength * (isLesson ? PupilStrength : 1));
+        Strengthen(rivals, isLesson ? 1 : Strength * RivalStrength);
         foreach (var code in records.Codes.Where(code => records[code]["effects"] is not null).ToList())
         foreach (var effect in records.Change(code)["effects"]!)
             if (effect["revision_ratio"] is { } ratio)
                 effect["revision_ratio"] = (float)((double)ratio * Healing);
 
-        records.Change("enemy_data")["enemy_player"]!["special_point"] = FullPoints;
+        records.Change("enemy_data")["enemy_player"]!["special_point"] = isLesson ? 0 : FullPoints;
     }
 
     /// <summary>

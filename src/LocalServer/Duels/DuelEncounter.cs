@@ -43,7 +43,8 @@ public sealed class DuelEncounter : Encounter
             Expedition.Lead(call, order.UnitIds, order.PartyKind),
             Expedition.Of(rival, awaits),
             battle.Id,
-            call.Now
+            call.Now,
+            isLesson: Rivals.IsNew(call.Player)
         );
         return started with { RivalInfo = View(started.Records["enemy_data"]) };
     }

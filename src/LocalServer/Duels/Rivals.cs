@@ -14,6 +14,9 @@ public static class Rivals
     /// <summary>Each is drawn from so many.</summary>
     private const int Nearest = 5;
 
+    /// <summary>How far one who is drawn may be from the strength that is looked for. Of the weakest there are few: then it is the nearest.</summary>
+    private const double Leeway = 0.15;
+
     /// <summary>How strong they are, measured by the player: one harder to beat, one even, one easier.</summary>
     private static readonly double[] Offer = [1.25, 1, 0.8];
 
@@ -28,8 +31,10 @@ public static class Rivals
         var chosen = new List<(Player Player, int Power)>();
         foreach (var share in IsNew(call.Player) ? FirstOffer : Offer)
         {
-            var near = candidates.OrderBy(rival => Math.Abs(rival.power - strength * share)).Take(Nearest).ToList();
-            var rival = near[call.World.Chance.Next(near.Count)];
+            var wished = strength * share;
+            var near = candidates.OrderBy(rival => Math.Abs(rival.power - wished)).Take(Nearest).ToList();
+            var alike = near.Count(rival => Math.Abs(rival.power - wished) <= wished * Leeway);
+            var rival = near[call.World.Chance.Next(Math.Max(1, alike))];
             candidates.Remove(rival);
             chosen.Add(rival);
         }

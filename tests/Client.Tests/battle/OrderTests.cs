@@ -205,6 +205,29 @@ public class OrderTests : BattleTest
     }
 
     [Fact]
+    public void What_is_told_of_a_chosen_skill_follows_its_form_until_the_target_is_named()
+    {
+        Begin(leader: "code_unit_3232_01");
+        Tap(FaceOf(0));
+        var button = Hud.panelManager.actionPanel.actionButtonList.First();
+        PlayUntil(() => button.ableToUse, 60);
+        Hud.UpdateSpecialPoint(0);
+        Tap(button.Node.StagePosition);
+        Func<string> told = static () => Hud.panelManager.Node.GetBelow<SkillDescription>()!.Node.Find("NameText")!.Get<Label>()!.Text;
+        Assert.Equal("ひと突き、小雨", told());
+
+        Hud.UpdateSpecialPoint(100);
+        Step();
+        Assert.Equal("ひと突き、本降り", told());
+        Assert.Equal("ひと突き、本降り", Hud.panelManager.targetCursorManager.Chosen!.name);
+        Assert.NotEmpty(Hud.panelManager.targetCursorManager.Node.GetAllBelow<TargetCursor>());
+
+        Hud.UpdateSpecialPoint(0);
+        Step();
+        Assert.Equal("ひと突き、小雨", told());
+    }
+
+    [Fact]
     public void Whoever_has_chosen_a_skill_when_a_wave_falls_finds_targets_among_the_next()
     {
         Begin(strength: 3);

@@ -66,6 +66,15 @@ public sealed class PauseTests : BattleTest, INotifier
         Assert.Equal(1, Stage.Clock.Scale);
     }
 
+    [Fact]
+    public void Whoever_gives_up_on_the_way_to_the_next_wave_does_not_have_to_meet_it()
+    {
+        Begin(isAutomatic: true, strength: 20);
+        PlayUntil(static () => App.core.currentBattle!.unitManager!.isWaveEvent, 60);
+        Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
+        PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished, 1);
+    }
+
     /// <summary>Where there is no button, the back key stops nothing either.</summary>
     [Theory]
     [InlineData(LessonBattle.First, false)]

@@ -79,15 +79,24 @@ public class RaidTests : OnlineTest
         Stage.WindowChanged(WindowChange.Restored);
         PlayUntil(() => before - SecondsLeft() >= secondsAway, "the clock", seconds: 5);
         Assert.InRange(before - SecondsLeft(), secondsAway, secondsAway + 6);
+    }
 
-        int SecondsLeft()
+    [Fact]
+    public void The_clock_waits_for_the_battle_and_never_goes_back()
+    {
+        List<int> seen = [];
+        playAlong = () =>
         {
-            var shown = hud
-                .Node.GetBelow<CandleClock>()!
-                .Node.GetAllBelow<NumberLabel>()
-                .ConvertAll(static number => int.Parse(number.Text));
-            return shown[0] * 60 + shown[1];
-        }
+            if (Stage.Root.GetBelow<CandleClock>() != null)
+                seen.Add(SecondsLeft());
+            return false;
+        };
+        FightInCompany();
+        Play(5);
+
+        var running = seen.SkipWhile(static left => left == 0).ToList();
+        Assert.True(running[0] > running[^1]);
+        Assert.Equal(running.OrderDescending(), running);
     }
 
     [Fact]
@@ -161,6 +170,12 @@ public class RaidTests : OnlineTest
         App.proxy.matchingProxy.Create(quest, Party, [], null, "", null, opened => room = opened);
         Await("a room", () => room is not null);
         return room!;
+    }
+
+    private int SecondsLeft()
+    {
+        var shown = Stage.Root.GetBelow<CandleClock>()!.Node.GetAllBelow<NumberLabel>().ConvertAll(static number => int.Parse(number.Text));
+        return shown[0] * 60 + shown[1];
     }
 
     private void FightInCompany()

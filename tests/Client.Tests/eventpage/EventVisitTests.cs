@@ -17,8 +17,11 @@ public class EventVisitTests : OnlineTest
     /// <summary>As the calendar has it in the round of the first day.</summary>
     private const int daysToTeams = 12;
 
-    [Fact]
-    public void Who_comes_for_the_first_time_hears_the_story_sees_his_team_s_film_and_reads_the_help()
+    /// <param name="leavesFilm">With the button while it runs, or with a tap anywhere once it has ended.</param>
+    [Theory]
+    [InlineData("SkipButton")]
+    [InlineData("EndTapArea")]
+    public void Who_comes_for_the_first_time_hears_the_story_sees_his_team_s_film_and_reads_the_help(string leavesFilm)
     {
         Time.Advance(TimeSpan.FromDays(daysToTeams).TotalSeconds);
         LogInAndWait();
@@ -26,7 +29,7 @@ public class EventVisitTests : OnlineTest
         EventViewDialog.EventPageSceneLoad(teams);
         TapUntil("SkipButton", "SkipDialog");
         TapUntil("YesButton", "EventPageMovieScreen(Clone)");
-        TapUntil("SkipButton", "ConfirmButton");
+        TapUntil(leavesFilm, "ConfirmButton");
         Assert.Contains(MasterVO.Instance.TeamMasterDic[App.core.playerVO.team_code].name, Message);
         TapUntil("ConfirmButton", "EventPageTutorialDialog(Clone)");
         TapUntil("CloseButton", "YourTeamImage");

@@ -2,6 +2,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Client.Tests.ui;
 
@@ -24,6 +25,18 @@ public class VeilTests : GameTest
         Assert.Equal("", tips.downloadEventImagePath);
         tips.CurrentEventCode = "event";
         Assert.EndsWith("feast", tips.NextDownloadImagePath(isEvent: true));
+    }
+
+    [Fact]
+    public void A_tip_waits_for_the_lesson_that_explains_what_it_speaks_of()
+    {
+        const int lesson = (int)LessonKind.SpecialSkills;
+        var tip = Tip("", 10, 1);
+        (tip.content, tip.lesson) = ("FC", lesson);
+        SetTips(tip);
+        Assert.NotEqual("FC", new Tips().GetTextTips().content);
+        App.core.playerVO.unlocked_tutorials.Add(lesson);
+        Assert.Equal("FC", new Tips().GetTextTips().content);
     }
 
     [Fact]

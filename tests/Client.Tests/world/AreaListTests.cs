@@ -94,6 +94,25 @@ public class AreaListTests : GameTest
         );
     }
 
+    /// <param name="rank">Of the player; the quest is for rank 12.</param>
+    [Theory]
+    [InlineData(11, false)]
+    [InlineData(12, true)]
+    public void What_is_lit_as_the_next_quest_is_no_higher_than_the_player(int rank, bool isLit)
+    {
+        const string quest = "code_quest_free_0102_01";
+        var player = SampleGame.LogIn();
+        player.rank = rank;
+        player.quests.Clear();
+        foreach (var won in MasterVO.Instance.quest_masters.Where(static row => row.kind == (int)QuestMasterVO.KIND.MAIN))
+            player.quests.Add(new() { quest_code = won.code, reward_received_at = "2026/01/10 12:00:00" });
+        Open(quest);
+
+        var lit = Stage.Root.GetAllBelow<QuestMarks>().FindAll(static marks => marks.Node.Find("NextMark", hiddenToo: false) != null);
+
+        Assert.Equal(isLit ? 1 : 0, lit.Count);
+    }
+
     /// <param name="listOf">The quest in whose list it is tapped, if that is another place's.</param>
     private void TapEventQuest(string code, string? listOf = null)
     {

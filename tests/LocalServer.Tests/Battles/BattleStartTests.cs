@@ -183,6 +183,27 @@ public class BattleStartTests
         Assert.Equal(BattleServer.Battle.RESULT.player_won, battle.battle_result);
     }
 
+    /// <summary>He can do nothing but watch, and the lesson goes on after a victory alone.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void A_beginner_wins_the_duel_in_the_lesson_against_somebody_far_stronger(int seed)
+    {
+        var started = new BattleStart(Samples.Masters).Duel(
+            new Participant(1, "頭首", [Of(9, "code_unit_3101_01", "code_unit_3312_01", "code_unit_3405_01", "code_unit_3332_01")]),
+            new Participant(8, "ライバル", [Of(24, "code_unit_3412_01", "code_unit_3406_01", "code_unit_3405_01", "code_unit_3407_01")]),
+            9,
+            Now,
+            isLesson: true
+        );
+        var battle = new SimulatedBattle(Samples.Masters).Run(started.Records.Tree(), careful: false, seed, watches: true);
+        Assert.Equal(BattleServer.Battle.RESULT.player_won, battle.battle_result);
+
+        static Party Of(int level, params string[] codes) =>
+            new([.. codes.Select((code, place) => new Fighter(100 * level + place, code) { Level = level })]);
+    }
+
     [Fact]
     public void A_weapon_made_for_a_skill_makes_it_cheaper()
     {

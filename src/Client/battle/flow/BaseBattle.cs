@@ -82,7 +82,7 @@ public abstract partial class BaseBattle
     public bool IsSuspended { get; private set; }
 
     /// <summary>The player gives up: the battle is lost whatever its rules say.</summary>
-    public bool isBattleSurrender { get; set; }
+    public bool isBattleSurrender { get; private set; }
 
     /// <summary>Who puts the result into the battle's record and then calls back: the server, unless a sample does without one.</summary>
     public Action<Action> Judge { get; init; }
@@ -171,6 +171,13 @@ public abstract partial class BaseBattle
             return;
         IsSuspended = false;
         HoldStill(standsStill);
+    }
+
+    /// <summary>The player gives up. On the way to the next wave the engine stands still: it must hear of that at once.</summary>
+    public void GiveUp()
+    {
+        isBattleSurrender = true;
+        PauseBattle(false);
     }
 
     private void HoldStill(bool pause)

@@ -20,6 +20,7 @@ public sealed class BattleTimer : Component
     public void StartTimer()
     {
         sec.Value = Math.Max(1, limitSeconds - record.missedSeconds);
+        ahead = 0;
         hasBegun = isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;
@@ -29,8 +30,14 @@ public sealed class BattleTimer : Component
     /// <param name="passed">Milliseconds since it began.</param>
     public void Sync(long passed)
     {
-        if (hasBegun)
-            sec.Value = Math.Max(0, limitSeconds - passed * 0.001f);
+        if (!hasBegun)
+            return;
+        float left = Math.Max(0, limitSeconds - passed * 0.001f);
+        ahead = left - sec.Value;
+        if (ahead is > 0 and < longestHalt)
+            return;
+        ahead = 0;
+        sec.Value = left;
     }
 
     public void Play() => isPlaying = true;
@@ -55,7 +62,10 @@ public sealed class BattleTimer : Component
     {
         if (!isPlaying || sec.Value <= 0)
             return;
-        sec.Value -= Passed();
+        float passed = Passed();
+        float halted = Math.Min(ahead, passed);
+        ahead -= halted;
+        sec.Value -= passed - halted;
         isEnding |= sec.Value <= endingSeconds;
     }
 
@@ -69,6 +79,9 @@ public sealed class BattleTimer : Component
 
     private const float endingSeconds = 11;
 
+    /// <summary>Seconds for which nobody takes the clock for a stopped one.</summary>
+    private const float longestHalt = 3;
+
     /// <summary>Seconds.</summary>
     private readonly ReactiveProperty<float> sec = new(0);
 
@@ -76,6 +89,9 @@ public sealed class BattleTimer : Component
     private Action? onChange;
     private float limitSeconds;
     private float crossBurstEnd = -1;
+
+    /// <summary>Seconds by which it has run ahead of the battle. It waits for that: a clock never goes back.</summary>
+    private float ahead;
     private double startTime;
     private bool hasBegun;
     private bool isPlaying;

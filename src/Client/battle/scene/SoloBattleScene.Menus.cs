@@ -98,7 +98,7 @@ public sealed partial class SoloBattleScene
         if (record.IsDuel && App.core.currentSoloBattle is not null)
             OpenBattleDefeatResultWindow(isSurrender: true);
         else
-            Battle!.isBattleSurrender = true;
+            Battle!.GiveUp();
     }
 
     /// <summary>Escape stops the battle. What lies over it is closed before this is asked.</summary>

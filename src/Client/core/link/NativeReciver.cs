@@ -100,8 +100,7 @@ public sealed class NativeReciver : Component
     {
         if (uuid.Length > 0)
         {
-            LoginID.Instance.uuid = uuid;
-            LoginID.Instance.isNew = false;
+            LoginID.Instance.ChangeTo(uuid);
             LoginID.Instance.Save();
         }
         Tell(uuid.Length > 0 ? "データ連携に成功しました。" : "データ連携に失敗しました。");

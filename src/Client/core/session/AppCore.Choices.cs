@@ -15,6 +15,9 @@ public partial class AppCore
     public string? selectedEventTowerCode;
     public string? selectedStepCode;
 
+    /// <summary>The delivery's quest whose file was opened last, until its thing is found; empty without one.</summary>
+    public string openedDelivery = "";
+
     /// <summary>Where an event's page was left.</summary>
     public EVENT_ENTER_STATE _beforePageKind;
 
@@ -39,6 +42,7 @@ public partial class AppCore
         currentEventKind = default;
         _beforePageKind = _beforeTowerPageKind = default;
         shownTower = null;
+        openedDelivery = "";
         returnUnitCodeFromBattle = returnEnemyCodeFromBattle = "";
         isFromLevelUp = isFromEnhance = false;
     }

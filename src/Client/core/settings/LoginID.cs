@@ -41,6 +41,19 @@ public partial class LoginID : SavableSingleton<LoginID>
         set;
     }
 
+    /// <summary>
+    /// The device belongs to another account from now on, or to none. What the one before has linked must go: for an hour after he was fetched
+    /// from elsewhere it would bring him back here.
+    /// </summary>
+    public void ChangeTo(string uuid)
+    {
+        this.uuid = uuid;
+        display_id = "";
+        portalToken = null;
+        lastSeenInformationAt = default;
+        isNew = false;
+    }
+
     public void TouchLastSeenInformationAt()
     {
         lastSeenInformationAt = App.Now;

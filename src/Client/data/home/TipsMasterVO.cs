@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.Core.AssetBundle;
 
 namespace Orvane.VO;
@@ -12,6 +13,9 @@ public class TipsMasterVO : TerminableVO
     public string unit_code;
     public string image_name;
     public int weight;
+
+    /// <summary>The lesson (see <see cref="Rules.Protocol.LessonKind"/>) that explains what is spoken of; 0 for none.</summary>
+    public int lesson;
 
     public enum KIND
     {
@@ -32,6 +36,9 @@ public class TipsMasterVO : TerminableVO
     public bool isFirstDownload => kind == (int)KIND.FirstDownload;
 
     public bool IsView => IsAvailable();
+
+    /// <summary>Speaks of nothing that the player has not heard of yet.</summary>
+    public bool IsUnderstood => lesson == 0 || App.core.playerVO.IsUnlockTutorial(lesson);
 
     public bool HasImage => !string.IsNullOrEmpty(image_name);
 

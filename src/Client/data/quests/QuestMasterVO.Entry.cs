@@ -30,8 +30,11 @@ public partial class QuestMasterVO
     /// <summary>The player would do well to fight elsewhere first.</summary>
     public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + BridgedRanks;
 
-    /// <summary>It can be entered, and won by somebody of the player's rank: marks call to nothing else.</summary>
-    public bool IsWithinReach => ableToEnter && !IsForHigherRanks;
+    /// <summary>
+    /// It can be entered, and won by somebody of the player's rank: marks call to nothing else. On the way through the story a good party may be a
+    /// little ahead; whoever fights beside it has easier quests to go to.
+    /// </summary>
+    public bool IsWithinReach => ableToEnter && !(kind == (int)KIND.MAIN ? IsForHigherRanks : IsAboveRank);
 
     public int beginnerBonusRemainingCount => beginner_bonus_count_limit - (Progress?.beginner_bonus_count ?? 0);
 

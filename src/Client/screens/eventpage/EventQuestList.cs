@@ -26,7 +26,7 @@ public sealed class EventQuestList : Component
                 .OrderByDescending(static quest => quest.ableToEnter)
                 .Select(quest => new WorldQuestListItemData(quest, () => onTap(quest), times) { _eventMaster = vo }),
         ];
-        if (rows.Find(static row => row._questMaster is { ableToEnter: true, isCleared: false }) is { } next && !vo.isClose)
+        if (rows.Find(static row => row._questMaster is { IsWithinReach: true, isCleared: false }) is { } next && !vo.isClose)
             next._isNext = true;
         _emptyText.Active = rows.Count == 0;
         _worldQuestScrollView.Initialize(rows, fixedPosition: true);

@@ -46,7 +46,7 @@ public partial class PartyEditScreen
             {
                 if (this == null)
                     return;
-                TakeRecommended(() => ReBuildPartyUnits(parties));
+                TakeRecommended(mainAttrType, group, () => ReBuildPartyUnits(parties));
                 ContinueTutorial();
             },
             optionCode: option,

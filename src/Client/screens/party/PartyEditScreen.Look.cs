@@ -56,6 +56,10 @@ public partial class PartyEditScreen
     [Bound]
     private BeginnerBonusBanner _beginnerBonusBanner = null!;
 
+    /// <summary>The same fighters have less power elsewhere.</summary>
+    [Bound]
+    private Node _bonusWord = null!;
+
     [Bound]
     private SpecialScoreAttackPartyEditOptionWindow _specialScoreAttackOptionWindow = null!;
 
@@ -80,6 +84,7 @@ public partial class PartyEditScreen
         _costGO.Active = !HasTutorialParty;
         _specialGroupGO.Active = occasion.HasBonuses;
         _beginnerBonusBanner.Node.Active = false;
+        _bonusWord.Active = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         if (_beginnerKind == BEGINNERBONUS_KIND.HOLD)
             _beginnerBonusBanner.InitializeOpen(questMaster!);
         else if (_beginnerKind == BEGINNERBONUS_KIND.JOIN)

@@ -17,15 +17,18 @@ public partial class PartyEditScreen
         }
         if (!isSwap && GetUnitIndex(unit.id, out _, out _))
             return;
-        if (IsResting(unit.id) || (occasion.Groups is { Count: > 0 } groups && !groups.Contains(unit.unitMaster.group)))
+        if (!MayGo(unit))
             place.SetData(questMaster);
         else if ((occasion as TowerOccasion)?.ClimberOf(unit.id) is not { } climber)
             place.SetData(unit, questMaster, false, isSupport, IsSpecialScoreAttack);
-        else if (occasion.IsWounded(unit.id))
-            place.SetData(questMaster);
         else
             place.SetData(climber, questMaster, isSupport);
     }
+
+    protected override bool MayGo(UnitVO unit) =>
+        !IsResting(unit.id)
+        && !occasion.IsWounded(unit.id)
+        && (occasion.Groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group));
 
     public override string GetSelectedInfoText(int unitId) =>
         base.GetSelectedInfoText(unitId) is { Length: > 0 } party ? party

@@ -167,18 +167,39 @@ public abstract class PartyScreen : ScreenBase
 
     protected virtual bool CanChange => App.core.playerVO.unlockPartyEdit;
 
+    /// <summary>Whether the rules of the battle, and what he has been through, let the fighter go.</summary>
+    protected abstract bool MayGo(UnitVO unit);
+
     /// <summary>A figure is still on its way.</summary>
     protected virtual bool IsBusy => false;
 
     protected virtual bool IsSpecialScoreAttack => false;
 
-    /// <summary>Puts the fighters into their places whom the server recommends; tells whoever sees no change that it was none.</summary>
-    protected void TakeRecommended(Action fill)
+    /// <summary>
+    /// Puts the fighters into their places whom the server recommends; tells whoever misses the attribute that he has asked for why nobody of it
+    /// comes, and whoever sees no change that it was none.
+    /// </summary>
+    /// <param name="attribute">The one asked for; below 1 for any.</param>
+    /// <param name="force">The only one that he wants to see; below 1 for all.</param>
+    protected void TakeRecommended(int attribute, int force, Action fill)
     {
         var (units, leaders) = (GoingUnits(), Leaders());
         fill();
-        if (GoingUnits().SequenceEqual(units) && Leaders().SequenceEqual(leaders))
+        if (attribute > 0 && !GoingRows.Any(row => row.UnitVOList.Exists(IsAskedFor)))
+            ShortMessage.Show(WhyNobody());
+        else if (GoingUnits().SequenceEqual(units) && Leaders().SequenceEqual(leaders))
             ShortMessage.Show("いまの顔ぶれが、いちばんのおすすめです。");
+
+        bool IsAskedFor(UnitVO unit) => unit.unitMaster.attribute_kind == attribute;
+
+        // Only somebody who heals comes before whoever is asked for.
+        string WhyNobody()
+        {
+            string fighter = UnitMasterVO.attributeLabelDic[attribute] + "の闘士";
+            return App.core.unitVOs.Exists(unit => IsAskedFor(unit) && (force < 1 || unit.unitMaster.group == force) && MayGo(unit))
+                ? $"{fighter}と回復役は、いっしょに組めません。回復役を選びました。"
+                : $"ここへ行ける{fighter}が、いません。";
+        }
 
         List<int> Leaders() => [.. GoingRows.Select(static row => row.GetLeaderUnitIndex)];
     }

@@ -26,8 +26,23 @@ public sealed partial class TapStartSceneController
 
     public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title));
 
-    /// <summary>An account from another device.</summary>
+    /// <summary>An account from another device takes the place of the one that is played here.</summary>
     public void OnClickAccountRecoverButton()
+    {
+        if (LoginID.Instance.uuid.Length == 0 || LoginID.Instance.CanLoginPortal())
+            OpenRecovery();
+        else
+            Ask(
+                "別のアカウントに切り替えます。\n事前にアカウント連携を行なっていない場合、\n今のアカウントには戻れません。\nよろしいですか？",
+                OpenRecovery,
+                null,
+                "はい",
+                "いいえ",
+                "アカウント復旧"
+            );
+    }
+
+    private void OpenRecovery()
     {
         if (_titleMenuWindow != null)
             _titleMenuWindow.Close();
@@ -84,9 +99,7 @@ public sealed partial class TapStartSceneController
     /// <summary>This device forgets the account. Whoever has linked it elsewhere can find it again.</summary>
     public void AccountDelete()
     {
-        LoginID.Instance.uuid = LoginID.Instance.display_id = "";
-        // For an hour after he was fetched from elsewhere it would bring him back here.
-        LoginID.Instance.portalToken = null;
+        LoginID.Instance.ChangeTo("");
         LoginID.Instance.hasLeft = true;
         LoginID.Instance.Save();
         DialogManager.Open(ConfirmDialog.Build("確認", "アカウントを削除しました。", null, "決定"));

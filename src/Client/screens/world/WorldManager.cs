@@ -13,7 +13,11 @@ namespace Scenes.World;
 public sealed partial class WorldManager : Component
 {
     /// <summary>The delivery whose file was opened last. Who has won where its thing is found sees it again.</summary>
-    public static string DeliveryQuestCode = "";
+    public static string DeliveryQuestCode
+    {
+        get => App.core.openedDelivery;
+        set => App.core.openedDelivery = value;
+    }
 
     /// <returns>What the map is opened for after a victory: the quest itself, or the request that sent the player there.</returns>
     public static string LeadOn(string wonQuest)

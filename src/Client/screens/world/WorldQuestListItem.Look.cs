@@ -47,7 +47,7 @@ public sealed partial class WorldQuestListItem
     private void ShowQuest()
     {
         var quest = questMaster;
-        bool isNext = (IsSub || record._isNext) && quest is { ableToEnter: true, isCleared: false };
+        bool isNext = (IsSub || record._isNext) && quest is { IsWithinReach: true, isCleared: false };
         _titleText.Text = quest.name;
         _rankText.Text = questMaster.isStoryOnly ? "" : $"推奨ランク {quest.recommended_rank}";
         _cover.Active = IsUsedUp;

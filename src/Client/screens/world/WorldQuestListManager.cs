@@ -69,7 +69,7 @@ public sealed partial class WorldQuestListManager : Component
             records.Remove(boss);
             _bossRow.UpdateContent(boss);
         }
-        if (records.Find(static record => record._questMaster is { ableToEnter: true, isCleared: false }) is { } next)
+        if (records.Find(static record => record._questMaster is { IsWithinReach: true, isCleared: false }) is { } next)
             next._isNext = true;
         Arrange();
         _list.Initialize(records, fixedPosition: true);

@@ -8,14 +8,14 @@ namespace Orvane.Battle.UI;
 /// <summary>A skill to press: what it costs, how long it recovers, and its name.</summary>
 public sealed class ActionButton : ActionIcon
 {
-    public void Init(Action<ActiveAbilityMasterVO> onClick) => this.onClick = onClick;
+    public void Init(Action<ActionButton> onClick) => this.onClick = onClick;
 
     /// <summary>The player pressed it.</summary>
     public void SkillExec()
     {
         if (!ableToUse || App.core.currentBattle!.unitManager!.isWaveEvent)
             return;
-        onClick?.Invoke(Form!);
+        onClick?.Invoke(this);
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
     }
 
@@ -96,7 +96,7 @@ public sealed class ActionButton : ActionIcon
     [Bound]
     private Colour _tooDear = Colour.White;
 
-    private Action<ActiveAbilityMasterVO>? onClick;
+    private Action<ActionButton>? onClick;
     private bool wasRecovering;
     private bool lacksStatus;
     private int shownCost;

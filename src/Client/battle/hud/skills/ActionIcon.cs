@@ -38,7 +38,7 @@ public class ActionIcon : Component
     public ActiveAbilityVO? activeAbilityVO { get; private set; }
 
     /// <summary>What the skill is now: some have another form as long as there is a full gauge.</summary>
-    public ActiveAbilityMasterVO? Form { get; private set; }
+    public ActiveAbilityMasterVO? Form => isEmpty ? null : unit!.unit_vo.FormOf(activeAbilityVO!);
 
     public bool isEmpty => unit is null || activeAbilityVO is null;
 
@@ -50,7 +50,6 @@ public class ActionIcon : Component
     {
         (unit, activeAbilityVO) = (unitInfo, skill);
         ableToUse &= !isEmpty;
-        Form = isEmpty ? null : unit!.unit_vo.FormOf(skill!);
         Refresh();
     }
 
@@ -58,6 +57,7 @@ public class ActionIcon : Component
     public virtual void Refresh()
     {
         Coin.Node.Active = !isEmpty;
+        shown = Form;
         if (!isEmpty)
             ShowSkill(activeAbilityVO!);
     }
@@ -101,11 +101,8 @@ public class ActionIcon : Component
     {
         if (isEmpty)
             return;
-        if (unit!.unit_vo.FormOf(activeAbilityVO!) is var form && form != Form)
-        {
-            Form = form;
+        if (Form != shown)
             Refresh();
-        }
         UpdateFrame(ConfirmInteractable());
     }
 
@@ -130,6 +127,8 @@ public class ActionIcon : Component
         Coin.IsSilenced = IsSilenced;
         Coin.Recover(skill.left_msec / 1000f, skill.CurrentMaxRecast);
     }
+
+    private ActiveAbilityMasterVO? shown;
 
     private bool EnableTargetKind(ActiveAbilityMasterVO skill)
     {

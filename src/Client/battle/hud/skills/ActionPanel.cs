@@ -11,7 +11,7 @@ public sealed class ActionPanel : Component
 
     public UnitVO? unitVO => unit?.unit_vo;
 
-    public void Init(Action<ActiveAbilityMasterVO> onClick)
+    public void Init(Action<ActionButton> onClick)
     {
         foreach (var button in _buttons)
             button.Init(onClick);
@@ -26,15 +26,6 @@ public sealed class ActionPanel : Component
             _buttons[i].Node.Active = i < count;
             _buttons[i].UpdateUnitInfo(unitInfo, unitInfo.unit_vo.settedActiveAbilityVOs.Find(skill => skill.position == i + 1));
         }
-    }
-
-    /// <summary>Its user has lost what it takes since it was chosen.</summary>
-    public bool IsLost(ActiveAbilityMasterVO skill)
-    {
-        foreach (var button in _buttons)
-            if (button.Form == skill)
-                return button.IsBeyondItsUser;
-        return false;
     }
 
     public void RefreshActionButtons()

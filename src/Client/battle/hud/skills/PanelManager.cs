@@ -84,7 +84,7 @@ public sealed class PanelManager : Component
     protected override void OnUpdate()
     {
         ShowWhetherInBattle();
-        TakeBackWhatCannotBeUsed();
+        FollowChosenSkill();
         if (!stop)
             UpdateRestMSec();
     }
@@ -110,11 +110,15 @@ public sealed class PanelManager : Component
 
     private PlayerBattleUnitInfo? unit;
 
+    /// <summary>The skill that waits for its target.</summary>
+    private ActionButton? chosen;
+
     private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
 
     /// <summary>A special skill goes out at once; any other waits for its target.</summary>
-    private void OnClickActionButton(ActiveAbilityMasterVO skill)
+    private void OnClickActionButton(ActionButton button)
     {
+        var skill = button.Form!;
         if (skill.special)
         {
             SkillOrders.Give(unit!, skill);
@@ -122,19 +126,35 @@ public sealed class PanelManager : Component
             return;
         }
         uiManager.faceManager.FindFace(unit!.unit_vo)!.OnSkillChosen();
-        _targetCursorManager.Show(unit, skill);
+        chosen = button;
         _actionPanel.Node.Active = false;
-        _skillDescription.Show(unit, skill);
+        AskForTarget(skill);
     }
 
-    /// <summary>The engine would drop the order without a word: the skills come back and tell why.</summary>
-    private void TakeBackWhatCannotBeUsed()
+    private void AskForTarget(ActiveAbilityMasterVO skill)
     {
-        if (_targetCursorManager.Chosen is not { } skill || !_actionPanel.IsLost(skill))
+        _targetCursorManager.Show(unit!, skill);
+        _skillDescription.Show(unit!, skill);
+    }
+
+    /// <summary>
+    /// While a target is chosen, a full gauge or an earlier order may turn the skill into another one. Where its user has lost what it takes, the
+    /// engine would drop the order without a word: the skills come back and tell why.
+    /// </summary>
+    private void FollowChosenSkill()
+    {
+        if (_targetCursorManager.Chosen is not { } skill)
             return;
-        _targetCursorManager.Hide();
-        _skillDescription.Node.Active = false;
-        _actionPanel.Node.Active = true;
+        if (chosen!.IsBeyondItsUser)
+        {
+            _targetCursorManager.Hide();
+            _skillDescription.Node.Active = false;
+            _actionPanel.Node.Active = true;
+        }
+        else if (chosen.Form is { } form && form != skill)
+        {
+            AskForTarget(form);
+        }
     }
 
     private void ShowWhetherInBattle()

@@ -118,9 +118,11 @@ public sealed partial class RaidLobbyScreen
             parties =>
             {
                 if (this != null)
-                    TakeRecommended(() => Fill(parties));
+                    TakeRecommended(mainAttribute, force, () => Fill(parties));
             }
         );
+
+    protected override bool MayGo(UnitVO unit) => _questMaster.allowed_groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group);
 
     /// <summary>Who is no longer with the player leaves his place empty.</summary>
     private void Fill(List<PartyVO> parties)

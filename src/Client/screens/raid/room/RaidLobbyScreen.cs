@@ -121,6 +121,10 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     [Bound]
     private BeginnerBonusBanner _beginnerBonusBanner = null!;
 
+    /// <summary>The same fighters have less power elsewhere.</summary>
+    [Bound]
+    private Node _bonusWord = null!;
+
     private static readonly Orvane.Sound.SEData matchSE = new();
 
     private readonly List<IDisposable> subscriptions = [];
@@ -167,6 +171,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     private void ShowBonus()
     {
         _beginnerBonusBanner.Node.Active = false;
+        _bonusWord.Active = HasBeginnerBonus;
         if (_isOwner)
             _beginnerBonusBanner.InitializeOpen(_questMaster);
         else if (HasBeginnerBonus)

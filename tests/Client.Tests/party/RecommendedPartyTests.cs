@@ -1,0 +1,49 @@
+using Client.Tests.net;
+using Engine;
+using LocalServer.Units;
+using Orvane.Core;
+using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.party;
+
+/// <summary>What a player reads whose wish the recommended party does not fulfil.</summary>
+public class RecommendedPartyTests : OnlineTest
+{
+    [Fact]
+    public void Whoever_asks_for_an_attribute_hears_why_nobody_of_it_comes()
+    {
+        // Both can stand at the back alone.
+        const string healer = "code_unit_3101_01";
+        const string archer = "code_unit_3402_01";
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            records.Of<Unit>(player).ForEach(records.Remove);
+            foreach (string code in new[] { healer, archer })
+                Fighters.Join(records, Server.World.Masters, player, code, Server.World.Now);
+        });
+        LogInAndWait();
+        PartyBattlesSample.OpenRaid();
+        PlayUntil(() => IsFree && IsShown("RecommendButtonGO") && Find("RecommendButtonGO").Get<Button>()!.Answers);
+        Play(1);
+
+        Assert.EndsWith("いっしょに組めません。回復役を選びました。", Ask(MasterVO.Instance.UnitMasterDic[archer].attribute_kind));
+        int missing = UnitMasterVO.attributeLabelDic.Keys.First(static attribute =>
+            attribute > 0 && !App.core.unitVOs.Exists(unit => unit.unitMaster.attribute_kind == attribute)
+        );
+        Assert.EndsWith("いません。", Ask(missing));
+    }
+
+    private string Ask(int attribute)
+    {
+        var screen = Stage.Root.GetBelow<PartyEditScreen>()!;
+        screen.AutoDeploy(attribute, [], -1, isSpecialEffects: false, screen.questMaster);
+        PlayUntil(() => IsShown("UsualText"));
+        string message = Find("UsualText").Get<Label>()!.Text;
+        PlayUntil(() => !IsShown("UsualText"));
+        return message;
+    }
+}
