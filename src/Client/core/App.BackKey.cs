@@ -66,7 +66,7 @@ public sealed partial class App
     }
 
     /// <summary>What lies on top: a dialog, the chat, a screen or the scene.</summary>
-    private static Node? Front =>
+    public static Node? Front =>
         DialogManager.IsAnyInSight ? DialogManager.instance.GetTopDialog()
         : SceneLoader.Instance.globalMenu.OpenChat is var chat && chat != null ? chat
         : ScreenManager.isOpenAnyScreen ? ScreenManager.GetPreScreen(0)!.Node

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 
@@ -31,15 +32,22 @@ public class ShortMessageTests : GameTest
         Assert.Equal(usual, Find("Usual").Size);
     }
 
-    [Fact]
-    public void The_title_of_a_high_window_can_still_be_read()
+    /// <summary>Of a high window, of one that names its title otherwise, and of a screen below the header.</summary>
+    [Theory]
+    [InlineData("PresentBoxDialog", "TitleText")]
+    [InlineData("TrainingCampDialog", "HeaderText")]
+    [InlineData("RaidQuestInfoScreen", "TitleText")]
+    public void A_title_can_still_be_read(string sample, string title)
     {
-        new PresentBoxDialogSample().Show(Stage);
+        PictureTaker.FindSample(sample)!.Show(Stage);
+        PlayUntil(() => !Stage.Assets.IsLoading);
         Play(1);
         ShortMessage.Show("いまは受け取れません");
         Play(1);
-        var (message, title) = (Find("Usual"), DialogManager.instance.GetTopDialog()!.Find("TitleText")!);
-        Assert.True(Math.Abs(message.StagePosition.Y - title.StagePosition.Y) >= (message.Height + title.Height) / 2);
+        var message = Find("Usual");
+        var heading = App.Front!.Find(title)!;
+        float apart = Math.Abs(message.StagePosition.Y - heading.StagePosition.Y);
+        Assert.True(apart >= (message.Height + heading.Height) / 2, $"The message stands {apart} from the title.");
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using LocalServer;
 using LocalServer.Links;
 using Orvane.Core;
 using Orvane.SceneController;
+using Scenes.World;
 
 namespace Client.Tests.ways;
 
@@ -39,7 +40,9 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(player, App.core.playerVO.id);
         Assert.False(DialogManager.isOpenAnyDialog);
 
-        // Whoever deletes him there is somebody new, though the portal's answer is still fresh.
+        // Whoever deletes him there is somebody new, though the portal's answer is still fresh, and finds nothing that he has left.
+        LoginID.Instance.TouchLastSeenInformationAt();
+        WorldManager.DeliveryQuestCode = "code_quest_sub_3231_02";
         App.ReturnToTitle();
         Await("the title", () => IsShown("StartButton") && IsFree);
         Play(3);
@@ -61,6 +64,20 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("AgreeButton");
         AwaitScene("Home");
         Assert.NotEqual(player, App.core.playerVO.id);
+        Assert.Equal((default, ""), (LoginID.Instance.lastSeenInformationAt, WorldManager.DeliveryQuestCode));
+
+        // He has linked nothing: taking over another account would cost him his own.
+        App.ReturnToTitle();
+        Await("the title", () => IsShown("StartButton") && IsFree);
+        Play(3);
+        Tap("MenuButton");
+        Play(0.5);
+        Tap("Recover");
+        Play(0.5);
+        Assert.False(IsShown("PortalButton"));
+        Tap("YesButton");
+        Play(0.5);
+        Assert.True(IsShown("PortalButton"));
     }
 
     private const string email = "yuzuri@example.com";

@@ -17,7 +17,7 @@ public sealed class ShortMessage : Component
     public static void Show(string message)
     {
         Show(instance.usual, message);
-        instance.KeepOffTitle();
+        instance.KeepOffTitles();
     }
 
     public static void MiddleShow(string message) => Show(instance.middle, message);
@@ -49,27 +49,56 @@ public sealed class ShortMessage : Component
     private Label _middleText = null!;
 
     private const float air = 4;
+    private const float headerHeight = 52;
 
     private Vector2 usualPlace;
     private Slot usual = null!;
     private Slot middle = null!;
 
-    /// <summary>What a window says of itself can still be read: the message stands above its title, or below where there is no room.</summary>
-    private void KeepOffTitle()
+    /// <summary>What a window or screen says of itself can still be read: the message stands beside its titles, not on them.</summary>
+    private void KeepOffTitles()
     {
         var strip = _animator.Node;
         strip.Position = usualPlace;
-        var dialog = DialogManager.instance.GetTopDialog();
-        var title = dialog == null ? null : dialog.Find("TitleText", hiddenToo: false);
-        if (title == null)
-            return;
-        var room = (strip.Size + title.Size) / 2;
         // It may be sliding in.
-        var apart = strip.StagePosition - strip.Shift - title.StagePosition;
-        if (Math.Abs(apart.X) >= room.X || Math.Abs(apart.Y) >= room.Y)
+        var usual = strip.StagePosition - strip.Shift;
+        var titles = TitlesInFront().FindAll(title => Math.Abs(title.Centre.X - usual.X) < (title.Width + strip.Width) / 2);
+        if (IsFree(usual.Y))
             return;
-        bool hasRoomAbove = title.StagePosition.Y + room.Y + strip.Height / 2 + air <= Stage.DesignSize.Y / 2;
-        strip.Position += new Vector2(0, (hasRoomAbove ? room.Y + air : -room.Y - air) - apart.Y);
+        // The header's purses stay in sight, unless a dialog lies over them.
+        float top = Stage.DesignSize.Y / 2 - (DialogManager.IsAnyInSight ? 0 : headerHeight);
+        float half = strip.Height / 2 + air;
+        var places = titles
+            .SelectMany(title => new[] { title.Top + half, title.Bottom - half })
+            .Where(place => place + half <= top)
+            .OrderBy(place => Math.Abs(place - usual.Y))
+            .ToList();
+        int free = places.FindIndex(IsFree);
+        if (free >= 0)
+            strip.Position += new Vector2(0, places[free] - usual.Y);
+
+        bool IsFree(float place) => titles.TrueForAll(title => Math.Abs(title.Centre.Y - place) >= (title.Height + strip.Height) / 2);
+    }
+
+    /// <summary>Where the titles of the foremost dialog, screen or scene stand. They alone are set in the serif face.</summary>
+    private static List<Area> TitlesInFront()
+    {
+        var front = App.Front;
+        if (front == null)
+            return [];
+        return
+        [
+            .. front
+                .GetAllBelow<Label>()
+                .Where(static label => label.Font == "serif" && label.Text.Length > 0 && label.IsRunning)
+                .Select(static label =>
+                {
+                    var text = label.TextArea;
+                    var middle = label.Node.ToStage(text.Centre);
+                    float height = Math.Max(text.Height, label.Node.Height);
+                    return new Area(middle.X - text.Width / 2, middle.Y - height / 2, text.Width, height);
+                }),
+        ];
     }
 
     private static void Show(Slot slot, string message)
