@@ -17,7 +17,10 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
     {
         TakeNext();
         if (MathF.Abs(share - asked) > same)
+        {
+            serves &= share < asked * leap;
             (asked, timesAsked) = (share, 0);
+        }
         if (++timesAsked >= patience && share is > 0 and <= largest && !isBusy && !Fits(share))
         {
             // To make another, the whole must come back first.
@@ -109,6 +112,9 @@ internal sealed class Shrunk(SKImage whole, Shrunk.Made? first = null) : IDispos
 
     /// <summary>Frames after which an enlarged picture is there to be looked at, and not just passed on a camera's way.</summary>
     private const int lasting = 90;
+
+    /// <summary>No camera comes so much closer within a frame: something else shows the picture, large from the start.</summary>
+    private const float leap = 2;
 
     private Made? ready = first;
 

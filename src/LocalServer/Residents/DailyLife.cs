@@ -71,11 +71,11 @@ public sealed class DailyLife : IAsyncDisposable
             });
     }
 
-    /// <summary>Somebody has reached another rank.</summary>
+    /// <summary>Somebody has reached another rank. Nobody knows whom to greet before he has a name.</summary>
     public void Congratulate(Call call)
     {
         var name = call.Player.Name;
-        if (Anyone(call) is { } resident)
+        if (name.Length > 0 && Anyone(call) is { } resident)
             Plan(Delay(call), later => SayAs(later, resident, "rank_up", ChatChannel.World, name));
     }
 

@@ -259,6 +259,26 @@ public class OrderTests : BattleTest
         Assert.False(Faces[0].IsFCAttempted);
     }
 
+    [Fact]
+    public void Whoever_is_stunned_in_the_players_hand_offers_no_special_skill_until_he_wakes()
+    {
+        Begin(hasQuickGauge: true);
+        var view = Faces[0].unitInfo!.playerBattleUnit!;
+        var skill = Faces[0].specialSkillPanel.SpecialSkillIcons.First().Node;
+        Stage.Pointer.Down(Faces[0].DragHandle.Node.StagePosition);
+        Step();
+        Assert.True(skill.Active);
+        view.BuffNotify(new() { start = true, kind = (int)BuffKinds.Stun });
+        Step();
+        Assert.False(skill.Active);
+        view.BuffNotify(new() { kind = (int)BuffKinds.Stun });
+        Step();
+        Assert.True(skill.Active);
+        Stage.Pointer.Up(Stage.Pointer.Position);
+        Step();
+        Assert.False(skill.Active);
+    }
+
     /// <summary>The second of his three lifts up the fallen. While all stand it costs nothing.</summary>
     [Fact]
     public void Of_several_special_skills_the_one_is_used_on_which_the_finger_ends()

@@ -92,10 +92,9 @@ public class RaidTests : OnlineTest
             return false;
         };
         FightInCompany();
-        Play(5);
+        Await("the clock", () => seen[^1] > 0 && seen[^1] < seen.Max() - 2);
 
         var running = seen.SkipWhile(static left => left == 0).ToList();
-        Assert.True(running[0] > running[^1]);
         Assert.Equal(running.OrderDescending(), running);
     }
 

@@ -62,10 +62,11 @@ public class AppLoaderTests : OnlineTest
     }
 
     [Fact]
-    public void The_first_request_of_a_new_day_leads_to_the_title_instead()
+    public void What_is_first_asked_on_a_new_day_leads_to_the_title_instead()
     {
         Time.Advance(24 * 60 * 60);
         App.loader.GetJSON("/api/users/resume", callback: _ => Assert.Fail("It was sent."));
+        App.loader.PostJSON("/api/players/home_tap.json", callback: _ => Assert.Fail("The same tap has asked for it."));
         PlayUntilMessage();
         Assert.StartsWith("ログインボーナスが更新されました。", Message);
         Logged.Clear();

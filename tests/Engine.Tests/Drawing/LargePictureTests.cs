@@ -192,6 +192,20 @@ public class LargePictureTests : StageTest
     }
 
     [Fact]
+    public void What_is_suddenly_shown_much_larger_is_sharp_as_soon_as_the_graphics_card_has_it()
+    {
+        SaveStriped("place");
+        var screen = Screen("place");
+        Frames(30);
+        // The smaller one is made beside the main thread.
+        Thread.Sleep(100);
+        Frames(30);
+        screen.Scale = new(8);
+        Frames(5);
+        Assert.Contains(Row(560, 576), static colour => colour.Red > 200);
+    }
+
+    [Fact]
     public void What_was_enlarged_gets_sharp_on_a_screen_where_nothing_else_moves()
     {
         SaveStriped("place");

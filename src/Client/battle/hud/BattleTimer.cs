@@ -21,6 +21,8 @@ public sealed class BattleTimer : Component
     {
         sec.Value = Math.Max(1, limitSeconds - record.missedSeconds);
         ahead = 0;
+        // Whoever has opened a raid gives the sign for it only after both sides have entered.
+        awaitsBattle = !isUnderway && record is { battleType: BattleVO.BattleType.RAID, IsOwner: true, isRejoined: false };
         hasBegun = isPlaying = true;
         isEnding = false;
         _timeOutAnim.Enabled = false;
@@ -30,8 +32,10 @@ public sealed class BattleTimer : Component
     /// <param name="passed">Milliseconds since it began.</param>
     public void Sync(long passed)
     {
+        isUnderway = passed > 0;
         if (!hasBegun)
             return;
+        awaitsBattle = false;
         float left = Math.Max(0, limitSeconds - passed * 0.001f);
         ahead = left - sec.Value;
         if (ahead is > 0 and < longestHalt)
@@ -60,7 +64,7 @@ public sealed class BattleTimer : Component
 
     protected override void OnUpdate()
     {
-        if (!isPlaying || sec.Value <= 0)
+        if (!isPlaying || awaitsBattle || sec.Value <= 0)
             return;
         float passed = Passed();
         float halted = Math.Min(ahead, passed);
@@ -94,6 +98,10 @@ public sealed class BattleTimer : Component
     private float ahead;
     private double startTime;
     private bool hasBegun;
+    private bool awaitsBattle;
+
+    /// <summary>It may have begun without its owner, who took too long.</summary>
+    private bool isUnderway;
     private bool isPlaying;
     private bool isEnding;
     private long enginePassed;

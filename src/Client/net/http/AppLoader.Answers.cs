@@ -22,12 +22,12 @@ public sealed partial class AppLoader
     }
 
     /// <summary>Shows a message that the player has to confirm.</summary>
-    public static void Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null) =>
-        DialogManager.Open(
-            ConfirmDialog.Build(subject, message, callback, "決定", bestfit: true),
-            cannotCloseByModal: cannotCloseByModal,
-            modalName: "ErrorModal"
-        );
+    public static ConfirmDialog Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null)
+    {
+        var dialog = ConfirmDialog.Build(subject, message, callback, "決定", bestfit: true);
+        DialogManager.Open(dialog, cannotCloseByModal: cannotCloseByModal, modalName: "ErrorModal");
+        return dialog;
+    }
 
     /// <summary>Removes every open dialog.</summary>
     public static void ObjectRefresh() => DialogManager.DestroyChildObjects();
@@ -140,11 +140,11 @@ public sealed partial class AppLoader
         });
     }
 
-    private static void OnNextDay()
+    private static ConfirmDialog OnNextDay()
     {
         // Scenes keep the veil until all has come that they wait for. It lies over the dialogs, and now that will not come.
         SceneLoader.Instance.HideHTTPConnectionModal();
-        Print("確認", "ログインボーナスが更新されました。\nタイトル画面に戻ります。", callback: LeaveForTitle);
+        return Print("確認", "ログインボーナスが更新されました。\nタイトル画面に戻ります。", callback: LeaveForTitle);
     }
 
     private static void OnUpdatedServer() =>

@@ -1,4 +1,5 @@
 using Orvane.Extensions;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Core;
@@ -20,11 +21,16 @@ public sealed partial class AppLoader
 
     private DateTime _prevTime = App.Now;
 
-    /// <summary>Whether a new day has begun since the last check. Then the player is told, and nothing is sent.</summary>
+    /// <summary>One tap may ask for several things: what it pays must not go out while the rest is held back.</summary>
+    private ConfirmDialog? lastWord;
+
+    /// <summary>Whether a new day has begun since the last check. Then the player is told, and nothing is sent until he has left.</summary>
     private bool IsNextDay()
     {
         if (MasterAsset.Instance.masterVO?.application_config is not { } settings || App.core.playerVO.isFirst || IsExempt)
             return false;
+        if (lastWord != null)
+            return true;
         var now = App.Now;
         var reset = settings.date_time_string_to_reset_day.ToDateTimeOr(default, unreadable: default);
         var boundary = now.Date + new TimeSpan(reset.Hour, reset.Minute, 0);
@@ -33,7 +39,7 @@ public sealed partial class AppLoader
         bool hasBegun = _prevTime < boundary;
         _prevTime = now;
         if (hasBegun)
-            OnNextDay();
+            lastWord = OnNextDay();
         return hasBegun;
     }
 

@@ -119,6 +119,17 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
             .Start();
     }
 
+    /// <summary>Whoever falls out of hand while he is held offers nothing any more, and whoever recovers does again.</summary>
+    protected override void OnUpdate()
+    {
+        if (!isDrag || unit!.IsOutOfHand != areChoicesOpen)
+            return;
+        if (areChoicesOpen)
+            CloseChoices();
+        else
+            OpenChoices();
+    }
+
     /// <summary>The display goes while a special skill is shown, and who is hidden hears of no end.</summary>
     protected override void OnDisabled()
     {
@@ -179,6 +190,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
 
     private UnitVO? unit;
     private bool isDead;
+    private bool areChoicesOpen;
 
     /// <summary>Whether the unit's special skill is being shown.</summary>
     private bool isFc;
@@ -193,17 +205,24 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     {
         if (_specialSkillPanel.SpecialSkillNum == 0 || unit!.IsOutOfHand)
             return;
+        areChoicesOpen = true;
         _specialSkillPanel.OpenSelectCursor();
         _fcArrows.ViewArrow(true);
+    }
+
+    private void CloseChoices()
+    {
+        areChoicesOpen = false;
+        if (!KeepsChoicesOpen)
+            _specialSkillPanel.CloseSelectCursor();
+        _fcArrows.ViewArrow(false);
     }
 
     private void Drop()
     {
         isDrag = false;
         _anim.Node.Scale = Vector2.One;
-        if (!KeepsChoicesOpen)
-            _specialSkillPanel.CloseSelectCursor();
-        _fcArrows.ViewArrow(false);
+        CloseChoices();
     }
 
     private void Play(string state)

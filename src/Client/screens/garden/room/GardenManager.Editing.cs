@@ -205,6 +205,8 @@ public sealed partial class GardenManager
             .Where(other => !ReferenceEquals(other, piece) && other.gb3d.layerLevel == piece.gb3d.layerLevel)
             .SelectMany(static other => other.grids)
             .ToHashSet();
+        // A carpet lies on them as well.
+        int order = Math.Min(tileOrder, piece.GetSortingOrder() - 1);
         foreach (var (place, tile) in _createTiles.Index())
         {
             tile.SetAnchoredPosition(piece.grids[place]);
@@ -212,7 +214,7 @@ public sealed partial class GardenManager
             // What is in the way must not hide that it is.
             (tile.Node.Layer, tile.Node.Order) = (
                 tile.unAbleSet ? Shared.SortingLayerName.Default : Shared.SortingLayerName.GardenObject,
-                tileOrder
+                order
             );
         }
     }
