@@ -69,6 +69,15 @@ public class AppLoaderTests : OnlineTest
         App.loader.PostJSON("/api/players/home_tap.json", callback: _ => Assert.Fail("The same tap has asked for it."));
         PlayUntilMessage();
         Assert.StartsWith("ログインボーナスが更新されました。", Message);
+
+        SceneLoader.Instance.LoadSceneAsync(SceneName.Unit);
+        PlayUntil(static () => !SceneLoader.Instance.IsSwitching);
+        PlayUntilMessage();
+        Assert.StartsWith("ログインボーナスが更新されました。", Message);
+
+        Tap("ConfirmButton");
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.IsSwitching);
+        Assert.False(DialogManager.isOpenAnyDialog);
         Logged.Clear();
     }
 }

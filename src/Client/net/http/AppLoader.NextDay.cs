@@ -8,7 +8,7 @@ namespace Orvane.Core;
 public sealed partial class AppLoader
 {
     /// <summary>Counts this moment as the last check: a login has just brought everything up to date.</summary>
-    public void RestartNextDayCheck() => _prevTime = App.Now;
+    public void RestartNextDayCheck() => (_prevTime, endedVisit) = (App.Now, null);
 
     private static readonly string[] _unCheckScenes =
     [
@@ -21,15 +21,15 @@ public sealed partial class AppLoader
 
     private DateTime _prevTime = App.Now;
 
-    /// <summary>One tap may ask for several things: what it pays must not go out while the rest is held back.</summary>
-    private ConfirmDialog? lastWord;
+    /// <summary>The visit whose day is over. Nothing is sent in it any more: one tap may ask for several things, and pay for what was held back.</summary>
+    private int? endedVisit;
 
     /// <summary>Whether a new day has begun since the last check. Then the player is told, and nothing is sent until he has left.</summary>
     private bool IsNextDay()
     {
         if (MasterAsset.Instance.masterVO?.application_config is not { } settings || App.core.playerVO.isFirst || IsExempt)
             return false;
-        if (lastWord != null)
+        if (endedVisit == visit)
             return true;
         var now = App.Now;
         var reset = settings.date_time_string_to_reset_day.ToDateTimeOr(default, unreadable: default);
@@ -38,9 +38,23 @@ public sealed partial class AppLoader
             boundary = boundary.AddDays(-1);
         bool hasBegun = _prevTime < boundary;
         _prevTime = now;
-        if (hasBegun)
-            lastWord = OnNextDay();
-        return hasBegun;
+        if (!hasBegun)
+            return false;
+        endedVisit = visit;
+        App.Instance!.StartRoutine(TellOfNextDay());
+        return true;
+    }
+
+    /// <summary>A scene that was on its way takes the message away when it comes, and may have waited for what was held back.</summary>
+    private IEnumerator<Wait> TellOfNextDay()
+    {
+        ConfirmDialog? message = null;
+        while (endedVisit == visit)
+        {
+            if (message == null && !IsExempt)
+                message = OnNextDay();
+            yield return Wait.Frame;
+        }
     }
 
     private static bool IsExempt =>
