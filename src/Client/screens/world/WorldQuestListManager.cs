@@ -69,7 +69,7 @@ public sealed partial class WorldQuestListManager : Component
             records.Remove(boss);
             _bossRow.UpdateContent(boss);
         }
-        if (records.Find(static record => record._questMaster is { IsWithinReach: true, isCleared: false }) is { } next)
+        if (records.Find(static record => IsToCome(record._questMaster) && record._questMaster.IsWithinReach) is { } next)
             next._isNext = true;
         Arrange();
         _list.Initialize(records, fixedPosition: true);
@@ -215,10 +215,14 @@ public sealed partial class WorldQuestListManager : Component
         get
         {
             int place = _list.tableData.FindIndex(static record => record._isNext);
+            if (place < 0)
+                place = _list.tableData.FindIndex(static record => IsToCome(record._questMaster));
             float end = _list.padding.Z + (place + 1) * (_list.GetCellHeightAtIndex(0) + _list.spacingHeight);
             return Math.Max(0, end - _list.Node.Height);
         }
     }
+
+    private static bool IsToCome(QuestMasterVO quest) => quest is { ableToEnter: true, isCleared: false };
 
     /// <summary>What an area has lies one below the other; the list takes the rest.</summary>
     private void Arrange()
