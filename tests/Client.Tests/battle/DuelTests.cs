@@ -38,6 +38,19 @@ public class DuelTests : BattleTest
     }
 
     [Fact]
+    public void Of_a_rival_who_has_fallen_nothing_comes_back()
+    {
+        Begin("duel");
+        var units = App.core.currentBattle!.unitManager!;
+        PlayUntil(() => units.pvpEnemyBattleUnitList.Exists(static rival => rival.HasFallen), 180);
+        int shown = Bars();
+        units.InitPositionUnitEnemy();
+        Assert.Equal(shown, Bars());
+
+        static int Bars() => Hud.upperUnitInfoManager.Node.GetAllBelow<UpperPlayerUnitInfo>().Count(static bar => bar.Node.Active);
+    }
+
+    [Fact]
     public void Neither_side_takes_orders()
     {
         Begin("duel");

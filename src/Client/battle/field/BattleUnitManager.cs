@@ -156,7 +156,9 @@ public sealed partial class BattleUnitManager : Component
         foreach (var view in pvpEnemyBattleUnitList)
         {
             view.SetInitPvPPosAndScale(view.party_index);
-            view.SetObjectActivation();
+            // All take their places anew whenever the engine tells of one: whoever has fallen would get his bar back.
+            if (!view.HasFallen)
+                view.SetObjectActivation();
         }
     }
 

@@ -10,6 +10,9 @@ public abstract partial class BattleUnitBase
 
     public virtual bool IsDeadFinish => mode is MODE.NONE or MODE.BATTLE_DEAD_END or MODE.FINISH;
 
+    /// <summary>It lies on the ground, or has gone.</summary>
+    public bool HasFallen => mode is MODE.BATTLE_DEAD_WAIT or MODE.BATTLE_DEAD_END;
+
     /// <summary>One frame of the battle.</summary>
     public void onEnterFrame()
     {
