@@ -172,7 +172,11 @@ public abstract class PlayedRounds : IBenchmark
 
     protected void Frame()
     {
-        var (compiling, collecting, working) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration(), ThreadTime.Now);
+        var (compiling, collecting, working) = (
+            JitInfo.GetCompilationTime(currentThread: true),
+            GC.GetTotalPauseDuration(),
+            ThreadTime.Now
+        );
         long begin = Stopwatch.GetTimestamp();
         stage.Frame(window);
         double milliseconds = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;

@@ -54,7 +54,9 @@ public static class ComponentTypes
             .. byName
                 .Value[name[(name.LastIndexOf('.') + 1)..]]
                 .Select(static entry => entry.Module.ResolveType(entry.Token))
-                .Where(static type => type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component)))
+                .Where(static type =>
+                    type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.IsAssignableTo(typeof(Component))
+                )
                 .Where(type => ("." + type.FullName!.Replace('+', '.')).EndsWith("." + name, StringComparison.Ordinal)),
         ];
 

@@ -9,7 +9,14 @@ internal static class Sql
     /// as soon as the connection is closed.
     /// </summary>
     public static SqliteConnection ConnectionTo(string file) =>
-        new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = 1 }.ToString());
+        new(
+            new SqliteConnectionStringBuilder
+            {
+                DataSource = file,
+                Pooling = false,
+                DefaultTimeout = 1,
+            }.ToString()
+        );
 
     public static void Execute(this SqliteConnection connection, string text)
     {

@@ -649,7 +649,17 @@ public class BattleFieldTests : BattleTest
         var header = Hud.Node.GetBelow<BattleHeader>()!;
         PlayUntil(static () => Units.isWaveEvent, 90);
         var last = Units.GetUnitEnemy(21)!;
-        Units.AddEnemy(new() { unit_type = BattleVO.UNIT_TYPE_ENEMY, battle_index = 21, pos = 1, real_hp = 100, max_hp = 100, unixTime = double.MaxValue });
+        Units.AddEnemy(
+            new()
+            {
+                unit_type = BattleVO.UNIT_TYPE_ENEMY,
+                battle_index = 21,
+                pos = 1,
+                real_hp = 100,
+                max_hp = 100,
+                unixTime = double.MaxValue,
+            }
+        );
         PlayUntil(static () => Units.GetUnitEnemy(11)!.Node.ActiveInTree, 20);
         Assert.Equal((2, false), (header.nowWaveNum, last.Node.ActiveInTree));
         PlayUntil(() => last.Node.ActiveInTree, 20);

@@ -50,7 +50,9 @@ public class QuestBadgeTests
     [InlineData(42, 39, true, false)]
     public void A_story_for_higher_ranks_leaves_the_call_to_other_quests(int recommended, int rank, bool calls, bool othersCall)
     {
-        using var world = new TestWorld(masters: Quests.Replace("\"code\": \"main\"", $"\"code\": \"main\", \"recommended_rank\": {recommended}"));
+        using var world = new TestWorld(
+            masters: Quests.Replace("\"code\": \"main\"", $"\"code\": \"main\", \"recommended_rank\": {recommended}")
+        );
         var badge = Badge(world, $$"""{ "rank": {{rank}}, "areas": [{ "area_code": "town" }], "quests": [{{Cleared(opensKizuna)}}] }""");
         Assert.Equal((true, calls, othersCall), (badge.HasNewMainQuest, badge.CallsToMainQuest, badge.CheckQuestList));
     }

@@ -188,7 +188,9 @@ public class KeptInStepTests : OnlineTest
     {
         var player = App.core.playerVO;
         return $"\n{player.paid_power} {player.bp} {player.ebp} {player.max_market_item_count} {player.clan_point} {player.world_boss_reward_point}"
-            + string.Concat(player.memorial_cards.OrderBy(static card => card.memorial_card_code).Select(static card => $" {card.memorial_card_code}"));
+            + string.Concat(
+                player.memorial_cards.OrderBy(static card => card.memorial_card_code).Select(static card => $" {card.memorial_card_code}")
+            );
     }
 
     /// <summary>What was done towards missions.</summary>

@@ -52,9 +52,8 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
             .Sum(static reward => reward.GetItemMaster()!.isAP ? reward.amount : 0);
         Assert.True(earned > 0);
         StaminaShortage.Tell();
-        Await(
-            "the hint",
-            () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります"
+        Await("the hint", () =>
+            Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります"
         );
         Settle();
         Tap("AcceptButton");

@@ -88,9 +88,8 @@ public class AreaListTests : GameTest
         TapEventQuest("code_quest_event_0001_02", listOf: "code_quest_event_0001_01");
 
         Assert.Equal("行列のできる返却口", Find("AreaNameText").Get<Engine.Label>()!.Text);
-        Assert.All(
-            Stage.Root.GetAllBelow<WorldQuestListItem>(),
-            static row => Assert.Equal("code_area_event_0001_02", row.questMaster.area_code)
+        Assert.All(Stage.Root.GetAllBelow<WorldQuestListItem>(), static row =>
+            Assert.Equal("code_area_event_0001_02", row.questMaster.area_code)
         );
     }
 

@@ -88,7 +88,10 @@ public class WorldMapTests : GameTest
         SampleGame.LogIn();
         OpenMap();
         var areas = Stage.Root.GetAllBelow<WorldAreaSymbol>();
-        var period = areas.Find(static area => area.eventMasterVO is { isView: true })!.Node.Find("OpeningPeriodText")!.Get<Engine.Label>()!;
+        var period = areas
+            .Find(static area => area.eventMasterVO is { isView: true })!
+            .Node.Find("OpeningPeriodText")!
+            .Get<Engine.Label>()!;
         string before = period.Text;
 
         areas.Find(static area => area.areaMasterVO.name == "栞の森")!.OnClick();

@@ -44,14 +44,11 @@ public class OldFilesTests
         var climbed = await client.Get("rankings?kind=1&kind_code=code_tower_0001");
         Assert.Equal("1", (string?)climbed["self_ranking"]!["value"]);
         await test.Server.World.Database.Run(records =>
-            Assert.All(
-                records.All<Resident>().ConvertAll(resident => records.Find<Player>(resident.PlayerId)!),
-                static player =>
-                {
-                    Assert.InRange(player.Group, 1, 4);
-                    Assert.Matches("^[^／]+（図書館の住人・[^／]+）$", player.GuildName);
-                }
-            )
+            Assert.All(records.All<Resident>().ConvertAll(resident => records.Find<Player>(resident.PlayerId)!), static player =>
+            {
+                Assert.InRange(player.Group, 1, 4);
+                Assert.Matches("^[^／]+（図書館の住人・[^／]+）$", player.GuildName);
+            })
         );
     }
 

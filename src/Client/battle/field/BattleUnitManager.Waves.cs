@@ -95,8 +95,7 @@ public sealed partial class BattleUnitManager
         yield return Wait.Seconds(0.2);
         uiManager.SetNumImage();
         var boss = comingWaves[0]
-            .Enemies
-            .Select(unit => GetUnitEnemy(unit.battle_index))
+            .Enemies.Select(unit => GetUnitEnemy(unit.battle_index))
             // Those of the first wave are among them, too.
             .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true });
         yield return StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));

@@ -187,17 +187,14 @@ public sealed class PopNumEmitter : Component
         float strength = StrengthOf(result) * (result.critical ? 1.5f : 1);
         bool isAside = target is PlayerBattleUnit { party_index: > 0 };
         // Of several hits the sum is the largest.
-        float size = isSpecial && result.hp_value.Count < 2
-            ? SizeOfSpecial(strength)
+        float size =
+            isSpecial && result.hp_value.Count < 2 ? SizeOfSpecial(strength)
             : isAside
-                ? strength > 1
-                    ? 1
+                ? strength > 1 ? 1
                     : SmallSize
-                : strength > 1
-                    ? LargeSize
-                    : strength < 1
-                        ? SmallSize
-                        : 1;
+            : strength > 1 ? LargeSize
+            : strength < 1 ? SmallSize
+            : 1;
         bool isFromBehind = !isSpecial && result.actor is { unit_type: BattleVO.UNIT_TYPE_PLAYER, party_index: > 0 };
         Pop(
             strength > 1 ? Strong(target) : Usual(target),
@@ -211,8 +208,7 @@ public sealed class PopNumEmitter : Component
     }
 
     /// <summary>How far the target suits whoever strikes.</summary>
-    private static float StrengthOf(ActionResultVO result) =>
-        result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito;
+    private static float StrengthOf(ActionResultVO result) => result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito;
 
     private static float SizeOfSpecial(float strength) => strength >= 1 ? LargestSize : LargeSize;
 

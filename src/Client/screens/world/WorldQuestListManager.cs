@@ -54,9 +54,9 @@ public sealed partial class WorldQuestListManager : Component
     /// <summary>Shows what can be played now: open quests first, those of today before them, the master of the place above all.</summary>
     public void CreateQuestList()
     {
-        var quests = area.questMasterVOs.Concat(WaysToOtherPlaces).Where(quest =>
-            (quest.isDispInWorldQuestList || quest.isWeeklyQuest) && quest.ableToEnterWeekly && quest.IsAvailable()
-        );
+        var quests = area
+            .questMasterVOs.Concat(WaysToOtherPlaces)
+            .Where(quest => (quest.isDispInWorldQuestList || quest.isWeeklyQuest) && quest.ableToEnterWeekly && quest.IsAvailable());
         var records = quests
             .OrderByDescending(static quest => quest.ableToEnter)
             .ThenByDescending(static quest => quest.isWeeklyQuest)

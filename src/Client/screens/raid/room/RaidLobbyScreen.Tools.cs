@@ -122,7 +122,8 @@ public sealed partial class RaidLobbyScreen
             }
         );
 
-    protected override bool MayGo(UnitVO unit) => _questMaster.allowed_groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group);
+    protected override bool MayGo(UnitVO unit) =>
+        _questMaster.allowed_groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group);
 
     /// <summary>Who is no longer with the player leaves his place empty.</summary>
     private void Fill(List<PartyVO> parties)

@@ -24,7 +24,9 @@ public sealed class MenuSample : ISample
             if (state == "lesson")
                 TutorialPlayer.instance.playingKind = TutorialDatas.KIND.UNIT;
             else
-                App.core.playerVO.quests.RemoveAll(static quest => !quest.quest_code.StartsWith("code_quest_main_0101_", StringComparison.Ordinal));
+                App.core.playerVO.quests.RemoveAll(static quest =>
+                    !quest.quest_code.StartsWith("code_quest_main_0101_", StringComparison.Ordinal)
+                );
             DialogManager.CloseWithoutAnimation();
             menu.OnClickMenuButton();
             return;
