@@ -13,15 +13,7 @@ public class LostBattleTests : net.OnlineTest
     public void The_next_login_tells_what_a_battle_cost_that_was_left()
     {
         LogInAndWait();
-        SoloBattleScene.Load("code_quest_main_0102_10", 0, App.core.partyVOs[0].unitIdsFillZero, []);
-        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
-        App.ReturnToTitle();
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "TapStart" && !SceneLoader.Instance.isLoading);
-
-        LogInAndWait();
-        App.Instance!.OnInitializeComplete();
-        PlayUntil(static () => DialogManager.isOpenAnyDialog);
-        Assert.Contains("使ったおにぎりは戻りません。", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
+        Assert.Contains("使ったおにぎりは戻りません。", LeaveBattle("code_quest_main_0102_10", kind: 0));
         LogInAndWait();
         Assert.Equal(0, App.core.leftBattleCost);
     }
@@ -37,16 +29,22 @@ public class LostBattleTests : net.OnlineTest
             own.Group = 1;
             return records.All<Player>().First(static player => player.Group > 1).DisplayId;
         });
-        SoloBattleScene.Load(rival, (int)PartyVO.KINDS.MAGE_WARS, App.core.partyVOs[0].unitIdsFillZero, []);
+        Assert.Contains("休みます。", LeaveBattle(rival, (int)PartyVO.KINDS.MAGE_WARS));
+        LogInAndWait();
+        Assert.False(App.core.leftBattleRests);
+    }
+
+    /// <returns>What the player is told when he comes back.</returns>
+    private string LeaveBattle(string code, int kind)
+    {
+        SoloBattleScene.Load(code, kind, App.core.partyVOs[0].unitIdsFillZero, []);
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
         App.ReturnToTitle();
-        PlayUntil(() => SceneLoader.Instance.currentSceneName == "TapStart" && !SceneLoader.Instance.isLoading);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.isLoading);
 
         LogInAndWait();
         App.Instance!.OnInitializeComplete();
         PlayUntil(static () => DialogManager.isOpenAnyDialog);
-        Assert.Contains("休みます。", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
-        LogInAndWait();
-        Assert.False(App.core.leftBattleRests);
+        return Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text;
     }
 }

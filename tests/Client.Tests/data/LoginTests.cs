@@ -35,6 +35,8 @@ public class LoginTests
     public void Lists_the_notices_not_yet_read_and_the_rooms_that_the_rank_allows()
     {
         using var world = new TestWorld(masters: Masters);
+        // Another test may have left notices of the same player.
+        SettingsStore.Open(null);
         HomeInformation.Instance.ids = [2];
         HomeInformation.Instance.Save();
 

@@ -75,6 +75,9 @@ public class AppLoaderTests : OnlineTest
         PlayUntilMessage();
         Assert.StartsWith("ログインボーナスが更新されました。", Message);
 
+        // Home does so for a story that it then asks for.
+        SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        PlayUntil(static () => !SceneLoader.Instance.httpConnectionModalIsActive);
         Tap("ConfirmButton");
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.IsSwitching);
         Assert.False(DialogManager.isOpenAnyDialog);

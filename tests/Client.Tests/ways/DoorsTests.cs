@@ -164,13 +164,7 @@ public class DoorsTests : GameTest
     [Fact]
     public void Over_a_quests_file_the_keys_take_nothing_away()
     {
-        Ways.Open(Place.Map);
-        Await(SceneName.World);
-        Ways.Open(Place.Map, "code_quest_free_0103_01");
-        Play(1);
-        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
-        Play(1);
-        Assert.True(IsShown("QuestInfoScreen(Clone)"));
+        OpenQuestsFile();
         Scenes.Home.QuestListScreen.Show();
         Play(1);
 
@@ -191,13 +185,7 @@ public class DoorsTests : GameTest
     [Fact]
     public void Of_a_quests_file_nothing_stays_over_an_alliances_page()
     {
-        Ways.Open(Place.Map);
-        Await(SceneName.World);
-        Ways.Open(Place.Map, "code_quest_free_0103_01");
-        Play(1);
-        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
-        Play(1);
-        Assert.True(IsShown("QuestInfoScreen(Clone)"));
+        OpenQuestsFile();
 
         GuildHome.MakeRoom();
         Play(1);
@@ -318,4 +306,15 @@ public class DoorsTests : GameTest
 
     private void Await(string scene) =>
         PlayUntil(() => SceneLoader.Instance.currentSceneName == scene && !SceneLoader.Instance.IsSwitching, scene);
+
+    private void OpenQuestsFile()
+    {
+        Ways.Open(Place.Map);
+        Await(SceneName.World);
+        Ways.Open(Place.Map, "code_quest_free_0103_01");
+        Play(1);
+        Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
+        Play(1);
+        Assert.True(IsShown("QuestInfoScreen(Clone)"));
+    }
 }

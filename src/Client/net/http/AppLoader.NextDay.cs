@@ -49,11 +49,15 @@ public sealed partial class AppLoader
     private IEnumerator<Wait> TellOfNextDay()
     {
         ConfirmDialog? message = null;
+        var loader = SceneLoader.Instance;
         while (endedVisit == visit)
         {
             if (message == null && !IsExempt)
                 message = OnNextDay();
-            yield return Wait.Frame;
+            // Whoever asks for something has raised the veil over the message, and no answer lifts it.
+            else if (loader.httpConnectionModalIsActive && !loader.IsSwitching)
+                loader.HideHTTPConnectionModal();
+            yield return Wait.RealSeconds(0.5);
         }
     }
 
