@@ -108,7 +108,7 @@ public sealed class HomeSceneController : SceneControllerBase
 
     protected override void OnUncovered() => _manager.ShowMarks();
 
-    private const int announced = 1;
+    private const int announced = (int)EventStatus.eViewFlgNum.VIEW;
 
     /// <summary>Feast days have their own.</summary>
     private static readonly List<int> greetings =
