@@ -66,7 +66,7 @@ public sealed class AccountRoutes : Subject
         return LogIn(
             call,
             call.Records.All<Account>().FirstOrDefault(account => player > 0 && account.PlayerId == player)
-                ?? throw new Refusal("そのIDのプレイヤーはいません。", Status.NoUser)
+                ?? throw new Refusal("そのIDのプレイヤーはいません。", AnswerStatus.NoUser)
         );
     }
 
@@ -100,7 +100,7 @@ public sealed class AccountRoutes : Subject
     {
         var uuid = call.Values.Text("uuid");
         if (uuid.Length is 0 or > LongestUuid)
-            throw new Refusal("この端末の記録が見つかりません。", Status.NoUser);
+            throw new Refusal("この端末の記録が見つかりません。", AnswerStatus.NoUser);
         return call.Records.Find<Account>(uuid)
             ?? LinkRoutes.Recover(call, uuid)
             ?? (call.Values.Flag("register") ? Register(call, uuid) : throw Unknown(call));
@@ -112,7 +112,7 @@ public sealed class AccountRoutes : Subject
             call.World.Database.RestoredFrom is { } copied
                 ? $"サーバーの記録が壊れていたため、{copied:M月d日 H:mm}の控えに戻しました。\nこの端末のプレイヤーは、その控えにいません。"
                 : "この端末のプレイヤーの記録が、サーバーに見つかりません。",
-            Status.NoUser
+            AnswerStatus.NoUser
         );
 
     /// <summary>The store says who plays, on whatever device.</summary>
