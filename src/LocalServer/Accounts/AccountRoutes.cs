@@ -26,15 +26,13 @@ public sealed class AccountRoutes : Subject
         routes.Post("users/login", LogIn, Access.Anyone);
         routes.Post("users/debug_login", DebugLogIn, Access.Anyone);
         routes.Get("users/resume", Resume);
-        routes.Post("games/init", call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 }, Access.Device);
+        routes.Post("games/init", TellWhetherCreated, Access.Device);
         routes.Post("players", CreatePlayer, Access.Device);
         routes.Post("debug_logs/create_log", WriteDown);
-        routes.Read(
-            "players/check_player_created",
-            call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 },
-            Access.Device
-        );
+        routes.Read("players/check_player_created", TellWhetherCreated, Access.Device);
     }
+
+    private static object TellWhetherCreated(Call call) => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 };
 
     /// <summary>One line, however a client has written it.</summary>
     private static object? WriteDown(Call call)
