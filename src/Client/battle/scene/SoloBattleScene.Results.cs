@@ -140,7 +140,7 @@ public sealed partial class SoloBattleScene
     /// that is meant for higher ranks.
     /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。次は、闘士をもう一人連れていきましょう。"
+        HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。\n次は、もう一人連れていきましょう。"
         : HasSavedSkills(battle)
             ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
         : App.core.playerVO.unlockGrowth
