@@ -106,6 +106,28 @@ public class CounterTests : OnlineTest
         Assert.Equal(Owned().Power, App.core.playerVO.power);
     }
 
+    /// <summary>The day may change, or the line break, between payment and receipt: the player logs in again without closing the game.</summary>
+    [Fact]
+    public void What_was_paid_for_when_the_session_ended_comes_with_the_next_one()
+    {
+        Enter(age: 30);
+        OpenShop();
+        Server.Faults.Plan(new PlannedFault("payment_shops/after_payment", Fault.Stall));
+        Buy();
+        Answer("PayButton");
+        PlayUntil(() => Server.Faults.Held > 0);
+        App.ReturnToTitle();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && IsFree);
+        LogInAndWait();
+
+        OpenShop();
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("未送信の課金情報を送信します。", Message);
+        Answer("ConfirmButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree && Message.Contains("完了"));
+        Assert.Equal(things, Owned().Presents);
+    }
+
     /// <summary>The store keeps what was paid for: nobody has to send the receipt now to go on at the counter.</summary>
     [Fact]
     public void Whoever_does_not_want_to_try_again_is_free()
