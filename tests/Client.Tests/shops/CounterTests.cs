@@ -5,6 +5,7 @@ using LocalServer.Presents;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Rules.Protocol;
 using Scenes.ChargeShop;
 
 namespace Client.Tests.shops;
@@ -106,17 +107,24 @@ public class CounterTests : OnlineTest
         Assert.Equal(Owned().Power, App.core.playerVO.power);
     }
 
-    /// <summary>The day may change, or the line break, between payment and receipt: the player logs in again without closing the game.</summary>
-    [Fact]
-    public void What_was_paid_for_when_the_session_ended_comes_with_the_next_one()
+    /// <summary>The day may change, or the server close, between payment and receipt: the player logs in again without closing the game.</summary>
+    [Theory]
+    [InlineData(Fault.Stall)]
+    [InlineData(Fault.Refuse)]
+    public void What_was_paid_for_when_the_session_ended_comes_with_the_next_one(Fault fault)
     {
         Enter(age: 30);
         OpenShop();
-        Server.Faults.Plan(new PlannedFault("payment_shops/after_payment", Fault.Stall));
+        Server.Faults.Plan(new PlannedFault("payment_shops/after_payment", fault, (int)AnswerStatus.Maintenance, "大そうじ中です。"));
         Buy();
         Answer("PayButton");
-        PlayUntil(() => Server.Faults.Held > 0);
-        App.ReturnToTitle();
+        if (fault == Fault.Refuse)
+            Answer("ConfirmButton");
+        else
+        {
+            PlayUntil(() => Server.Faults.Held > 0);
+            App.ReturnToTitle();
+        }
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && IsFree);
         LogInAndWait();
 
