@@ -35,7 +35,7 @@ internal sealed partial class BattleLessons
         {
             Battle.PauseBattle(false);
             LetThingsMove();
-            if (!App.core.playerVO.IsUnlockTutorial((int)kind))
+            if (!HasHad(kind))
                 App.proxy.tutorialProxy.Show((int)kind);
         });
     }
