@@ -208,8 +208,9 @@ public sealed partial class EventPageManager
         Ground.StopBGAnimation();
         HidePages();
         _clanIcon.Node.Active = false;
-        EventJumps.Go(_buttonVO!);
+        // What opens over the page hides it at once, and with it this wait.
         StartRoutine(ReturnIfNothingOpens());
+        EventJumps.Go(_buttonVO!);
     }
 
     /// <summary>The place may be closed, or the connection broken: then the page is all that there is.</summary>
