@@ -34,7 +34,7 @@ public class ActionIcon : Component
     public const string LacksStatus = "効果不足";
 
     /// <summary>What is said of a skill that would reach nobody.</summary>
-    public const string LacksTarget = "対象なし";
+    public const string LacksTarget = "対象\nなし";
 
     public ActiveAbilityVO? activeAbilityVO { get; private set; }
 
