@@ -23,6 +23,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         LetPass(secondsAway);
         BeginAtTitle();
         Await("the question", () => IsFree && IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
+        Assert.Contains(hasEnded ? "結果を見ますか？" : "戻りますか？", Message);
         Tap("YesButton");
         if (!hasEnded)
         {
