@@ -81,7 +81,7 @@ public sealed class TestClient(string address) : IDisposable
             response.Headers.TryGetValues("App-Message", out var text)
                 ? Encoding.UTF8.GetString(Convert.FromBase64String(text.Single()))
                 : "",
-            await response.Content.ReadAsStringAsync(),
+            await response.Content.ReadAsStringAsync(patience),
             (int)response.StatusCode
         );
     }

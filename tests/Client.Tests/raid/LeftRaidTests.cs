@@ -29,6 +29,8 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         {
             Await("the fight", static () => IsFighting);
             Assert.InRange(App.core.currentBattleVO!.missedSeconds, secondsAway, 2 * 60);
+            // His fighters are told with what beginners and their company get.
+            Assert.True(App.core.currentMatchingVO is { isBeginnerBonus: true });
             Assert.True(
                 App.core.currentRaidBattle!.unitManager!.enemyBattleUnitList.TrueForAll(static enemy =>
                     enemy.SeenHp < enemy.enemyUnitVO.max_hp

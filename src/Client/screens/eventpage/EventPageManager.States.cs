@@ -208,7 +208,7 @@ public sealed partial class EventPageManager
         Ground.StopBGAnimation();
         HidePages();
         _clanIcon.Node.Active = false;
-        // What opens over the page hides it at once, and with it this wait.
+        // Where it is dark already, the page is gone as soon as the next scene is asked for.
         StartRoutine(ReturnIfNothingOpens());
         EventJumps.Go(_buttonVO!);
     }
