@@ -33,4 +33,19 @@ public class NameChangeDialogTests : OnlineTest
         // He goes on writing without another tap.
         Assert.True(field.IsOpen);
     }
+
+    [Fact]
+    public void A_first_name_is_typed_wherever_the_player_has_tapped_before()
+    {
+        LogInAndWait();
+        var dialog = Dialogs.New<NameChangeDialog>();
+        dialog.InitializeAtTutorial(static () => { });
+        DialogManager.Open(dialog);
+        var field = Find("InputField").Get<Engine.TextField>()!;
+        PlayUntil(() => field.IsOpen);
+
+        Tap("TitleText");
+        Play(0.1);
+        Assert.True(field.IsOpen);
+    }
 }
