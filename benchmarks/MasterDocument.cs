@@ -14,7 +14,7 @@ internal static class MasterDocument
 
     public static byte[] OfSize(int bytes)
     {
-        var samples = JsonNode.Parse(MasterPacker.Pack(Path.Combine(Repository(), "content", "master"), DateTime.Now))!.AsObject();
+        var samples = JsonNode.Parse(MasterPacker.Pack(Path.Combine(GameFolder.Content, "master"), DateTime.Now))!.AsObject();
         foreach (var list in typeof(MasterVO).GetFields().Where(field => field.FieldType.IsGenericType && IsBound(field.Name)))
             if (samples[list.Name] is not JsonArray { Count: > 0 })
                 samples[list.Name] = new JsonArray(TypicalRow(list.FieldType.GetGenericArguments()[0], depth: 0));
@@ -81,12 +81,4 @@ internal static class MasterDocument
     }
 
     private static bool IsBound(string field) => RecordBinder.KeysOf(typeof(MasterVO)).Contains(field);
-
-    private static string Repository()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Luminart.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The benchmarks lie outside the repository");
-        return folder;
-    }
 }

@@ -113,7 +113,7 @@ public abstract class PlayedRounds : IBenchmark
     /// <summary>Over the map into a known quest, and back.</summary>
     protected void Fight()
     {
-        Go("World", () => Tap("WorldButton"));
+        Go(SceneName.World, () => Tap("WorldButton"));
         Await(
             () => TapAt(stage.Root.GetAllBelow<WorldAreaSymbol>().First(area => area.areaMasterVO.name == "栞の森").Node),
             () => IsShown("List")
@@ -125,13 +125,13 @@ public abstract class PlayedRounds : IBenchmark
         Await(() => Tap("BattleButton"), () => IsShown("StartButton"));
         // A known quest asks how often it is to be fought, and tells when that is done.
         Await(() => Tap("StartButton"), () => IsShown("DecideButton"));
-        Go("SoloBattle", () => Tap("DecideButton"));
+        Go(SceneName.SoloBattle, () => Tap("DecideButton"));
         BattleAuto.Instance.is_auto = true;
         var held = new List<long>();
         Await(() => held.Add(Environment.WorkingSet), () => IsShown("BattleResult"));
         battleMemory = held.Order().ElementAt(held.Count / 2);
-        Go("World", () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
-        Go("Home", () => Tap("Btn_Back"));
+        Go(SceneName.World, () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
+        Go(SceneName.Home, () => Tap("Btn_Back"));
     }
 
     /// <summary>The game returns what a scene has left behind when nothing was loaded for a while.</summary>

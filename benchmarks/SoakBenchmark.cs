@@ -74,8 +74,6 @@ public sealed class SoakBenchmark : IBenchmark
             time.Advance(1.0 / 60);
             stage.Frame();
             PictureTaker.AwaitAssets(stage);
-            if (stage.Root.GetBelow<LocalBattle>() is var host && host != null)
-                host.WaitForEngine();
         }) { Start = start, IsAutomatic = start is null || seed % 2 == 0 };
         var fault = battle.FindFault() ?? logged;
         stage.Quit();

@@ -12,7 +12,6 @@ public sealed class SampleParties(MasterRows masters)
     private const int Front = 1;
     private const int Back = 3;
     private const int HighestLevel = 200;
-    private const int HighestRarity = 5;
     private const int RanksForBeginnersStep = 5;
     private const int MostInFirstDraw = 10;
     private const string FirstDraw = "code_gacha_0000_0001";

@@ -168,13 +168,7 @@ public sealed class SimulatedBattle(MasterRows masters)
             _ => true,
         };
 
-    private JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
-    {
-        var command = new JObject { ["command_type"] = type, ["player_id"] = playerId };
-        foreach (var (key, value) in values)
-            command[key] = value;
-        return command;
-    }
+    private JObject Command(string type, params ReadOnlySpan<(string, JToken)> values) => PlayerCommand.create(type, playerId, values);
 }
 
 /// <param name="Seconds">Of battle time.</param>

@@ -1,4 +1,4 @@
-using LocalServer.Masters;
+using Rules.Masters;
 
 namespace LocalServer;
 
@@ -8,7 +8,7 @@ public sealed record ServerSettings
     /// <summary>Where everything is kept.</summary>
     public required string DataFolder { get; init; }
 
-    public string ContentFolder { get; init; } = ContentFolders.Find();
+    public string ContentFolder { get; init; } = GameFolder.Content;
 
     /// <summary>Who plays on a device that the server does not know yet.</summary>
     public ReadyPlayer Player { get; init; } = ReadyPlayer.Fresh;

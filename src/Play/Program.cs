@@ -10,7 +10,7 @@ using SkiaSharp;
 //                              the server's data in a folder, on another day, as the PC store's launcher starts it
 // ./play tidecrest://...       what the system calls when the browser comes back to the game: hands the address to the running game
 // ./play --show SCENE          plays a scene, screen or dialog in the window
-// ./play --check               looks through all scenes and templates for errors
+// ./play --check               looks through all scenes, templates and rows for errors
 // ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
 //                              a number behind it says how many seconds it plays before, if not as long as its sample says
 // ./play --player advanced --shot|--show ...

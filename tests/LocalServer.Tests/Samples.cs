@@ -1,5 +1,6 @@
 using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
+using Rules.Masters;
 
 namespace LocalServer.Tests;
 
@@ -8,7 +9,7 @@ internal static class Samples
 {
     public static MasterRows Masters { get; } = On(new DateTime(2026, 4, 1, 12, 0, 0));
 
-    public static MasterRows On(DateTime day) => new(Path.Combine(Repository, "content"), day);
+    public static MasterRows On(DateTime day) => new(GameFolder.Content, day);
 
     /// <summary>The fighters with whom somebody has won his place in a ranking.</summary>
     public static List<string> RankedCodes(JToken place) =>
@@ -19,15 +20,4 @@ internal static class Samples
                 .Where(static property => property.Name.StartsWith("unit_code_", StringComparison.Ordinal))
                 .Select(static property => (string)property.Value!),
         ];
-
-    public static string Repository
-    {
-        get
-        {
-            var folder = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(folder, "Luminart.slnx")))
-                folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests lie outside the repository");
-            return folder;
-        }
-    }
 }

@@ -2,6 +2,7 @@ using System.Text;
 using LocalServer.Requests;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Rules.Protocol;
 
 namespace LocalServer.Tests;
 
@@ -46,7 +47,7 @@ public sealed class TestClient(string address) : IDisposable
     public async Task<string> Refused(string path, object? body = null)
     {
         var answer = await Ask(path, body);
-        return answer.Status == Status.Refused ? answer.Message : throw new InvalidOperationException($"{path} was not refused");
+        return answer.Status == AnswerStatus.Refused ? answer.Message : throw new InvalidOperationException($"{path} was not refused");
     }
 
     /// <param name="request">The name of the request, when it is sent again.</param>
@@ -76,11 +77,11 @@ public sealed class TestClient(string address) : IDisposable
         if (response.Headers.TryGetValues("Set-Cookie", out var cookies))
             Cookie = cookies.Single().Split("; path=")[0];
         return new TestAnswer(
-            response.Headers.TryGetValues("App-Status", out var status) ? (Status)int.Parse(status.Single()) : null,
+            response.Headers.TryGetValues("App-Status", out var status) ? (AnswerStatus)int.Parse(status.Single()) : null,
             response.Headers.TryGetValues("App-Message", out var text)
                 ? Encoding.UTF8.GetString(Convert.FromBase64String(text.Single()))
                 : "",
-            await response.Content.ReadAsStringAsync(),
+            await response.Content.ReadAsStringAsync(patience),
             (int)response.StatusCode
         );
     }
@@ -89,13 +90,13 @@ public sealed class TestClient(string address) : IDisposable
 }
 
 /// <param name="Status">None when the answer does not say.</param>
-public sealed record TestAnswer(Status? Status, string Message, string Body, int HttpStatus)
+public sealed record TestAnswer(AnswerStatus? Status, string Message, string Body, int HttpStatus)
 {
     public JToken Expect()
     {
         if (Status is null)
             throw new HttpRequestException("The answer does not say how it went.");
-        if (Status != LocalServer.Requests.Status.Done)
+        if (Status != AnswerStatus.Done)
             throw new InvalidOperationException($"{HttpStatus} {Status}: {Message}");
         using var reader = new JsonTextReader(new StringReader(Body)) { DateParseHandling = DateParseHandling.None };
         return JToken.ReadFrom(reader);

@@ -61,7 +61,7 @@ public sealed partial class App
             return;
         else if (SceneLoader.CanClickReturn())
             SceneLoader.Instance.InvokeOnClickReturnButton();
-        else if (SceneLoader.Instance.currentSceneName is "Home" or "TapStart")
+        else if (SceneLoader.Instance.currentSceneName is SceneName.Home or SceneName.TapStart)
             AskToLeave();
     }
 

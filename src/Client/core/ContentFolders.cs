@@ -1,11 +1,13 @@
+using Rules.Masters;
+
 namespace Orvane.Core;
 
-/// <summary>Where the game's files lie: beside the program, or in the project that it was built in.</summary>
+/// <summary>Where the game looks for what it shows.</summary>
 public static class ContentFolders
 {
-    public static string Root { get; } = Find();
+    public static string Root => GameFolder.Root;
 
-    public static string Content => Path.Combine(Root, "content");
+    public static string Content => GameFolder.Content;
 
     public static string Build => Path.Combine(Root, "build");
 
@@ -40,13 +42,5 @@ public static class ContentFolders
             Log.Warning($"The downloaded files could not be removed: {problem.Message}");
             return false;
         }
-    }
-
-    private static string Find()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "content", "styles.txt")))
-                return folder.FullName;
-        throw new DirectoryNotFoundException($"There is no folder 'content' beside or above {AppContext.BaseDirectory}.");
     }
 }

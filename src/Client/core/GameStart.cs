@@ -62,7 +62,7 @@ public static class GameStart
     /// <summary>Puts what outlives all scenes onto the stage, and one scene into it.</summary>
     /// <param name="stage">An empty stage.</param>
     /// <param name="scene">The game's first one, unless a test, a picture or a sample begins elsewhere.</param>
-    public static void Begin(Stage stage, string scene = "Initialize")
+    public static void Begin(Stage stage, string scene = SceneName.Initialize)
     {
         var app = stage.Assets.Template("scenes/App").Create();
         app.Name = "App";

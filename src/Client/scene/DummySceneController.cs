@@ -7,7 +7,7 @@ public sealed class DummySceneController : SceneControllerBase
 {
     /// <param name="otherwise">Leads on when a request fails before the next scene; without it the player goes where he belongs.</param>
     public static void Load(Action? onBeforeEnter = null, Action? onEnterComplete = null, Action? otherwise = null) =>
-        SceneLoader.Instance.LoadSceneAsync("Dummy", controller =>
+        SceneLoader.Instance.LoadSceneAsync(SceneName.Dummy, controller =>
         {
             var dummy = (DummySceneController)controller;
             dummy.isOnTheWay = true;
@@ -27,7 +27,7 @@ public sealed class DummySceneController : SceneControllerBase
             open();
     }
 
-    public override string sceneName => "Dummy";
+    public override string sceneName => SceneName.Dummy;
 
     public override string bgmName => bgmContinued;
 

@@ -190,7 +190,7 @@ public sealed partial class SceneLoader
     private IEnumerator<Wait> LoadListedAssetBundlesAsync()
     {
         loadAssetBundleNameList = [.. loadAssetBundleNameList.Distinct()];
-        if (currentSceneName == "Garden")
+        if (currentSceneName == SceneName.Garden)
             yield return Wait.Seconds(1);
         foreach (var batch in AssetDownloader.DivideAssetNameList(loadAssetBundleNameList))
             yield return StartRoutine(AssetDownloader.LoadAssetBundlesAsyncInternal(batch, assetBundleNameToAssetMap));

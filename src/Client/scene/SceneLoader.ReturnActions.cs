@@ -49,7 +49,7 @@ public sealed partial class SceneLoader
     /// <summary>Presses the header's return button.</summary>
     public void InvokeOnClickReturnButton() => globalMenu.InvokeOnClickReturnButton();
 
-    private static readonly HashSet<string> neverReturnedTo = ["InfluenceSelectedTeam", "World"];
+    private static readonly HashSet<string> neverReturnedTo = [SceneName.InfluenceSelectedTeam, SceneName.World];
 
     private Action ReturnTo(Action? last) =>
         () =>

@@ -27,7 +27,7 @@ public sealed partial class SceneLoader
         Action<SceneControllerBase>? beforeEnterCallback
     )
     {
-        if (newSceneName == initialScene)
+        if (newSceneName == SceneName.Initialize)
             return;
         // Something that was begun before the way back to the title wants to go on: the session that it belongs to is over.
         if (currentSceneName == title && newSceneName != title && MasterAsset.Instance.masterVO is null)
@@ -67,7 +67,7 @@ public sealed partial class SceneLoader
         // Whoever is on his way to the title has no session any more in which to save anything.
         if (newSceneName != title)
             leave?.Invoke();
-        if (currentSceneName == initialScene || blackOutInLayer.IsBlackOut)
+        if (currentSceneName == SceneName.Initialize || blackOutInLayer.IsBlackOut)
         {
             QuitCurrentScene(switching);
             return;
@@ -91,21 +91,21 @@ public sealed partial class SceneLoader
 
     private sealed record Switch(string SceneName, Action<SceneControllerBase>? Loaded, Action<SceneControllerBase>? BeforeEnter);
 
-    private static readonly HashSet<string> beginsAnew = ["TapStart", "Garden"];
+    private static readonly HashSet<string> beginsAnew = [SceneName.TapStart, SceneName.Garden];
 
     private static readonly HashSet<string> withoutHeader =
     [
-        "TapStart",
-        "Initialize",
-        "PlayerCreate",
-        "AssetBundleDownload",
-        "MemorialCard",
-        "Vote",
-        "Dummy",
-        "LoginBonus",
+        SceneName.TapStart,
+        SceneName.Initialize,
+        SceneName.PlayerCreate,
+        SceneName.AssetBundleDownload,
+        SceneName.MemorialCard,
+        SceneName.Vote,
+        SceneName.Dummy,
+        SceneName.LoginBonus,
     ];
 
-    private const string title = "TapStart";
+    private const string title = SceneName.TapStart;
 
     private Action? next;
 
@@ -115,7 +115,7 @@ public sealed partial class SceneLoader
     private void Stay(Action<SceneControllerBase>? beforeEnterCallback)
     {
         var controller = GetCurrentController();
-        if (currentSceneName == "World" && beforeEnterCallback is not null && controller != null)
+        if (currentSceneName == SceneName.World && beforeEnterCallback is not null && controller != null)
         {
             beforeEnterCallback(controller);
             return;
@@ -130,7 +130,7 @@ public sealed partial class SceneLoader
     /// <summary>An event may have begun since the login: its areas open with the next scene.</summary>
     private void OpenEventAreas()
     {
-        bool isLoggedIn = currentSceneName is not (initialScene or "TapStart") && App.loader.IsLoggedIn;
+        bool isLoggedIn = currentSceneName is not (SceneName.Initialize or SceneName.TapStart) && App.loader.IsLoggedIn;
         if (isLoggedIn && App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
             App.proxy.areaProxy.OpenEventArea(static () => Utils.Log("イベント開催時間になったのでエリア開放"));
     }
@@ -145,7 +145,7 @@ public sealed partial class SceneLoader
 
     private void QuitCurrentScene(Switch switching)
     {
-        if (currentSceneName != initialScene)
+        if (currentSceneName != SceneName.Initialize)
         {
             ShowHTTPConnectionModal(VeilBetween(currentSceneName, switching.SceneName));
             IsVeiledOnTheWay = true;
@@ -166,16 +166,22 @@ public sealed partial class SceneLoader
         {
             _ when IsShowingBattleTips => AppLoader.MODAL_TYPE.NORMAL,
             // Whoever has drawn wants to see what comes, and no tip.
-            (_, "GachaResult") => AppLoader.MODAL_TYPE.NORMAL,
-            ("Dummy", "SoloBattle") or ("SoloBattle", "Dummy") or ("WorldStory", _) or (_, "WorldStory") => AppLoader.MODAL_TYPE.NORMAL,
-            ("Dummy", _) or (_, "Dummy") => AppLoader.MODAL_TYPE.NORMAL_BLACK,
-            ("EventPage", _) or (_, "EventPage") => AppLoader.MODAL_TYPE.EVENT_TIPS,
+            (_, SceneName.GachaResult) => AppLoader.MODAL_TYPE.NORMAL,
+
+            (SceneName.Dummy, SceneName.SoloBattle)
+            or
+            (SceneName.SoloBattle, SceneName.Dummy)
+            or
+            (SceneName.WorldStory, _)
+            or (_, SceneName.WorldStory) => AppLoader.MODAL_TYPE.NORMAL,
+            (SceneName.Dummy, _) or (_, SceneName.Dummy) => AppLoader.MODAL_TYPE.NORMAL_BLACK,
+            (SceneName.EventPage, _) or (_, SceneName.EventPage) => AppLoader.MODAL_TYPE.EVENT_TIPS,
             _ => AppLoader.MODAL_TYPE.TIPS,
         };
 
     private void OnCompleteQuitCurrentScene(Switch switching, SceneControllerBase? old)
     {
-        if (currentSceneName is not ("Dummy" or "SoloBattle"))
+        if (currentSceneName is not (SceneName.Dummy or SceneName.SoloBattle))
             preSceneName = currentSceneName;
         if (old != null)
         {
@@ -246,19 +252,19 @@ public sealed partial class SceneLoader
 
     private void EnterScene(Switch switching, SceneControllerBase controller)
     {
-        if (currentSceneName == "Garden")
+        if (currentSceneName == SceneName.Garden)
             returnActionDic.Clear();
         ShowHeaderIn(currentSceneName);
         IsVeiledOnTheWay = false;
         // Whatever fails there, the darkness must lift.
         Stage.CallEach(() => switching.BeforeEnter?.Invoke(controller));
-        if (blackOutInLayer.IsBlackOut && currentSceneName != "Gacha")
+        if (blackOutInLayer.IsBlackOut && currentSceneName != SceneName.Gacha)
             blackOutInLayer.BlackIn();
         if (controller.isHideWhenSceneLoaded && !_reMatching)
             HideHTTPConnectionModal(false);
-        if (currentSceneName == "Gacha")
+        if (currentSceneName == SceneName.Gacha)
             controller.EnterNoBlackIn();
-        else if (preSceneName == initialScene)
+        else if (preSceneName == SceneName.Initialize)
             controller.EnterAtOnce();
         else
             controller.Enter();
@@ -268,7 +274,7 @@ public sealed partial class SceneLoader
     public void ShowHeader() => ShowHeaderIn(currentSceneName);
 
     /// <summary>In the empty scene between two others whatever lies there decides.</summary>
-    internal bool AllowsHeader => currentSceneName == "Dummy" || !withoutHeader.Contains(currentSceneName);
+    internal bool AllowsHeader => currentSceneName == SceneName.Dummy || !withoutHeader.Contains(currentSceneName);
 
     private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = !withoutHeader.Contains(sceneName);
 

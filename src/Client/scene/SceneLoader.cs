@@ -11,7 +11,7 @@ public sealed partial class SceneLoader : Component
     public static SceneLoader Instance => Stage.Only(ref _instance);
 
     /// <summary>The scene that is shown, or the last one while the next is on its way.</summary>
-    public string currentSceneName { get; private set; } = initialScene;
+    public string currentSceneName { get; private set; } = SceneName.Initialize;
 
     /// <summary>The scene before this one; the one in between and the battle do not count.</summary>
     public string preSceneName { get; private set; } = "";
@@ -76,8 +76,6 @@ public sealed partial class SceneLoader : Component
 
     /// <summary>The piece that is on its way, whichever scene wants it.</summary>
     internal string? LoadingMusic { get; set; }
-
-    private const string initialScene = "Initialize";
 
     private static SceneLoader? _instance;
 

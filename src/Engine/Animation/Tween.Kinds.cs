@@ -20,16 +20,6 @@ public abstract partial class Tween
     /// <summary>Moves by so much from wherever it is when it begins.</summary>
     public static ValueTween Move(Node node, Vector2 by, float seconds) => Place(node, by, seconds).By();
 
-    /// <summary>To a place on the stage, wherever its parent lies.</summary>
-    public static ValueTween StagePlace(Node node, Vector2 to, float seconds) =>
-        new(
-            node,
-            static target => new(((Node)target).StagePosition, 0, 0),
-            static (target, value) => ((Node)target).StagePosition = new(value.X, value.Y),
-            new(to, 0, 0),
-            seconds
-        );
-
     /// <summary>Shakes ever more weakly and ends where it was. Each shake of that length looks the same.</summary>
     /// <param name="strength">Units to each side at the beginning.</param>
     public static ValueTween Shake(Node node, Vector2 strength, float seconds)
@@ -88,13 +78,6 @@ public abstract partial class Tween
             new(to.R, to.G, to.B, to.A),
             seconds
         );
-
-    /// <summary>Holds all changes over time, as a switch for the whole stage.</summary>
-    public static bool AllPaused
-    {
-        get => Stage.Current.Tweens.Paused;
-        set => Stage.Current.Tweens.Paused = value;
-    }
 
     /// <summary>One after the other, without a gap: each begins with the time that the one before left over.</summary>
     public static Tween Chain(params Tween[] steps) => new TweenChain(steps);

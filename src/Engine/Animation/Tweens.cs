@@ -9,13 +9,8 @@ internal sealed class Tweens(Clock clock)
             tweens.Add((tween, clock.FrameCount));
     }
 
-    /// <summary>Holds them all, whatever each of them says.</summary>
-    public bool Paused { get; set; }
-
     public void Run()
     {
-        if (Paused)
-            return;
         int count = tweens.Count;
         for (int i = 0; i < count; i++)
         {

@@ -50,18 +50,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>A point of the stage, such as the pointer's, in the world.</summary>
-    public Vector2 ToWorld(Vector2 stagePoint) => World.FromStage(stagePoint) / UnitsInWorld;
-
     public Vector2 ToStage(Vector2 worldPoint) => World.ToStage(worldPoint * UnitsInWorld);
-
-    /// <summary>A point of the world in the view: (0, 0) is its lower left corner, (1, 1) the upper right one.</summary>
-    public Vector2 ToView(Vector2 worldPoint)
-    {
-        var view = Node.Rect;
-        var seen = Node.FromStage(ToStage(worldPoint));
-        return new((seen.X - view.Left) / view.Width, (seen.Y - view.Bottom) / view.Height);
-    }
 
     /// <summary>Both at once: <c>Look(to, 5, 0.5f).Ease(Easing.CircOut).Start()</c>.</summary>
     public ValueTween Look(Vector2 at, float newSize, float seconds) =>

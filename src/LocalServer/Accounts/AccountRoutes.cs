@@ -26,15 +26,13 @@ public sealed class AccountRoutes : Subject
         routes.Post("users/login", LogIn, Access.Anyone);
         routes.Post("users/debug_login", DebugLogIn, Access.Anyone);
         routes.Get("users/resume", Resume);
-        routes.Post("games/init", call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 }, Access.Device);
+        routes.Post("games/init", TellWhetherCreated, Access.Device);
         routes.Post("players", CreatePlayer, Access.Device);
         routes.Post("debug_logs/create_log", WriteDown);
-        routes.Read(
-            "players/check_player_created",
-            call => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 },
-            Access.Device
-        );
+        routes.Read("players/check_player_created", TellWhetherCreated, Access.Device);
     }
+
+    private static object TellWhetherCreated(Call call) => new { call.Login.ClientId, PlayerCreated = call.Login.PlayerId > 0 };
 
     /// <summary>One line, however a client has written it.</summary>
     private static object? WriteDown(Call call)
@@ -66,7 +64,7 @@ public sealed class AccountRoutes : Subject
         return LogIn(
             call,
             call.Records.All<Account>().FirstOrDefault(account => player > 0 && account.PlayerId == player)
-                ?? throw new Refusal("そのIDのプレイヤーはいません。", Status.NoUser)
+                ?? throw new Refusal("そのIDのプレイヤーはいません。", AnswerStatus.NoUser)
         );
     }
 
@@ -100,7 +98,7 @@ public sealed class AccountRoutes : Subject
     {
         var uuid = call.Values.Text("uuid");
         if (uuid.Length is 0 or > LongestUuid)
-            throw new Refusal("この端末の記録が見つかりません。", Status.NoUser);
+            throw new Refusal("この端末の記録が見つかりません。", AnswerStatus.NoUser);
         return call.Records.Find<Account>(uuid)
             ?? LinkRoutes.Recover(call, uuid)
             ?? (call.Values.Flag("register") ? Register(call, uuid) : throw Unknown(call));
@@ -112,7 +110,7 @@ public sealed class AccountRoutes : Subject
             call.World.Database.RestoredFrom is { } copied
                 ? $"サーバーの記録が壊れていたため、{copied:M月d日 H:mm}の控えに戻しました。\nこの端末のプレイヤーは、その控えにいません。"
                 : "この端末のプレイヤーの記録が、サーバーに見つかりません。",
-            Status.NoUser
+            AnswerStatus.NoUser
         );
 
     /// <summary>The store says who plays, on whatever device.</summary>

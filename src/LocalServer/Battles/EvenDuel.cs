@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using static BattleServer.target_const;
 
 namespace LocalServer.Battles;
 
@@ -13,7 +14,7 @@ internal static class EvenDuel
     private const double Strength = 1.85;
 
     /// <summary>Nobody leads the rival: his fighters make up for it.</summary>
-    private const double RivalStrength = 1.35;
+    private const double RivalStrength = 1.4;
 
     /// <summary>
     /// In the lesson the player may not even use his special skills, and nobody lets him go before he has won: his fighters make up for it, and
@@ -23,6 +24,14 @@ internal static class EvenDuel
 
     /// <summary>So little that parties of healers come to an end too: whoever has not won within the limit has lost.</summary>
     private const double Healing = 0.2;
+
+    /// <summary>
+    /// In quests few enemies stand together, here always four: whoever sweeps over all of them every few seconds would win by that alone.
+    /// </summary>
+    private const double Sweeping = 0.4;
+
+    /// <summary>Seconds between two uses of a skill.</summary>
+    private const int Frequent = 10;
 
     /// <summary>A fifth of a second between two turns.</summary>
     private const int Faster = 7;
@@ -41,9 +50,16 @@ internal static class EvenDuel
         Strengthen(own, Strength * (isLesson ? PupilStrength : 1));
         Strengthen(rivals, isLesson ? 1 : Strength * RivalStrength);
         foreach (var code in records.Codes.Where(code => records[code]["effects"] is not null).ToList())
-        foreach (var effect in records.Change(code)["effects"]!)
-            if (effect["revision_ratio"] is { } ratio)
-                effect["revision_ratio"] = (float)((double)ratio * Healing);
+        {
+            var ability = records.Change(code);
+            var isFrequent = (double?)ability["recast_sec"] is > 0 and <= Frequent;
+            foreach (var effect in ability["effects"]!)
+            {
+                Weaken(effect, "revision_ratio", Healing);
+                if (isFrequent && (int?)effect["target_kind"] == (int)TARGET_TYPE.enemy_all)
+                    Weaken(effect, "damage_ratio", Sweeping);
+            }
+        }
 
         records.Change("enemy_data")["enemy_player"]!["special_point"] = isLesson ? 0 : FullPoints;
     }
@@ -56,6 +72,12 @@ internal static class EvenDuel
     {
         foreach (var (place, fighter) in fighters.Index())
             fighter["total_agility"] = (int)fighter["total_agility"]! + place % Standing * Faster;
+    }
+
+    private static void Weaken(JToken effect, string number, double share)
+    {
+        if (effect[number] is { } full)
+            effect[number] = (float)((double)full * share);
     }
 
     private static void Strengthen(JToken fighters, double factor)

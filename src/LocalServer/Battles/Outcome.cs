@@ -1,7 +1,6 @@
 using BattleServer;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
@@ -86,8 +85,7 @@ public sealed record FighterLeft(int Id, bool Dead, int Hp, int Mp);
 /// <summary>The tags by which the server knows the report of its own battle.</summary>
 public sealed class BattleTags(string contentFolder)
 {
-    public ReportSalts Salts { get; } =
-        JsonConvert.DeserializeObject<ReportSalts>(File.ReadAllText(Path.Combine(contentFolder, "battle_report.json")))!;
+    public ReportSalts Salts { get; } = ReportSalts.read(contentFolder);
 
     /// <summary>Notes what the fighters and enemies of a battle amount to that is given to a client.</summary>
     public void Expect(StoredBattle battle, StartedBattle started, MasterRows masters)

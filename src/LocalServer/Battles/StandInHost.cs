@@ -41,11 +41,6 @@ internal sealed class StandInHost(Instance instance, HallBattle battle)
         return null;
     }
 
-    private JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> values)
-    {
-        var command = new JObject { ["command_type"] = type, ["player_id"] = instance.battle.owner_id };
-        foreach (var (key, value) in values)
-            command[key] = value;
-        return command;
-    }
+    private JObject Command(string type, params ReadOnlySpan<(string, JToken)> values) =>
+        PlayerCommand.create(type, instance.battle.owner_id, values);
 }

@@ -4,6 +4,7 @@ using LocalServer.Masters;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Units;
+using Rules.Lessons;
 
 namespace LocalServer.Gardens;
 
@@ -55,7 +56,7 @@ public static class Household
             Bring(call, garden, FirstFloor);
             Bring(call, garden, FirstWallPaper);
         }
-        Receive(call, Gift);
+        Receive(call, LessonThings.Furniture);
         MoveIn(call, Of(call)[0]);
     }
 
@@ -77,8 +78,6 @@ public static class Household
     private const string FirstWorld = "code_area_main_01";
     private const string FirstFloor = "code_furniture_0301_01";
     private const string FirstWallPaper = "code_furniture_0401_01";
-    private const string Dust = "code_furniture_0201_03";
-    private const string Gift = "code_furniture_0107_09";
 
     /// <summary>Dorgan and Yuzuri talk in the room's lesson: they are the first to live there.</summary>
     private static readonly string[] firstUnits = ["code_unit_3312_01", "code_unit_3403_01"];
@@ -105,7 +104,7 @@ public static class Household
                 plan.Place(Bring(call, first, plan.Code));
         else
             foreach (var (x, y) in dusty)
-                Bring(call, first, Dust).MoveTo(x * Piece.Cell, 0, -y * Piece.Cell, inversed: false);
+                Bring(call, first, LessonThings.Dust).MoveTo(x * Piece.Cell, 0, -y * Piece.Cell, inversed: false);
     }
 
     private static void Receive(Call call, string code) =>

@@ -121,7 +121,8 @@ public sealed class QuestRoutes : Subject
     {
         var values = call.Values;
         var quest = call.Masters.Find("quest_masters", values.Text("quest_code")) ?? throw Refusal.Unreadable("quest_code");
-        var count = values.Count("num", most: 100);
+        // Nobody holds rice balls for more battles than that.
+        var count = values.Count("num", most: call.Masters.Settings.Number("max_ap"));
         var journey = new Journey(call);
         if (!quest.Flag("can_skip") || !journey.HasCleared(quest.Text("code")))
             throw new Refusal("このクエストは、読みとばせません。");

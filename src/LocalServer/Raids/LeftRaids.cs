@@ -9,9 +9,11 @@ public sealed class LeftRaids : Subject
 {
     public override void Add(Routes routes) => routes.Read("battles/rejoin", Rejoin);
 
-    /// <summary>The quest of the raid, if there is one.</summary>
+    /// <summary>The quest of the raid, if there is one, and whether its result waits.</summary>
     public override object AtLogin(Call call) =>
-        new { LeftRaid = Of(call) is var (own, _) ? RaidEncounter.QuestOf(call, own.Code).Text("code") : "" };
+        Of(call) is var (own, hall)
+            ? new { LeftRaid = RaidEncounter.QuestOf(call, own.Code).Text("code"), LeftRaidHasEnded = hall.Report is not null }
+            : new { LeftRaid = "", LeftRaidHasEnded = false };
 
     private static object Rejoin(Call call)
     {

@@ -42,6 +42,8 @@ public sealed class RaidEncounter : Encounter
     {
         var room = Rooms.Of(call)!;
         var view = new RoomView(call);
+        // Who helps whom is asked in the battle too, and the room is gone by then.
+        start["matching"] = view.Of(room);
         foreach (var member in room.Members.Skip(1).Where(member => !member.IsResident))
         {
             if (call.Records.Find<StoredBattle>($"of {member.PlayerId}") is { } left)

@@ -33,7 +33,9 @@ public sealed class Call(World world, Records records, Parameters values, string
 
     /// <summary>As he is now: what has come back since he was last heard of is his already.</summary>
     public Player Player =>
-        player ??= Recovered(records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", Status.NoPlayer));
+        player ??= Recovered(
+            records.Find<Player>(Login.PlayerId) ?? throw new Refusal("プレイヤーが見つかりません。", AnswerStatus.NoPlayer)
+        );
 
     /// <summary>What stands in the first open place of the path.</summary>
     public string Code => path[0];

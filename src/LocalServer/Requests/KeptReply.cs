@@ -11,7 +11,7 @@ public sealed class KeptReply : Record
 
     public required DateTime At { get; init; }
 
-    public required Status Status { get; init; }
+    public required AnswerStatus Status { get; init; }
 
     public string Message { get; init; } = "";
 

@@ -42,7 +42,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             return;
         }
         var reply = fault is { Fault: Fault.Refuse }
-            ? new Reply((Status)fault.Status, fault.Message)
+            ? new Reply((AnswerStatus)fault.Status, fault.Message)
             : await Carry(context.Request, path, route, places);
         if (fault is { Fault: Fault.DieAfter })
         {
@@ -97,7 +97,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
                     Prepared = prepared,
                 };
                 var answer = route.Answer(call);
-                var made = new Reply(Status.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
+                var made = new Reply(AnswerStatus.Done, Cookie: call.Cookie) { Body = answer as byte[] ?? Json.Reply(answer ?? new { }) };
                 if (route.Keeps)
                     Keep(records, name, path, made);
                 return made;
@@ -112,13 +112,13 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         }
         catch (BadHttpRequestException)
         {
-            return new Reply(Status.Refused, "送られた内容が大きすぎるか、途中で切れています。");
+            return new Reply(AnswerStatus.Refused, "送られた内容が大きすぎるか、途中で切れています。");
         }
         catch (Exception problem)
         {
             log.Write(Log.OneLine($"{request.Method} {path}") + $" failed: {problem}");
             return new Reply(
-                Status.Refused,
+                AnswerStatus.Refused,
                 StartTrouble.Of(problem) == StartFailure.FullDisk
                     ? "ディスクの空きが足りません。何も変わっていません。\n空きを作ってから、もう一度お試しください。"
                     : "サーバーで問題が起きました。何も変わっていません。"
@@ -148,14 +148,14 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             return null;
         var login = token.Length > 0 ? records.Find<Login>(token) : null;
         if (login is null)
-            throw new Refusal("ほかの端末でログインしたか、時間がたちすぎました。\nタイトル画面に戻ります。", Status.StaleLogin);
+            throw new Refusal("ほかの端末でログインしたか、時間がたちすぎました。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
         // Whatever changes something proves that it comes from the client that has logged in, not only from its cookies.
         if (method == "POST" && values.OptionalText("authenticity_token") != login.AuthenticityToken)
-            throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", Status.StaleLogin);
+            throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
         if (route.Access == Access.Player && login.PlayerId == 0)
-            throw new Refusal("プレイヤーがまだいません。", Status.NoPlayer);
+            throw new Refusal("プレイヤーがまだいません。", AnswerStatus.NoPlayer);
         if (route.Access == Access.Player && method == "POST" && values.OptionalText("client_id") != login.ClientId)
-            throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", Status.StaleLogin);
+            throw new Refusal("ログインしなおしてください。\nタイトル画面に戻ります。", AnswerStatus.StaleLogin);
         return login;
     }
 
@@ -192,7 +192,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         context.Abort();
     }
 
-    private sealed record Reply(Status Status, string Message = "", string? Cookie = null)
+    private sealed record Reply(AnswerStatus Status, string Message = "", string? Cookie = null)
     {
         public const string CookieName = "library_card";
 

@@ -24,7 +24,7 @@ public static class StoreDesk
         TakeNote(call);
         return call.Records.Find<StoreViewer>(name) is { } viewer && viewer.TokenHash == hash && viewer.TokenEndsAt > call.Now
             ? viewer
-            : throw new Refusal("お店の入館証が古くなりました。ゲームを起動しなおしてください。", Status.NoUser);
+            : throw new Refusal("お店の入館証が古くなりました。ゲームを起動しなおしてください。", AnswerStatus.NoUser);
     }
 
     public static string Renew(Call call, StoreViewer viewer)

@@ -1,6 +1,7 @@
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
+using Rules.Lessons;
 
 namespace LocalServer.Units;
 
@@ -10,7 +11,6 @@ public sealed class SkillRoutes : Subject
     private const string EmptySlot = "0";
     private const int MostSlots = 4;
     private const int MostBooks = 100;
-    private const string LessonsBook = "code_item_0100_0000_03";
 
     public override void Add(Routes routes)
     {
@@ -99,8 +99,8 @@ public sealed class SkillRoutes : Subject
     /// <summary>The lesson about skills brings the book that it uses, and that is used once.</summary>
     private static void GiveLessonsBook(Call call)
     {
-        if (call.Values.Texts("item_codes") is [LessonsBook] && call.Player.UnlockedTutorials.Add((int)LessonKind.Skills))
-            Inventory.Put(call.Records, call.Player.Id, LessonsBook, 1, call.Now);
+        if (call.Values.Texts("item_codes") is [LessonThings.SkillBook] && call.Player.UnlockedTutorials.Add((int)LessonKind.Skills))
+            Inventory.Put(call.Records, call.Player.Id, LessonThings.SkillBook, 1, call.Now);
     }
 
     /// <summary>Takes the books and tells what each of them teaches.</summary>

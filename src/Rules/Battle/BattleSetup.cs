@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 namespace BattleServer;
@@ -23,4 +24,8 @@ public sealed class BattleSetup
 }
 
 /// <summary>The secret texts in the tags of the result report; the server that checks the report holds the same.</summary>
-public sealed record ReportSalts(string unit, string enemy, string report);
+public sealed record ReportSalts(string unit, string enemy, string report)
+{
+    public static ReportSalts read(string content_folder) =>
+        JsonConvert.DeserializeObject<ReportSalts>(File.ReadAllText(Path.Combine(content_folder, "battle_report.json")))!;
+}

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Rules.Formulas;
 
 /// <summary>Who goes to a training camp, as far as its wishes ask for it.</summary>
@@ -20,20 +22,6 @@ public sealed record CampMember(
 /// <summary>What a training camp wishes of a party: each wish that is met makes a great success likelier.</summary>
 public static class CampBonus
 {
-    private enum Wish
-    {
-        Attributes = 1,
-        DifferentAttributes = 2,
-        Costs = 3,
-        Level = 4,
-        Grade = 5,
-        Soul = 6,
-        Positions = 7,
-        Forces = 8,
-        SpecialLevels = 9,
-        Units = 10,
-    }
-
     /// <param name="values">What is wished for; the least of it, where more is as good.</param>
     /// <param name="codes">The fighters who are wished for.</param>
     /// <param name="target">How many of the party must fit.</param>
@@ -46,18 +34,18 @@ public static class CampBonus
     )
     {
         int least = values.Count > 0 ? values[0] : 0;
-        return (Wish)kind switch
+        return (CampWish)kind switch
         {
-            Wish.Attributes => party.Count(member => values.Contains(member.Attribute)) >= target,
-            Wish.DifferentAttributes => party.Select(static member => member.Attribute).Distinct().Count() >= target,
-            Wish.Costs => party.Count(member => values.Contains(member.Cost)) >= target,
-            Wish.Level => party.Count(member => member.Level >= least) >= target,
-            Wish.Grade => party.Count(member => member.Grade >= least) >= target,
-            Wish.Soul => party.Count(member => member.SoulColour >= least) >= target,
-            Wish.Positions => party.Count(member => member.Positions.Any(values.Contains)) >= target,
-            Wish.Forces => party.Count(member => values.Contains(member.Force)) >= target,
-            Wish.SpecialLevels => party.Sum(static member => member.SpecialLevel) >= least,
-            Wish.Units => party.Count(member => codes.Contains(member.UnitCode)) >= target,
+            CampWish.Attributes => party.Count(member => values.Contains(member.Attribute)) >= target,
+            CampWish.DifferentAttributes => party.Select(static member => member.Attribute).Distinct().Count() >= target,
+            CampWish.Costs => party.Count(member => values.Contains(member.Cost)) >= target,
+            CampWish.Level => party.Count(member => member.Level >= least) >= target,
+            CampWish.Grade => party.Count(member => member.Grade >= least) >= target,
+            CampWish.Soul => party.Count(member => member.SoulColour >= least) >= target,
+            CampWish.Positions => party.Count(member => member.Positions.Any(values.Contains)) >= target,
+            CampWish.Forces => party.Count(member => values.Contains(member.Force)) >= target,
+            CampWish.SpecialLevels => party.Sum(static member => member.SpecialLevel) >= least,
+            CampWish.Units => party.Count(member => codes.Contains(member.UnitCode)) >= target,
             _ => false,
         };
     }

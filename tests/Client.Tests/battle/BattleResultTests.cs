@@ -158,6 +158,20 @@ public class BattleResultTests : BattleTest
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, true)]
+    public void Who_has_lost_with_empty_places_is_told_of_them(int empty, bool isTold)
+    {
+        Begin();
+        var parties = App.core.currentBattleVO!.battle_partyVOs;
+        parties.RemoveRange(1, parties.Count - 1);
+        parties[0].unitVOs.RemoveRange(parties[0].unitVOs.Count - empty, empty);
+        Hud.Node.GetAbove<SoloBattleScene>()!.OpenBattleDefeatResultWindow(isSurrender: false);
+        PlayUntil(() => IsShown("DefeatResult"), 5);
+        Assert.Equal(isTold, Find("HintText").Get<Label>()!.Text.Contains("空いた場所", StringComparison.Ordinal));
+    }
+
+    [Theory]
     [InlineData(0, "戦利品はありません。")]
     [InlineData(100, "戦利品の箱が届いています")]
     public void The_right_page_tells_whether_there_is_anything(int money, string told)

@@ -66,6 +66,22 @@ public sealed class PauseTests : BattleTest, INotifier
         Assert.Equal(1, Stage.Clock.Scale);
     }
 
+    [Theory]
+    [InlineData(QuestMasterVO.KIND.FREE, false)]
+    [InlineData(QuestMasterVO.KIND.DAMAGERACE, true)]
+    public void Whoever_gives_up_a_race_hears_first_that_his_damage_will_not_count(QuestMasterVO.KIND kind, bool isWarned)
+    {
+        Begin();
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        App.core.currentBattleVO!.questKind = (int)kind;
+        Stage.PressBack();
+        PlayBattle(0.5);
+        Tap("YesButton");
+        PlayBattle(0.5);
+        string question = Stage.Root.GetBelow<YesNoDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text;
+        Assert.Equal(isWarned, question.Contains("記録に残りません"));
+    }
+
     [Fact]
     public void Whoever_gives_up_on_the_way_to_the_next_wave_does_not_have_to_meet_it()
     {

@@ -36,18 +36,7 @@ public sealed class TestWorld : IDisposable
         return world;
     }
 
-    public static byte[] Samples(DateTime now) => MasterPacker.Pack(Path.Combine(Repository, "content", "master"), now);
-
-    public static string Repository
-    {
-        get
-        {
-            var folder = AppContext.BaseDirectory;
-            while (!File.Exists(Path.Combine(folder, "Luminart.slnx")))
-                folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The tests lie outside the repository");
-            return folder;
-        }
-    }
+    public static byte[] Samples(DateTime now) => MasterPacker.Pack(Path.Combine(GameFolder.Content, "master"), now);
 
     public void MoveTo(string now) => clock.Now = DateTime.Parse(now);
 

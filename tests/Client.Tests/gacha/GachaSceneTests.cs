@@ -27,6 +27,8 @@ public class GachaSceneTests : OnlineTest
                 Tap("TapScreenObj");
             return IsShown("GachaStampCardOnStampObj");
         });
+        PlayUntil(static () => SoundManager.Instance.sePlayer.IsPlaying("open"), "the stamp on its way");
+        PlayUntil(static () => SoundManager.Instance.sePlayer.IsPlaying("stamp"), "the stamp");
         PlayUntil(() => !SceneLoader.Instance.httpConnectionModalIsActive);
         Play(2);
         Tap("StampCardNextButton");

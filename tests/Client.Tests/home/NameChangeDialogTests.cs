@@ -48,4 +48,15 @@ public class NameChangeDialogTests : OnlineTest
         Play(0.1);
         Assert.True(field.IsOpen);
     }
+
+    /// <summary>The lesson begins anew for him.</summary>
+    [Fact]
+    public void Whoever_left_the_game_after_his_first_name_finds_it_when_he_is_asked_again()
+    {
+        LogInAndWait();
+        var dialog = Dialogs.New<NameChangeDialog>();
+        dialog.InitializeAtTutorial(() => { });
+        DialogManager.Open(dialog);
+        Assert.Equal((App.core.playerVO.name, false), (Find("InputField").Get<Engine.TextField>()!.Text, IsShown("CancelButton")));
+    }
 }

@@ -14,10 +14,6 @@ public abstract class OnlineTest : GameTest
 {
     protected OnlineTest(ReadyPlayer player = ReadyPlayer.Advanced)
     {
-        SettingsStore.Open(null);
-        AppLoader.Dispose();
-        MasterAsset.Instance = new MasterAsset();
-        ServerConfig.Instance = new ServerConfig();
         settings = new ServerSettings
         {
             DataFolder = folder,

@@ -23,11 +23,14 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         LetPass(secondsAway);
         BeginAtTitle();
         Await("the question", () => IsFree && IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
+        Assert.Contains(hasEnded ? "結果を見ますか？" : "戻りますか？", Message);
         Tap("YesButton");
         if (!hasEnded)
         {
             Await("the fight", static () => IsFighting);
             Assert.InRange(App.core.currentBattleVO!.missedSeconds, secondsAway, 2 * 60);
+            // His fighters are told with what beginners and their company get.
+            Assert.True(App.core.currentMatchingVO is { isBeginnerBonus: true });
             Assert.True(
                 App.core.currentRaidBattle!.unitManager!.enemyBattleUnitList.TrueForAll(static enemy =>
                     enemy.SeenHp < enemy.enemyUnitVO.max_hp

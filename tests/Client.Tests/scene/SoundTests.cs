@@ -69,6 +69,19 @@ public partial class SoundTests : GameTest
     }
 
     [Fact]
+    public void Music_that_fades_while_a_scene_is_built_does_not_break_off()
+    {
+        var player = SoundManager.Instance.bgmPlayer;
+        player.AddSoundData(new BGMData("piece", Clip()));
+        var music = player.Play("piece");
+        player.FadeOut("piece", 0.2f);
+        Frame(0.3);
+        Assert.True(music.isPlaying);
+        Play(0.2);
+        Assert.True(music.isStop);
+    }
+
+    [Fact]
     public void A_third_piece_outlives_the_fades_of_those_before_it()
     {
         var player = SoundManager.Instance.bgmPlayer;

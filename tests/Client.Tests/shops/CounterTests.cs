@@ -5,6 +5,7 @@ using LocalServer.Presents;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Rules.Protocol;
 using Scenes.ChargeShop;
 
 namespace Client.Tests.shops;
@@ -104,6 +105,35 @@ public class CounterTests : OnlineTest
         }
         Assert.Equal((power - (comes ? price : 0), comes ? things : 0), Owned());
         Assert.Equal(Owned().Power, App.core.playerVO.power);
+    }
+
+    /// <summary>The day may change, or the server close, between payment and receipt: the player logs in again without closing the game.</summary>
+    [Theory]
+    [InlineData(Fault.Stall)]
+    [InlineData(Fault.Refuse)]
+    public void What_was_paid_for_when_the_session_ended_comes_with_the_next_one(Fault fault)
+    {
+        Enter(age: 30);
+        OpenShop();
+        Server.Faults.Plan(new PlannedFault("payment_shops/after_payment", fault, (int)AnswerStatus.Maintenance, "大そうじ中です。"));
+        Buy();
+        Answer("PayButton");
+        if (fault == Fault.Refuse)
+            Answer("ConfirmButton");
+        else
+        {
+            PlayUntil(() => Server.Faults.Held > 0);
+            App.ReturnToTitle();
+        }
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && IsFree);
+        LogInAndWait();
+
+        OpenShop();
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("未送信の課金情報を送信します。", Message);
+        Answer("ConfirmButton");
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree && Message.Contains("完了"));
+        Assert.Equal(things, Owned().Presents);
     }
 
     /// <summary>The store keeps what was paid for: nobody has to send the receipt now to go on at the counter.</summary>

@@ -130,7 +130,6 @@ public class GrowthStepsTests : OnlineTest
     private bool Pour(LevelUpGroup page, UnitVO unit, int frames)
     {
         page.SetData(unit);
-        int level = unit.job_level;
         page.OnPointerDownInjectionButton();
         for (int i = 0; i < frames; i++)
             Frame(0.2);

@@ -117,9 +117,6 @@ public class TweenTests : StageTest
         turn.Paused = true;
         Frame(0.1);
         turn.Paused = false;
-        Tween.AllPaused = true;
-        Frame(0.1);
-        Tween.AllPaused = false;
         Assert.Equal(30, node.Turn, 0.01f);
         Frame(0.1);
         Assert.Equal(40, node.Turn, 0.01f);
@@ -127,7 +124,7 @@ public class TweenTests : StageTest
     }
 
     [Fact]
-    public void It_moves_by_a_way_and_to_a_place_on_the_stage_and_a_shake_ends_where_it_began()
+    public void It_moves_by_a_way_and_a_shake_ends_where_it_began()
     {
         node.Position = new(5, 0);
         Tween.Move(node, new(10, 0), 0.1f).Start();
@@ -139,11 +136,6 @@ public class TweenTests : StageTest
         Assert.NotEqual(new Vector2(15, 0), node.Position);
         Frame(0.3);
         Assert.Equal(15, node.Position.X, 0.001f);
-
-        var child = new Node("child", node);
-        Tween.StagePlace(child, new(100, 50), 0.1f).Start();
-        Frame(0.2);
-        Assert.Equal(new Vector2(100, 50), child.StagePosition);
     }
 
     [Fact]

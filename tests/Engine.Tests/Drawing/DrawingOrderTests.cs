@@ -121,8 +121,6 @@ public class DrawingOrderTests : StageTest
         Assert.Equal((SKColors.Red, "unit"), (Middle(), Hit()));
         display.Show(Stage);
         Assert.Equal((SKColors.Red, SKColors.Black), (display.PixelAt(568 + 95, 320), display.PixelAt(568 + 105, 320)));
-        Assert.Equal(new Vector2(0.5f), camera.ToView(new(3, 2)));
-        Assert.Equal(new Vector2(3, 2), camera.ToWorld(default));
 
         camera.Enabled = false;
         Assert.Equal(SKColors.Black, Middle());

@@ -19,10 +19,10 @@ public class LoginTests
 
         var answer = await developer.Ask("users/debug_login", new { user_id = player.PlayerId });
 
-        Assert.Equal(isLetIn ? Status.Done : Status.Refused, answer.Status);
+        Assert.Equal(isLetIn ? AnswerStatus.Done : AnswerStatus.Refused, answer.Status);
         if (isLetIn)
             Assert.Equal(player.PlayerId, (int)answer.Expect()["player"]!["id"]!);
-        Assert.NotEqual(Status.Done, (await developer.Ask("users/debug_login", new { user_id = 0 })).Status);
+        Assert.NotEqual(AnswerStatus.Done, (await developer.Ask("users/debug_login", new { user_id = 0 })).Status);
     }
 
     [Fact]
@@ -31,7 +31,7 @@ public class LoginTests
         await using var test = await TestServer.Start(ReadyPlayer.Fresh);
         using var client = new TestClient(test.Server.Address);
         Assert.Equal("", (string?)(await client.LogIn("new"))["client_id"]);
-        Assert.Equal(Status.NoPlayer, (await client.Send(HttpMethod.Get, "users/resume")).Status);
+        Assert.Equal(AnswerStatus.NoPlayer, (await client.Send(HttpMethod.Get, "users/resume")).Status);
         await client.Post("players", new { os_type = 2 });
         Assert.True((bool)(await client.Get("players/check_player_created"))["player_created"]!);
         await client.LogIn("new");
@@ -178,7 +178,7 @@ public class LoginTests
         using var first = await test.LogIn();
         using var second = await test.LogIn();
         Assert.Equal(first.PlayerId, second.PlayerId);
-        Assert.Equal(Status.StaleLogin, (await first.Send(HttpMethod.Get, "users/resume")).Status);
+        Assert.Equal(AnswerStatus.StaleLogin, (await first.Send(HttpMethod.Get, "users/resume")).Status);
         await second.Get("users/resume");
     }
 

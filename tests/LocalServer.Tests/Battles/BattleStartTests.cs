@@ -2,6 +2,7 @@ using BattleServer;
 using LocalServer.Battles;
 using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
+using Rules.Masters;
 
 namespace LocalServer.Tests.Battles;
 
@@ -45,7 +46,7 @@ public class BattleStartTests
     public void The_server_expects_the_tags_that_the_battle_itself_comes_to()
     {
         var rows = Samples.Masters;
-        var tags = new BattleTags(Path.Combine(Samples.Repository, "content"));
+        var tags = new BattleTags(GameFolder.Content);
         var shijima = new Fighter(102, "code_unit_3416_01");
         Participant player = new(7, "頭首", [new Party([Shiori, shijima]), new Party([Shiori with { Id = 103, Level = 9 }])]);
         Participant rival = new(8, "好敵手", [new Party([Shiori with { Id = 201, Grade = 4 }, shijima with { Id = 202 }])]);

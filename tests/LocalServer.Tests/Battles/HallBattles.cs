@@ -38,7 +38,7 @@ internal static class HallBattles
         for (var tries = 0; tries < 200; tries++)
         {
             var answer = await client.Ask("battles/finish", new { event_code = (string?)null, rival_rank = -1 });
-            if (answer.Status == Status.Done)
+            if (answer.Status == AnswerStatus.Done)
                 return (JObject)answer.Expect();
             Assert.Contains("まだ", answer.Message);
             test.Time.Advance(10);

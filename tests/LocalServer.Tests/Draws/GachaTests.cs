@@ -59,7 +59,7 @@ public class GachaTests
                 ten_times_shot_ratio = ratio,
             }
         );
-        Assert.NotEqual(Status.Done, answer.Status);
+        Assert.NotEqual(AnswerStatus.Done, answer.Status);
         Assert.Equal(1000, await Count(test, client, Power));
     }
 

@@ -5,8 +5,10 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
+using LocalServer.Units;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
+using Weapon = LocalServer.Weapons.Weapon;
 
 namespace LocalServer.Tests.Duels;
 
@@ -40,6 +42,34 @@ public class DuelTests
         for (var i = 0; i < 5; i++)
             seen.Add(string.Join(' ', (await Rivals(client))["rivals"]!.Select(static rival => (string?)rival.First!["name"])));
         Assert.True(seen.Count > 1);
+    }
+
+    /// <summary>The arena opens to players of the tenth rank, who wear no weapons yet. Not everybody has drawn well.</summary>
+    [Fact]
+    public async Task Whoever_has_just_come_to_the_arena_finds_somebody_weaker()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var own = await test.Act(client, call =>
+        {
+            foreach (var weapon in call.Records.Of<Weapon>(call.Player.Id))
+                weapon.UnitId = 0;
+            var fighters = call
+                .Records.Of<Unit>(call.Player.Id)
+                .OrderBy(fighter => call.Masters.Get("unit_masters", fighter.UnitCode).Number("rarity"))
+                .Take(4)
+                .ToList();
+            foreach (var fighter in fighters)
+            {
+                fighter.JobLevel = 10;
+                Growth.SetGrade(fighter, 3, call.Masters);
+                Growth.SetSoulRank(fighter, 3, call.Masters);
+            }
+            var ids = fighters.ConvertAll(static fighter => fighter.Id);
+            Layout.Save(call.Records, call.Player.Id, PartyKind.Duel, 0, ids, 0, "");
+            return LocalServer.Duels.Rivals.Power(call, call.Player, ids);
+        });
+        Assert.InRange((int)(await Rivals(client))["rivals"]!["player3"]!["power"]!, 0, own * 0.9);
     }
 
     [Fact]

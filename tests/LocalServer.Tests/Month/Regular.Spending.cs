@@ -9,7 +9,6 @@ namespace LocalServer.Tests.Month;
 // What he gets beside battles, and what he does with it.
 public sealed partial class Regular
 {
-    private const int BookOfEveryone = 5;
     private const string Lamplighters = "code_gacha_0010_0001";
     private const string WithTicketForTen = "code_gacha_0010_0002";
     private const string WithTickets = "code_gacha_0001_0001";

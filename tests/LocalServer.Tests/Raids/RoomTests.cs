@@ -50,13 +50,13 @@ public class RoomTests
         await Open(host, "0512");
         await Open(stranger, "ひみつです");
         var tries = 0;
-        while ((await stranger.Ask("matchings/secret_key_check", new { secret_key = $"{tries:0000}" })).Status == Status.Done)
+        while ((await stranger.Ask("matchings/secret_key_check", new { secret_key = $"{tries:0000}" })).Status == AnswerStatus.Done)
         {
             Assert.InRange(tries++, 0, 20);
             await stranger.Send(HttpMethod.Get, "matchings/secret?secret_key=ひみつです");
         }
         Assert.Contains("何度も", await stranger.Refused("matchings/secret_key_check", new { secret_key = "0512" }));
-        Assert.Equal(Status.Refused, (await stranger.Send(HttpMethod.Get, "matchings/secret?secret_key=0512")).Status);
+        Assert.Equal(AnswerStatus.Refused, (await stranger.Send(HttpMethod.Get, "matchings/secret?secret_key=0512")).Status);
 
         // Whoever always takes the same one is no guesser.
         for (var evenings = 0; evenings < 20; evenings++)

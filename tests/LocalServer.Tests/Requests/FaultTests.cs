@@ -35,11 +35,11 @@ public class FaultTests
     }
 
     [Theory]
-    [InlineData(Status.Refused)]
-    [InlineData(Status.StaleLogin)]
-    [InlineData(Status.Maintenance)]
-    [InlineData(Status.Banned)]
-    public async Task A_refusal_says_why_and_changes_nothing(Status status)
+    [InlineData(AnswerStatus.Refused)]
+    [InlineData(AnswerStatus.StaleLogin)]
+    [InlineData(AnswerStatus.Maintenance)]
+    [InlineData(AnswerStatus.Banned)]
+    public async Task A_refusal_says_why_and_changes_nothing(AnswerStatus status)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();

@@ -9,6 +9,7 @@ using LocalServer.Towers;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
+using Rules.Masters;
 
 namespace LocalServer.Tests.Requests;
 
@@ -77,7 +78,7 @@ public class HostileTests
 
     private static string[] ReadAs(string forms)
     {
-        var source = Path.Combine(Samples.Repository, "src", "LocalServer");
+        var source = Path.Combine(GameFolder.Root, "src", "LocalServer");
         var read = new Regex($"\\.({forms})\\(\"(\\w+)\"");
         var names = Directory
             .EnumerateFiles(source, "*.cs", SearchOption.AllDirectories)

@@ -52,8 +52,8 @@ public sealed class ProcessTests : IDisposable
         await client.LogIn("device");
         TestAnswer answer;
         do answer = await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)ChatChannel.World } });
-        while (answer.Status == LocalServer.Requests.Status.Done);
-        Assert.Equal(LocalServer.Requests.Status.Refused, answer.Status);
+        while (answer.Status == AnswerStatus.Done);
+        Assert.Equal(AnswerStatus.Refused, answer.Status);
         Assert.NotEmpty((await client.Get("messages"))["world"]!);
         // The failure before has left nothing open.
         Assert.Equal(answer, await client.Ask("messages", new { message = new { content = "まだ入る", kind = (int)ChatChannel.World } }));

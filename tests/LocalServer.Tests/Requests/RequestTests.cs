@@ -61,7 +61,7 @@ public class RequestTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         client.AuthenticityToken = "guessed";
-        Assert.Equal(Status.StaleLogin, (await client.Ask("games/init")).Status);
+        Assert.Equal(AnswerStatus.StaleLogin, (await client.Ask("games/init")).Status);
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public class RequestTests
         thief.Cookie = null;
         await client.LogIn("a");
         await client.Ask("games/init", request: "two");
-        Assert.Equal(Status.StaleLogin, (await thief.Ask("games/init", request: "two")).Status);
+        Assert.Equal(AnswerStatus.StaleLogin, (await thief.Ask("games/init", request: "two")).Status);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ using LocalServer.WorldBosses;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Rules.Masters;
 using Rules.Protocol;
 
 namespace LocalServer.Tests.Storage;
@@ -31,7 +32,7 @@ public class OldFilesTests
         await test.Stop();
         Directory.Delete(test.Folder, recursive: true);
         await ZipFile.ExtractToDirectoryAsync(
-            Path.Combine(Samples.Repository, $"tests/LocalServer.Tests/Storage/games/{version}.zip"),
+            Path.Combine(GameFolder.Root, $"tests/LocalServer.Tests/Storage/games/{version}.zip"),
             test.Folder
         );
         await test.Restart();
@@ -217,7 +218,7 @@ public class OldFilesTests
         using var later = await test.LogIn();
         Assert.Null((string?)later.State["restored_from"]);
         var unknown = await again.Ask("users/login", new { uuid = "made since then" });
-        Assert.Equal(Status.NoUser, unknown.Status);
+        Assert.Equal(AnswerStatus.NoUser, unknown.Status);
         Assert.Contains("控えに戻しました", unknown.Message);
     }
 

@@ -75,7 +75,7 @@ public class TowerTests
         using var client = await test.LogIn();
         await test.Act(client, static call => call.Player.Rank = 6);
 
-        Assert.Equal(Status.Refused, (await client.Send(HttpMethod.Get, $"towers/{Tower}?use_count=10")).Status);
+        Assert.Equal(AnswerStatus.Refused, (await client.Send(HttpMethod.Get, $"towers/{Tower}?use_count=10")).Status);
         Assert.NotEmpty(await client.List("towers/spiral_towers"));
         await client.Get("towers/code_tower_0002?use_count=0");
     }
@@ -102,7 +102,7 @@ public class TowerTests
             seen.Add((string?)client.Player["towers"]!.FirstOrDefault(run => (string?)run["tower_code"] == tower)?["current_step_code"]);
         }
         Assert.Equal(["code_tower_step_0002_01_03", "code_tower_step_0002_01_03", null], seen);
-        Assert.Equal(Status.Refused, (await client.Send(HttpMethod.Get, $"towers/{tower}?use_count=0")).Status);
+        Assert.Equal(AnswerStatus.Refused, (await client.Send(HttpMethod.Get, $"towers/{tower}?use_count=0")).Status);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
+using Orvane.StaticValue;
 using Orvane.VO;
 
 namespace Orvane.Battle;
@@ -7,9 +8,6 @@ namespace Orvane.Battle;
 // What a battle needs, worked out from its record: who fights, with which skills, and where.
 public sealed partial class BattleAssets
 {
-    private const string skillNameStart = "unit_skillname_";
-    private const string skillGroupStart = "code_skill_group_";
-
     private static readonly string[] always =
     [
         AssetBundlePaths.effect_chip_path + "battle_effect_0000_11_0/battle_effect_0000_11_0_Control",
@@ -120,7 +118,11 @@ public sealed partial class BattleAssets
         private void AddSkillName(ActiveAbilityMasterVO skill)
         {
             if (!string.IsNullOrEmpty(skill.group_code))
-                Add([AssetBundlePaths.skill_name + skillNameStart + skill.group_code.Replace(skillGroupStart, "")]);
+                Add([
+                    AssetBundlePaths.skill_name
+                        + UIStaticValues.SKILL_NAME_TOP
+                        + skill.group_code.Replace(UIStaticValues.FLARE_CAST_SKILL_NAME_TOP, ""),
+                ]);
         }
 
         private void AddPassive(string? code)

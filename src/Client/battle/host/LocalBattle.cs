@@ -1,5 +1,4 @@
 using BattleServer;
-using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.Proxy.Faye;
@@ -43,7 +42,7 @@ public sealed class LocalBattle : Component
                 masters = new MasterDataOfBattle(MasterVO.Instance),
                 random = new BattleServer.Random((ulong)App.Chance.NextInt64()),
                 quest_kind = battle?.questKind ?? 0,
-                salts = ReadSalts(),
+                salts = ReportSalts.read(ContentFolders.Content),
                 log_error = static error => Log.Error(nameof(LocalBattle), error),
             },
             oldTime
@@ -99,8 +98,4 @@ public sealed class LocalBattle : Component
     }
 
     private Document? told;
-
-    /// <summary>The server that checks the report reads the same file.</summary>
-    private static ReportSalts ReadSalts() =>
-        JsonConvert.DeserializeObject<ReportSalts>(File.ReadAllText(Path.Combine(ContentFolders.Content, "battle_report.json")))!;
 }

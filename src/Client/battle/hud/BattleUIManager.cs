@@ -12,7 +12,7 @@ namespace Orvane.Battle.UI;
 /// </summary>
 public sealed partial class BattleUIManager : Component
 {
-    public const string WAVE_CHANGE_BOSS_SE = "se_battle_0502";
+    public const string WAVE_CHANGE_BOSS_SE = BattleUnitManager.WAVE_CHANGE_BOSS_SE;
 
     /// <summary>What is fought, and by whom.</summary>
     public BattleVO record { get; internal set; } = null!;

@@ -128,7 +128,9 @@ public sealed class BattlePause : DialogBase
         DialogManager.Open(
             YesNoDialog.Build(
                 "確認",
-                "リタイアしますか？",
+                record.questKind == (int)QuestMasterVO.KIND.DAMAGERACE
+                    ? "リタイアしますか？\nここまでのダメージは、記録に残りません。"
+                    : "リタイアしますか？",
                 () =>
                 {
                     onYesClick();

@@ -25,8 +25,9 @@ public sealed class UnitExpResultListItem : Component
         if (gainExp is not { } gain)
             return;
         _gainExpText.Text = $"+{gain:#,0}";
-        FillOf(_hp).Fill = (float)unit.real_hp / unit.statusVO.hp;
-        FillOf(_mp).Fill = (float)unit.real_mp / unit.statusVO.mp;
+        // By what he had in the battle: leaders and beginners' raids lend some.
+        FillOf(_hp).Fill = (float)unit.real_hp / unit.max_hp;
+        FillOf(_mp).Fill = (float)unit.real_mp / unit.max_mp;
         PlanGrowth(gain, unit.max_level);
         Show(level, ShareOf(level, exp));
     }

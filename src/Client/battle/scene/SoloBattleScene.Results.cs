@@ -4,6 +4,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.PvP;
+using Scenes.Shared.Icon;
 
 namespace Orvane.SceneController;
 
@@ -135,11 +136,13 @@ public sealed partial class SoloBattleScene
         });
 
     /// <summary>
-    /// Advice that comes before all tips: skills and special skills that nobody has used, a fighter who could be stronger at once, or a quest that is
-    /// meant for higher ranks.
+    /// Advice that comes before all tips: a place that stayed empty, skills or special skills that nobody has used, a fighter who could be stronger at
+    /// once, or a quest that is meant for higher ranks.
     /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        HasSavedSkills(battle) ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
+        HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。\n次は、もう一人連れていきましょう。"
+        : HasSavedSkills(battle)
+            ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
         : HasSavedSpecialSkills(battle) ? "FCが溜まったままです。自動でも、FCは頭首様が使います。闘士の顔を引き上げてください。"
         : App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
@@ -147,6 +150,27 @@ public sealed partial class SoloBattleScene
         : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battle.quest_code ?? "") is { IsForHigherRanks: true } quest
             ? $"ここの推奨ランクは{quest.recommended_rank}、今は{App.core.playerVO.rank}です。先に「マップ」のクエストで腕をみがきましょう。"
         : null;
+
+    /// <summary>Somebody has stayed at home who may stand there, and whom the player could afford.</summary>
+    private static bool HasEmptyPlaces(BattleVO battle)
+    {
+        var quest = battle.GetQuestMasterVO;
+        // Towers have rules and wounded, and some parties are put together by others.
+        if (battle.IsDuel || battle.towerVO is not null || App.core.IsSelectedPartySpScoreAttack || quest is { tutorial_party_id: not 0 })
+            return false;
+        var player = App.core.playerVO;
+        var parties = battle.battle_partyVOs.FindAll(party => party.player_id == player.id);
+        var fighters = parties.SelectMany(static party => party.unitVOs).Select(static unit => unit.id).ToHashSet();
+        var supporters = App.core.selectedSupporterIds.Select(UnitVO.FindBy).OfType<UnitVO>().ToList();
+        int cost = parties.Sum(static party => party.unitVOs.Sum(static unit => unit.cost)) + supporters.Sum(UnitIcon.SupporterCost);
+        return App.core.unitVOs.Exists(unit =>
+            !fighters.Contains(unit.id)
+            && !supporters.Contains(unit)
+            && cost + unit.cost <= player.max_unit_cost
+            && (quest?.allowed_groups is not { Count: > 0 } allowed || allowed.Contains(unit.unitMaster.group))
+            && parties.Exists(party => party.HasPlaceFor(unit))
+        );
+    }
 
     /// <summary>The player has switched automatic play off, and gave few orders.</summary>
     private static bool HasSavedSkills(BattleVO battle) =>

@@ -39,26 +39,22 @@ public sealed partial class SoloBattleScene
     /// <summary>Why a series ends here; null when it goes on.</summary>
     private static string? EndOfSeries(BattleVO battle, bool isWin)
     {
-        bool isTower = battle.towerVO is not null;
-        string ends = isTower ? "連戦を終了します。" : "自動周回を停止します。";
-        if (!isWin)
-            return "戦闘に敗北したため、" + (isTower ? "連戦を終了します" : ends);
         var player = App.core.playerVO;
-        return battle.currentRepeatNum == battle.repeatNum
-            ? isTower
-                ? $"{battle.towerVO!.masterVO!.name}をクリアしたため、連戦を終了します。"
-                : "指定戦闘回数に達したため、自動周回を停止します。"
-            : player.weapons.Count >= player.max_weapon_count
-                ? "装備品の所持数上限に達したため、" + ends
-                : !isTower
-                    ? null
-                    : battle.towerVO!.currentTowerStepMasterVO.kind == wallStep
-                        ? "壁にぶつかったため、連戦を終了します。"
-                        : battle.p_battle_unitVOs.Exists(static unit => !unit.alive)
-                            ? "ユニットが倒されたため、連戦を終了します。"
-                            : player.ap < battle.towerVO.currentTowerStepMasterVO.required_ap
-                                ? "おにぎりが足りないため、連戦を終了します。"
-                                : null;
+        bool isOver = battle.currentRepeatNum == battle.repeatNum;
+        bool isFull = player.weapons.Count >= player.max_weapon_count;
+        if (battle.towerVO is not { } tower)
+            return !isWin ? "戦闘に敗北したため、自動周回を停止します。"
+                : isOver ? "指定戦闘回数に達したため、自動周回を停止します。"
+                : isFull ? "装備品の所持数上限に達したため、自動周回を停止します。"
+                : null;
+        var next = tower.currentTowerStepMasterVO;
+        return !isWin ? "戦闘に敗北したため、連戦を終了します"
+            : isOver ? $"{tower.masterVO!.name}をクリアしたため、連戦を終了します。"
+            : isFull ? "装備品の所持数上限に達したため、連戦を終了します。"
+            : next.kind == (int)TowerStepMasterVO.Kinds.Wall ? "壁にぶつかったため、連戦を終了します。"
+            : battle.p_battle_unitVOs.Exists(static unit => !unit.alive) ? "ユニットが倒されたため、連戦を終了します。"
+            : player.ap < next.required_ap ? "おにぎりが足りないため、連戦を終了します。"
+            : null;
     }
 
     private static void StopRepeat(string text, BattleVO battle, Action goOn) =>
@@ -68,7 +64,6 @@ public sealed partial class SoloBattleScene
                 : ConfirmDialog.Build("確認", text, goOn, "決定")
         );
 
-    private const int wallStep = 2;
     private const int secondsUntilQuit = 5;
 
     private static void RepeatBattle(BattleVO battle)

@@ -38,6 +38,9 @@ public static partial class TutorialDatas
     public const string TUTORIAL_FREE_QUEST_STATUS_EFFECT_CODE = LessonBattle.Statuses;
     public const string TUTORIAL_FREE_QUEST_MULTI_ATTACK_CRITICAL_COUNTER_CODE = LessonBattle.SeveralBlows;
 
+    /// <summary>The player has had that lesson, or did not need it.</summary>
+    public static bool HasHad(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
+
     /// <summary>The player has found the exercises by himself: nobody has to lead him there.</summary>
     public static bool HasExercised =>
         LessonBattle.All.Any(static row =>

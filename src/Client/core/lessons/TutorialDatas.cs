@@ -58,11 +58,11 @@ public static partial class TutorialDatas
     /// <summary>The tutorials that can be seen again in a scene.</summary>
     public static readonly Dictionary<string, List<KIND>> sceneNameToTutorialKind = new()
     {
-        ["SoloBattle"] = [KIND.FIRST_BATTLE, KIND.SECOND_BATTLE, KIND.THIRD_BATTLE, KIND.LIMIT_BREAK],
+        [SceneName.SoloBattle] = [KIND.FIRST_BATTLE, KIND.SECOND_BATTLE, KIND.THIRD_BATTLE, KIND.LIMIT_BREAK],
         ["PartyEdit"] = [KIND.EDIT_PARTY],
-        ["Unit"] = [KIND.UNIT_SKILL],
-        ["World"] = [KIND.QUEST_LIST, KIND.FREE_QUEST, KIND.RAID, KIND.RAID4],
-        ["Shop"] = [KIND.SHOP],
-        ["Garden"] = [KIND.ROOM],
+        [SceneName.Unit] = [KIND.UNIT_SKILL],
+        [SceneName.World] = [KIND.QUEST_LIST, KIND.FREE_QUEST, KIND.RAID, KIND.RAID4],
+        [SceneName.Shop] = [KIND.SHOP],
+        [SceneName.Garden] = [KIND.ROOM],
     };
 }

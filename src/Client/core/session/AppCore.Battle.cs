@@ -12,6 +12,9 @@ public partial class AppCore
     /// <summary>The quest of the raid that goes on without the player since his game has ended in the middle of it; empty without one.</summary>
     public string leftRaid = "";
 
+    /// <summary>The others have fought it to its end: its result waits.</summary>
+    public bool leftRaidHasEnded;
+
     /// <summary>The kind of item that the battle has cost which ended with the player's game; 0 when there is none.</summary>
     public int leftBattleCost;
 

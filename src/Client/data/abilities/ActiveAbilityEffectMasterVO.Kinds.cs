@@ -5,18 +5,18 @@ public partial class ActiveAbilityEffectMasterVO
     /// <summary>How skill details name the range of a target kind.</summary>
     public static readonly Dictionary<int, string> TargetKindNames = new()
     {
-        [0] = "なし",
-        [1] = "味方単体",
-        [2] = "自パーティ",
-        [3] = "味方全体",
-        [4] = "自分",
-        [6] = "味方単体",
-        [7] = "自パーティ",
-        [8] = "味方全体",
-        [11] = "敵単体",
-        [13] = "敵全体",
-        [12] = "敵パーティ",
-        [19] = "敵ランダム",
+        [(int)TargetKinds.Invalid] = "なし",
+        [(int)TargetKinds.AllyOne] = "味方単体",
+        [(int)TargetKinds.AllyParty] = "自パーティ",
+        [(int)TargetKinds.AllyAll] = "味方全体",
+        [(int)TargetKinds.AllySelf] = "自分",
+        [(int)TargetKinds.AllyDead] = "味方単体",
+        [(int)TargetKinds.AllyPartyDead] = "自パーティ",
+        [(int)TargetKinds.AllyAllDead] = "味方全体",
+        [(int)TargetKinds.EnemyOne] = "敵単体",
+        [(int)TargetKinds.EnemyAll] = "敵全体",
+        [(int)TargetKinds.EnemyParty] = "敵パーティ",
+        [(int)TargetKinds.EnemyRandom] = "敵ランダム",
     };
 
     /// <summary>What an effect does, as far as screens tell it apart.</summary>

@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>A condition on the party that makes a camp's success more likely.</summary>
@@ -13,15 +15,15 @@ public class TrainingCampPartyBonusMasterVO
 
     public enum KIND
     {
-        ATTRIBUTE = 1,
-        ATTRIBUTE_TYPE_NUM = 2,
-        COST = 3,
-        LEVEL = 4,
-        GRADE = 5,
-        ENHANCEMENT = 6,
-        ROLE = 7,
-        GROUP_KIND = 8,
-        SPECIAL_LEVEL_SUM = 9,
-        UNIT = 10,
+        ATTRIBUTE = (int)CampWish.Attributes,
+        ATTRIBUTE_TYPE_NUM = (int)CampWish.DifferentAttributes,
+        COST = (int)CampWish.Costs,
+        LEVEL = (int)CampWish.Level,
+        GRADE = (int)CampWish.Grade,
+        ENHANCEMENT = (int)CampWish.Soul,
+        ROLE = (int)CampWish.Positions,
+        GROUP_KIND = (int)CampWish.Forces,
+        SPECIAL_LEVEL_SUM = (int)CampWish.SpecialLevels,
+        UNIT = (int)CampWish.Units,
     }
 }

@@ -51,7 +51,7 @@ public partial class LoginResultVO
         ListOpenRooms(core);
         core.storiesHeardBeforeBattle.Clear();
         core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = core.hasHeardOfStances = false;
-        core.leftRaid = left_raid ?? "";
+        (core.leftRaid, core.leftRaidHasEnded) = (left_raid ?? "", left_raid_has_ended);
         (core.leftBattleCost, core.leftBattleRests) = (left_battle_cost, left_battle_rests);
         core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
 

@@ -25,6 +25,9 @@ public partial class LoginResultVO : IRecordHooks
     /// <summary>The quest of a raid that the player's game has fallen out of; empty when there is none.</summary>
     public string left_raid;
 
+    /// <summary>The others have fought it to its end.</summary>
+    public bool left_raid_has_ended;
+
     /// <summary>The kind of item that was spent on a battle which ended with the player's game; 0 when there is none, and once he has been told.</summary>
     public int left_battle_cost;
 

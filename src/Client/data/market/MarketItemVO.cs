@@ -6,7 +6,7 @@ namespace Orvane.VO;
 /// <summary>Something that another player sells on the market.</summary>
 public class MarketItemVO
 {
-    public static readonly string BAZAAR_MANA_CODE = "code_item_0000_0001";
+    public static readonly string BAZAAR_MANA_CODE = ItemMasterVO.MONEY_ITEM_CODE;
     public static readonly string BAZAAR_COIN_CODE = "code_item_0010_0003";
 
     public int id;

@@ -47,7 +47,8 @@ public partial class BadgeVO
         && !App.core.playerVO.score_attack_member.skipable
         && (CheckKizuna || CheckSlope || CheckEvents || CheckFree || CheckScoreAttack);
 
-    public bool IsOpenBazaar => !IsShown(TutorialDatas.KIND.BAZAAR) && App.core.playerVO.rank >= App.core.gameInfoVO.market_useable_rank;
+    public bool IsOpenBazaar =>
+        !TutorialDatas.HasHad(TutorialDatas.KIND.BAZAAR) && App.core.playerVO.rank >= App.core.gameInfoVO.market_useable_rank;
 
     public bool HasRewardsInWorld
     {
@@ -59,11 +60,11 @@ public partial class BadgeVO
             if (player.towers.Exists(tower => tower.masterVO?.IsAvailable() == true && tower.chests.Exists(chest => chest.CanReceive)))
                 return true;
             if (
-                !IsShown(TutorialDatas.KIND.FREE_QUEST)
+                !TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST)
                 && MasterVO.Instance.quest_masters.Exists(row => row.kind == (int)QuestMasterVO.KIND.SUB && row.ableToEnter)
             )
                 return true;
-            return !IsShown(TutorialDatas.KIND.RAID) && IsShown(TutorialDatas.KIND.PART_TWO);
+            return !TutorialDatas.HasHad(TutorialDatas.KIND.RAID) && TutorialDatas.HasHad(TutorialDatas.KIND.PART_TWO);
         }
     }
 
@@ -84,6 +85,4 @@ public partial class BadgeVO
         MasterVO.Instance.AreaMasterDic.Values.Any(area =>
             area.questMasterVOs.Exists(quest => quest.kind == (int)kind && !quest.isCleared && quest.isOpenArea && quest.IsWithinReach)
         );
-
-    private static bool IsShown(TutorialDatas.KIND tutorial) => App.core.playerVO.IsUnlockTutorial((int)tutorial);
 }

@@ -5,7 +5,7 @@ public class ScoreAttackTermMasterVO : ScoreAttackWindow
 {
     public string code;
     public string score_attack_code;
-    public string coin_item_code = "code_item_0010_0006";
+    public string coin_item_code = ItemMasterVO.PVP_COIN;
     public int coin_rate;
     public string tower_rule_choice_group_code;
     public int term;

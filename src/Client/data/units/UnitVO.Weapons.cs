@@ -4,9 +4,6 @@ namespace Orvane.VO;
 
 public partial class UnitVO
 {
-    /// <summary>In the required unit code of a weapon: any unit will do.</summary>
-    private const string AnyUnit = "999";
-
     // What the weapons do for a skill group, by its code.
     private readonly Dictionary<string, float> lpDic = [];
     private readonly Dictionary<string, float> mpDic = [];
@@ -34,7 +31,8 @@ public partial class UnitVO
             && Allows(weaponMaster.required_name_group, unit.name_group)
             && (
                 string.IsNullOrEmpty(weaponMaster.required_unit_code)
-                || weaponMaster.required_unit_code == AnyUnit
+                // Mere material is made for nobody. It has no values either, and is refused over that.
+                || weaponMaster.isOnlyProduceItem
                 || weaponMaster.required_unit_code == unit_code
             );
     }

@@ -1,4 +1,3 @@
-using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
@@ -86,11 +85,11 @@ public abstract partial class BaseProxy
     }
 
     /// <summary>Reads what the server writes into the header "App-Message".</summary>
-    public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
+    public static string Base64Decode(string text) => AppLoader.Base64Decode(text);
 
     /// <summary>What the server says to a refusal; the other text when it could not be reached.</summary>
     protected static string ReasonOf(ServerRequest request, string otherwise) =>
-        request.Header("App-Message") is { } reason ? Base64Decode(reason) : otherwise;
+        request.Header("App-Message") is null ? otherwise : AppLoader.MessageOf(request);
 
     /// <summary>What the screen has shown already is taken back once the player has read why.</summary>
     protected static AppLoader.ErrorCallback? TellAndTakeBack(Action? refused) =>

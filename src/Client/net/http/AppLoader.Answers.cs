@@ -1,6 +1,7 @@
 using System.Globalization;
 using Orvane.SceneController;
 using Orvane.Util;
+using Rules.Protocol;
 using Scenes.Shared;
 
 namespace Orvane.Core;
@@ -11,21 +12,21 @@ public sealed partial class AppLoader
     /// <summary>The header "App-Status".</summary>
     public enum STATUS
     {
-        SUCCESS = 0,
-        PLAYER_ERROR = 1,
-        PLAYER_NOT_FOUND = 2,
-        IN_EXPEDITION = 3,
-        USER_NOT_FOUND = 5,
-        INVALID_CLIENT_ID = 101,
-        UNDER_MAINTENANCE = 102,
-        BUNNED_ACCOUNT = 103,
+        SUCCESS = (int)AnswerStatus.Done,
+        PLAYER_ERROR = (int)AnswerStatus.Refused,
+        PLAYER_NOT_FOUND = (int)AnswerStatus.NoPlayer,
+        IN_EXPEDITION = (int)AnswerStatus.InExpedition,
+        USER_NOT_FOUND = (int)AnswerStatus.NoUser,
+        INVALID_CLIENT_ID = (int)AnswerStatus.StaleLogin,
+        UNDER_MAINTENANCE = (int)AnswerStatus.Maintenance,
+        BUNNED_ACCOUNT = (int)AnswerStatus.Banned,
     }
 
     /// <summary>Shows a message that the player has to confirm.</summary>
     public static ConfirmDialog Print(string subject, string message, bool cannotCloseByModal = false, Action? callback = null)
     {
         var dialog = ConfirmDialog.Build(subject, message, callback, "決定", bestfit: true);
-        DialogManager.Open(dialog, cannotCloseByModal: cannotCloseByModal, modalName: "ErrorModal");
+        DialogManager.Open(dialog, cannotCloseByModal: cannotCloseByModal, modalName: DialogManager.errorModal);
         return dialog;
     }
 

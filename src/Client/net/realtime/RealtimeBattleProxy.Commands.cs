@@ -16,16 +16,7 @@ public sealed partial class RealtimeBattleProxy
     public void SurrenderCmd() => PublishLogged("battleSurrenderCmd=", Command("surrender"));
 
     public void BattleSyncUnitCmd(int unitType, int battleIndex) =>
-        Publish(
-            new JObject
-            {
-                ["command_type"] = "sync_unit",
-                ["unit_type"] = unitType,
-                ["battle_index"] = battleIndex,
-                ["player_id"] = App.core.playerVO.id,
-                ["client_id"] = App.loader.client_id,
-            }
-        );
+        Publish(Command("sync_unit", ("unit_type", unitType), ("battle_index", battleIndex)));
 
     public void BattlePlayerIdsCmd() => Publish(Command("player_ids"));
 
@@ -117,16 +108,10 @@ public sealed partial class RealtimeBattleProxy
         return order;
     }
 
-    private static JObject Command(string type, params ReadOnlySpan<(string Key, JToken Value)> more)
+    private static JObject Command(string type, params ReadOnlySpan<(string, JToken)> values)
     {
-        var command = new JObject
-        {
-            ["command_type"] = type,
-            ["player_id"] = App.core.playerVO.id,
-            ["client_id"] = App.loader.client_id,
-        };
-        foreach (var (key, value) in more)
-            command[key] = value;
+        var command = BattleServer.PlayerCommand.create(type, App.core.playerVO.id, values);
+        command["client_id"] = App.loader.client_id;
         return command;
     }
 }

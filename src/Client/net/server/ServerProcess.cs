@@ -35,7 +35,7 @@ public sealed class ServerProcess : IDisposable
     /// <summary>Where it can be asked: "http://127.0.0.1:PORT". Null until it is ready for the first time.</summary>
     public string? Address => address;
 
-    /// <summary>Why it can't be started; null while there is tryAgain.</summary>
+    /// <summary>Why it can't be started; null while there is hope.</summary>
     public string? Failure => failure;
 
     /// <summary>The same, for words to the player.</summary>

@@ -100,12 +100,15 @@ public sealed class SoundManager : Component
 
     protected override void OnUpdate()
     {
-        float passed = Stage.Clock.RealStep;
+        float passed = Math.Min(Stage.Clock.RealStep, longestFadeStep);
         bgmPlayer.Step(passed);
         sePlayer.Step(passed);
         jinglePlayer.Step(passed);
         voicePlayer.Step(passed);
     }
+
+    /// <summary>The frame that builds a scene takes long, and music that begins to fade in it would break off.</summary>
+    private const float longestFadeStep = 0.05f;
 
     private static SoundManager? _instance;
 

@@ -26,7 +26,10 @@ public sealed class DamageRankingQuestInfoScreen : Component
             });
         _dailyCountParent.Active = questMaster.daily_count_limit > 0;
         _requiredCostNumText.Text = $"{questMaster.RestDailyCount}";
-        _recruitButton.Interactable = questMaster is { RestDailyCount: > 0, isCleardRequredQuest: true } && questMaster.IsAvailable();
+        bool isOpen = questMaster.IsAvailable();
+        _rest.Active = isOpen;
+        _endWord.Active = !isOpen;
+        _recruitButton.Interactable = isOpen && questMaster is { RestDailyCount: > 0, isCleardRequredQuest: true };
     }
 
     public void Show()
@@ -77,6 +80,8 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     [Bound]
     private Node _dailyCountParent = null!,
+        _rest = null!,
+        _endWord = null!,
         _myRankingButton = null!;
 
     [Bound]

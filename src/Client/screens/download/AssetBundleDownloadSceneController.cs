@@ -19,13 +19,13 @@ public sealed partial class AssetBundleDownloadSceneController : SceneController
                 return;
             }
             SceneLoader.Instance.LoadSceneAsync(
-                "AssetBundleDownload",
+                SceneName.AssetBundleDownload,
                 static _ => ListPeople(),
                 controller => ((AssetBundleDownloadSceneController)controller).Initialize(missing, onCompleteCallback)
             );
         });
 
-    public override string sceneName => "AssetBundleDownload";
+    public override string sceneName => SceneName.AssetBundleDownload;
 
     public override string bgmName => BgmMasterVO.PickBgmName(bgmNone, downloadMusic, 0, "", "", "");
 

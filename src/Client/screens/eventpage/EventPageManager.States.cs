@@ -208,8 +208,9 @@ public sealed partial class EventPageManager
         Ground.StopBGAnimation();
         HidePages();
         _clanIcon.Node.Active = false;
-        EventJumps.Go(_buttonVO!);
+        // Where it is dark already, the page is gone as soon as the next scene is asked for.
         StartRoutine(ReturnIfNothingOpens());
+        EventJumps.Go(_buttonVO!);
     }
 
     /// <summary>The place may be closed, or the connection broken: then the page is all that there is.</summary>

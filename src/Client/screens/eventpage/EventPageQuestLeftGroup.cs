@@ -28,7 +28,8 @@ public sealed class EventPageQuestLeftGroup : Component
         if (gathered.num >= 0)
             _itemNumText.Text = Number(MasterVO.Instance.ItemMasterDic.Find(gathered.item_code)?.have_num ?? 0);
         var (reward, points) = Next(_vo.totalPointRewardMasters, gathered.num);
-        _nextReward.Active = reward is not null;
+        // Once the event is over, nobody gathers any more.
+        _nextReward.Active = reward is not null && !_vo.isClose;
         if (reward is not null)
             _nextItemIcon.Initialize(reward.items[0].item_code, iconSize, itemNum: 0);
         _nextPointText.Text = Number(points - gathered.num);

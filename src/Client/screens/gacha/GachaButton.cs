@@ -10,8 +10,8 @@ namespace Scenes.Gacha;
 /// <summary>Draws at a price. It answers when the player can pay; otherwise it tells what he lacks.</summary>
 public sealed class GachaButton : Component
 {
-    public const string POWER = "code_item_0000_0002";
-    public const string PAID_POWER = "code_item_0000_0003";
+    public const string POWER = ItemMasterVO.POWER_ITEM_CODE;
+    public const string PAID_POWER = ItemMasterVO.PAID_RYUGYOKU;
 
     /// <param name="stepCnt">The step that comes next; -1 for a gacha without steps.</param>
     /// <param name="cnt">How many draws are left; below 1 for any number.</param>

@@ -29,12 +29,12 @@ public sealed partial class GachaSceneController : SceneControllerBase
     /// <param name="gachaCode">The gacha that is shown first; the first one when it is not open.</param>
     public static void Load(string gachaCode) =>
         App.proxy.gachaProxy.UpdateGachaInfos(() =>
-            SceneLoader.Instance.LoadSceneAsync("Gacha", controller => ((GachaSceneController)controller).Initialize(gachaCode))
+            SceneLoader.Instance.LoadSceneAsync(SceneName.Gacha, controller => ((GachaSceneController)controller).Initialize(gachaCode))
         );
 
     public override Action returnThisScene => static () => Load(ANY);
 
-    public override string sceneName => "Gacha";
+    public override string sceneName => SceneName.Gacha;
 
     public override string bgmName => BgmMasterVO.PickBgmName("bgm_summon", (int)BgmMasterVO.BGM_LOCATION_ENUM.GACHA, 0, "", "", "");
 

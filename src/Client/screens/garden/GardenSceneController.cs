@@ -26,7 +26,7 @@ public sealed class GardenSceneController : SceneControllerBase
         {
             var room = gardenVO ?? App.core.gardenVOs[0];
             SceneLoader.Instance.LoadSceneAsync(
-                "Garden",
+                SceneName.Garden,
                 _ => BuildLoadAsseBundleNameList(room),
                 controller =>
                 {
@@ -48,7 +48,7 @@ public sealed class GardenSceneController : SceneControllerBase
                 {
                     var room = BuildOtherPlayerGardenVO(objects, units, player);
                     SceneLoader.Instance.LoadSceneAsync(
-                        "Garden",
+                        SceneName.Garden,
                         _ => BuildLoadAsseBundleNameList(room),
                         controller => ((GardenSceneController)controller).InitializeOtherGarden(room, player)
                     );
@@ -142,7 +142,7 @@ public sealed class GardenSceneController : SceneControllerBase
 
     public override bool ableToReturnButton => true;
 
-    public override string sceneName => "Garden";
+    public override string sceneName => SceneName.Garden;
 
     public override string bgmName => BgmMasterVO.PickBgmName("bgm_room", roomMusic, 0, "", "", "");
 
@@ -190,7 +190,7 @@ public sealed class GardenSceneController : SceneControllerBase
     /// <summary>From one room to the next leads an empty scene.</summary>
     private static void Pass(Action enter)
     {
-        if (SceneLoader.Instance.currentSceneName == "Garden")
+        if (SceneLoader.Instance.currentSceneName == SceneName.Garden)
             DummySceneController.Load(onEnterComplete: () => Utils.NextFrameCall(enter));
         else
             enter();

@@ -86,7 +86,7 @@ public sealed partial class HomeManager
     public void ShowEventPageDialogIfNeeded(EventMasterVO vo)
     {
         var seen = EventStatus.Instance.GetEventState(vo.code);
-        if (seen.dialog_view_flg_num != 0 || !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT_WEAPON))
+        if (seen.dialog_view_flg_num != 0 || !TutorialDatas.HasHad(TutorialDatas.KIND.UNIT_WEAPON))
         {
             _eventInformationFlg = false;
             return;
@@ -126,7 +126,7 @@ public sealed partial class HomeManager
         MasterVO.Instance.event_masters.Find(static row => row is { code: "code_event_2000_0110_item", isOpen: true });
 
     /// <summary>What the device keeps of a film or an announcement that was shown here.</summary>
-    private const int shown = 2;
+    private const int shown = (int)EventStatus.eViewFlgNum.END_VIEW;
 
     private const string noEvent = "現在開催中のイベントが見つかりません";
 
@@ -155,7 +155,7 @@ public sealed partial class HomeManager
 
     private void GreetWithNews()
     {
-        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT) || !IsShown(TutorialDatas.KIND.QUEST_LIST))
+        if (!TutorialDatas.HasHad(TutorialDatas.KIND.UNIT) || !TutorialDatas.HasHad(TutorialDatas.KIND.QUEST_LIST))
         {
             SceneLoader.Instance.HideHTTPConnectionModal();
             _eventInformationFlg = false;

@@ -12,9 +12,9 @@ public sealed partial class HomeManager
     /// <summary>Leads to the first thing that is due.</summary>
     public void CheckTutorial()
     {
-        if (!IsShown(KIND.GACHA))
+        if (!TutorialDatas.HasHad(KIND.GACHA))
             Lead("SummonButton", TutorialDatas.naviTextList[KIND.GACHA][0]);
-        else if (!IsShown(KIND.QUEST_LIST))
+        else if (!TutorialDatas.HasHad(KIND.QUEST_LIST))
             App.proxy.userProxy.LoginBonus(GoOnWithStory);
         else if (IsOpenedBy(TutorialDatas.PART_ONE_LAST_QUEST_CODE, KIND.PART_TWO))
             StartRoutine(WaitCloseDialog(static () => App.proxy.tutorialProxy.Show((int)KIND.PART_TWO)));
@@ -33,7 +33,7 @@ public sealed partial class HomeManager
     }
 
     private static bool IsOpenedBy(string quest, KIND lesson) =>
-        !IsShown(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
+        !TutorialDatas.HasHad(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true };
 
     /// <summary>Between two long lessons the player gets on with his own quests.</summary>
     private static bool HasWonSince(string lesson)

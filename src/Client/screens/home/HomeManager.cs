@@ -128,8 +128,6 @@ public sealed partial class HomeManager : Component
         SetRankUpBtn();
     }
 
-    private static bool IsShown(TutorialDatas.KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
-
     private void ShowBanners(List<HomeBannerVO> shown)
     {
         _bannerModule.Initialize(shown);

@@ -36,7 +36,7 @@ public sealed class HomeSceneController : SceneControllerBase
     {
         VoiceMasterVO? loginVoiceMaster = null;
         SceneLoader.Instance.LoadSceneAsync(
-            "Home",
+            SceneName.Home,
             _ =>
             {
                 var names = SceneLoader.Instance.loadAssetBundleNameList;
@@ -93,7 +93,7 @@ public sealed class HomeSceneController : SceneControllerBase
 
     public override bool isHideWhenSceneLoaded => false;
 
-    public override string sceneName => "Home";
+    public override string sceneName => SceneName.Home;
 
     protected override void OnCreated()
     {
@@ -108,7 +108,7 @@ public sealed class HomeSceneController : SceneControllerBase
 
     protected override void OnUncovered() => _manager.ShowMarks();
 
-    private const int announced = 1;
+    private const int announced = (int)EventStatus.eViewFlgNum.VIEW;
 
     /// <summary>Feast days have their own.</summary>
     private static readonly List<int> greetings =

@@ -9,16 +9,14 @@ namespace Scenes.Home;
 // What happens when the list has opened: a lesson that leads through here points at its card, and what is new breaks its lock.
 public sealed partial class QuestListScreen
 {
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
-
     private IEnumerator<Wait> Present()
     {
         _noTouchObject.Active = true;
         bool opensFree = false;
         var lesson = TutorialPlayer.instance;
-        if (!Knows(KIND.QUEST_LIST))
+        if (!TutorialDatas.HasHad(KIND.QUEST_LIST))
             lesson.dialogmodal.PointAt(_mainButton.Button);
-        else if (lesson.playingKind == KIND.RAID4 || isOpenPvP && !Knows(KIND.RAID))
+        else if (lesson.playingKind == KIND.RAID4 || isOpenPvP && !TutorialDatas.HasHad(KIND.RAID))
             LeadToFirstRaid();
         else if (lesson.playingKind == KIND.FREE_QUEST)
             lesson.modal.PointAt(_freeButton.Button);

@@ -79,7 +79,7 @@ public partial class PartyEditScreen
             OnCulickLeaderButton();
             return;
         }
-        SceneLoader.Instance.mainContentGO.Find("Home").Show(true);
+        SceneLoader.Instance.mainContentGO.Find(SceneName.Home).Show(true);
         SceneLoader.Instance.globalMenu.OpenHeader();
         foreach (var backdrop in DialogManager.instance.modalParent.Children)
             backdrop.Active = true;

@@ -81,14 +81,11 @@ public abstract class PartyScreen : ScreenBase
         SetUnitToInfo(toFirst, first, isSwap: true, isSupport: false);
         SetUnitToInfo(toSecond, second, isSwap: true, isSupport: false);
         Refresh();
-        if (
-            (
-                toSecond is null ? one
-                : toFirst is null ? other
-                : null
-            ) is
-            { } gone
-        )
+        var gone =
+            toSecond is null ? one
+            : toFirst is null ? other
+            : null;
+        if (gone is not null)
             ShortMessage.Show($"{gone.unitMaster.name}は、その位置に立てないため外れました");
     }
 

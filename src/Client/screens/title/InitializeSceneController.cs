@@ -6,7 +6,7 @@ namespace Orvane.SceneController;
 /// <summary>The first scene of a run: it puts things in order and opens the title.</summary>
 public sealed class InitializeSceneController : SceneControllerBase
 {
-    public override string sceneName => "Initialize";
+    public override string sceneName => SceneName.Initialize;
 
     public override string bgmName => bgmContinued;
 

@@ -12,7 +12,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
     public static void Load(Action? onBeforeEnter = null)
     {
         SoundManager.Instance.StopBGM();
-        SceneLoader.Instance.LoadSceneAsync("TapStart", _ =>
+        SceneLoader.Instance.LoadSceneAsync(SceneName.TapStart, _ =>
         {
             Stage.Current.Clock.Scale = 1;
             App.core.isCancelLoadAssetBundle = false;
@@ -20,7 +20,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
         });
     }
 
-    public override string sceneName => "TapStart";
+    public override string sceneName => SceneName.TapStart;
 
     /// <summary>Rows may bring other music; the title's own begins when the logo has landed.</summary>
     public override string bgmName => BgmMasterVO.PickBgmName(bgmNone, (int)BgmMasterVO.BGM_LOCATION_ENUM.TITLE, 0, "", "", "");

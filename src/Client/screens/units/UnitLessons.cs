@@ -3,6 +3,7 @@ using Orvane.Core.AssetBundle;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Lessons;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
 using Scenes.Unit.LevelUp;
@@ -22,17 +23,21 @@ public sealed class UnitLessons : Component
 {
     /// <summary>A lesson is still to come, about a fighter whom the list must show.</summary>
     public static bool PlayTutorial =>
-        !Knows(KIND.UNIT_POWER_UP)
-        || !Knows(KIND.UNIT_ENHANCEMENT)
-        || !Knows(KIND.UNIT_GIFT)
-        || Knows(KIND.RAID) && !Knows(KIND.UNIT_WEAPON);
+        !TutorialDatas.HasHad(KIND.UNIT_POWER_UP)
+        || !TutorialDatas.HasHad(KIND.UNIT_ENHANCEMENT)
+        || !TutorialDatas.HasHad(KIND.UNIT_GIFT)
+        || TutorialDatas.HasHad(KIND.RAID) && !TutorialDatas.HasHad(KIND.UNIT_WEAPON);
 
     /// <summary>The room stands: the first lesson that the player has not had begins.</summary>
     public void TutorialCheckAndStart()
     {
         TutorialPlayer.instance.tapLock.Active = false;
         Hand.TouchInvalid(false);
-        if (Playing == KIND.NONE && !Knows(KIND.UNIT) && !UnitSceneController.IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE))
+        if (
+            Playing == KIND.NONE
+            && !TutorialDatas.HasHad(KIND.UNIT)
+            && !UnitSceneController.IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE)
+        )
             Playing = KIND.UNIT;
         if (Playing == KIND.UNIT_SKILL)
         {
@@ -43,11 +48,11 @@ public sealed class UnitLessons : Component
         if (Playing != KIND.UNIT)
             return;
         if (
-            Knows(KIND.UNIT_POWER_UP)
-            && Knows(KIND.UNIT_ENHANCEMENT)
-            && Knows(KIND.UNIT_GIFT)
-            && Knows(KIND.RAID)
-            && !Knows(KIND.UNIT_WEAPON)
+            TutorialDatas.HasHad(KIND.UNIT_POWER_UP)
+            && TutorialDatas.HasHad(KIND.UNIT_ENHANCEMENT)
+            && TutorialDatas.HasHad(KIND.UNIT_GIFT)
+            && TutorialDatas.HasHad(KIND.RAID)
+            && !TutorialDatas.HasHad(KIND.UNIT_WEAPON)
         )
             StartRoutine(TutorialWeapon());
         else
@@ -78,7 +83,7 @@ public sealed class UnitLessons : Component
     /// <summary>The first time that skills are looked at, a book is given that raises all of them.</summary>
     public void TutorialSkill()
     {
-        if (!Knows(KIND.UNIT_SKILL) && Playing == KIND.NONE)
+        if (!TutorialDatas.HasHad(KIND.UNIT_SKILL) && Playing == KIND.NONE)
             StartRoutine(TeachSkills());
     }
 
@@ -132,8 +137,6 @@ public sealed class UnitLessons : Component
 
     private const float beforeHand = 0.5f;
 
-    private const string bookOfLesson = "code_item_0100_0000_03";
-
     /// <summary>Which of the tips' pictures stand beside lines that say the same.</summary>
     private static readonly Dictionary<string, string> tips = new()
     {
@@ -153,18 +156,16 @@ public sealed class UnitLessons : Component
         set => TutorialPlayer.instance.playingKind = value;
     }
 
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
-
     private static string Line(KIND lesson, int number) => TutorialDatas.naviTextList[lesson][number];
 
     /// <summary>The first of the three that he has not had. After the last one the room is his.</summary>
     private IEnumerator<Wait> NextLesson()
     {
-        if (!Knows(KIND.UNIT_POWER_UP))
+        if (!TutorialDatas.HasHad(KIND.UNIT_POWER_UP))
             return TutorialPowerUpStart();
-        if (!Knows(KIND.UNIT_ENHANCEMENT))
+        if (!TutorialDatas.HasHad(KIND.UNIT_ENHANCEMENT))
             return TutorialEnhancementStart();
-        return Knows(KIND.UNIT_GIFT) ? TutorialEnd() : TutorialGiftStart();
+        return TutorialDatas.HasHad(KIND.UNIT_GIFT) ? TutorialEnd() : TutorialGiftStart();
     }
 
     /// <summary>The lesson goes on about him, if there is such a one.</summary>
@@ -320,7 +321,7 @@ public sealed class UnitLessons : Component
         Playing = KIND.UNIT_SKILL;
         yield return StartRoutine(Tell(Line(KIND.UNIT_SKILL, 0), Line(KIND.UNIT_SKILL, 1), Line(KIND.UNIT_SKILL, 2)));
         // The server gives it as soon as it is read.
-        App.proxy.inventoryProxy.AddItemVO(bookOfLesson, 1);
+        App.proxy.inventoryProxy.AddItemVO(LessonThings.SkillBook, 1);
         Teach(UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE));
         _room.ShowSkills();
         yield return Wait.Seconds(beforeHand);
@@ -343,7 +344,7 @@ public sealed class UnitLessons : Component
         if (Playing != KIND.UNIT_SKILL)
             return;
         Playing = KIND.NONE;
-        App.proxy.inventoryProxy.ReduceItem(bookOfLesson, 1);
+        App.proxy.inventoryProxy.ReduceItem(LessonThings.SkillBook, 1);
     }
 
     private IEnumerator<Wait> EndSkills()

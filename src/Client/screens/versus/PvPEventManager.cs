@@ -100,7 +100,6 @@ public sealed partial class PvPEventManager : Component
     }
 
     private const string noCode = "000000000";
-    private const string arenaCoin = "code_item_0010_0006";
 
     /// <summary>An event's banner stands above the player's card.</summary>
     private const float bannerHeight = 96;
@@ -186,7 +185,7 @@ public sealed partial class PvPEventManager : Component
     {
         var rows = MasterVO.Instance;
         var coin = influenceEventVo is { } its ? rows.item_masters.Find(row => row.isEventCoint && row.kind_code == its.code) : null;
-        coin ??= rows.ItemMasterDic[arenaCoin];
+        coin ??= rows.ItemMasterDic[ItemMasterVO.PVP_COIN];
         _coinIcon.ShowWhenLoaded(coin.asset_bundle_icon_path);
         _coinText.Text = $"{coin.have_num:N0}";
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
@@ -26,7 +27,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
         _onClick = onClick;
         _onClickWhenReward = onClickWhenReward;
         Initialize(areaMasterVO);
-        if (areaMasterVO.code == school)
+        if (areaMasterVO.code == TutorialDatas.TUTORIAL_AREA_CODE)
             Node.Tag = TagName.Tutorial;
         _questMasterVOs = areaMasterVO.questMasterVOs.FindAll(static quest =>
             quest.kind is not ((int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.COLLECT)
@@ -95,8 +96,6 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     private WorldAreaSymbolItemIcons _itemIcons = null!;
 
     protected const float chipScale = 0.5f;
-    private const string school = "code_area_0010_01";
-
     private List<QuestMasterVO> _questMasterVOs = [];
     private AreaVO _areaVO = null!;
     private Action _onClick = null!;

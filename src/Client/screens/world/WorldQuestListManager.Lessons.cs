@@ -8,12 +8,10 @@ namespace Scenes.World;
 // The first list that a player opens tells him what free quests are; that of the school, who teaches there.
 public sealed partial class WorldQuestListManager
 {
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
-
     private static bool OpensSchool =>
-        TutorialPlayer.instance.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !Knows(KIND.TUTORIAL_FREE_QUEST_OPEN);
+        TutorialPlayer.instance.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !TutorialDatas.HasHad(KIND.TUTORIAL_FREE_QUEST_OPEN);
 
-    private static bool HasLesson => OpensSchool || !Knows(KIND.FREE_QUEST);
+    private static bool HasLesson => OpensSchool || !TutorialDatas.HasHad(KIND.FREE_QUEST);
 
     private static void Teach()
     {
@@ -28,7 +26,7 @@ public sealed partial class WorldQuestListManager
             );
             DialogManager.Open(dialog);
         }
-        else if (!Knows(KIND.FREE_QUEST))
+        else if (!TutorialDatas.HasHad(KIND.FREE_QUEST))
         {
             TutorialPlayer.instance.playingKind = KIND.NONE;
             TutorialPlayer.instance.Play(KIND.FREE_QUEST, firstTrigger: true, onEnd: static () =>

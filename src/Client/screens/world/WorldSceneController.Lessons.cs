@@ -13,9 +13,9 @@ public sealed partial class WorldSceneController
     {
         var lesson = TutorialPlayer.instance;
         lesson.tapLock.Active = false;
-        if (lesson.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !Knows(KIND.TUTORIAL_FREE_QUEST_OPEN))
+        if (lesson.playingKind == KIND.TUTORIAL_FREE_QUEST_OPEN && !TutorialDatas.HasHad(KIND.TUTORIAL_FREE_QUEST_OPEN))
             PointAt(_worldManager.FindArea("ruz"), lesson.dialogmodal);
-        else if (!isSubStory && !Knows(KIND.FREE_QUEST))
+        else if (!isSubStory && !TutorialDatas.HasHad(KIND.FREE_QUEST))
         {
             // Who can play nothing at the harbour yet learns it from the first list that he opens.
             var harbour = _worldManager.FindArea("港");
@@ -24,7 +24,7 @@ public sealed partial class WorldSceneController
         }
         else if (
             isSubStory
-            && !Knows(KIND.SUB_STORY)
+            && !TutorialDatas.HasHad(KIND.SUB_STORY)
             && MasterVO.Instance.QuestMasterDic[TutorialDatas.TUTORIAL_SUBQUEST_OPEN_QUEST_CODE].isCleared
         )
         {
@@ -32,8 +32,6 @@ public sealed partial class WorldSceneController
             Say(TutorialDatas.naviTextList[KIND.SUB_STORY], static () => App.proxy.tutorialProxy.Show((int)KIND.SUB_STORY));
         }
     }
-
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
 
     private static void Say(List<string> lines, Action onSaid)
     {

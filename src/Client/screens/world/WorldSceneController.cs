@@ -77,7 +77,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
     /// <summary>The map opens under clouds that part.</summary>
     public void Init(bool isPlayCloudAnim) => _isPlayCloudAnim = isPlayCloudAnim;
 
-    public override string sceneName => "World";
+    public override string sceneName => SceneName.World;
 
     public override string bgmName
     {
@@ -95,10 +95,10 @@ public sealed partial class WorldSceneController : SceneControllerBase
         () =>
         {
             string scene = SceneLoader.Instance.currentSceneName;
-            if (scene == "Tower")
+            if (scene == SceneName.Tower)
                 LoadWithOpenTower(null, "");
             else
-                LoadWithOpenQuest(null, "", false, false, scene == "PvPEvent", false, 1);
+                LoadWithOpenQuest(null, "", false, false, scene == SceneName.PvPEvent, false, 1);
         };
 
     protected override void OnUncovered() => _worldManager.ShowEventItems();
@@ -186,7 +186,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
 
     private static void Load(Action? listAssets, Action<WorldSceneController> open, Action? callback) =>
         SceneLoader.Instance.LoadSceneAsync(
-            "World",
+            SceneName.World,
             _ => listAssets?.Invoke(),
             controller =>
             {

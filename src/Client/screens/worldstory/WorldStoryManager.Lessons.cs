@@ -8,22 +8,20 @@ namespace Scenes.WorldStory;
 // The first steps: a hand shows which tower is next, and when the story has opened something, the way there.
 public sealed partial class WorldStoryManager
 {
-    private static bool Knows(KIND lesson) => App.core.playerVO.IsUnlockTutorial((int)lesson);
-
     private IEnumerator<Wait> CheckTutorial()
     {
         yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);
         bool hasFoughtTwice = QuestOf(TutorialDatas.SECOND_BATTLE_QUEST_CODE).isCleared;
-        if (QuestOf(TutorialDatas.FIRST_BATTLE_QUEST_CODE).isCleared && !Knows(KIND.LIMIT_BREAK))
+        if (QuestOf(TutorialDatas.FIRST_BATTLE_QUEST_CODE).isCleared && !TutorialDatas.HasHad(KIND.LIMIT_BREAK))
         {
             if (hasFoughtTwice)
                 App.core.playerVO.UnlockTutorial((int)KIND.LIMIT_BREAK);
             else
                 PointAtNextTower(KIND.LIMIT_BREAK);
         }
-        else if (QuestOf(TutorialDatas.THIRD_BATTLE_QUEST_CODE).isCleared && !Knows(KIND.END))
+        else if (QuestOf(TutorialDatas.THIRD_BATTLE_QUEST_CODE).isCleared && !TutorialDatas.HasHad(KIND.END))
             EndFirstSteps();
-        else if (hasFoughtTwice && !Knows(KIND.EDIT_PARTY))
+        else if (hasFoughtTwice && !TutorialDatas.HasHad(KIND.EDIT_PARTY))
             PointAtNextTower(KIND.EDIT_PARTY);
         else if (openings.FirstOrDefault(static opening => opening.IsDue) is { } opened)
             PointAtMenu(opened);
@@ -33,7 +31,7 @@ public sealed partial class WorldStoryManager
     /// <param name="Line">The navigator's words about it, of those of the lesson.</param>
     private sealed record Opening(string Quest, KIND Lesson, int Line = 0)
     {
-        public bool IsDue => QuestOf(Quest).isCleared && !Knows(Lesson);
+        public bool IsDue => QuestOf(Quest).isCleared && !TutorialDatas.HasHad(Lesson);
     }
 
     private static readonly Opening[] openings =

@@ -51,11 +51,5 @@ internal sealed class AutomaticPlayer(Battle battle)
             ("ability_code", ability.code)
         );
 
-    private static JObject Command(string type, params ReadOnlySpan<(string key, JToken value)> values)
-    {
-        var command = new JObject { ["command_type"] = type, ["player_id"] = 1 };
-        foreach (var (key, value) in values)
-            command[key] = value;
-        return command;
-    }
+    private static JObject Command(string type, params ReadOnlySpan<(string, JToken)> values) => PlayerCommand.create(type, 1, values);
 }

@@ -24,9 +24,9 @@ public sealed class ItemInfoDialog : DialogBase
     /// <summary>Money, orbs and their like stand in the header.</summary>
     public static readonly string[] EXCLUSION_ITEM_CODES =
     [
-        "code_item_0000_0001",
-        "code_item_0000_0002",
-        "code_item_0000_0003",
+        ItemMasterVO.MONEY_ITEM_CODE,
+        ItemMasterVO.POWER_ITEM_CODE,
+        ItemMasterVO.PAID_RYUGYOKU,
         "code_item_0000_0004",
         "code_item_0000_0005",
         "code_item_0000_0006",

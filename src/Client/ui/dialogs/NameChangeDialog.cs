@@ -12,10 +12,10 @@ public sealed class NameChangeDialog : DialogBase
         _inputField.Text = App.core.playerVO.name;
     }
 
-    /// <summary>For a player without a name.</summary>
+    /// <summary>For a player without a name, and for one who chose it and left before he was thanked: he finds it there.</summary>
     public void InitializeAtTutorial(Action onChange)
     {
-        _onChange = onChange;
+        Initialize(onChange);
         isFirstName = true;
         _cancelButton.Active = false;
         _submitButton.StagePosition = _submitButton.StagePosition with { X = Node.StagePosition.X };

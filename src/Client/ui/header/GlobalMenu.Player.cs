@@ -30,7 +30,7 @@ public sealed partial class GlobalMenu
     }
 
     /// <summary>Shows stamina, or on the story's map the rank that the player will have.</summary>
-    public void SetHeaderUI() => ShowStoryRank(SceneLoader.Instance.currentSceneName == "WorldStory");
+    public void SetHeaderUI() => ShowStoryRank(SceneLoader.Instance.currentSceneName == SceneName.WorldStory);
 
     internal void ShowStoryRank(bool isStoryMap)
     {

@@ -37,7 +37,7 @@ public sealed partial class GlobalMenu : Component
     /// <summary>Shows the return button with that action; hides it on the home screen and when there is none, unless a screen is open.</summary>
     public void SetOnClickReturnButton(Action? onClickReturnButton)
     {
-        bool leadsBack = onClickReturnButton is not null && SceneLoader.Instance.currentSceneName != "Home";
+        bool leadsBack = onClickReturnButton is not null && SceneLoader.Instance.currentSceneName != SceneName.Home;
         if (leadsBack || ScreenManager.isOpenAnyScreen)
             ShowReturnButton(onClickReturnButton);
         else

@@ -292,8 +292,10 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         var lit = (middle, reach);
         if (dragTarget != null && extra != null)
             _night.Light([lit, LightOf(dragTarget, dragRadius), LightOf(extra, extraRadius)]);
-        else if ((dragTarget != null ? dragTarget : extra) is var second && second != null)
-            _night.Light([lit, LightOf(second, dragTarget != null ? dragRadius : extraRadius)]);
+        else if (dragTarget != null)
+            _night.Light([lit, LightOf(dragTarget, dragRadius)]);
+        else if (extra != null)
+            _night.Light([lit, LightOf(extra, extraRadius)]);
         else
             _night.Light([lit]);
 

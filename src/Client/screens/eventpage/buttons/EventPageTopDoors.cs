@@ -157,7 +157,7 @@ public sealed class EventPageTopEventChangeButton : EventPageTopButtonBase
     }
 }
 
-/// <summary>To the vote. It calls whoever has a ticket left.</summary>
+/// <summary>To the vote. While that is open, it calls whoever has a ticket left.</summary>
 public sealed class EventPageTopVoteButton : EventPageTopButtonBase
 {
     public override void OnClickButton() => VoteSceneController.Load();
@@ -165,7 +165,7 @@ public sealed class EventPageTopVoteButton : EventPageTopButtonBase
     protected override void SetButtonStatus()
     {
         base.SetButtonStatus();
-        string? ticket = _vo.section_masters.Find(static section => section.isVote)?.required_vote_item_code;
+        string? ticket = _vo.available_vote_sections.FirstOrDefault()?.required_vote_item_code;
         _alertMark.Active = MasterVO.Instance.ItemMasterDic.Find(ticket) is { have_num: > 0 };
     }
 

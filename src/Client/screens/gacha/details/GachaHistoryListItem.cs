@@ -17,8 +17,10 @@ public sealed class GachaHistoryListItem : TableViewCell<GachaHistoryListItemDat
     public override void UpdateContent(GachaHistoryListItemData itemData)
     {
         _item = itemData.itemMaster;
-        _prize.Show(_item);
-        _countText.Text = _item.kind is (int)ITEM_KIND.SOUL or (int)ITEM_KIND.WEAPON && itemData.count == 1 ? "" : $"× {itemData.count}";
+        // Of fighters and weapons counts how rare they are, of all else how many came.
+        bool isRare = _item.kind is (int)ITEM_KIND.SOUL or (int)ITEM_KIND.WEAPON;
+        _prize.Show(_item, tellsRarity: isRare);
+        _countText.Text = isRare && itemData.count == 1 ? "" : $"× {itemData.count}";
     }
 
     public void OnClickDetailButton() => GachaDetails.OpenAlone(_item);

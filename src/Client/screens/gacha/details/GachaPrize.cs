@@ -8,13 +8,13 @@ namespace Scenes.Gacha;
 /// <summary>What a draw can bring or has brought, in a line of a list: picture, name and rarity, and of a fighter who he is.</summary>
 public sealed class GachaPrize : Component
 {
-    public void Show(ItemMasterVO item)
+    public void Show(ItemMasterVO item, bool tellsRarity = true)
     {
         var unit = item.kind == (int)ITEM_KIND.SOUL ? MasterVO.Instance.UnitMasterDic[item.kind_code] : null;
         _unitIcon.Node.Active = _signs.Active = unit is not null;
         _itemIcon.Node.Active = unit is null;
         _nameText.Text = unit?.name ?? item.weaponMaster?.name ?? item.name;
-        _rarityText.Text = GachaItemMasterVO.GetRarityLabel(item.kind, RarityOf(item));
+        _rarityText.Text = tellsRarity ? GachaItemMasterVO.GetRarityLabel(item.kind, RarityOf(item)) : "";
         if (unit is null)
         {
             _itemIcon.Initialize(item.code, _itemIcon.Node.Width, itemNum: 0);

@@ -56,8 +56,10 @@ public sealed class GachaStampCard : Component
     }
 
     private const int stampsInRow = 5;
+    private const float untilFall = 0.1f;
     private const float untilPress = 0.5f;
 
+    private static readonly SEData _inSE = new("open", null);
     private static readonly SEData _stampSE = new("stamp", null);
 
     [Bound(Below = true)]
@@ -84,6 +86,7 @@ public sealed class GachaStampCard : Component
         if (falling.Count == 0)
             return;
         falling.ForEach(static cell => cell.ShowClearEffect());
+        Stage.Timers.Delay(untilFall, static () => SoundManager.Instance.PlaySE(_inSE));
         Stage.Timers.Delay(untilPress, static () => SoundManager.Instance.PlaySE(_stampSE));
     }
 }

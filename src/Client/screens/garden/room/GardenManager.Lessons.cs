@@ -2,6 +2,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
+using Rules.Lessons;
 using static Orvane.Core.Tutorial.TutorialDatas;
 
 namespace Scenes.Garden;
@@ -11,7 +12,7 @@ namespace Scenes.Garden;
 public sealed partial class GardenManager
 {
     /// <summary>The room is as dusty as at first.</summary>
-    public bool TutorialSelect => CountOf(dust) >= dustAtFirst;
+    public bool TutorialSelect => CountOf(LessonThings.Dust) >= dustAtFirst;
 
     /// <param name="callback">Gets the button that starts the talk.</param>
     public void TutorialSpecialTalk(Action<Button> callback) => _talks.TutoriakSpecialTalk(callback);
@@ -21,7 +22,7 @@ public sealed partial class GardenManager
     /// <summary>Goes on with what is left to learn.</summary>
     public void TutorialPutAway()
     {
-        if (CountOf(cabinet) > 0)
+        if (CountOf(LessonThings.Furniture) > 0)
             RoomTutorialNavi();
         else if (!TutorialSelect)
             LayoutTutorial();
@@ -39,8 +40,6 @@ public sealed partial class GardenManager
     public void RoomTutorialNavi() =>
         Utils.DelayCall(pause, () => Say(wellDone, () => Utils.DelayCall(pause, () => Say(farewell, Finish))));
 
-    private const string dust = "code_furniture_0201_03";
-    private const string cabinet = "code_furniture_0107_09";
     private const int dustAtFirst = 3;
     private const float pause = 0.5f;
 
@@ -81,7 +80,7 @@ public sealed partial class GardenManager
         var modal = TutorialPlayer.instance.modal;
         changeEnableScrollRect(false);
         modal.TouchInvalid(true);
-        var piece = _gardenBuildings.Find(static piece => piece.gardenObjectVO.garden_object_code == dust)!;
+        var piece = _gardenBuildings.Find(static piece => piece.gardenObjectVO.garden_object_code == LessonThings.Dust)!;
         yield return Wait.Until(() => piece.Drawing != null);
         modal.Set(piece.Drawing!, () => Choose(piece));
         yield return Wait.Until(() => _gardenBuildingMenu.Node.Active);

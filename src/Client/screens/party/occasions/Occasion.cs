@@ -115,11 +115,7 @@ internal abstract class Occasion(string code, int kind)
     /// <summary>Whoever comes for the first time finds the parties that he takes on quests, as long as all of them may go here.</summary>
     protected virtual PartyVO? Offered(int index) =>
         Find((int)PartyVO.KINDS.MAIN, index) is { } usual
-        && usual.unitVOs.TrueForAll(unit => unit is not null && !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)
-        && BrokenRule([
-            [.. usual.unitVOs.OfType<UnitVO>()],
-        ])
-            is null
+        && MayGo(usual)
         && CostOf(usual) + Enumerable.Range(0, index).Sum(before => CostOf(PartyFor(before))) <= CostLimit
             ? Copy(usual)
             : null;
@@ -141,6 +137,14 @@ internal abstract class Occasion(string code, int kind)
     /// <param name="group">Where the rows name one; its first choice counts.</param>
     protected static TowerRuleChoiceMasterVO? ChoiceOf(string? group) =>
         string.IsNullOrEmpty(group) ? null : MasterVO.Instance.tower_rule_choice_masters.Find(choice => choice.group_code == group);
+
+    private bool MayGo(PartyVO party)
+    {
+        var units = party.unitVOs.OfType<UnitVO>().ToList();
+        return units.Count == party.unitVOs.Count
+            && units.TrueForAll(unit => !IsWounded(unit.id) && Groups?.Contains(unit.unitMaster.group) != false)
+            && BrokenRule([units]) is null;
+    }
 
     private static int CostOf(PartyVO party) => party.unitVOs.Sum(static unit => unit?.cost ?? 0);
 

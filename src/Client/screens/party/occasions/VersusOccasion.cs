@@ -31,23 +31,23 @@ internal abstract class ArenaOccasion(string code, int kind, string? season) : V
 
     public override bool HasLeaders => false;
 
-    public override bool HasBonuses => its is { isSpecialEvent: true };
+    public override bool HasBonuses => eventMaster is { isSpecialEvent: true };
 
-    public override void Describe(SpecialInfoDialog bonuses) => bonuses.Initialize(its!);
+    public override void Describe(SpecialInfoDialog bonuses) => bonuses.Initialize(eventMaster!);
 
-    public override List<DropItem>? Finds => its?.dropItems;
+    public override List<DropItem>? Finds => eventMaster?.dropItems;
 
-    public override int CostLimit => row?.limit_cost ?? base.CostLimit;
+    public override int CostLimit => pvpMaster?.limit_cost ?? base.CostLimit;
 
     public override string? FixedCost =>
-        row is not null ? "闘技場のコストは固定されています"
+        pvpMaster is not null ? "闘技場のコストは固定されています"
         : Lesson != TutorialDatas.KIND.NONE && MasterVO.Instance.event_masters.Exists(IsOpenPvp) ? "PvPイベント中はコスト固定"
         : null;
 
-    private readonly PvpMasterVO? row = season is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.code == season);
+    private readonly PvpMasterVO? pvpMaster = season is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.code == season);
 
     /// <summary>The event to which the season belongs.</summary>
-    private readonly EventMasterVO? its = season is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == season);
+    private readonly EventMasterVO? eventMaster = season is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == season);
 
     private static bool IsOpenPvp(EventMasterVO row) => row is { isOpen: true, isIncludePvpEvent: true };
 }

@@ -36,13 +36,13 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     /// <summary>Escape leaves the room as its own button does.</summary>
     public override Action onReturnClick => OnClickCloseButton;
 
+    /// <param name="enemyCode">Is not looked at: the room knows its enemy.</param>
     public void Initialize(string questCode, string? enemyCode, List<string>? dropItemCodes, Action? onClose)
     {
         _closeCallback = onClose;
         _questMaster = MasterVO.Instance.QuestMasterDic[questCode];
         _dropItemCodeList = dropItemCodes ?? _questMaster.DropItemsWithEvent.ConvertAll(static drop => drop.item_code);
         _raidMaster = MasterVO.Instance.RaidMasterDic[_questMaster.target_codes[0]];
-        _enemyCode = enemyCode ?? _raidMaster.enemyUnitMaster.code;
         room = App.core.currentMatchingVO!;
         _isOwner = room.isOwner;
         _questNameText.Text = _questMaster.name;
@@ -131,7 +131,6 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     private MatchingVO room = null!;
     private QuestMasterVO _questMaster = null!;
     private RaidMasterVO _raidMaster = null!;
-    private string _enemyCode = "";
     private List<string>? _dropItemCodeList;
     private Action? _closeCallback;
     private bool _isOwner;

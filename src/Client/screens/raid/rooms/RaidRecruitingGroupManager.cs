@@ -58,6 +58,8 @@ public sealed class RaidRecruitingGroupManager : Component
 
     protected override void OnDestroyed() => RoomNews.Leave(Refresh);
 
+    static RaidRecruitingGroupManager() => SettingsStore.PlayerChanged += static () => _currentToggleKind = default;
+
     /// <summary>The player's choice outlives the window.</summary>
     private static RaidRecuritingToggleKind _currentToggleKind;
 

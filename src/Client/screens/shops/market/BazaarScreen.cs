@@ -139,9 +139,6 @@ public sealed class BazaarScreen : Component
 
     private const int generalWeapons = 1;
 
-    /// <summary>Weapons that are only good for melting.</summary>
-    private const string materialOnly = "999";
-
     [Bound(Below = true)]
     private Label _titleText = null!;
 
@@ -214,7 +211,9 @@ public sealed class BazaarScreen : Component
     private static bool Belongs(ItemMasterVO item, bool isGeneral) =>
         item.weaponMaster is not { } weapon
         || (
-            isGeneral ? string.IsNullOrEmpty(weapon.required_unit_code) : weapon.required_unit_code is { Length: > 0 } and not materialOnly
+            isGeneral
+                ? string.IsNullOrEmpty(weapon.required_unit_code)
+                : weapon.required_unit_code is { Length: > 0 } and not WeaponMasterVO.POWER_UP_MATERIAL_UNIT_CODE
         );
 
     private void LoadMySellList(Action? completed) =>

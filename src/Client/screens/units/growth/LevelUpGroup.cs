@@ -122,7 +122,7 @@ public sealed class LevelUpGroup : Component
         ShowPour();
     }
 
-    private const string MANA_CODE = "code_item_0000_0001";
+    private const string MANA_CODE = ItemMasterVO.MONEY_ITEM_CODE;
 
     /// <summary>The day's picture, by the day of the week from Sunday on.</summary>
     private static readonly string[] banner_codes =

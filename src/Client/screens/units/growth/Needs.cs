@@ -26,7 +26,7 @@ internal sealed class Needs
         items[item] = items.GetValueOrDefault(item) + amount;
     }
 
-    public void AddMoney(int amount) => Add(money, amount);
+    public void AddMoney(int amount) => Add(ItemMasterVO.MONEY_ITEM_CODE, amount);
 
     /// <summary>The server has taken them: so does the client.</summary>
     public void Spend()
@@ -35,9 +35,7 @@ internal sealed class Needs
             App.proxy.inventoryProxy.ReduceItem(item.code, amount);
     }
 
-    private const string money = "code_item_0000_0001";
-
     private readonly Dictionary<ItemMasterVO, int> items = [];
 
-    private static bool IsMoney(ItemMasterVO item) => item.code == money;
+    private static bool IsMoney(ItemMasterVO item) => item.code == ItemMasterVO.MONEY_ITEM_CODE;
 }

@@ -58,7 +58,6 @@ public sealed class SpeedTicketResultDialog : DialogBase
 
     private const float firstMoveSeconds = 0.1f;
     private const float secondsBetween = 0.2f;
-    private const string money = "code_item_0000_0001";
 
     [Bound]
     private SpeedTicketResultScrollView _scrollView = null!;
@@ -81,7 +80,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
                 .Select(static item => (item.item_code, item.num)),
         ];
         if (reward.money > 0)
-            items.Insert(0, (money, reward.money));
+            items.Insert(0, (ItemMasterVO.MONEY_ITEM_CODE, reward.money));
         return items;
     }
 

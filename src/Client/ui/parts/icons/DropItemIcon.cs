@@ -24,6 +24,9 @@ public sealed class DropItemIcon : ItemIcon
             ? (dropItem!.item_code, dropItem.drop_num, dropItem.drop_ratio)
             : (rewardItem.item_code, rewardItem.drop_base_num, rewardItem.drop_base_ratio);
         Initialize(code, isDispItemNum ? num : 0, ratio, iconSize, isShowDropCount: isShowDropCount);
+        // Whoever has no such fighter or weapon with him finds none.
+        if (dropItem?.drop_type is (int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL)
+            _bonus_drop_icon.Active = true;
     }
 
     /// <param name="itemCode">The item.</param>

@@ -13,13 +13,16 @@ public sealed class BulkEvolveDialog : DialogBase
     {
         _callback = callback;
         foreach (var (item, amount) in useItems)
-            if (item.code == money)
+            if (item.code == ItemMasterVO.MONEY_ITEM_CODE)
             {
                 _useMoneyText.Text = amount.NumberWithDelimiter();
                 _useMoneyText.Node.Parent!.Active = true;
             }
         _scrollView.Initialize(
-            useItems.Where(use => use.Key.code != money).OrderBy(use => use.Key.sort_order).ToDictionary(use => use.Key, use => use.Value)
+            useItems
+                .Where(use => use.Key.code != ItemMasterVO.MONEY_ITEM_CODE)
+                .OrderBy(use => use.Key.sort_order)
+                .ToDictionary(use => use.Key, use => use.Value)
         );
     }
 
@@ -32,8 +35,6 @@ public sealed class BulkEvolveDialog : DialogBase
             _callback(true);
             base.onClickModal();
         };
-
-    private const string money = "code_item_0000_0001";
 
     [Bound(Below = true)]
     private BulkEvolveScrollView _scrollView = null!;

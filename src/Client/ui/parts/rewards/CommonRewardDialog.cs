@@ -25,11 +25,11 @@ public sealed partial class CommonRewardDialog : DialogBase
             Load(ranking, eventMaster, kind, eventMaster.code);
     }
 
+    /// <param name="kindCode">Under which the rewards were asked for. Nothing here needs it any more.</param>
     public void Initialize(KIND kind, EventMasterVO eventMaster, string kindCode, List<RankingRewardMasterVO> rankingRewards)
     {
         _kind = kind;
         @event = eventMaster;
-        this.kindCode = kindCode;
         bool hasRanking = rankingRewards.Count > 0;
         bool isForClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
         _rankingToggle.Node.Active = hasRanking;
@@ -72,7 +72,6 @@ public sealed partial class CommonRewardDialog : DialogBase
 
     private KIND _kind;
     private EventMasterVO @event = null!;
-    private string kindCode = "";
 
     /// <summary>The first page comes without a sound.</summary>
     private bool _isNonPlayFirst = true;

@@ -40,7 +40,8 @@ public sealed class Fade : Component
             return;
         foreach (var component in Node.Components)
             fade ??= component as IFade;
-        cutoutRange = cutoutRange;
+        if (fade is not null)
+            fade.Range = cutoutRange;
     }
 
     private void Run(float from, float to, float duration, Action? action)

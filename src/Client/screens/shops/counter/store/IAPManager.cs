@@ -14,6 +14,8 @@ public sealed class IAPManager : Component, IStoreListener
     public void Initialize(List<PaymentShopVO> powerItemVOs, Action<PurchaseDataVO, bool> toCheckReceipt, Action<string, string> onFailed)
     {
         _purchases = [];
+        // What the store still speaks of was never settled: its receipt went with a session that has ended since, or with a refusal.
+        _issuedTransactionID = "";
         _powerItemVOList = powerItemVOs;
         _toCheckReceipt = toCheckReceipt;
         _onFailed = onFailed;
@@ -40,7 +42,7 @@ public sealed class IAPManager : Component, IStoreListener
 
     public void OnInitializeFailed(InitializationFailureReason reason) => _onFailed?.Invoke("エラー", "初期化に失敗しました。" + reason);
 
-    /// <summary>Hands a purchase on. One that comes twice in a row is handed on once, and again with the next session.</summary>
+    /// <summary>Hands a purchase on. One that comes twice in a row is handed on once, and again with the next visit to the store.</summary>
     public void ProcessPurchase(StoreProduct product)
     {
         if (product.transactionID == _issuedTransactionID)
@@ -89,6 +91,6 @@ public sealed class IAPManager : Component, IStoreListener
     private Action<PurchaseDataVO, bool>? _toCheckReceipt;
     private Action<string, string>? _onFailed;
 
-    /// <summary>The last purchase that was handed on.</summary>
+    /// <summary>The last purchase that was handed on since then.</summary>
     private string _issuedTransactionID = "";
 }
