@@ -136,14 +136,14 @@ public sealed partial class SoloBattleScene
         });
 
     /// <summary>
-    /// Advice that comes before all tips: a place that stayed empty, skills or special skills that nobody has used, a fighter who could be stronger at
-    /// once, or a quest that is meant for higher ranks.
+    /// Advice that comes before all tips: special skills that nobody has used, a place that stayed empty, skills that were saved, a fighter who could
+    /// be stronger at once, or a quest that is meant for higher ranks.
     /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。\n次は、もう一人連れていきましょう。"
+        HasSavedSpecialSkills(battle) ? "FCが溜まったままです。自動でも、FCは頭首様が使います。闘士の顔を引き上げてください。"
+        : HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。\n次は、もう一人連れていきましょう。"
         : HasSavedSkills(battle)
             ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
-        : HasSavedSpecialSkills(battle) ? "FCが溜まったままです。自動でも、FCは頭首様が使います。闘士の顔を引き上げてください。"
         : App.core.playerVO.unlockGrowth
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
