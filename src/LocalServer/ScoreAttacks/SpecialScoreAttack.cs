@@ -146,19 +146,7 @@ public sealed class SpecialScoreAttack : Subject
             var ranking = call
                 .Masters.All("ranking_masters")
                 .First(row => (RankingKind)row.Number("kind") == RankingKind.SpecialScoreAttack && row.Text("kind_code") == term.Code);
-            foreach (
-                var reward in call.Masters.All("ranking_reward_masters").Where(row => row.Text("ranking_code") == ranking.Text("code"))
-            )
-                if (reward.Number("top_rank") <= rank && rank <= reward.Number("worst_rank"))
-                    foreach (var item in reward.Parts("items"))
-                        PresentBox.Put(
-                            call.Records,
-                            call.Player.Id,
-                            $"{ranking.Text("name")} {rank}位",
-                            item.Text("item_code"),
-                            item.Number("amount"),
-                            call.Now
-                        );
+            Prizes.Send(call, ranking.Text("code"), rank, $"{ranking.Text("name")} {rank}位");
         }
     }
 

@@ -152,7 +152,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Frame();
-        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget);
         Await("the skill", () => skill.ableToUse);
         Stage.Pointer.Move(skill.Node.StagePosition);
         Frame();

@@ -19,7 +19,7 @@ public sealed class PvPEventOpponentSymbol : Component
         _rankText.Text = $"ランク {rival.rank}";
         _partyStrength.Text = $"{rival.power:#,0}";
         // His first three are not yet chosen by how well he duels.
-        _even.Active = rival.rival_rank == evenMatch && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
+        _even.Active = rival.rival_rank == evenMatch && TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
         ShowPortrait(rival.favorite_unit_code);
         ShowClan(rival.clan_code);
         CreateUnitIcon(rival);

@@ -18,7 +18,7 @@ public sealed class QuestWay() : Way(Place.Quest)
         if (quest.kind == (int)QuestMasterVO.KIND.MAIN)
             Ways.Open(Place.Story, $"{LineOf(quest)}");
         // The map explains itself first.
-        else if (IsFree(code) && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
+        else if (IsFree(code) && !TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             Ways.Open(Place.Map);
         // What he wins there should count for somebody.
         else if (EventOf(quest) is { } its && EventPageSceneController.MustJoin(its))
