@@ -51,7 +51,8 @@ public sealed class StoredBattle : Record
     /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
     public bool PutAside(Records records)
     {
-        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false })
+        // A resident who hosts never comes back for his result.
+        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false } hall || hall.HostIsResident && PlayerId == OwnerId)
             return false;
         records.Remove(this);
         IsPutAside = true;

@@ -4,6 +4,7 @@ using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Raids;
 
@@ -173,6 +174,43 @@ public class RaidTests
         );
         await host.Post("matchings/quit");
         await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+    }
+
+    /// <summary>Residents host raids all night long.</summary>
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public async Task Only_players_come_back_for_what_others_win(bool isHostedByResident, bool isKept)
+    {
+        await using var test = await TestServer.Start();
+        Assert.Equal(
+            isKept,
+            await test.Server.World.Database.Run(records =>
+            {
+                var hall = records.Add(
+                    new HallBattle
+                    {
+                        Snapshot = [],
+                        Seed = 1,
+                        QuestKind = 1,
+                        StartedAt = 1,
+                        Entry = [],
+                        HostIsResident = isHostedByResident,
+                    }
+                );
+                var own = records.Add(
+                    new StoredBattle
+                    {
+                        PlayerId = 7,
+                        OwnerId = 7,
+                        Code = Raid,
+                        PartyKind = (PartyKind)int.Parse(Raid),
+                        HallId = hall.Id,
+                    }
+                );
+                return own.PutAside(records);
+            })
+        );
     }
 
     private static string Stamp(TestServer test) => test.Server.World.Masters.All("stamp_masters").First().Text("name");
