@@ -177,10 +177,10 @@ public sealed class BattleRoutes : Subject
         return new { Won = false };
     }
 
-    /// <summary>A battle that is left without an end is lost.</summary>
-    private static void Abandon(Call call)
+    /// <summary>A battle that is left without an end is lost, unless others fight it on.</summary>
+    public static void Abandon(Call call)
     {
-        if (Open(call) is not { } battle)
+        if (Open(call) is not { } battle || battle.PutAside(call.Records))
             return;
         Forget(call, battle);
         Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
