@@ -48,6 +48,9 @@ public sealed class StoredBattle : Record
 
     public override string Key() => IsPutAside ? $"of {PlayerId} in {HallId}" : $"of {PlayerId}";
 
+    /// <summary>The one that the player fights, or has fallen out of; null when there is none.</summary>
+    public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>($"of {playerId}");
+
     /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
     public bool PutAside(Records records)
     {
