@@ -1,7 +1,5 @@
 using BattleServer;
-using LocalServer.Masters;
 using LocalServer.Requests;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;
 

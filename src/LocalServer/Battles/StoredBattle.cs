@@ -48,10 +48,14 @@ public sealed class StoredBattle : Record
 
     public override string Key() => IsPutAside ? $"of {PlayerId} in {HallId}" : $"of {PlayerId}";
 
+    /// <summary>The one that the player fights, or has fallen out of; null when there is none.</summary>
+    public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>($"of {playerId}");
+
     /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
     public bool PutAside(Records records)
     {
-        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false })
+        // A resident who hosts never comes back for his result.
+        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false } hall || hall.HostIsResident && PlayerId == OwnerId)
             return false;
         records.Remove(this);
         IsPutAside = true;

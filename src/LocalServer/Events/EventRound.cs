@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rankings;

@@ -1,7 +1,4 @@
 using LocalServer.Masters;
-using LocalServer.Players;
-using LocalServer.Requests;
-using LocalServer.Rewards;
 
 namespace LocalServer.Items;
 

@@ -5,7 +5,6 @@ using LocalServer.Events;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;

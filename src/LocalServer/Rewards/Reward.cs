@@ -1,8 +1,3 @@
-using LocalServer.Items;
-using LocalServer.Masters;
-using LocalServer.Players;
-using LocalServer.Presents;
-using LocalServer.Requests;
 using LocalServer.Units;
 using LocalServer.Weapons;
 

@@ -1,10 +1,8 @@
 using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Rewards;
 

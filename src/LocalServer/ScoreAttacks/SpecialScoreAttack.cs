@@ -1,10 +1,7 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Parties;
-using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.Requests;
-using LocalServer.Storage;
 using LocalServer.Units;
 
 namespace LocalServer.ScoreAttacks;

@@ -118,14 +118,4 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
             Server.World.Hall.Advance().Wait();
         }
     }
-
-    private void PassResults()
-    {
-        if (DialogManager.isOpenAnyDialog)
-            DialogManager.TapBeside();
-        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
-            Tap(System.Numerics.Vector2.Zero);
-        else
-            PassBy();
-    }
 }
