@@ -162,12 +162,10 @@ public class BattleResultTests : BattleTest
     [InlineData(3, true)]
     public void Who_has_lost_with_empty_places_is_told_of_them(int empty, bool isTold)
     {
-        Begin();
+        Begin(questCode: "code_quest_main_0101_50");
         var parties = App.core.currentBattleVO!.battle_partyVOs;
         parties.RemoveRange(1, parties.Count - 1);
         parties[0].unitVOs.RemoveRange(parties[0].unitVOs.Count - empty, empty);
-        // Saved special skills would be told of first.
-        App.core.currentBattle!.record.p_battle_unitVOs.ForEach(static unit => unit.player_special_point = 0);
         Hud.Node.GetAbove<SoloBattleScene>()!.OpenBattleDefeatResultWindow(isSurrender: false);
         PlayUntil(() => IsShown("DefeatResult"), 5);
         Assert.Equal(isTold, Find("HintText").Get<Label>()!.Text.Contains("空いた場所", StringComparison.Ordinal));
