@@ -18,14 +18,14 @@ public sealed partial class App
         var player = core.playerVO;
         if (createPlayer || !first.isCleared)
             PlayFirstQuest(first);
-        else if (!player.IsUnlockTutorial((int)TutorialDatas.KIND.NAME))
+        else if (!TutorialDatas.HasHad(TutorialDatas.KIND.NAME))
             Ways.Open(Place.PlayerName);
         else if (!quests[LessonBattle.Second].isCleared)
         {
             if (sceneLoader.currentSceneName != SceneName.WorldStory)
                 Ways.Open(Place.Story);
         }
-        else if (!quests[LessonBattle.Third].isCleared && player.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA))
+        else if (!quests[LessonBattle.Third].isCleared && TutorialDatas.HasHad(TutorialDatas.KIND.GACHA))
             Ways.Open(Place.Story);
         else if (sceneLoader.currentSceneName != SceneName.Home)
             Ways.Open(Place.Home, login ? Ways.login : "");

@@ -131,7 +131,7 @@ public sealed partial class SceneLoader
     private void OpenEventAreas()
     {
         bool isLoggedIn = currentSceneName is not (SceneName.Initialize or SceneName.TapStart) && App.loader.IsLoggedIn;
-        if (isLoggedIn && App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
+        if (isLoggedIn && HasHad(KIND.UNIT) && MasterVO.Instance.event_masters.Exists(row => row.isOpen))
             App.proxy.areaProxy.OpenEventArea(static () => Utils.Log("イベント開催時間になったのでエリア開放"));
     }
 
@@ -167,6 +167,7 @@ public sealed partial class SceneLoader
             _ when IsShowingBattleTips => AppLoader.MODAL_TYPE.NORMAL,
             // Whoever has drawn wants to see what comes, and no tip.
             (_, SceneName.GachaResult) => AppLoader.MODAL_TYPE.NORMAL,
+
 
             (SceneName.Dummy, SceneName.SoloBattle)
             or

@@ -18,7 +18,8 @@ public sealed partial class Painter
         SetLocalMatrix(node.World);
         plainPaint.Color = SKColors.White.WithAlpha((byte)(opacity * colour.A * 255 + 0.5f));
         plainPaint.ColorFilter = tints.Along(Math.Clamp(share, 0, 1), colour);
-        canvas.DrawImage(picture.Image, picture.Source, Flipped(area), smooth, plainPaint);
+        // Enlarged, the outermost pixels would fade into what lies beside the picture, and the cover would end before the area does.
+        canvas.DrawImage(picture.Image, SKRect.Inflate(picture.Source, -1, -1), Flipped(area), smooth, plainPaint);
         plainPaint.ColorFilter = null;
     }
 

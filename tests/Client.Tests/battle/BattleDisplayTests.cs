@@ -247,6 +247,16 @@ public class BattleDisplayTests : BattleTest
         Assert.False(IsShown("Faces"));
     }
 
+    [Fact]
+    public void Whoever_loses_with_special_skills_to_spare_hears_of_them()
+    {
+        Begin(isAutomatic: true);
+        Hud.UpdateSpecialPoint(OilGauge.Most);
+        Stage.Root.GetBelow<SoloBattleScene>()!.OpenBattleDefeatResultWindow(isSurrender: false);
+        PlayUntil(() => IsShown("DefeatResult"), 5);
+        Assert.StartsWith("FC", Find("HintText").Get<Label>()!.Text);
+    }
+
     private void DragToSpecialSkill()
     {
         if (Hud.specialGauge.targetPoint < 100 || Hud.isWaveEntry || !Hud.faceManager.Node.ActiveInTree)

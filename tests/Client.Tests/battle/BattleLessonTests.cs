@@ -30,7 +30,7 @@ public class BattleLessonTests : BattleTest
         Assert.True(Stage.Root.GetBelow<TapEffectParent>()!.enableEffect);
 
         // He sees where the portrait is to go, before he holds it and after he has let go of it.
-        Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
+        Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget).Node.ActiveInTree);
 
         // Who taps instead of dragging changes nothing, and is told what to do.
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
@@ -38,12 +38,12 @@ public class BattleLessonTests : BattleTest
         Stage.Pointer.Up(face.DragHandle.Node.StagePosition);
         PlayBattle(0.5);
         Assert.False(Hud.panelManager.actionPanel.Node.ActiveInTree);
-        Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last().Node.ActiveInTree);
+        Assert.True(face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget).Node.ActiveInTree);
         Assert.Equal("FCの灯った闘士の顔を、引き上げてください。", Find("UsualText").Get<Label>()!.Text);
 
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Step();
-        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget);
         PlayUntil(() => skill.ableToUse, 20);
         Stage.Pointer.Move(skill.Node.StagePosition);
         Step();

@@ -279,7 +279,7 @@ public class OrderTests : BattleTest
         Assert.False(skill.Active);
     }
 
-    /// <summary>The second of his three lifts up the fallen. While all stand it costs nothing.</summary>
+    /// <summary>The last of his three lifts up the fallen. While all stand it says so, and costs nothing.</summary>
     [Fact]
     public void Of_several_special_skills_the_one_is_used_on_which_the_finger_ends()
     {
@@ -287,15 +287,17 @@ public class OrderTests : BattleTest
         PlayUntil(static () => Hud.specialGauge.targetPoint >= 300, 30);
         var skills = Faces[0].specialSkillPanel.SpecialSkillIcons.ToList();
         Assert.Equal(3, skills.Count);
+        Assert.Equal([true, true, false], skills.ConvertAll(static skill => skill.ableToUse));
         Assert.All(skills, skill => Assert.InRange(skill.Node.StagePosition.X, Stage.Root.Rect.Left + 22, Stage.Root.Rect.Right));
-        foreach (int place in new[] { 1, 2 })
+        foreach (int place in new[] { 2, 1 })
         {
             PlayUntil(() => !Faces[0].IsFCAttempted && !Faces[0].unitInfo!.unit_vo.action_inquiry, 10);
             DragToSpecialSkill(Faces[0], place: place);
+            Assert.Equal(place == 1, Faces[0].IsFCAttempted);
             PlayBattle(3);
         }
         PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 30);
-        Assert.Equal([skills[2].activeAbilityMasterVO.code], App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[0].unitInfo!.id]);
+        Assert.Equal([skills[1].activeAbilityMasterVO.code], App.core.currentBattle!.usedUnitLimitAbilityCode[Faces[0].unitInfo!.id]);
     }
 
     private void DragToSpecialSkill(Face face, double seconds = 0, int place = 0)

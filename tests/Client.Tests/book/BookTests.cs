@@ -81,7 +81,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
     {
         Await(
             "the end of the lesson",
-            () => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BOOK) && IsFree,
+            () => TutorialDatas.HasHad(TutorialDatas.KIND.BOOK) && IsFree,
             () =>
             {
                 if (PointedAt is { } place)

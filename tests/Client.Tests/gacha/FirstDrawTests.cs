@@ -32,7 +32,7 @@ public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
         Tap("YesButton");
 
         Await("the next lesson", () => SceneLoader.Instance.currentSceneName == SceneName.Home && PointedAt is not null, PassGreetings);
-        Assert.True(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA));
+        Assert.True(TutorialDatas.HasHad(TutorialDatas.KIND.GACHA));
         Assert.Subset(App.core.unitVOs.Select(unit => unit.unit_code).ToHashSet(), second.ToHashSet());
         Assert.True(App.core.unitVOs.Count >= fighters);
     }

@@ -9,14 +9,14 @@ namespace Client.Tests.garden;
 /// <summary>The first visit of one's own room, done as one is shown.</summary>
 public class RoomLessonTests : GuidedWayTest
 {
-    private const int lesson = (int)TutorialDatas.KIND.ROOM;
+    private const TutorialDatas.KIND lesson = TutorialDatas.KIND.ROOM;
 
     [Fact]
     public void Whoever_leaves_in_a_lesson_at_a_word_and_at_a_hand_still_comes_to_a_tidy_floor_and_a_first_shelf()
     {
         MoveIn();
         var left = new HashSet<string>();
-        for (int i = 0; i < 100_000 && !App.core.playerVO.IsUnlockTutorial(lesson); i++)
+        for (int i = 0; i < 100_000 && !TutorialDatas.HasHad(lesson); i++)
         {
             GoOn();
             if (i % 8 != 0 || !MayAct)
@@ -26,7 +26,7 @@ public class RoomLessonTests : GuidedWayTest
             else
                 Act();
         }
-        if (!App.core.playerVO.IsUnlockTutorial(lesson))
+        if (!TutorialDatas.HasHad(lesson))
             FailStuck($"at {Guidance()}");
         var room = App.core.gardenVOs[0].objects;
         Assert.Contains(room, static piece => piece.garden_object_code == "code_furniture_0107_09");
@@ -43,7 +43,9 @@ public class RoomLessonTests : GuidedWayTest
         OnServer(static records =>
             records
                 .All<Player>()
-                .ForEach(static player => player.UnlockedTutorials = [.. Enumerable.Range(1, 250).Where(static kind => kind != lesson)])
+                .ForEach(static player =>
+                    player.UnlockedTutorials = [.. Enumerable.Range(1, 250).Where(static kind => kind != (int)lesson)]
+                )
         );
         Enter();
         Logged.Clear();

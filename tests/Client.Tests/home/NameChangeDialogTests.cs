@@ -34,6 +34,21 @@ public class NameChangeDialogTests : OnlineTest
         Assert.True(field.IsOpen);
     }
 
+    [Fact]
+    public void A_first_name_is_typed_wherever_the_player_has_tapped_before()
+    {
+        LogInAndWait();
+        var dialog = Dialogs.New<NameChangeDialog>();
+        dialog.InitializeAtTutorial(static () => { });
+        DialogManager.Open(dialog);
+        var field = Find("InputField").Get<Engine.TextField>()!;
+        PlayUntil(() => field.IsOpen);
+
+        Tap("TitleText");
+        Play(0.1);
+        Assert.True(field.IsOpen);
+    }
+
     /// <summary>The lesson begins anew for him.</summary>
     [Fact]
     public void Whoever_left_the_game_after_his_first_name_finds_it_when_he_is_asked_again()

@@ -22,7 +22,7 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
         Enter(Place.Home);
         Forget(hasLeftLesson ? [TutorialDatas.KIND.RAID4] : [TutorialDatas.KIND.RAID, TutorialDatas.KIND.RAID4]);
         FollowHandUntil(HasComeHomeFromRaid);
-        Assert.True(App.core.playerVO is { hasFoughtFirstRaid: true } player && player.IsUnlockTutorial((int)TutorialDatas.KIND.RAID));
+        Assert.True(App.core.playerVO.hasFoughtFirstRaid && TutorialDatas.HasHad(TutorialDatas.KIND.RAID));
         Assert.Null(App.core.currentMatchingVO);
         Assert.NotEqual(TutorialDatas.KIND.RAID, TutorialPlayer.instance.playingKind);
     }

@@ -34,5 +34,5 @@ public class ShopLessonTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
-    private static bool Knows => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.SHOP);
+    private static bool Knows => TutorialDatas.HasHad(TutorialDatas.KIND.SHOP);
 }

@@ -28,7 +28,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         var (level, rank, grade) = (before.job_level, before.enhancement_level, before.grade);
         var shown = new HashSet<KIND>();
         EnterRoom();
-        for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT); taps++)
+        for (int taps = 0; !TutorialDatas.HasHad(KIND.UNIT); taps++)
         {
             if (taps == 400)
                 FailStuck($"after: {string.Join(", ", shown)}");
@@ -41,7 +41,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
             Act();
         }
         LogInAndWait();
-        Assert.All(lessons, static lesson => Assert.True(App.core.playerVO.IsUnlockTutorial((int)lesson)));
+        Assert.All(lessons, static lesson => Assert.True(TutorialDatas.HasHad(lesson)));
         if (isPoor)
             return;
         Assert.True(Pupil.job_level > level && Pupil.enhancement_level > rank && Pupil.grade > grade);
@@ -111,7 +111,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         }
         ActUntil(KIND.UNIT_WEAPON);
         LogInAndWait();
-        Assert.True(App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT_WEAPON));
+        Assert.True(TutorialDatas.HasHad(KIND.UNIT_WEAPON));
     }
 
     private static int BooksOfLesson => MasterVO.Instance.ItemMasterDic["code_item_0100_0000_03"].have_num;
@@ -130,7 +130,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
 
     private void ActUntil(KIND lesson)
     {
-        for (int taps = 0; !App.core.playerVO.IsUnlockTutorial((int)lesson); taps++)
+        for (int taps = 0; !TutorialDatas.HasHad(lesson); taps++)
         {
             if (taps == 60)
                 FailStuck($"in {lesson}");

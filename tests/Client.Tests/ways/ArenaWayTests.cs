@@ -4,6 +4,7 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using Orvane.Battle;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Protocol;
@@ -60,7 +61,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         int points = player.bp;
         Ways.Open(Place.Arena);
 
-        Await("the end of the lesson", () => player.IsUnlockTutorial(lesson), meanwhile: Follow);
+        Await("the end of the lesson", () => TutorialDatas.HasHad(TutorialDatas.KIND.PVP), meanwhile: Follow);
         Await("the arena", () => Stage.Root.GetBelow<PartyEditScreen>() == null && IsFree);
         Play(1);
         Assert.Equal((points, points), (player.bp, player.bpr.Value));
@@ -69,7 +70,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Stage.Root.GetAllBelow<PvPEventOpponentSymbol>().Count == 3);
     }
 
-    private const int lesson = 30;
+    private const int lesson = (int)TutorialDatas.KIND.PVP;
 
     /// <summary>Does what he is shown.</summary>
     private void Follow()

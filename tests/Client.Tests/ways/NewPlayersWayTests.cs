@@ -20,7 +20,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         Play(1);
         Tap("EndSkipButton");
         Fight("code_quest_main_0101_10", SceneName.PlayerSetName);
-        Assert.True(App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FIRST_BATTLE));
+        Assert.True(TutorialDatas.HasHad(TutorialDatas.KIND.FIRST_BATTLE));
         TellName("灯火");
         AwaitScene(SceneName.WorldStory);
 

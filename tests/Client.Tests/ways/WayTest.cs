@@ -75,6 +75,17 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         return null;
     }
 
+    /// <summary>One tap onwards through what follows a battle, and what greets him behind it.</summary>
+    protected void PassResults()
+    {
+        if (DialogManager.isOpenAnyDialog)
+            DialogManager.TapBeside();
+        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
+            Tap(Vector2.Zero);
+        else
+            PassBy();
+    }
+
     /// <summary>Each with the button that ends it.</summary>
     private static readonly (string Screen, string Button)[] greetings =
     [
@@ -152,7 +163,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Frame();
-        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget);
         Await("the skill", () => skill.ableToUse);
         Stage.Pointer.Move(skill.Node.StagePosition);
         Frame();

@@ -22,7 +22,7 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         Await("the harbour's quests", () => IsShown("List"));
         Await("the end of the lesson", () => !TutorialPlayer.instance.playing, meanwhile: () => Tap(Vector2.Zero));
 
-        Assert.True(App.core.playerVO.IsUnlockTutorial((int)KIND.FREE_QUEST));
+        Assert.True(TutorialDatas.HasHad(KIND.FREE_QUEST));
         Play(1);
         Tap("Btn_Back");
         Play(1);

@@ -1,5 +1,6 @@
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.Icon;
 
 namespace Orvane.Battle;
 
@@ -8,7 +9,8 @@ public sealed class DropCell : Component
 {
     public void Set(ItemVO item)
     {
-        _frame.Rarity = item.master.weaponMaster?.rarity ?? usualRarity;
+        _frame.Metal = ItemIconWrapper.MetalOf(item.master);
+        _frame.Rarity = item.master.weaponMaster?.rarity ?? 0;
         _icon.Picture = Stage.Assets.Picture(item.master.asset_bundle_icon_path);
         _amount.Text = item.item_code == ItemMasterVO.MONEY_ITEM_CODE ? $"{item.num:#,0}" : $"×{item.num:#,0}";
         _nameText.Text = item.master.name;
@@ -53,7 +55,6 @@ public sealed class DropCell : Component
     [Bound(Below = true)]
     private Node _new = null!;
 
-    private const int usualRarity = 2;
     private const float appear = 0.2f;
 
     private Tween? appearing;

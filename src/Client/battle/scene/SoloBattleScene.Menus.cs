@@ -186,7 +186,7 @@ public sealed partial class SoloBattleScene
 
     private static bool MayShowMenu(Battle.BaseBattle battle) =>
         battle.record.Lesson is null or { CanPause: true, PausesInBackground: true }
-        && (!battle.record.IsDuel || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP))
+        && (!battle.record.IsDuel || TutorialDatas.HasHad(TutorialDatas.KIND.PVP))
         && !battle.IsSpecialSkill
         && battle.uiManager != null
         && !battle.uiManager.isWaveEntry;

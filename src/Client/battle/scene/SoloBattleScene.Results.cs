@@ -136,11 +136,12 @@ public sealed partial class SoloBattleScene
         });
 
     /// <summary>
-    /// Advice that comes before all tips: a place that stayed empty, skills that nobody has used, a fighter who could be stronger at once, or a quest
-    /// that is meant for higher ranks.
+    /// Advice that comes before all tips: special skills that nobody has used, a place that stayed empty, skills that were saved, a fighter who could
+    /// be stronger at once, or a quest that is meant for higher ranks.
     /// </summary>
     private static string? UnusedStrength(BattleVO battle) =>
-        HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。\n次は、もう一人連れていきましょう。"
+        HasSavedSpecialSkills(battle) ? "FCが溜まったままです。自動でも、FCは頭首様が使います。闘士の顔を引き上げてください。"
+        : HasEmptyPlaces(battle) ? "パーティに空いた場所がありました。\n次は、もう一人連れていきましょう。"
         : HasSavedSkills(battle)
             ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
         : App.core.playerVO.unlockGrowth
@@ -154,8 +155,14 @@ public sealed partial class SoloBattleScene
     private static bool HasEmptyPlaces(BattleVO battle)
     {
         var quest = battle.GetQuestMasterVO;
-        // Towers have rules and wounded, and some parties are put together by others.
-        if (battle.IsDuel || battle.towerVO is not null || App.core.IsSelectedPartySpScoreAttack || quest is { tutorial_party_id: not 0 })
+        // Contests and towers have rules of their own, in hunts fighters rest, and some parties are put together by others.
+        if (
+            battle.partyKind == (int)PartyVO.KINDS.SCORE_ATTACK
+            || App.core.IsSelectedPartySpScoreAttack
+            || battle.hunting_vo is not null
+            || battle.towerVO is not null
+            || quest is not { tutorial_party_id: 0 }
+        )
             return false;
         var player = App.core.playerVO;
         var parties = battle.battle_partyVOs.FindAll(party => party.player_id == player.id);
@@ -166,7 +173,7 @@ public sealed partial class SoloBattleScene
             !fighters.Contains(unit.id)
             && !supporters.Contains(unit)
             && cost + unit.cost <= player.max_unit_cost
-            && (quest?.allowed_groups is not { Count: > 0 } allowed || allowed.Contains(unit.unitMaster.group))
+            && (quest.allowed_groups is not { Count: > 0 } allowed || allowed.Contains(unit.unitMaster.group))
             && parties.Exists(party => party.HasPlaceFor(unit))
         );
     }
@@ -176,6 +183,10 @@ public sealed partial class SoloBattleScene
         !App.core.currentBattle!.IsAutomatic
         && !battle.IsDuel
         && 2 * battle.p_battle_unitVOs.Sum(static unit => unit.real_mp) > battle.p_battle_unitVOs.Sum(static unit => unit.statusVO.mp);
+
+    /// <summary>Enough for two of them was left: one may have come too late, two were forgotten.</summary>
+    private static bool HasSavedSpecialSkills(BattleVO battle) =>
+        !battle.IsDuel && battle.p_battle_unitVOs.Exists(static unit => unit.player_special_point >= 2 * UnitVO.FullGauge);
 
     /// <summary>Behind the window, in place of the room in which victories are counted.</summary>
     private void ShowField()

@@ -46,7 +46,7 @@ public static class Ways
 
     /// <summary>The player has had the lesson that shows it to him, or it needs none.</summary>
     public static bool IsKnown(Place place) =>
-        ways.Value[place].Lesson is var lesson && (lesson == TutorialDatas.KIND.NONE || App.core.playerVO.IsUnlockTutorial((int)lesson));
+        ways.Value[place].Lesson is var lesson && (lesson == TutorialDatas.KIND.NONE || TutorialDatas.HasHad(lesson));
 
     /// <summary>Finds them before the first is asked for: for another thread, while the title waits for its tap.</summary>
     public static void Prepare() => _ = ways.Value;

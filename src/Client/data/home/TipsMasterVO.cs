@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Core.AssetBundle;
+using Orvane.Core.Tutorial;
 
 namespace Orvane.VO;
 
@@ -38,7 +39,7 @@ public class TipsMasterVO : TerminableVO
     public bool IsView => IsAvailable();
 
     /// <summary>Speaks of nothing that the player has not heard of yet.</summary>
-    public bool IsUnderstood => lesson == 0 || App.core.playerVO.IsUnlockTutorial(lesson);
+    public bool IsUnderstood => lesson == 0 || TutorialDatas.HasHad((TutorialDatas.KIND)lesson);
 
     public bool HasImage => !string.IsNullOrEmpty(image_name);
 

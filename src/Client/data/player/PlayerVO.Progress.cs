@@ -14,7 +14,7 @@ public partial class PlayerVO
     /// <summary>Until then nothing calls him to make his fighters stronger.</summary>
     public bool unlockGrowth => Ways.IsUnlocked(Place.Units, nameof(TutorialDatas.KIND.UNIT));
 
-    public bool unlockPartyEdit => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
+    public bool unlockPartyEdit => IsUnlockTutorial((int)TutorialDatas.KIND.EDIT_PARTY);
 
     /// <summary>Whoever has only heard how raids go, and left, is still led to his first.</summary>
     public bool hasFoughtFirstRaid => IsUnlockTutorial((int)TutorialDatas.KIND.RAID4);

@@ -46,7 +46,7 @@ public sealed class BookSceneController : SceneControllerBase
         _bookManager.Initialize(enemyCode);
         // It opens with what is known, also when the server has no answer.
         App.proxy.achievementProxy.LoadBookAchievements(_bookManager.ShowNews);
-        if (!App.core.playerVO.IsUnlockTutorial((int)lesson))
+        if (!TutorialDatas.HasHad(lesson))
             StartRoutine(StartBookTutorial());
     }
 

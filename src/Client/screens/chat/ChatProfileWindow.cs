@@ -31,7 +31,7 @@ public sealed class ChatProfileWindow : DialogBase
 
     public void OnClickShowOtherPlayerRoom()
     {
-        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.ROOM))
+        if (!TutorialDatas.HasHad(TutorialDatas.KIND.ROOM))
         {
             ShortMessage.Show("まずは自分のルームに行ってみましょう。");
             return;

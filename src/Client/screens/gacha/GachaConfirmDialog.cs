@@ -82,7 +82,7 @@ public sealed class GachaConfirmDialog : DialogBase
     /// <summary>Somebody else draws.</summary>
     private bool isRetryGacha;
 
-    private static bool HasDrawn => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA);
+    private static bool HasDrawn => TutorialDatas.HasHad(TutorialDatas.KIND.GACHA);
 
     private string Describe(ItemMasterVO currency)
     {

@@ -64,7 +64,7 @@ public sealed partial class GachaSceneController
     /// <summary>How many draws at once the player can pay for, where he may have any number.</summary>
     private int chooseCount = 1;
 
-    private static bool HasLearntToDraw => App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA);
+    private static bool HasLearntToDraw => TutorialDatas.HasHad(TutorialDatas.KIND.GACHA);
 
     private static bool IsFirstDraw(GachaToggle tab) => tab.GachaMaster.code == TutorialDatas.TUTORIAL_GACHA_CODE;
 

@@ -218,7 +218,7 @@ public sealed class GardenSceneController : SceneControllerBase
     private void CheckAndPlayTutorial()
     {
         var lessons = TutorialPlayer.instance;
-        if (!_isMyGarden || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.ROOM))
+        if (!_isMyGarden || TutorialDatas.HasHad(TutorialDatas.KIND.ROOM))
         {
             lessons.tapLock.Active = false;
             return;

@@ -37,7 +37,7 @@ public sealed partial class HomeManager
 
     private IEnumerator<Wait> HomeInformationCheck()
     {
-        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.UNIT))
         {
             // Going to the event he may first have to choose an alliance, over home.
             yield return Wait.Until(() => !_eventInformationFlg && !ScreenManager.isOpenAnyScreen);

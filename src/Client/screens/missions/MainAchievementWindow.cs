@@ -187,7 +187,7 @@ public sealed partial class MainAchievementWindow : DialogBase
     private static void Explain()
     {
         const TutorialDatas.KIND lesson = TutorialDatas.KIND.ACHIEVEMENT;
-        if (App.core.playerVO.IsUnlockTutorial((int)lesson))
+        if (TutorialDatas.HasHad(lesson))
             return;
         var focus = TutorialPlayer.instance.dialogmodal;
         focus.TouchInvalid(true, useText: true);

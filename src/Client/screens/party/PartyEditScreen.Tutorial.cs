@@ -25,15 +25,12 @@ public partial class PartyEditScreen
 
         static void Unlock(string quest, KIND lesson)
         {
-            if (
-                !App.core.playerVO.IsUnlockTutorial((int)lesson)
-                && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true }
-            )
+            if (!TutorialDatas.HasHad(lesson) && MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: true })
                 App.proxy.tutorialProxy.Show((int)lesson);
         }
     }
 
-    private static bool AreSubPartiesOpen => App.core.playerVO.IsUnlockTutorial((int)KIND.SUB_PARTY_OPEN);
+    private static bool AreSubPartiesOpen => TutorialDatas.HasHad(KIND.SUB_PARTY_OPEN);
 
     public void OnClickSubPartyLockMessage() => ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_SUB_PARTY_OPEN);
 
@@ -131,7 +128,7 @@ public partial class PartyEditScreen
     /// <summary>The first defence is put together by itself.</summary>
     private void CheckAndPlayTutorialPvP()
     {
-        if (occasion.Lesson == KIND.NONE || App.core.playerVO.IsUnlockTutorial((int)occasion.Lesson))
+        if (occasion.Lesson == KIND.NONE || TutorialDatas.HasHad(occasion.Lesson))
             return;
         _inTutorial = occasion.Lesson;
         PointAt(_recommendButtonGO);

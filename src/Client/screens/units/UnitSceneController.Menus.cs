@@ -71,7 +71,7 @@ public sealed partial class UnitSceneController
 
     /// <summary>Before his first lesson here a player would not know what he does.</summary>
     private static bool IsBeforeLesson =>
-        !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT) && TutorialPlayer.instance.playingKind == TutorialDatas.KIND.NONE;
+        !TutorialDatas.HasHad(TutorialDatas.KIND.UNIT) && TutorialPlayer.instance.playingKind == TutorialDatas.KIND.NONE;
 
     private static bool IsGrowthClosed => IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE) || IsBeforeLesson;
 

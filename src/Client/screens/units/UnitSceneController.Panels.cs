@@ -79,7 +79,7 @@ public sealed partial class UnitSceneController
     private void OnSkillsRaised()
     {
         _skillSetGroup.SetData(_unitVO, levelUp: true);
-        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT_SKILL))
+        if (!TutorialDatas.HasHad(TutorialDatas.KIND.UNIT_SKILL))
             StartRoutine(After(1, _lessons.TutorialSkill3));
     }
 

@@ -140,7 +140,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
             ResetSortFilterStatus();
         _unitListWindow.Initialize(App.core.unitVOs, UnitListFirstSelect(), OnSelectedUnit);
         _unitListWindow.Show();
-        if (Wanted is null && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT))
+        if (Wanted is null && TutorialDatas.HasHad(TutorialDatas.KIND.UNIT))
             _unitListWindow.SelectFirstUnit();
         _badges.UpdateShow(_unitVO);
         if (_openTab != 0)
@@ -152,9 +152,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
 
     private UnitVO UnitListFirstSelect()
     {
-        var pupil = App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.UNIT)
-            ? null
-            : UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE);
+        var pupil = TutorialDatas.HasHad(TutorialDatas.KIND.UNIT) ? null : UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE);
         return pupil ?? Wanted ?? App.core.unitVOs[0];
     }
 

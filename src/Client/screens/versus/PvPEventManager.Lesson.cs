@@ -12,7 +12,7 @@ public sealed partial class PvPEventManager
 
     private static TutorialPlayer Lesson => TutorialPlayer.instance;
 
-    private static bool IsLearning => !App.core.playerVO.IsUnlockTutorial((int)KIND.PVP);
+    private static bool IsLearning => !TutorialDatas.HasHad(KIND.PVP);
 
     private void TutorialChekcAndPlay()
     {

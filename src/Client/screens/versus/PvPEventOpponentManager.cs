@@ -64,7 +64,7 @@ public sealed class PvPEventOpponentManager : Component
         pvpEventOpponentSymbols.Clear();
         var proxy = App.proxy.pvpProxy;
         var rivals = proxy.sortPvpRivalList();
-        bool isLearning = !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
+        bool isLearning = !TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
         for (int i = 0; i < rivals.Count; i++)
         {
             int place = isLearning ? rivals.Count - 1 - i : i;

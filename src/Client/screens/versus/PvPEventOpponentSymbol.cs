@@ -19,7 +19,7 @@ public sealed class PvPEventOpponentSymbol : Component
         _rankText.Text = $"ランク {rival.rank}";
         _partyStrength.Text = $"{rival.power:#,0}";
         // His first three are not yet chosen by how well he duels.
-        _even.Active = rival.rival_rank == evenMatch && App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.PVP);
+        _even.Active = rival.rival_rank == evenMatch && TutorialDatas.HasHad(TutorialDatas.KIND.PVP);
         ShowPortrait(rival.favorite_unit_code);
         ShowClan(rival.clan_code);
         CreateUnitIcon(rival);
@@ -100,7 +100,7 @@ public sealed class PvPEventOpponentSymbol : Component
 
     private void ShowClan(string code)
     {
-        var clan = MasterVO.Instance.clan_masters.Find(row => row.code == code);
+        var clan = MasterVO.Instance.ClanMasterDic.Find(code);
         _clanIcon.Node.Active = clan is not null && _master.event_master is { isOpen: true };
         if (_clanIcon.Node.Active)
             _clanIcon.ShowWhenLoaded(clan!.icon_path);

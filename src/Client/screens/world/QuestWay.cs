@@ -18,7 +18,7 @@ public sealed class QuestWay() : Way(Place.Quest)
         if (quest.kind == (int)QuestMasterVO.KIND.MAIN)
             Ways.Open(Place.Story, $"{LineOf(quest)}");
         // The map explains itself first.
-        else if (IsFree(code) && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
+        else if (IsFree(code) && !TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             Ways.Open(Place.Map);
         // What he wins there should count for somebody.
         else if (EventOf(quest) is { } its && EventPageSceneController.MustJoin(its))
@@ -31,8 +31,7 @@ public sealed class QuestWay() : Way(Place.Quest)
 
     private static QuestMasterVO? Find(string code) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code);
 
-    private static EventMasterVO? EventOf(QuestMasterVO quest) =>
-        MasterVO.Instance.event_masters.Find(row => row.code == quest.areaMaster.event_code);
+    private static EventMasterVO? EventOf(QuestMasterVO quest) => MasterVO.Instance.EventMasterDic.Find(quest.areaMaster.event_code);
 
     private static bool IsFree(string code) => Find(code) is { kind: (int)QuestMasterVO.KIND.FREE };
 
@@ -41,8 +40,7 @@ public sealed class QuestWay() : Way(Place.Quest)
     {
         while (quest.requiredQuestMasters.Find(static row => row is { kind: (int)QuestMasterVO.KIND.MAIN, isCleared: false }) is { } before)
             quest = before;
-        return MasterVO.Instance.chapter_masters.Find(chapter => chapter.code == quest.chapter_code)?.episode
-            ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON;
+        return MasterVO.Instance.ChapterMasterDic.Find(quest.chapter_code)?.episode ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON;
     }
 
     /// <summary>A quest that asks for none opens with its area.</summary>

@@ -84,7 +84,7 @@ public partial class WorldAreaSymbol
                 return true;
             if (areaMasterVO.towerMasterVOs.Find(static tower => tower.IsAvailable()) is not { } open)
                 return false;
-            return player.IsUnlockTutorial((int)TutorialDatas.KIND.TOWER)
+            return TutorialDatas.HasHad(TutorialDatas.KIND.TOWER)
                 ? !player.towers.Exists(tower => tower.tower_code == open.code)
                 : player.rank >= App.core.gameInfoVO.tower_useable_rank;
         }

@@ -27,7 +27,7 @@ public sealed class WorldWayBack() : WayBack(SceneName.World)
     /// <summary>The list on the map opens at this quest; at none when another battle follows.</summary>
     private static string QuestToShow(BattleVO battle)
     {
-        bool isInFirstSteps = battle.quest_code == LessonBattle.Second && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.END);
+        bool isInFirstSteps = battle.quest_code == LessonBattle.Second && !TutorialDatas.HasHad(TutorialDatas.KIND.END);
         return isInFirstSteps || battle.battleResultVO.next_matching is not null ? "" : battle.quest_code;
     }
 }

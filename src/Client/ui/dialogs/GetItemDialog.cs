@@ -176,7 +176,7 @@ public sealed partial class GetItemDialog : DialogBase
 
     private static void GoOn(Action checkRank, bool isTutorial)
     {
-        if (!isTutorial || App.core.playerVO.IsUnlockTutorial((int)KIND.UNIT_WEAPON))
+        if (!isTutorial || HasHad(KIND.UNIT_WEAPON))
         {
             checkRank();
             return;

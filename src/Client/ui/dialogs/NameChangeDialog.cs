@@ -21,7 +21,7 @@ public sealed class NameChangeDialog : DialogBase
         _submitButton.StagePosition = _submitButton.StagePosition with { X = Node.StagePosition.X };
     }
 
-    /// <summary>A first name has no way round it: whoever taps beside the field goes on writing.</summary>
+    /// <summary>A first name has no way round it.</summary>
     public override Action onClickModal => isFirstName ? _inputField.Open : base.onClickModal;
 
     protected override void OnShown() => StartRoutine(TakeTyping());
@@ -53,14 +53,17 @@ public sealed class NameChangeDialog : DialogBase
 
     private bool IsInFront => Node.Interactive && DialogManager.dialogBaseCollection is [.., var last] && last == this;
 
-    /// <summary>Whoever sees it can type at once, also after a name that the server did not want: another dialog has told him so.</summary>
+    /// <summary>
+    /// Whoever sees it can type at once, also after a name that the server did not want: another dialog has told him so. A first name can be typed
+    /// wherever he has tapped before.
+    /// </summary>
     private IEnumerator<Wait> TakeTyping()
     {
         while (true)
         {
             yield return Wait.Until(() => IsInFront);
             _inputField.Open();
-            yield return Wait.Until(() => !IsInFront);
+            yield return Wait.Until(() => !IsInFront || (isFirstName && !_inputField.IsOpen));
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class TutorialListDialog : DialogBase
     {
         onBeforeClose += onClose;
         foreach (var kind in TutorialDatas.sceneNameToTutorialKind.GetValueOrDefault(sceneName, []))
-            if (App.core.playerVO.IsUnlockTutorial((int)kind))
+            if (TutorialDatas.HasHad(kind))
                 AddItem(kind);
     }
 

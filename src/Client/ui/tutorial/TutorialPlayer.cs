@@ -68,7 +68,7 @@ public sealed partial class TutorialPlayer : Component
     )
     {
         var all = TutorialDatas.kindToStepList[kind];
-        if (all.Count == 0 || firstTrigger && App.core.playerVO.IsUnlockTutorial((int)kind))
+        if (all.Count == 0 || firstTrigger && TutorialDatas.HasHad(kind))
         {
             onEnd?.Invoke();
             return;

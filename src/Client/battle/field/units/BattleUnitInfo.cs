@@ -1,4 +1,6 @@
 using Orvane.Battle.BattleInfo;
+using Orvane.Core;
+using Orvane.Util;
 using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
@@ -97,6 +99,29 @@ public sealed class PlayerBattleUnitInfo(PartyBattleUnit view) : BattleUnitInfo(
         }
         return skill.required_buff_is_total ? total >= skill.required_buff_amount : hasEach;
     }
+
+    /// <summary>Some skills reach only the fallen: while all stand they are wasted.</summary>
+    public bool HasTargetFor(ActiveAbilityMasterVO skill)
+    {
+        var battle = App.core.currentBattle!.record;
+        var kind = (TargetKinds)(skill.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);
+        switch (kind)
+        {
+            case TargetKinds.AllyOne or TargetKinds.AllyParty or TargetKinds.AllyAll or TargetKinds.AllySelf:
+                return battle.active_unitVOs.Count > 0;
+            case TargetKinds.AllyDead or TargetKinds.AllyAllDead:
+                return battle.active_unitVOs.Exists(isDown);
+            case TargetKinds.AllyPartyDead:
+                return battle.GetBattlePartyVO(unit_vo)?.unitVOs.Exists(isDown) ?? false;
+            case TargetKinds.EnemyOne or TargetKinds.EnemyParty or TargetKinds.EnemyAll or TargetKinds.EnemyRandom:
+                return battle.enemy_unitVOs.Count > 0 || battle.pvpRivalVO is not null;
+            default:
+                Utils.LogError("存在しないターゲットタイプです。");
+                return false;
+        }
+    }
+
+    private static readonly Predicate<UnitVO> isDown = static unit => unit.real_hp < 1;
 
     private int CountOf(string code)
     {

@@ -26,7 +26,11 @@ public sealed class SpecialSkillIcon : Component
         set => _area.Width = value;
     }
 
-    public bool ableToUse => HasPoints && activeAbilityVO is { left_msec: < 1 } && unitInfo.HasStatusesFor(activeAbilityMasterVO);
+    /// <summary>A rival's skills are drawn by lot, and the engine alone knows whom they reach.</summary>
+    public bool HasTarget => !unitInfo.isPlayer || unitInfo.HasTargetFor(activeAbilityMasterVO);
+
+    public bool ableToUse =>
+        HasPoints && activeAbilityVO is { left_msec: < 1 } && unitInfo.HasStatusesFor(activeAbilityMasterVO) && HasTarget;
 
     public void Initialize(
         PlayerBattleUnitInfo unitInfo,
@@ -112,7 +116,10 @@ public sealed class SpecialSkillIcon : Component
         if (left >= 1)
             _needTime.Value = left / 1000;
         else
-            _needNum.Text = HasPoints ? ActionIcon.LacksStatus : CostText(activeAbilityVO?.CurrentSpecialPoint ?? 0);
+            _needNum.Text =
+                !HasPoints ? CostText(activeAbilityVO?.CurrentSpecialPoint ?? 0)
+                : HasTarget ? ActionIcon.LacksStatus
+                : ActionIcon.LacksTarget;
     }
 
     private string CostText(int cost)

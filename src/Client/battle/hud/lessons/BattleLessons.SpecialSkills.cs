@@ -35,7 +35,7 @@ internal sealed partial class BattleLessons
         {
             Battle.PauseBattle(false);
             LetThingsMove();
-            if (!App.core.playerVO.IsUnlockTutorial((int)kind))
+            if (!HasHad(kind))
                 App.proxy.tutorialProxy.Show((int)kind);
         });
     }
@@ -101,7 +101,7 @@ internal sealed partial class BattleLessons
         // The skill waits over the face, and the hand shows the way there.
         taught = face;
         face.DragHandle.KeepsChoicesOpen = true;
-        var skill = face.specialSkillPanel.SpecialSkillIcons.Last();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget);
         Focus.Set(face.Portrait, isDrag: true, dragTargetGO: skill.Node, subRadius: skillLight, handZRote: fromTheRight);
     }
 

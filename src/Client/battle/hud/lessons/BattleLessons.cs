@@ -30,7 +30,7 @@ internal sealed partial class BattleLessons(BattleUIManager hud)
                 Teach(KIND.LIMIT_BREAK, isForced: true);
                 break;
             case var _ when hud.record.IsDuel:
-                if (!App.core.playerVO.IsUnlockTutorial((int)KIND.PVP))
+                if (!HasHad(KIND.PVP))
                     hud.StartRoutine(TeachDuels());
                 break;
             case LessonKind.AttributeExercise:

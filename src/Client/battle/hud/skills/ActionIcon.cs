@@ -1,8 +1,6 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Util;
 using Orvane.VO;
-using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.UI;
 
@@ -34,6 +32,9 @@ public class ActionIcon : Component
 
     /// <summary>What is said of a skill whose user lacks a status.</summary>
     public const string LacksStatus = "効果不足";
+
+    /// <summary>What is said of a skill that would reach nobody.</summary>
+    public const string LacksTarget = "対象\nなし";
 
     public ActiveAbilityVO? activeAbilityVO { get; private set; }
 
@@ -68,7 +69,7 @@ public class ActionIcon : Component
             return NoUseReason.Disable;
         var (user, skill) = (unit!.unit_vo, activeAbilityVO!);
         return user.real_hp < 1 ? NoUseReason.Dead
-            : !EnableTargetKind(Form!) ? NoUseReason.TargetStatus
+            : !unit.HasTargetFor(Form!) ? NoUseReason.TargetStatus
             : user.action_inquiry ? NoUseReason.AlreadySelected
             : IsSilenced ? NoUseReason.HasSilence
             : user.hasStun ? NoUseReason.HasStun
@@ -129,26 +130,4 @@ public class ActionIcon : Component
     }
 
     private ActiveAbilityMasterVO? shown;
-
-    private bool EnableTargetKind(ActiveAbilityMasterVO skill)
-    {
-        var battle = App.core.currentBattle!.record;
-        var kind = (TargetKinds)(skill.effects.FirstOrDefault()?.target_kind ?? (int)TargetKinds.EnemyOne);
-        switch (kind)
-        {
-            case TargetKinds.AllyOne or TargetKinds.AllyParty or TargetKinds.AllyAll or TargetKinds.AllySelf:
-                return battle.active_unitVOs.Count > 0;
-            case TargetKinds.AllyDead or TargetKinds.AllyAllDead:
-                return battle.active_unitVOs.Exists(isDown);
-            case TargetKinds.AllyPartyDead:
-                return battle.GetBattlePartyVO(unit!.unit_vo)?.unitVOs.Exists(isDown) ?? false;
-            case TargetKinds.EnemyOne or TargetKinds.EnemyParty or TargetKinds.EnemyAll or TargetKinds.EnemyRandom:
-                return battle.enemy_unitVOs.Count > 0 || battle.pvpRivalVO is not null;
-            default:
-                Utils.LogError("存在しないターゲットタイプです。");
-                return false;
-        }
-    }
-
-    private static readonly Predicate<UnitVO> isDown = static unit => unit.real_hp < 1;
 }

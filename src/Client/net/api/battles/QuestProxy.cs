@@ -12,8 +12,13 @@ public sealed class QuestProxy : BaseProxy
     public void Delivery(string questCode, Action callback) =>
         loader.PostJSON("/api/quests/deliver.json", new JObject { ["code"] = questCode }, reply =>
         {
-            UpdateWithQuestResultVO(BuildQuestResultVO(reply));
+            var result = BuildQuestResultVO(reply);
+            UpdateWithQuestResultVO(result);
             callback();
+            // No result window follows that would show them.
+            var thanks = result.rewards?.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>().ToList();
+            if (thanks is { Count: > 0 })
+                ShortMessage.Show(string.Join("\n", thanks.Select(static item => $"{item.master.name}を{item.num}個入手しました。")));
         });
 
     /// <summary>Plays a quest that is only told.</summary>

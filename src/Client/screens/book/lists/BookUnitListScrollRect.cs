@@ -20,7 +20,7 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
         selectedUnitCode = unitList[0].code;
         // The lesson is about a fighter whom everybody has.
         int pupil = unitList.FindIndex(static unit => unit.code == TutorialDatas.TUTORIAL_UNIT_CODE);
-        if (pupil >= 0 && !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BOOK))
+        if (pupil >= 0 && !TutorialDatas.HasHad(TutorialDatas.KIND.BOOK))
         {
             selectedUnitCode = TutorialDatas.TUTORIAL_UNIT_CODE;
             AddPageCount(pupil / ONE_PAGE_NUM);

@@ -181,7 +181,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     /// <summary>The first ten are a lesson. Nothing waits for the server to hear of it: what was drawn is shown in any case.</summary>
     private static void LearnToDraw()
     {
-        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.GACHA))
+        if (!TutorialDatas.HasHad(TutorialDatas.KIND.GACHA))
             App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.GACHA);
     }
 
@@ -229,7 +229,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
 
     private void ReturnGachaScene()
     {
-        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.QUEST_LIST))
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.QUEST_LIST))
             GachaSceneController.Load(_gachaCode);
         else
             HomeSceneController.Load(login: false);

@@ -91,7 +91,7 @@ public sealed partial class GardenManager
     /// <summary>Until the lesson has been had, the store room shows how something is taken out of it.</summary>
     private void ShowHowToTakeOut()
     {
-        if (!App.core.playerVO.IsUnlockTutorial((int)KIND.ROOM))
+        if (!HasHad(KIND.ROOM))
             StartRoutine(TakeOut());
     }
 

@@ -12,7 +12,7 @@ public sealed partial class RaidQuestInfoScreen
 {
     public void OnClickJoinButton()
     {
-        if (!App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.RAID))
+        if (!TutorialDatas.HasHad(TutorialDatas.KIND.RAID))
         {
             ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
             return;

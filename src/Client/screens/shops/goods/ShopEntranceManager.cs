@@ -14,7 +14,7 @@ public sealed partial class ShopEntranceManager : Component
     /// <summary>Tells so while the player may not deal on the market yet.</summary>
     public static bool TellsBazaarIsClosed()
     {
-        if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR))
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.BAZAAR))
             return false;
         ShortMessage.Show($"バザーはプレイヤーLv{App.core.gameInfoVO.market_useable_rank}になると解放されます");
         return true;
@@ -28,7 +28,7 @@ public sealed partial class ShopEntranceManager : Component
         (this.onClickRow, this.hasGoods, firstShop) = (onClickRow, hasGoods, shopCode);
         CreateRows(shopCode);
         OpenMarket();
-        _lockIcon.Active = !App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR);
+        _lockIcon.Active = !TutorialDatas.HasHad(TutorialDatas.KIND.BAZAAR);
         RefleshCurrencyHaveNum();
         _currentAnimator = _normalAnimator;
         _currentCoroutine = StartRoutine(OpenFirstPanel());
@@ -50,7 +50,7 @@ public sealed partial class ShopEntranceManager : Component
     private static void OpenMarket()
     {
         var player = App.core.playerVO;
-        if (player.rank >= App.core.gameInfoVO.market_useable_rank && !player.IsUnlockTutorial((int)TutorialDatas.KIND.BAZAAR))
+        if (player.rank >= App.core.gameInfoVO.market_useable_rank && !TutorialDatas.HasHad(TutorialDatas.KIND.BAZAAR))
             App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.BAZAAR);
     }
 
@@ -128,7 +128,7 @@ public sealed partial class ShopEntranceManager : Component
     /// <param name="selected">The tab that is open already; the first one when there is none.</param>
     private void InitExchangeTab(string shopCode, string? selected)
     {
-        var shop = MasterVO.Instance.shop_masters.Find(row => row.code == shopCode);
+        var shop = MasterVO.Instance.ShopMasterDic.Find(shopCode);
         _exchangeTabBar.Active = shop is not null && ShopMasterVO.IsExchangeShop(shop.kind);
         if (_exchangeTabBar.Active)
             _exchangeTabList.Initialized(selected, code => selectExchangeTabCallback?.Invoke(code));

@@ -11,7 +11,7 @@ public sealed partial class ShopManager
     /// <returns>Whether the lesson has begun.</returns>
     public bool CheckTutorial()
     {
-        if (App.core.playerVO.IsUnlockTutorial((int)KIND.SHOP))
+        if (TutorialDatas.HasHad(KIND.SHOP))
             return false;
         Say(0, _lessonPicture, PointAtHelp);
         return true;

@@ -30,7 +30,7 @@ public sealed class ShopSceneController : SceneControllerBase
     public static void LoadBazaar() => DummySceneController.OpenAnew(SceneName.Shop, static () => LoadScene(static manager =>
             {
                 manager.Initialize(null);
-                if (App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.SHOP))
+                if (TutorialDatas.HasHad(TutorialDatas.KIND.SHOP))
                     manager.OpenBazaarScreen(isBuy: true);
             }));
 

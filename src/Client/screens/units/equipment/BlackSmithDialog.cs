@@ -187,7 +187,7 @@ public sealed partial class BlackSmithDialog : DialogBase
     {
         const TutorialDatas.KIND lesson = TutorialDatas.KIND.WEAPON_POWERUP;
         TutorialPlayer.instance.playingKind = TutorialDatas.KIND.NONE;
-        if (!App.core.playerVO.IsUnlockTutorial((int)lesson))
+        if (!TutorialDatas.HasHad(lesson))
             TutorialPlayer.instance.Play(lesson, firstTrigger: true);
     }
 }

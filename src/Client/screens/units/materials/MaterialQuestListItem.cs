@@ -62,7 +62,7 @@ public sealed class MaterialQuestListItem : Component
     /// <summary>Free quests are shown on the map first.</summary>
     private bool LearnsOnMap()
     {
-        if (_quest.kind != (int)QuestMasterVO.KIND.FREE || App.core.playerVO.IsUnlockTutorial((int)TutorialDatas.KIND.FREE_QUEST))
+        if (_quest.kind != (int)QuestMasterVO.KIND.FREE || TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             return false;
         DialogManager.SetChildObjectsActive(false);
         Ways.Open(Place.Map);

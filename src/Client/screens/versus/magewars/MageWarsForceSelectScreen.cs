@@ -39,10 +39,10 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
             PlayOwnerSerif(_firstSerif, waitAtEnd: true),
             PlayAnimation(ANIM_DEFAULT),
         ];
-        const int lesson = (int)TutorialDatas.KIND.MAGE_WARS_ENTRANCE;
-        if (!App.core.playerVO.IsUnlockTutorial(lesson))
+        const TutorialDatas.KIND lesson = TutorialDatas.KIND.MAGE_WARS_ENTRANCE;
+        if (!TutorialDatas.HasHad(lesson))
         {
-            App.proxy.tutorialProxy.Show(lesson);
+            App.proxy.tutorialProxy.Show((int)lesson);
             introduction =
             [
                 PlayAnimation(ANIM_FAST_IN),

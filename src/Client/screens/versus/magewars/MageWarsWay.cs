@@ -14,7 +14,7 @@ public sealed class MageWarsWay() : Way(Place.MageWars)
     public override void Enter(string code)
     {
         var player = App.core.playerVO;
-        if (player.group != 0 && player.IsUnlockTutorial((int)TutorialDatas.KIND.MAGE_WARS_ENTRANCE))
+        if (player.group != 0 && TutorialDatas.HasHad(TutorialDatas.KIND.MAGE_WARS_ENTRANCE))
         {
             MageWarsSceneController.Load(null);
             return;

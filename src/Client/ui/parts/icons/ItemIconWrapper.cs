@@ -12,6 +12,31 @@ public abstract class ItemIconWrapper : Component
 
     public Image? ItemIconRawImage => _itemIconRawImage;
 
+    /// <summary>What is hard to come by lies on gold, what grows fighters on silver, what is eaten and spent on copper.</summary>
+    public static int MetalOf(ItemMasterVO item) =>
+        (ItemMasterVO.ITEM_KIND)item.kind switch
+        {
+            ItemMasterVO.ITEM_KIND.POWER or ItemMasterVO.ITEM_KIND.PAID_POWER => 5,
+            ItemMasterVO.ITEM_KIND.GACHA_TICKET
+            or ItemMasterVO.ITEM_KIND.GOLD_TICKET
+            or ItemMasterVO.ITEM_KIND.ABILITY_UNLOCK_TICKET
+            or ItemMasterVO.ITEM_KIND.PREMIUM_SEAL
+            or ItemMasterVO.ITEM_KIND.PLAYER_TITLE
+            or ItemMasterVO.ITEM_KIND.MEMORIAL_SPECIAL_PACK => 4,
+            ItemMasterVO.ITEM_KIND.SOUL
+            or ItemMasterVO.ITEM_KIND.ENHANCEMENT
+            or ItemMasterVO.ITEM_KIND.SKILL_BOOK
+            or ItemMasterVO.ITEM_KIND.PASSIVE_SEAL
+            or ItemMasterVO.ITEM_KIND.RANKING_MEDAL => 3,
+            ItemMasterVO.ITEM_KIND.AP
+            or ItemMasterVO.ITEM_KIND.BP
+            or ItemMasterVO.ITEM_KIND.EBP
+            or ItemMasterVO.ITEM_KIND.MONEY
+            or ItemMasterVO.ITEM_KIND.PRESENT
+            or ItemMasterVO.ITEM_KIND.COIN => 2,
+            _ => 1,
+        };
+
     public void Initialize(string itemCode, float iconSize, WeaponVO? weaponVO = null)
     {
         Node.Size = new(iconSize);
@@ -23,7 +48,7 @@ public abstract class ItemIconWrapper : Component
         _passiveRarityFrame.Show(false);
         ShowRarity(0);
         if (_cell != null)
-            _cell.Metal = MetalOf((ItemMasterVO.ITEM_KIND)item.kind);
+            _cell.Metal = MetalOf(item);
         if (isBuilding)
         {
             if (_buildingIcon != null)
@@ -93,31 +118,6 @@ public abstract class ItemIconWrapper : Component
     private List<Image> _itemIconImageList = [];
     private Image? _itemIconRawImage;
     private IDisposable? passiveLoad;
-
-    /// <summary>What is hard to come by lies on gold, what grows fighters on silver, what is eaten and spent on copper.</summary>
-    private static int MetalOf(ItemMasterVO.ITEM_KIND kind) =>
-        kind switch
-        {
-            ItemMasterVO.ITEM_KIND.POWER or ItemMasterVO.ITEM_KIND.PAID_POWER => 5,
-            ItemMasterVO.ITEM_KIND.GACHA_TICKET
-            or ItemMasterVO.ITEM_KIND.GOLD_TICKET
-            or ItemMasterVO.ITEM_KIND.ABILITY_UNLOCK_TICKET
-            or ItemMasterVO.ITEM_KIND.PREMIUM_SEAL
-            or ItemMasterVO.ITEM_KIND.PLAYER_TITLE
-            or ItemMasterVO.ITEM_KIND.MEMORIAL_SPECIAL_PACK => 4,
-            ItemMasterVO.ITEM_KIND.SOUL
-            or ItemMasterVO.ITEM_KIND.ENHANCEMENT
-            or ItemMasterVO.ITEM_KIND.SKILL_BOOK
-            or ItemMasterVO.ITEM_KIND.PASSIVE_SEAL
-            or ItemMasterVO.ITEM_KIND.RANKING_MEDAL => 3,
-            ItemMasterVO.ITEM_KIND.AP
-            or ItemMasterVO.ITEM_KIND.BP
-            or ItemMasterVO.ITEM_KIND.EBP
-            or ItemMasterVO.ITEM_KIND.MONEY
-            or ItemMasterVO.ITEM_KIND.PRESENT
-            or ItemMasterVO.ITEM_KIND.COIN => 2,
-            _ => 1,
-        };
 
     private void ShowRarity(int rarity)
     {
