@@ -22,18 +22,10 @@ public abstract class PlayedRounds : IBenchmark
     public IEnumerable<Figure> Measure(string[] arguments)
     {
         int rounds = arguments is [var asked, ..] && int.TryParse(asked, out int count) ? Math.Max(count, 3) : 10;
-        var data = Directory.CreateTempSubdirectory(Name);
+        using var folder = PlayerFolder.Passing();
         SettingsStore.Open(null);
-        using var server = ServerProcess.Current = ServerProcess.Start(
-            Path.Combine(ContentFolders.Build, "server", "LocalServer"),
-            "--data",
-            data.FullName,
-            "--player",
-            "advanced",
-            // Where the game's day ends, everybody is sent back to the title.
-            "--ahead",
-            $"{(long)(DateTime.Today + evening - DateTime.Now).TotalSeconds}"
-        );
+        // Where the game's day ends, everybody is sent back to the title.
+        ServerProcess.StartBeside(folder, "advanced", ahead: DateTime.Today + evening - DateTime.Now);
         using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };
         this.window = window;
         stage = GameStart.Prepare().GetAwaiter().GetResult();
@@ -52,7 +44,6 @@ public abstract class PlayedRounds : IBenchmark
             Console.Error.WriteLine($"Round {round + 1}: {memory[^1] >> 20} MB");
         }
         stage.Quit();
-        data.Delete(recursive: true);
 
         foreach (var (scene, times) in waits)
             yield return new($"{Prefix}-{scene}", times.Order().ElementAt(times.Count / 2), "ms");

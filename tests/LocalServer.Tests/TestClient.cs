@@ -28,6 +28,9 @@ public sealed class TestClient(string address) : IDisposable
 
     public int PlayerId => (int)Player["id"]!;
 
+    /// <summary>His first four fighters, who go wherever a test sends a party.</summary>
+    public int[] Party => [.. State["units"]!.Take(4).Select(static unit => (int)unit["id"]!)];
+
     public async Task<JObject> LogIn(string device)
     {
         var reply = await Post("users/login", new { uuid = device, register = "True" });

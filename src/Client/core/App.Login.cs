@@ -62,6 +62,7 @@ public sealed partial class App
     public void OnInitializeComplete()
     {
         Utils.Log("OnInitializeComplete");
+        RegisterPendingProduct();
         if (core.restoredFrom != default)
         {
             DialogManager.Open(

@@ -17,7 +17,14 @@ public sealed partial class App
 
     private readonly Queue<string> pendingProducts = new();
 
-    private void RegisterPendingProduct() =>
+    private IDisposable? nextTry;
+
+    /// <summary>Also at each login: with a session ends whatever it has asked the server.</summary>
+    private void RegisterPendingProduct()
+    {
+        nextTry?.Dispose();
+        if (pendingProducts.Count == 0)
+            return;
         proxy.paymentShopProxy.RegistPendingDeferredPurchase(
             pendingProducts.Peek(),
             productName =>
@@ -25,9 +32,9 @@ public sealed partial class App
                 pendingProducts.Dequeue();
                 core.pending = true;
                 DialogManager.Open(ConfirmDialog.Build("確認", productName + "のご購入は保留状態となりました。", null, "決定"));
-                if (pendingProducts.Count > 0)
-                    RegisterPendingProduct();
+                RegisterPendingProduct();
             },
-            () => Stage.Timers.Delay(secondsBetweenTries, RegisterPendingProduct, realTime: true)
+            () => nextTry = Stage.Timers.Delay(secondsBetweenTries, RegisterPendingProduct, realTime: true)
         );
+    }
 }

@@ -129,6 +129,6 @@ public sealed class Pass
     private List<Reward> Take(Row page)
     {
         Note(page);
-        return [.. page.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
+        return Rewarding.Give(call, page.Parts("items"));
     }
 }

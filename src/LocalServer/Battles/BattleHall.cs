@@ -170,7 +170,7 @@ public sealed class BattleHall : IAsyncDisposable
     {
         var (isKnown, channel, won) = await world.Database.Run<(bool, string?, bool)>(records =>
             !IsLoggedIn(records, playerId, clientId) ? default
-            : records.Find<StoredBattle>($"of {playerId}") is not { } own ? (true, null, false)
+            : StoredBattle.Of(records, playerId) is not { } own ? (true, null, false)
             : records.Find<HallBattle>(own.HallId) is { Report: { } report } ended && ended.BattleId == battleId
                 ? (true, records.Find<Players.Player>(playerId)!.PlayerBattleCh, Outcome.Of(Parameters.Of(report)).Won)
             : default

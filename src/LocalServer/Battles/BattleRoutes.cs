@@ -43,7 +43,7 @@ public sealed class BattleRoutes : Subject
         !channel.StartsWith(BattleHall.ChannelStart, StringComparison.Ordinal)
         || call.Records.All<Player>()
             .Where(player => others.Contains(player.PlayerBattleCh))
-            .Select(player => call.Records.Find<StoredBattle>($"of {player.Id}"))
+            .Select(player => StoredBattle.Of(call.Records, player.Id))
             .Any(own => call.Records.Find<HallBattle>(own?.HallId ?? 0) is { } hall && BattleHall.InfoChannel(hall.BattleId) == channel);
 
     /// <summary>Begins a battle for the player of the call.</summary>
@@ -177,22 +177,21 @@ public sealed class BattleRoutes : Subject
         return new { Won = false };
     }
 
-    /// <summary>A battle that is left without an end is lost.</summary>
-    private static void Abandon(Call call)
+    /// <summary>A battle that is left without an end is lost, unless others fight it on.</summary>
+    public static void Abandon(Call call)
     {
-        if (Open(call) is not { } battle)
+        if (Open(call) is not { } battle || battle.PutAside(call.Records))
             return;
         Forget(call, battle);
         Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);
     }
 
-    /// <summary>0 for no battle, 1 for one that is fought, 2 for one whose result waits for the player.</summary>
-    private static int StatusOf(Call call) =>
-        Open(call) is not { } battle ? 0
-        : call.Records.Find<HallBattle>(battle.HallId) is { Report: not null } ? 2
-        : 1;
+    private static BattleStatus StatusOf(Call call) =>
+        Open(call) is not { } battle ? BattleStatus.None
+        : call.Records.Find<HallBattle>(battle.HallId) is { Report: not null } ? BattleStatus.Finished
+        : BattleStatus.Fought;
 
-    private static StoredBattle? Open(Call call) => call.Records.Find<StoredBattle>($"of {call.Player.Id}");
+    private static StoredBattle? Open(Call call) => StoredBattle.Of(call.Records, call.Player.Id);
 
     /// <summary>With the last of its players a battle leaves the hall as well, once nobody reads it any more.</summary>
     private static void Forget(Call call, StoredBattle battle)

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using LocalServer.Requests;
 using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
@@ -33,6 +34,10 @@ public sealed class HallBattle : Record
 
     /// <summary>How it ended; null while it is fought.</summary>
     public JsonElement? Report { get; set; }
+
+    /// <summary>It has ended without victory.</summary>
+    [JsonIgnore]
+    public bool IsLost => Report is { } report && !Outcome.Of(Parameters.Of(report)).Won;
 }
 
 /// <summary>Something that a player has ordered in a battle.</summary>

@@ -2,7 +2,7 @@ using LocalServer.Storage;
 
 namespace LocalServer.Battles;
 
-/// <summary>A battle that has begun and not ended. A player has one at most.</summary>
+/// <summary>A battle that has begun and not ended. A player fights one at most.</summary>
 public sealed class StoredBattle : Record
 {
     /// <summary>What is fought: a quest, a step of a tower, a rival ...</summary>
@@ -43,5 +43,31 @@ public sealed class StoredBattle : Record
     /// <summary>The player has heard that it ended with his game.</summary>
     public bool IsLossTold { get; set; }
 
-    public override string Key() => $"of {PlayerId}";
+    /// <summary>He has begun another one since, and what others win in this one still waits for him.</summary>
+    public bool IsPutAside { get; set; }
+
+    public override string Key() => IsPutAside ? $"of {PlayerId} in {HallId}" : $"of {PlayerId}";
+
+    /// <summary>The one that the player fights, or has fallen out of; null when there is none.</summary>
+    public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>($"of {playerId}");
+
+    /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
+    public bool PutAside(Records records)
+    {
+        // A resident who hosts never comes back for his result.
+        if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false } hall || hall.HostIsResident && PlayerId == OwnerId)
+            return false;
+        records.Remove(this);
+        IsPutAside = true;
+        records.Add(this);
+        return true;
+    }
+
+    /// <summary>The player comes back to it.</summary>
+    public void TakeUp(Records records)
+    {
+        records.Remove(this);
+        IsPutAside = false;
+        records.Add(this);
+    }
 }

@@ -17,7 +17,7 @@ public static class WarRewards
         if (war.Own.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
         war.Own.LastReceivedPoint = next.Target;
-        return [.. next.Row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
+        return Rewarding.Give(call, next.Row.Parts("items"));
     }
 
     /// <summary>Whoever has fought gets his share of what the places give, once the war is over and whenever he comes back.</summary>

@@ -46,12 +46,11 @@ public sealed class DamageRace(Call call, Row quest)
         call.Records.Find<BestBattle>($"{place.Player.Id} {Code}")?.Party ?? RankedParty.Usual(call, place.Player) ?? [];
 
     private List<Reward> ItemsOf(Row mark) =>
-        [
-            .. call
-                .Masters.All("total_damage_ranking_reward_item_masters")
+        Rewarding.Give(
+            call,
+            call.Masters.All("total_damage_ranking_reward_item_masters")
                 .Where(item => item.Text("total_damage_ranking_reward_code") == mark.Text("code"))
-                .Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))),
-        ];
+        );
 
     /// <summary>The more often he has tried, the better was his best day.</summary>
     private long BestOf(Resident resident, DateTime from, DateTime until)

@@ -72,9 +72,7 @@ public sealed class Season(Call call, Row row)
                 .Masters.All("pvp_reward_masters")
                 .Where(reward => reward.Text("pvp_code") == Code)
                 .SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward)))
-                .Select(reward =>
-                    reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))).ToList()
-                ),
+                .Select(reward => Rewarding.Give(call, reward.Parts("items"))),
         ];
     }
 

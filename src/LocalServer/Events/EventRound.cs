@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rankings;
@@ -94,11 +93,7 @@ public sealed class EventRound(Call call, Row row)
         var due = OpenRewards().SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward))).ToList();
         if (Told.TryGetValue(call, out var told))
         {
-            told.AddRange(
-                due.Select(reward =>
-                    reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))).ToList()
-                )
-            );
+            told.AddRange(due.Select(reward => Rewarding.Give(call, reward.Parts("items"))));
             return;
         }
         foreach (var reward in due)
@@ -129,11 +124,8 @@ public sealed class EventRound(Call call, Row row)
     }
 
     /// <summary>Puts all things of a reward into the player's box.</summary>
-    internal void Present(string subject, Row reward)
-    {
-        foreach (var item in reward.Parts("items"))
-            PresentBox.Put(call.Records, call.Player.Id, subject, item.Text("item_code"), item.Number("amount"), call.Now);
-    }
+    internal void Present(string subject, Row reward) =>
+        PresentBox.Put(call.Records, call.Player.Id, subject, reward.Parts("items"), call.Now);
 
     /// <param name="share">The place of the team for which it counts, and how many there are: residents can't decide, and do something for each.</param>
     internal int PointsOf(Resident resident, DateTime from, DateTime until, (int Place, int Of) share)

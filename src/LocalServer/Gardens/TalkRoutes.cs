@@ -41,8 +41,7 @@ public sealed class TalkRoutes : Subject
             throw new Refusal("このおしゃべりは、もう聞きました。");
         if (!Household.Of(call).Exists(garden => AreTalking(call, garden, talk)))
             throw new Refusal("話をする闘士が、部屋にそろっていません。");
-        foreach (var item in call.Masters.Get("special_talk_reward_masters", talk.Text("remuneration_code")).Parts("items"))
-            Rewarding.Give(call, item.Text("item_code"), item.Number("amount"));
+        Rewarding.Give(call, call.Masters.Get("special_talk_reward_masters", talk.Text("remuneration_code")).Parts("items"));
         var heard = call.Records.Add(
             new HeardTalk
             {

@@ -51,12 +51,7 @@ public sealed class GoalRoutes : Subject
     public static List<Reward> Pay(Call call, Goal goal)
     {
         (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
-        return
-        [
-            .. RowOf(call, goal)
-                .Parts("reward_item_masters")
-                .Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))),
-        ];
+        return Rewarding.Give(call, RowOf(call, goal).Parts("reward_item_masters"));
     }
 
     private static object CompleteOne(Call call)

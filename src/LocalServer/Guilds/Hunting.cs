@@ -232,15 +232,7 @@ public sealed class Hunting
         {
             if (member.JoinedAt > fell || Neighbourhood.RowOf(call.Records, call.Masters, member.PlayerId) is not null)
                 continue;
-            foreach (var item in Row.Parts("reward_item_masters"))
-                PresentBox.Put(
-                    call.Records,
-                    member.PlayerId,
-                    $"同盟の討伐「{Boss.Text("name")}」",
-                    item.Text("item_code"),
-                    item.Number("amount"),
-                    call.Now
-                );
+            PresentBox.Put(call.Records, member.PlayerId, $"同盟の討伐「{Boss.Text("name")}」", Row.Parts("reward_item_masters"), call.Now);
             PresentBox.TellCount(call, call.Records.Find<Player>(member.PlayerId)!);
         }
     }

@@ -90,16 +90,12 @@ public static class StampCards
             ? call.Player.DaysAway >= row.Number("not_login_days") && !(card.StampedAt >= call.Player.LastLoginAt)
             : card.Day == 0 || (IsFull(card, row) && row.Flag("repeat")) || card.StartedAt < row.Time("beginning_at");
 
-    private static void GivePresent(Call call, BonusCard card, Row row)
-    {
-        foreach (var item in row.Parts("items").Where(item => item.Number("day") == card.Day))
-            PresentBox.Put(
-                call.Records,
-                call.Player.Id,
-                $"{row.Text("name")} {card.Day}日目",
-                item.Text("item_code"),
-                item.Number("amount"),
-                call.Now
-            );
-    }
+    private static void GivePresent(Call call, BonusCard card, Row row) =>
+        PresentBox.Put(
+            call.Records,
+            call.Player.Id,
+            $"{row.Text("name")} {card.Day}日目",
+            row.Parts("items").Where(item => item.Number("day") == card.Day),
+            call.Now
+        );
 }

@@ -9,13 +9,6 @@ using Rules.Formulas;
 
 namespace LocalServer.MageWars;
 
-/// <summary>For how long the points of the forces are counted.</summary>
-public enum WarTerm
-{
-    Week = 1,
-    Month = 2,
-}
-
 /// <summary>Who has done most for one of the four forces, week by week and month by month.</summary>
 public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(call)
 {

@@ -11,8 +11,6 @@ namespace LocalServer.MageWars;
 /// <summary>The war of the four forces: how it stands, whom a player could attack, and what has become of his attacks.</summary>
 public sealed class MageWarRoutes : Subject
 {
-    private const int Attacks = 1;
-
     /// <summary>How many could be attacked at a time, and among how many of each force they are found.</summary>
     private const int Targets = 4;
     private const int Nearest = 4;
@@ -80,7 +78,10 @@ public sealed class MageWarRoutes : Subject
     private static object ListBattles(Call call)
     {
         Besiegers.CatchUp(call, call.Now);
-        return GuardianBattle.Of(call, call.Values.Number("kind") == Attacks).Select(battle => battle.View(call)).ToList();
+        return GuardianBattle
+            .Of(call, call.Values.Number("kind") == (int)GuardianHistory.Attacks)
+            .Select(battle => battle.View(call))
+            .ToList();
     }
 
     /// <summary>One of each other force and one more, all of about the player's rank, others each time. The weakest comes first.</summary>

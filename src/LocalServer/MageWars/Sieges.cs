@@ -97,8 +97,7 @@ public sealed class Sieges
             : null;
 
     private bool IsFighting(Siege siege) =>
-        call.Now < siege.ExpiresAt + LastBattle
-        && call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { PartyKind: PartyKind.Guardian };
+        call.Now < siege.ExpiresAt + LastBattle && StoredBattle.Of(call.Records, call.Player.Id) is { PartyKind: PartyKind.Guardian };
 
     private void End(Siege siege, bool hasFallen, DateTime at)
     {

@@ -47,8 +47,7 @@ public static class Counter
         if (pack.Number("subscribable_days") > 0)
             Subscription.Begin(call, pack);
         else
-            foreach (var item in pack.Parts("pack_items").Where(item => (PackPart)item.Number("kind") == PackPart.Item))
-                PresentBox.Put(call.Records, call.Player.Id, pack.Text("name"), item.Text("item_code"), item.Number("quantity"), call.Now);
+            Packs.Send(call, pack);
         PresentBox.TellCount(call);
     }
 

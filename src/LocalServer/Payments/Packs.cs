@@ -1,6 +1,6 @@
-using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Storage;
@@ -67,6 +67,13 @@ public static class Packs
             .FirstOrDefault(purchase => purchase.Code == pack.Text("code") && purchase.At >= (RoundOf(call, pack) ?? DateTime.MinValue));
 
     public static IEnumerable<string> LoginBonusesOf(Row pack) => PartsOf(pack, PackPart.LoginBonus);
+
+    /// <summary>Lays the things of a pack into the player's present box.</summary>
+    public static void Send(Call call, Row pack)
+    {
+        foreach (var item in pack.Parts("pack_items").Where(item => (PackPart)item.Number("kind") == PackPart.Item))
+            PresentBox.Put(call.Records, call.Player.Id, pack.Text("name"), item.Text("item_code"), item.Number("quantity"), call.Now);
+    }
 
     public static object View(Call call, Row pack)
     {

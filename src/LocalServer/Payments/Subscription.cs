@@ -1,7 +1,6 @@
 using LocalServer.LoginBonuses;
 using LocalServer.Masters;
 using LocalServer.Players;
-using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Storage;
 
@@ -67,7 +66,6 @@ public sealed class Subscription : Record
         if (subscription.GivenAt >= call.Masters.LastReset(call.Now))
             return;
         subscription.GivenAt = call.Now;
-        foreach (var item in pack.Parts("pack_items").Where(item => (PackPart)item.Number("kind") == PackPart.Item))
-            PresentBox.Put(call.Records, call.Player.Id, pack.Text("name"), item.Text("item_code"), item.Number("quantity"), call.Now);
+        Packs.Send(call, pack);
     }
 }

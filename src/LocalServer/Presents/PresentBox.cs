@@ -25,6 +25,14 @@ public static class PresentBox
             }
         );
 
+    /// <summary>All that a row promises.</summary>
+    /// <param name="items">Its parts: each tells what, and how many of it.</param>
+    public static void Put(Records records, int playerId, string subject, IEnumerable<Row> items, DateTime now)
+    {
+        foreach (var item in items)
+            Put(records, playerId, subject, item.Text("item_code"), item.Number("amount"), now);
+    }
+
     /// <summary>Rewards that somebody has earned and not fetched in time: nobody loses them.</summary>
     public static void PutForgotten(Call call, string of, IEnumerable<Row> items)
     {
@@ -48,15 +56,7 @@ public static class PresentBox
     )
     {
         foreach (var letter in masters.All(list).Where(fits))
-        foreach (var item in letter.Parts("items"))
-            Put(
-                records,
-                playerId,
-                $"{letter.Text("sender")}「{letter.Text("subject")}」",
-                item.Text("item_code"),
-                item.Number("amount"),
-                now
-            );
+            Put(records, playerId, $"{letter.Text("sender")}「{letter.Text("subject")}」", letter.Parts("items"), now);
     }
 
     /// <summary>Sends letters to the player of the call, whose client hears of them at once.</summary>

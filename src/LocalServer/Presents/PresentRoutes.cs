@@ -10,7 +10,6 @@ namespace LocalServer.Presents;
 public sealed class PresentRoutes : Subject
 {
     private const int PerPage = 50;
-    private const int WithoutAp = 2;
 
     public override void Add(Routes routes)
     {
@@ -37,7 +36,7 @@ public sealed class PresentRoutes : Subject
     /// <summary>Takes a page, but for what the player can't hold.</summary>
     private static object ReceiveAll(Call call)
     {
-        var withoutAp = call.Values.Number("kind") == WithoutAp;
+        var withoutAp = call.Values.Number("kind") == (int)PresentChoice.WithoutAp;
         var opened = new List<Reward>();
         foreach (var present in Page(call))
             if ((!withoutAp || KindOf(call, present) != ItemKind.Ap) && Rewarding.HasRoom(call, present.AttachCode, present.AttachNum))

@@ -1,6 +1,8 @@
 using LocalServer.Masters;
+using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
+using Rules.Formulas;
 
 namespace LocalServer.Quests;
 
@@ -64,7 +66,7 @@ public sealed class Journey
         Clear(questCode);
     }
 
-    public int ClearedToday(Quest quest) => quest.LastClearedAt >= Players.GameDays.LastReset(masters, now) ? quest.DailyCount : 0;
+    public int ClearedToday(Quest quest) => quest.LastClearedAt >= masters.LastReset(now) ? quest.DailyCount : 0;
 
     /// <returns>The area when it was not open yet.</returns>
     public Area? Open(string areaCode) =>
@@ -117,7 +119,7 @@ public sealed class Journey
     public int RewardsEarned(Row area) =>
         (AreaKind)area.Number("kind") == AreaKind.Quest
             ? 0
-            : Rules.Formulas.AreaReward.Earned(
+            : AreaReward.Earned(
                 masters
                     .With("quest_masters", "area_code", area.Text("code"))
                     .Count(quest =>
@@ -144,7 +146,7 @@ public sealed class Journey
         if (quest.Texts("required_quest_codes").Any(required => !HasCleared(required)))
             return "このクエストには、まだ入れません。";
         var reset = masters.ResetTime;
-        if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !Rules.Formulas.QuestDays.IsOpen(days, now, reset))
+        if (quest.Numbers("required_wdays").ToList() is { Count: > 0 } days && !QuestDays.IsOpen(days, now, reset))
             return "このクエストは、今日は開いていません。";
         if (Find(code) is not { } progress)
             return null;

@@ -5,7 +5,6 @@ using LocalServer.Events;
 using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -130,7 +129,7 @@ public sealed class QuestRoutes : Subject
         var limit = quest.Number("daily_count_limit");
         if (limit > 0 && journey.ClearedToday(journey.Enter(quest.Text("code"))) + count > limit)
             throw new Refusal("このクエストは、今日はもう行けません。");
-        var units = Battles.Expedition.Choose(
+        var units = Expedition.Choose(
             call,
             values.Numbers("unit_ids"),
             Math.Max(1, quest.Number("party_count_limit")),

@@ -7,25 +7,40 @@ namespace LocalServer.Raids;
 /// <summary>Whoever's game ends in the middle of a raid finds back into it: the others fight on, and what they win is his as well.</summary>
 public sealed class LeftRaids : Subject
 {
-    public override void Add(Routes routes) => routes.Read("battles/rejoin", Rejoin);
+    public override void Add(Routes routes) => routes.Get("battles/rejoin", Rejoin);
 
     /// <summary>The quest of the raid, if there is one, and whether its result waits.</summary>
-    public override object AtLogin(Call call) =>
-        Of(call) is var (own, hall)
+    public override object AtLogin(Call call)
+    {
+        // What is lost has nothing for him any more: he is asked about it once.
+        foreach (var (lost, _) in Raids(call).Where(static raid => raid is { Own.IsPutAside: true, Hall.IsLost: true }).ToList())
+            call.Records.Remove(lost);
+        return Of(call) is var (own, hall)
             ? new { LeftRaid = RaidEncounter.QuestOf(call, own.Code).Text("code"), LeftRaidHasEnded = hall.Report is not null }
             : new { LeftRaid = "", LeftRaidHasEnded = false };
+    }
 
     private static object Rejoin(Call call)
     {
-        var hall = Of(call)?.Hall ?? throw new Refusal("この戦いは、もう終わっています。");
+        if (Of(call) is not var (own, hall))
+            throw new Refusal("この戦いは、もう終わっています。");
+        if (own.IsPutAside)
+        {
+            BattleRoutes.Abandon(call);
+            own.TakeUp(call.Records);
+        }
         var now = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
         return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
     }
 
-    /// <summary>Also when it has ended meanwhile: then its result waits for him.</summary>
+    /// <summary>The one that he has just fallen out of before those that he has put off.</summary>
     private static (StoredBattle Own, HallBattle Hall)? Of(Call call) =>
-        call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { } own
-        && call.Records.Find<HallBattle>(own.HallId) is { Entry: not null } hall
-            ? (own, hall)
-            : null;
+        Raids(call).OrderBy(static raid => raid.Own.IsPutAside).Select(static raid => ((StoredBattle, HallBattle)?)raid).FirstOrDefault();
+
+    /// <summary>Also those that have ended meanwhile: their results wait for him.</summary>
+    private static IEnumerable<(StoredBattle Own, HallBattle Hall)> Raids(Call call) =>
+        from own in call.Records.Of<StoredBattle>(call.Player.Id)
+        let hall = call.Records.Find<HallBattle>(own.HallId)
+        where hall is { Entry: not null }
+        select (own, hall);
 }

@@ -180,7 +180,7 @@ public sealed class RoomRoutes : Subject
     private static object? Poll(Call call)
     {
         // The battle has begun, and the news of it may still be on its way.
-        if (Rooms.Of(call) is null && call.Records.Find<StoredBattle>($"of {call.Player.Id}") is { HallId: not 0 })
+        if (Rooms.Of(call) is null && StoredBattle.Of(call.Records, call.Player.Id) is { HallId: not 0 })
             return null;
         var room = Rooms.Own(call);
         room.Find(call.Player.Id)!.SeenAt = call.Now;

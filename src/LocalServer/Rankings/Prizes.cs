@@ -1,4 +1,3 @@
-using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Requests;
 
@@ -13,7 +12,6 @@ public static class Prizes
     {
         foreach (var band in call.Masters.All("ranking_reward_masters").Where(row => row.Text("ranking_code") == ranking))
             if (band.Number("top_rank") <= rank && rank <= band.Number("worst_rank"))
-                foreach (var item in band.Parts("items"))
-                    PresentBox.Put(call.Records, call.Player.Id, subject, item.Text("item_code"), item.Number("amount"), call.Now);
+                PresentBox.Put(call.Records, call.Player.Id, subject, band.Parts("items"), call.Now);
     }
 }

@@ -1,10 +1,7 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Parties;
-using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.Requests;
-using LocalServer.Storage;
 using LocalServer.Units;
 
 namespace LocalServer.ScoreAttacks;
@@ -146,19 +143,7 @@ public sealed class SpecialScoreAttack : Subject
             var ranking = call
                 .Masters.All("ranking_masters")
                 .First(row => (RankingKind)row.Number("kind") == RankingKind.SpecialScoreAttack && row.Text("kind_code") == term.Code);
-            foreach (
-                var reward in call.Masters.All("ranking_reward_masters").Where(row => row.Text("ranking_code") == ranking.Text("code"))
-            )
-                if (reward.Number("top_rank") <= rank && rank <= reward.Number("worst_rank"))
-                    foreach (var item in reward.Parts("items"))
-                        PresentBox.Put(
-                            call.Records,
-                            call.Player.Id,
-                            $"{ranking.Text("name")} {rank}位",
-                            item.Text("item_code"),
-                            item.Number("amount"),
-                            call.Now
-                        );
+            Prizes.Send(call, ranking.Text("code"), rank, $"{ranking.Text("name")} {rank}位");
         }
     }
 

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Residents;
@@ -103,12 +102,7 @@ public sealed class SpecialTerm(Call call, Row row, DateTime beginning)
     /// <summary>Gives what has been earned since the last time: rewards ask for a score of one's own, and most for what all have reached too.</summary>
     /// <param name="ownOnly">Only those that ask for nothing else.</param>
     public List<List<Reward>> Earn(bool ownOnly) =>
-        [
-            .. TakeDue(Standing, ownOnly)
-                .Select(reward =>
-                    reward.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount"))).ToList()
-                ),
-        ];
+        [.. TakeDue(Standing, ownOnly).Select(reward => Rewarding.Give(call, reward.Parts("items")))];
 
     /// <summary>It is over: what the player has earned since his last visit waits among his presents.</summary>
     /// <param name="standing">His own of this round.</param>

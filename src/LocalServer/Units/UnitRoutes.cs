@@ -110,8 +110,7 @@ public sealed class UnitRoutes : Subject
             .Where(row => row.Number("level") > unit.RewardedGrade && row.Number("level") <= unit.Grade)
             .ToList();
         unit.RewardedGrade = unit.Grade;
-        foreach (var reward in earned.SelectMany(row => row.Parts("reward_item_masters")))
-            Rewarding.Give(call, reward.Text("item_code"), reward.Number("amount"));
+        Rewarding.Give(call, earned.SelectMany(row => row.Parts("reward_item_masters")));
     }
 
     private static object RaiseSoul(Call call)

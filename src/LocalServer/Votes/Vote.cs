@@ -46,10 +46,10 @@ public sealed class Vote
         ballot.Votes[candidate] = ballot.Votes.GetValueOrDefault(candidate) + count;
         int all = ballot.Votes.Values.Sum();
         var rewards = new List<List<Reward>>();
-        while (NextReward(ballot.RewardedUpTo) is var (row, points) && points <= all)
+        while (RewardAfter(ballot.RewardedUpTo) is { } next && next.Target <= all)
         {
-            ballot.RewardedUpTo = points;
-            rewards.Add([.. row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))]);
+            ballot.RewardedUpTo = next.Target;
+            rewards.Add(Rewarding.Give(call, next.Row.Parts("items")));
         }
         return rewards;
     }
@@ -104,18 +104,18 @@ public sealed class Vote
     private IEnumerable<string> Candidates =>
         call.Masters.All("vote_masters").Where(row => row.Text("event_code") == Event).Select(row => row.Text("code"));
 
-    /// <summary>After the last reward one of them comes again and again.</summary>
-    private (Row Row, int Points)? NextReward(int last)
-    {
-        var rows = call
-            .Masters.All("event_section_reward_masters")
-            .Where(row => row.Text("event_section_code") == section.Text("code"))
-            .OrderBy(row => row.Number("total_point"))
-            .ToList();
-        if (rows.Find(row => row.Number("total_point") > last) is { } next)
-            return (next, next.Number("total_point"));
-        return rows.Find(row => row.Number("repeat_point") > 0) is { } again ? (again, last + again.Number("repeat_point")) : null;
-    }
+    /// <summary>Unlike in a war, the one that comes again and again does so first at its own points: the vote's page counts like that.</summary>
+    private NextReward? RewardAfter(int last) =>
+        NextReward.After(
+            last,
+            call.Masters.All("event_section_reward_masters").Where(row => row.Text("event_section_code") == section.Text("code"))
+        )
+            is { } next
+            ? next with
+            {
+                Target = Math.Max(next.Target, next.Row.Number("total_point")),
+            }
+            : null;
 
     /// <summary>Each has a favourite in every round, and gives every third vote to somebody else whom he likes.</summary>
     private void CountResident(Resident resident, Dictionary<string, int> votes)

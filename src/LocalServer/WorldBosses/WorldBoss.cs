@@ -143,7 +143,7 @@ public sealed class WorldBoss
             throw new Refusal("この報酬は、受け取れません。");
         if (Hunter.Points < next.Target)
             throw new Refusal("褒賞点が足りません。");
-        return [.. Take(next).Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("amount")))];
+        return Rewarding.Give(call, Take(next));
     }
 
     /// <summary>By all that somebody has dealt, or by his best battle.</summary>
@@ -230,20 +230,15 @@ public sealed class WorldBoss
     /// <summary>Everybody who has struck it gets all that it leaves behind.</summary>
     private void Share(Row enemy)
     {
+        var left = call
+            .Masters.All("world_boss_enemy_reward_item_masters")
+            .Where(item => item.Text("world_boss_enemy_code") == enemy.Text("code"))
+            .ToList();
         foreach (var hunter in call.Records.All<Hunter>().Where(hunter => hunter.Code == Code && hunter.Round == Round))
         {
             if (!hunter.Struck.Remove(enemy.Text("code")))
                 continue;
-            foreach (var item in call.Masters.All("world_boss_enemy_reward_item_masters"))
-                if (item.Text("world_boss_enemy_code") == enemy.Text("code"))
-                    PresentBox.Put(
-                        call.Records,
-                        hunter.PlayerId,
-                        $"みんなで倒した「{enemy.Text("name")}」",
-                        item.Text("item_code"),
-                        item.Number("amount"),
-                        call.Now
-                    );
+            PresentBox.Put(call.Records, hunter.PlayerId, $"みんなで倒した「{enemy.Text("name")}」", left, call.Now);
             PresentBox.TellCount(call, call.Records.Find<Player>(hunter.PlayerId)!);
         }
     }

@@ -166,6 +166,8 @@ public class BattleResultTests : BattleTest
         var parties = App.core.currentBattleVO!.battle_partyVOs;
         parties.RemoveRange(1, parties.Count - 1);
         parties[0].unitVOs.RemoveRange(parties[0].unitVOs.Count - empty, empty);
+        // Saved special skills would be told of first.
+        App.core.currentBattle!.record.p_battle_unitVOs.ForEach(static unit => unit.player_special_point = 0);
         Hud.Node.GetAbove<SoloBattleScene>()!.OpenBattleDefeatResultWindow(isSurrender: false);
         PlayUntil(() => IsShown("DefeatResult"), 5);
         Assert.Equal(isTold, Find("HintText").Get<Label>()!.Text.Contains("空いた場所", StringComparison.Ordinal));

@@ -67,19 +67,25 @@ public sealed class PauseTests : BattleTest, INotifier
     }
 
     [Theory]
-    [InlineData(QuestMasterVO.KIND.FREE, false)]
-    [InlineData(QuestMasterVO.KIND.DAMAGERACE, true)]
-    public void Whoever_gives_up_a_race_hears_first_that_his_damage_will_not_count(QuestMasterVO.KIND kind, bool isWarned)
+    [InlineData(QuestMasterVO.KIND.FREE, PartyVO.KINDS.MAIN, "")]
+    [InlineData(QuestMasterVO.KIND.DAMAGERACE, PartyVO.KINDS.MAIN, "記録に残りません")]
+    [InlineData(QuestMasterVO.KIND.FREE, PartyVO.KINDS.HUNTING, "そのまま残ります")]
+    public void Whoever_gives_up_a_fight_for_damage_hears_first_what_becomes_of_his(
+        QuestMasterVO.KIND kind,
+        PartyVO.KINDS parties,
+        string told
+    )
     {
         Begin();
         PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
-        App.core.currentBattleVO!.questKind = (int)kind;
+        (App.core.currentBattleVO!.questKind, App.core.currentBattleVO.partyKind) = ((int)kind, (int)parties);
         Stage.PressBack();
         PlayBattle(0.5);
         Tap("YesButton");
         PlayBattle(0.5);
         string question = Stage.Root.GetBelow<YesNoDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text;
-        Assert.Equal(isWarned, question.Contains("記録に残りません"));
+        Assert.Contains(told, question);
+        Assert.Equal(told.Length > 0, question.Contains("ダメージ"));
     }
 
     [Fact]

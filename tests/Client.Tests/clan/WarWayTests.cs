@@ -43,7 +43,7 @@ public class WarWayTests : WarTest
         WaitFor(Server.World.Now.AddDays(RelativeTime.RoundDays));
         LogInAndWait();
         // Otherwise it would be told first.
-        App.core.playerVO.seen_story_codes.Add(MasterVO.Instance.event_masters.Find(static row => row.code == war)!.currentStoryCode);
+        App.core.playerVO.seen_story_codes.Add(MasterVO.Instance.EventMasterDic.Find(war)!.currentStoryCode);
         bool isDrawn = false;
         InfluenceSelectedTeamSceneController.Load(null, () => isDrawn = true);
         var draw = Stage.Root.GetBelow<ClanRandomSelectPlayer>()!;
@@ -135,7 +135,7 @@ public class WarWayTests : WarTest
         GoTo("select_beginning_at");
         LogInAndWait();
         Earn(1);
-        CommonRankingDialog.Create(MasterVO.Instance.event_masters.Find(row => row.code == war)!, RankingVO.KIND.ALL_PLAYERS);
+        CommonRankingDialog.Create(MasterVO.Instance.EventMasterDic.Find(war)!, RankingVO.KIND.ALL_PLAYERS);
         PlayUntil(() => IsShown("CommonRankingDialog(Clone)") && IsFree);
         Play(0.4);
         Assert.True(IsShown("EmptyNote"));

@@ -75,7 +75,7 @@ public class ClanMissionsTests : GameTest
     public void Who_belongs_to_no_alliance_hears_the_news_while_its_war_is_closing()
     {
         SampleGame.LogIn();
-        var war = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0002")!;
+        var war = MasterVO.Instance.EventMasterDic.Find("code_event_0002")!;
         ServerConfig.Instance.SetServerTime($"{war.endAt.AddDays(1):yyyy/MM/dd HH:mm:ss}");
         Assert.True(war is { isClose: true, isIncludeClanEvent: true });
         SampleGame.KeepHomeQuiet(App.core.playerVO);

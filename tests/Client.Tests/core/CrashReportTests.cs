@@ -12,14 +12,14 @@ public sealed class CrashReportTests : GameTest
     {
         CrashReports.ReportFile = Path.Combine(folder, "errors.txt");
         new Node("App").Add<InitializeFirebase>();
-        Log.Info("a quiet night");
+        Log.Info("All is quiet tonight");
         Stage.Timers.NextFrame(Spill);
         Frame();
 
         string report = File.ReadAllText(CrashReports.ReportFile);
         Assert.Contains("out of ink", report);
         Assert.Contains(nameof(Spill), report);
-        Assert.DoesNotContain("quiet", report);
+        Assert.DoesNotContain("All is quiet tonight", report);
         Logged.Clear();
 
         static void Spill() => throw new InvalidOperationException("out of ink");

@@ -68,7 +68,7 @@ public class EventPageTests : GameTest
     public void A_quest_that_opens_the_next_part_breaks_its_lock_before_the_list_comes()
     {
         const string first = "code_quest_event_0001_01";
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
         Know(vo);
         EventStatus.Instance.GetEventState(vo.code).quest_new_lock_open_anim_num = 1;
         App.core.playerVO.quests.Add(new() { quest_code = first, reward_received_at = "2026/04/01 03:00:00" });
@@ -91,7 +91,7 @@ public class EventPageTests : GameTest
         const string code = "code_event_0001";
         MoveTo(round);
         TakeRows();
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == code)!;
+        var vo = MasterVO.Instance.EventMasterDic.Find(code)!;
         MoveTo(vo.endAt.AddDays(2));
         Assert.True(MasterVO.Instance.event_masters.Exists(static row => row is { code: "code_event_0003", isOpen: true }));
         Know(vo);
@@ -121,7 +121,7 @@ public class EventPageTests : GameTest
     public void What_is_not_open_yet_looks_as_its_row_says(int viewKind, bool isShown, bool isGrey, bool isLocked)
     {
         TakeRows();
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
         var row = vo.section_masters.SelectMany(static section => section.button_masters).First(static button => button.isRaidButton);
         (row.view_kind, row.beginning_at) = (viewKind, "2026/04/03 04:00:00");
         Know(vo);
@@ -147,7 +147,7 @@ public class EventPageTests : GameTest
     [InlineData(450, 50)]
     public void The_list_tells_how_much_the_next_reward_takes(int gathered, int missing)
     {
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
         TakeRows();
         var rewards = MasterVO.Instance.event_section_reward_masters;
         var row = rewards.Find(reward => reward.event_section_code == vo.section_masters[0].code)!;
@@ -200,7 +200,7 @@ public class EventPageTests : GameTest
     [Fact]
     public void A_window_opens_after_the_last_one_has_gone_without_a_word()
     {
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
         Know(vo);
         Open(vo.code);
         Page.ShowTutorialPopup();
@@ -221,7 +221,7 @@ public class EventPageTests : GameTest
     [Fact]
     public void Whoever_has_looked_at_a_raid_comes_back_over_the_list_to_the_first_view()
     {
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0001")!;
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
         Know(vo);
         Open(vo.code);
         Page.ChangeRaidState();

@@ -54,7 +54,7 @@ public class EventVisitTests : OnlineTest
                 new Journey(records, Server.World.Masters, App.core.playerVO.id, Server.World.Now).Clear(quest);
         });
         LogInAndWait();
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        var vo = MasterVO.Instance.EventMasterDic.Find(feast)!;
         App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
         EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventPageSceneController.Load(feast, EVENT_ENTER_STATE.Top, null);
@@ -73,7 +73,7 @@ public class EventVisitTests : OnlineTest
     {
         const string feast = "code_event_0001";
         LogInAndWait();
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        var vo = MasterVO.Instance.EventMasterDic.Find(feast)!;
         App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
         EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventPageSceneController.Load(feast, EVENT_ENTER_STATE.StoryLookingBack, null);
@@ -95,7 +95,7 @@ public class EventVisitTests : OnlineTest
     {
         const string feast = "code_event_0001";
         LogInAndWait();
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == feast)!;
+        var vo = MasterVO.Instance.EventMasterDic.Find(feast)!;
         App.core.playerVO.seen_story_codes.Add(vo.currentStoryCode);
         EventStatus.Instance.GetEventState(feast).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventPageSceneController.Load(feast, EVENT_ENTER_STATE.DamageRanking, null);

@@ -61,7 +61,7 @@ public class EventTowerPageTests : GameTest
     public void Once_the_towers_are_closed_nobody_waits_there_for_his_recovery(int daysAfter, bool waits)
     {
         SampleGame.LogIn();
-        var towers = MasterVO.Instance.event_masters.Find(static row => row.code == "code_event_0005")!;
+        var towers = MasterVO.Instance.EventMasterDic.Find("code_event_0005")!;
         ServerConfig.Instance.SetServerTime($"{towers.endAt.AddDays(daysAfter):yyyy/MM/dd HH:mm:ss}");
         new EventTowerPageSample().Show(Stage);
         PlayUntil(() => IsShown("EventTowerToggle(Clone)"), "the towers");

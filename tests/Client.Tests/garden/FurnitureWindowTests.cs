@@ -16,7 +16,7 @@ public class FurnitureWindowTests : GameTest
     public FurnitureWindowTests()
     {
         room = SampleRoom.Furnish(Stage);
-        chair = MasterVO.Instance.garden_object_masters.Find(static piece => piece.code == Chair)!.itemMasterVO!;
+        chair = MasterVO.Instance.GardenObjectMasterDic.Find(Chair)!.itemMasterVO!;
         App.core.items.RemoveAll(static item => item.master.gardenObjectMaster is not null);
     }
 

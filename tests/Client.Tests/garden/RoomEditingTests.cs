@@ -141,7 +141,7 @@ public class RoomEditingTests : OnlineTest
         int playerId = App.core.playerVO.id;
         OnServer(records => records.Remove(records.Find<Area>($"{playerId} {opened}")!));
         GoToRoom();
-        var green = MasterVO.Instance.garden_masters.Find(static row => row.code == "green")!;
+        var green = MasterVO.Instance.GardenMasterDic.Find("green")!;
         Assert.DoesNotContain(green, App.core.playerVO.ableToUseGardenList);
         Assert.Equal("灯火の港", green.AreaName);
 

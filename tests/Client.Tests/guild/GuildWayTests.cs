@@ -133,6 +133,18 @@ public class GuildWayTests : OnlineTest
         PlayUntil(() => IsShown("PartyEditScreen(Clone)"));
     }
 
+    /// <summary>Told before, it would lose its backdrop to the page, whose buttons then answer beside it.</summary>
+    [Fact]
+    public void What_a_battle_of_the_hunt_has_brought_is_told_over_the_hunt()
+    {
+        Enter();
+        FoundGuild();
+        bool? isThere = null;
+        new HuntWayBack().Return(null!, isWin: false, () => isThere = Stage.Root.GetBelow<GuildHuntScreen>() != null);
+        PlayUntil(() => isThere is not null);
+        Assert.True(isThere);
+    }
+
     private void Enter()
     {
         LogInAndWait();

@@ -126,6 +126,8 @@ public class HuntScreenTests : GameTest
         hunt.units.RemoveAt(0);
         Screen.Initialize(hunt, 0);
         Assert.True(Find("BattleStartButton").Get<Button>()!.Interactable);
+        Tap("BattleStartButton");
+        Assert.StartsWith("もう戦った闘士は", Text("UsualText"));
     }
 
     [Fact]

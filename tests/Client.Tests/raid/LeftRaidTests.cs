@@ -55,6 +55,43 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene(SceneName.Home);
     }
 
+    /// <summary>He fights elsewhere first; what the others have won for him is there all the same.</summary>
+    [Fact]
+    public void Its_result_waits_for_whoever_has_begun_another_battle()
+    {
+        Enter(Place.Home);
+        BeginRaid();
+        App.ReturnToTitle();
+        LetPass(300);
+        BeginAtTitle();
+        Answer("NoButton");
+        AwaitScene(SceneName.Home);
+        var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
+        bool hasBegun = false;
+        App.proxy.battleProxy.Start(
+            "code_quest_main_0101_40",
+            (int)PartyVO.KINDS.MAIN,
+            party.unitIdsFillZero,
+            [],
+            useEnemytips: false,
+            () => hasBegun = true
+        );
+        Await("another battle", () => hasBegun);
+        App.ReturnToTitle();
+        BeginAtTitle();
+        Answer("YesButton");
+        long money = App.core.playerVO.money;
+        Await("the result", () => IsShown("Results"));
+        Await("the comrades", () => IsShown("RaidLobbyScreen(Clone)"), meanwhile: PassResults);
+        Assert.True(App.core.playerVO.money > money);
+    }
+
+    private void Answer(string button)
+    {
+        Await("the question", () => IsFree && IsShown(button) && Find(button).Get<Button>()!.Answers, meanwhile: PassResults);
+        Tap(button);
+    }
+
     private static bool IsFighting => App.core.currentRaidBattle is { _mode: BattleMode.BATTLE_LOOP };
 
     private const string quest = "code_quest_raid_0003";
@@ -80,15 +117,5 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
             Time.Advance(1);
             Server.World.Hall.Advance().Wait();
         }
-    }
-
-    private void PassResults()
-    {
-        if (DialogManager.isOpenAnyDialog)
-            DialogManager.TapBeside();
-        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
-            Tap(System.Numerics.Vector2.Zero);
-        else
-            PassBy();
     }
 }

@@ -49,7 +49,7 @@ public class RaidRoomScreenTests : OnlineTest
     {
         OpenRoom("");
         using var guest = Another("guest");
-        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        var units = guest.Party;
         Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
         Ask(guest, "matchings/cancel");
@@ -66,7 +66,7 @@ public class RaidRoomScreenTests : OnlineTest
         App.proxy.fayeProxy.Disconnect();
         App.Instance!.RestartFaye(App.loader.faye_name ?? "", ServerConfig.Instance.fayeHost!, () => hasChanged = true, null);
         PlayUntil(() => hasChanged && IsFree);
-        var units = guest.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        var units = guest.Party;
         Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
     }
@@ -141,7 +141,7 @@ public class RaidRoomScreenTests : OnlineTest
     {
         Enter();
         using var host = Another("host");
-        var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        var units = host.Party;
         var opened = new
         {
             code = "code_quest_raid_0003",
@@ -182,7 +182,7 @@ public class RaidRoomScreenTests : OnlineTest
         const string quest = "code_quest_raid_0003";
         LogInAndWait();
         using var host = Another("host");
-        var units = host.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!);
+        var units = host.Party;
         int room = (int)Ask(host, "matchings", new { code = quest, unit_ids = units })["id"]!;
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);
         App.proxy.matchingProxy.Join(room, party.unitIdsFillZero, [], null);

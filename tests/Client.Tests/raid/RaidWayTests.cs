@@ -113,16 +113,6 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("its end", () => IsShown("Results"));
     }
 
-    private void PassResults()
-    {
-        if (DialogManager.isOpenAnyDialog)
-            DialogManager.TapBeside();
-        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
-            Tap(System.Numerics.Vector2.Zero);
-        else
-            PassBy();
-    }
-
     /// <summary>As soon as it answers.</summary>
     private void Press(Node control)
     {

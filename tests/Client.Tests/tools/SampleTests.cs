@@ -22,8 +22,7 @@ public class SampleTests : GameTest
         var sample = PictureTaker.Samples.Single(sample => sample.GetType().Name == name);
         sample.Show(Stage);
         Play(0.2);
-        // A screen that is only composed yet is opened by its class one day.
-        if (ScreenManager.isOpenAnyScreen && sample is not LayoutSample)
+        if (ScreenManager.isOpenAnyScreen)
             Assert.Empty(FindHoles());
         var faults = TextFit.FindOverflows(Stage).ToList();
         PlayLoading(1);

@@ -75,6 +75,17 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         return null;
     }
 
+    /// <summary>One tap onwards through what follows a battle, and what greets him behind it.</summary>
+    protected void PassResults()
+    {
+        if (DialogManager.isOpenAnyDialog)
+            DialogManager.TapBeside();
+        else if (SceneLoader.Instance.currentSceneName == SceneName.SoloBattle)
+            Tap(Vector2.Zero);
+        else
+            PassBy();
+    }
+
     /// <summary>Each with the button that ends it.</summary>
     private static readonly (string Screen, string Button)[] greetings =
     [

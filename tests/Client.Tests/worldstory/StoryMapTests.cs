@@ -119,7 +119,7 @@ public class StoryMapTests : GameTest
     public void A_fighter_s_next_chapter_follows_his_first()
     {
         WorldStorySample.OpenFightersStories();
-        var chapter = MasterVO.Instance.chapter_masters.Find(static row => row.code == "code_chapter_sub_3231_01")!;
+        var chapter = MasterVO.Instance.ChapterMasterDic.Find("code_chapter_sub_3231_01")!;
         var screen = SubStoryScreen.Show(Stage.Root.GetBelow<Scenes.World.QuestInfoScreenContainer>()!, "code_unit_3231_01");
         var story = Stage.Root.GetBelow<WorldSubStoryManager>()!;
         Play(0.5);

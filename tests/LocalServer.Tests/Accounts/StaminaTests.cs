@@ -21,7 +21,7 @@ public class StaminaTests
             {
                 code = "code_quest_main_0101_20",
                 party_kind = 0,
-                unit_ids = client.State["units"]!.Take(4).Select(static fighter => (int)fighter["id"]!).ToArray(),
+                unit_ids = client.Party,
             }
         );
         var report = PlayedBattle.Report(test, start);

@@ -25,6 +25,18 @@ internal static class HallBattles
         return (bool)(await listener.Ask(start.CommandChannel(), new { data }))["successful"]!;
     }
 
+    /// <summary>The host of a room sets out with all who are there.</summary>
+    public static Task<JObject> BeginRaid(this TestClient host, string raid) =>
+        host.Post(
+            "battles/start",
+            new
+            {
+                code = raid,
+                party_kind = int.Parse(raid),
+                unit_ids = host.Party,
+            }
+        );
+
     /// <summary>Starts the battle and lets time pass until it is over.</summary>
     public static async Task<JObject> FightInHall(this TestClient client, TestServer test, JObject start)
     {

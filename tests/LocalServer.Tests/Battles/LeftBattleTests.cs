@@ -33,7 +33,7 @@ public class LeftBattleTests
             },
             party_kind = (int)kind,
             event_code = season,
-            unit_ids = client.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!),
+            unit_ids = client.Party,
         };
         await client.Post("battles/start", order);
         Assert.Equal((int)cost, await Told());

@@ -23,7 +23,7 @@ public class BountyTests
             test.Time.Advance(24 * 60 * 60);
             await client.LogIn("device");
         }
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
         var before = 0;
         var hunt = await Hunt(client);
         await client.Refused($"bounties/{hunt["id"]}/complete");
@@ -58,7 +58,7 @@ public class BountyTests
             test.Time.Advance(24 * 60 * 60);
             await client.LogIn("device");
         }
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
 
         await client.Fight(test, "code_quest_free_0102_01", 0, units);
 

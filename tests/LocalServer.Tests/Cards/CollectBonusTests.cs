@@ -30,7 +30,7 @@ public class CollectBonusTests
 
         async Task<(int Full, int Own)> Hp()
         {
-            var unitIds = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+            var unitIds = client.Party;
             var start = await client.Post(
                 "battles/start",
                 new

@@ -19,7 +19,7 @@ public class DamageRaceTests
         {
             code = Quest,
             party_kind = 100,
-            unit_ids = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray(),
+            unit_ids = client.Party,
         };
         var reply = await client.FightInHall(test, await client.Post("battles/start", order));
         var damage = ((JObject)reply["battle_report"]!["take"]!).Properties().Sum(entry => Math.Abs((long)entry.Value));
@@ -56,7 +56,7 @@ public class DamageRaceTests
                 {
                     code,
                     party_kind = 0,
-                    unit_ids = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!),
+                    unit_ids = client.Party,
                 }
             )
         );

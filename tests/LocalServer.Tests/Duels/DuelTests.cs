@@ -250,7 +250,7 @@ public class DuelTests
             code = rival["display_id"],
             party_kind = (int)kind,
             event_code = season,
-            unit_ids = client.State["units"]!.Take(4).Select(static unit => (int)unit["id"]!),
+            unit_ids = client.Party,
         };
 
     private static object Report(TestServer test, JObject start) =>

@@ -96,7 +96,7 @@ public class EventTests
         });
         int presents = await Presents(test, client);
 
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!);
+        var units = client.Party;
         var told = isSkipped
             ? (
                 await client.Post(

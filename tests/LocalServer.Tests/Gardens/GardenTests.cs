@@ -187,6 +187,18 @@ public class GardenTests
         Assert.Equal(party, room["units"]!.Select(unit => (string)unit["unit_code"]!));
     }
 
+    [Fact]
+    public async Task Few_residents_live_in_rooms_that_look_alike()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var residents = await test.Act(client, call => call.Records.All<Resident>().ConvertAll(resident => resident.PlayerId));
+        HashSet<string> rooms = [];
+        foreach (int resident in residents)
+            rooms.Add((await client.Get($"gardens/other_garden_info?player_id={resident}"))["garden_objects"]!.ToString());
+        Assert.InRange(rooms.Count, residents.Count * 4 / 5, residents.Count);
+    }
+
     private static async Task<JArray> Rooms(TestClient client) => (JArray)(await client.Get("gardens"))["gardens"]!;
 
     private static int CountOf(JToken room, string code) => room["objects"]!.Count(piece => (string?)piece["garden_object_code"] == code);

@@ -38,7 +38,7 @@ public class GoalTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
 
         var won = await client.Fight(test, "code_quest_main_0101_20", 0, units);
 
@@ -69,7 +69,7 @@ public class GoalTests
 
         var (beaten, seen) = (await Counted("11", name), await Counted("12", skill));
         Assert.InRange(beaten, count, 150);
-        await client.Fight(test, quest, 0, [.. client.State["units"]!.Take(4).Select(fighter => (int)fighter["id"]!)]);
+        await client.Fight(test, quest, 0, client.Party);
         Assert.Equal((beaten + count, seen + count), (await Counted("11", name), await Counted("12", skill)));
         await test.Act(client, call =>
         {
@@ -136,7 +136,7 @@ public class GoalTests
         const string festival = "code_achievement_0019";
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
         for (var i = 0; i < 3; i++)
             await client.Fight(test, "code_quest_main_0101_20", 0, units);
         var goal = await Find(client, festival);
@@ -206,7 +206,7 @@ public class GoalTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
 
         var won = await client.Fight(test, "code_quest_main_0101_20", 0, units);
 

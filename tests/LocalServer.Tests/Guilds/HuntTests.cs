@@ -148,7 +148,7 @@ public class HuntTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await GuildTests.Found(client, "三戦の会");
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
         await test.Act(client, call =>
         {
             var begun = Hunting.Of(call).Hunt;

@@ -44,7 +44,7 @@ public class NewPlayersWayTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
         var before = WinsToday();
         await client.Fight(test, Second, 0, units);
         await client.LogIn("device");
@@ -62,7 +62,7 @@ public class NewPlayersWayTests
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
         var start = new
         {
             code = Second,

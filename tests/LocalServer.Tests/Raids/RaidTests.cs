@@ -4,6 +4,7 @@ using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
+using Rules.Protocol;
 
 namespace LocalServer.Tests.Raids;
 
@@ -28,7 +29,7 @@ public class RaidTests
         Assert.Equal("new", await Heard(hall, List));
         var channel = $"/matching/{room["id"]}";
         await hall.Subscribe(channel);
-        var joined = await guest.Post($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+        var joined = await guest.Post($"matchings/{room["id"]}/join", new { unit_ids = guest.Party });
         Assert.Equal(2, joined["players_json"]!.Count());
         Assert.Equal("join", await Heard(hall, channel));
         await host.Post($"matchings/{room["id"]}/ghost_join", new { matching_id = room["id"] });
@@ -36,7 +37,7 @@ public class RaidTests
         await guest.Post("matchings/set_ready", Ready(guest));
         Assert.Equal("set_ready", await Heard(hall, channel));
 
-        var start = await Start(host);
+        var start = await host.BeginRaid(Raid);
         Assert.Equal(JTokenType.Null, start["local_battle"]!.Type);
         Assert.Equal(2, start["battle"]!["other_parties"]!.Count());
         var load = (await hall.Delivery(channel))["data"]!;
@@ -68,7 +69,7 @@ public class RaidTests
         await using var test = await TestServer.Start();
         using var host = await test.LogIn("host");
         await Open(host);
-        var start = await Start(host);
+        var start = await host.BeginRaid(Raid);
         using var listener = await TestListener.Greet(test.Server.Address, host);
         using var stranger = await TestListener.Greet(test.Server.Address, await test.LogIn("stranger"));
         var channel = start.CommandChannel().Replace("command", "info");
@@ -92,7 +93,7 @@ public class RaidTests
         await using var test = await TestServer.Start();
         using var host = await test.LogIn();
         await Open(host);
-        var start = await Start(host);
+        var start = await host.BeginRaid(Raid);
         using (var listener = await TestListener.Greet(test.Server.Address))
         {
             Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
@@ -135,7 +136,7 @@ public class RaidTests
         using var host = await test.LogIn("host");
         using var stranger = await test.LogIn("stranger");
         await Open(host);
-        var start = await Start(host);
+        var start = await host.BeginRaid(Raid);
         using var listener = await TestListener.Greet(test.Server.Address);
         Assert.False(await listener.Order(host, start, "force_win"));
         Assert.False(await listener.Order(stranger, start, "start", new { speed2x = false }));
@@ -159,20 +160,57 @@ public class RaidTests
         using var guest = await test.LogIn("guest");
         var room = await Open(host);
         await host.Refused("matchings", Order(host));
-        await host.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(host) });
-        await guest.Refused("matchings/999999/join", new { unit_ids = Party(guest) });
-        await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(host) });
+        await host.Refused($"matchings/{room["id"]}/join", new { unit_ids = host.Party });
+        await guest.Refused("matchings/999999/join", new { unit_ids = guest.Party });
+        await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = host.Party });
         await guest.Refused(
             "battles/start",
             new
             {
                 code = Raid,
                 party_kind = int.Parse(Raid),
-                unit_ids = Party(guest),
+                unit_ids = guest.Party,
             }
         );
         await host.Post("matchings/quit");
-        await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+        await guest.Refused($"matchings/{room["id"]}/join", new { unit_ids = guest.Party });
+    }
+
+    /// <summary>Residents host raids all night long.</summary>
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public async Task Only_players_come_back_for_what_others_win(bool isHostedByResident, bool isKept)
+    {
+        await using var test = await TestServer.Start();
+        Assert.Equal(
+            isKept,
+            await test.Server.World.Database.Run(records =>
+            {
+                var hall = records.Add(
+                    new HallBattle
+                    {
+                        Snapshot = [],
+                        Seed = 1,
+                        QuestKind = 1,
+                        StartedAt = 1,
+                        Entry = [],
+                        HostIsResident = isHostedByResident,
+                    }
+                );
+                var own = records.Add(
+                    new StoredBattle
+                    {
+                        PlayerId = 7,
+                        OwnerId = 7,
+                        Code = Raid,
+                        PartyKind = (PartyKind)int.Parse(Raid),
+                        HallId = hall.Id,
+                    }
+                );
+                return own.PutAside(records);
+            })
+        );
     }
 
     private static string Stamp(TestServer test) => test.Server.World.Masters.All("stamp_masters").First().Text("name");
@@ -183,31 +221,18 @@ public class RaidTests
         new
         {
             code = Quest,
-            unit_ids = Party(client),
+            unit_ids = client.Party,
             comment = "初めてです",
         };
-
-    private static int[] Party(TestClient client) => [.. client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!)];
 
     private static object Ready(TestClient client) =>
         new
         {
             ready = true,
             party_kind = Raid,
-            unit_ids = Party(client),
+            unit_ids = client.Party,
             leaders = new[] { new { leader_index = 0, selected_passive_ability_code = "" } },
         };
-
-    private static Task<JObject> Start(TestClient host) =>
-        host.Post(
-            "battles/start",
-            new
-            {
-                code = Raid,
-                party_kind = int.Parse(Raid),
-                unit_ids = Party(host),
-            }
-        );
 
     private static async Task<string?> Heard(TestListener listener, string channel)
     {

@@ -30,11 +30,11 @@ public class RoomTests
         Assert.Contains("4文字", await host.Refused("matchings", Order(host, "ねこ")));
         var secret = await Open(host, "夜食の時間");
         await host.Post("matchings/recruitment_again", new { matching_id = secret["id"] });
-        await stranger.Refused($"matchings/{secret["id"]}/join", new { unit_ids = Party(stranger) });
+        await stranger.Refused($"matchings/{secret["id"]}/join", new { unit_ids = stranger.Party });
         Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, room => (int)room["id"]! == (int)secret["id"]!);
 
         Assert.Equal(secret["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
-        await guest.Post($"matchings/{secret["id"]}/join", new { unit_ids = Party(guest) });
+        await guest.Post($"matchings/{secret["id"]}/join", new { unit_ids = guest.Party });
         // The first of which the list hears is an open one.
         var open = await Open(stranger);
         Assert.Equal(open["id"], (await hall.Delivery("/matching/list/general"))["data"]!["matching_id"]);
@@ -106,7 +106,7 @@ public class RoomTests
             new
             {
                 code = Quest,
-                unit_ids = Party(host),
+                unit_ids = host.Party,
                 clan_code = "code_clan_0003",
             }
         );
@@ -118,7 +118,7 @@ public class RoomTests
         Assert.Equal(room["id"], (await line.Delivery(list))["data"]!["matching_id"]);
         Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         Assert.Contains((await ally.LogIn("ally"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
-        await stranger.Refused($"matchings/{room["id"]}/join", new { unit_ids = Party(stranger) });
+        await stranger.Refused($"matchings/{room["id"]}/join", new { unit_ids = stranger.Party });
         await Join(ally, room);
     }
 
@@ -135,7 +135,7 @@ public class RoomTests
         await test.Act(guest, call => call.Records.Find<Items.Item>($"{guest.PlayerId} {Entry}")!.Num = 0);
         using var line = await TestListener.Greet(test.Server.Address, host);
         await line.Subscribe($"/matching/{room["id"]}");
-        var start = await Start(host);
+        var start = await host.BeginRaid(Raid);
         Assert.Single(start["battle"]!["battle"]!["player_ids"]!);
         Assert.Equal("kick", (string?)(await line.Delivery($"/matching/{room["id"]}"))["data"]!["command_type"]);
         await host.Post("battles/surrender");
@@ -143,7 +143,7 @@ public class RoomTests
 
         room = await Open(host);
         await host.Post($"matchings/{room["id"]}/ghost_join");
-        var result = await host.FightInHall(test, await Start(host));
+        var result = await host.FightInHall(test, await host.BeginRaid(Raid));
         Assert.True((bool)result["won"]!);
         Assert.Equal(Entry, (string?)result["required_item_code"]);
         Assert.Equal(held - (int)result["required_item_num"]!, await test.Act(host, call => Items.Inventory.Count(call, Entry)));
@@ -156,7 +156,7 @@ public class RoomTests
         using var host = await test.LogIn("host");
         using var guest = await test.LogIn("guest");
         await Join(guest, await Open(host));
-        var start = await Start(host);
+        var start = await host.BeginRaid(Raid);
         using var line = await TestListener.Greet(test.Server.Address);
         Assert.True(await line.Order(host, start, "start", new { speed2x = false }));
         var seen = (await guest.WaitForEnd(test))["next_matching"]!;
@@ -166,7 +166,7 @@ public class RoomTests
         Assert.All(next["players_json"]!, player => Assert.False((bool)player["inspected"]!));
         await host.Post("matchings/inspect");
         await guest.Post("matchings/inspect");
-        start = await Start(host);
+        start = await host.BeginRaid(Raid);
         Assert.Equal([host.PlayerId, guest.PlayerId], start["battle"]!["battle"]!["player_ids"]!.Select(id => (int)id));
     }
 
@@ -180,7 +180,7 @@ public class RoomTests
             new
             {
                 kind = int.Parse(Raid),
-                groups = Party(host).Select(id => $"{id}"),
+                groups = host.Party.Select(id => $"{id}"),
                 leaders = new[] { new { leader_index = 3 } },
             }
         );
@@ -266,7 +266,7 @@ public class RoomTests
         using var host = await test.LogIn("host");
         var room = await Open(host);
         await host.Post($"matchings/{room["id"]}/ghost_join");
-        var result = await host.FightInHall(test, await Start(host));
+        var result = await host.FightInHall(test, await host.BeginRaid(Raid));
         var list = await host.Get($"time_attack_rankings?quest_code={Quest}");
         var best = Assert.Single(list["rankings"]!);
         Assert.Equal(result["total_time"], best["total_time"]);
@@ -291,7 +291,7 @@ public class RoomTests
         async Task<double> HpIn(JObject room)
         {
             Assert.NotNull(room["beginner_bonus_count"]);
-            await Start(host);
+            await host.BeginRaid(Raid);
             return await test.Act(host, call =>
                 call.Records.All<LocalServer.Battles.HallBattle>()[^1].Snapshot["player_data"]!["party_units"]!.Average(unit =>
                     (int)unit["max_hp"]!
@@ -303,28 +303,15 @@ public class RoomTests
     private static Task<JObject> Open(TestClient host, string phrase = "") => host.Post("matchings", Order(host, phrase));
 
     private static Task<JObject> Join(TestClient guest, JObject room) =>
-        guest.Post($"matchings/{room["id"]}/join", new { unit_ids = Party(guest) });
+        guest.Post($"matchings/{room["id"]}/join", new { unit_ids = guest.Party });
 
     private static object Order(TestClient client, string phrase) =>
         new
         {
             code = Quest,
-            unit_ids = Party(client),
+            unit_ids = client.Party,
             secret_key = phrase,
         };
 
-    private static int[] Party(TestClient client) => [.. client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!)];
-
     private static int Held(TestClient client) => (int)client.State["items"]!.First(item => (string?)item["item_code"] == Entry)["num"]!;
-
-    private static Task<JObject> Start(TestClient host) =>
-        host.Post(
-            "battles/start",
-            new
-            {
-                code = Raid,
-                party_kind = int.Parse(Raid),
-                unit_ids = Party(host),
-            }
-        );
 }

@@ -51,7 +51,7 @@ public class ResidentTests
             await test.Server.World.Life.Live();
             room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
         }
-        var party = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var party = client.Party;
         await client.Post($"matchings/{room!["id"]}/join", new { unit_ids = party });
         using var line = await TestListener.Greet(test.Server.Address, client);
         await line.Subscribe($"/matching/{room["id"]}");

@@ -28,7 +28,7 @@ public class WorldBossTests
         });
         var before = await Look(client, code);
         var meals = await test.Act(client, call => Inventory.Count(call, item));
-        var units = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray();
+        var units = client.Party;
 
         var reply = await client.Fight(test, code, 7, units);
         var dealt = ((JObject)reply["battle_report"]!["take"]!).Properties().Sum(entry => Math.Abs((int)entry.Value));
@@ -256,6 +256,6 @@ public class WorldBossTests
         {
             code,
             party_kind = 7,
-            unit_ids = client.State["units"]!.Take(4).Select(unit => (int)unit["id"]!).ToArray(),
+            unit_ids = client.Party,
         };
 }

@@ -50,10 +50,7 @@ public sealed class ClanPtGotListItem : Component
         var enemy = mission?.kind is KIND_CLAN_RAID_ENEMY or KIND_CLAN_RAID_ENEMY_COUNT
             ? MasterVO.Instance.enemy_unit_masters.Find(row => row.name_group == mission.kind_code)
             : null;
-        var skill =
-            mission?.kind == KIND_CLAN_SHOW_LIMITBREAK
-                ? MasterVO.Instance.active_ability_masters.Find(row => row.code == mission.kind_code)
-                : null;
+        var skill = mission?.kind == KIND_CLAN_SHOW_LIMITBREAK ? MasterVO.Instance.ActiveAbilityMasterDic.Find(mission.kind_code) : null;
         _enemyIcon.Node.Active = enemy is not null;
         _skillIcon.Node.Active = skill is not null;
         _lbIconGO.Active = mission?.kind == KIND_CLAN_LIMIT_BREAK_COUNT;

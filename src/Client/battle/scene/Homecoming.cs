@@ -107,7 +107,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             return [];
         var rows = MasterVO.Instance;
         var news = new List<Action<NewReleaseDialog, Action?>>();
-        if (TutorialDatas.HasHad(TutorialDatas.KIND.END) && rows.area_masters.Find(row => row.code == quest.release_area_code) is { } area)
+        if (TutorialDatas.HasHad(TutorialDatas.KIND.END) && rows.AreaMasterDic.Find(quest.release_area_code) is { } area)
             news.Add((dialog, done) => dialog.SetAria(area, done));
         foreach (var page in rows.quest_masters.Where(IsNew).Chunk(DISPLAY_MAX_COUNT))
             news.Add((dialog, done) => dialog.SetQuest(page, done));

@@ -12,7 +12,7 @@ public static class LeftRaid
         App.core.leftRaid = "";
         // Whoever comes back much later would not look for his comrades, and leave what they have won for him.
         var (question, yes, no) = App.core.leftRaidHasEnded
-            ? ("前回のレイドは、仲間が最後まで戦いました。\n結果を見ますか？", "見る", "見ない")
+            ? ("前回のレイドは、仲間が最後まで戦いました。\n結果を見ますか？", "見る", "あとで")
             : ("レイドの途中でゲームが終了しました。\n仲間のもとに戻りますか？", "戻る", "戻らない");
         DialogManager.Open(
             YesNoDialog.Build("確認", question, () => Return(quest, otherwise), otherwise, yes, no),

@@ -22,7 +22,7 @@ public sealed partial class SoloBattleScene
             var battle = Take(kindCode, a_repeatNum, a_currentRepeatNum, isApplicationQuit);
             if (partyKind == (int)PartyVO.KINDS.WORLD_BOSS)
                 TakeWorldBoss(battle, kindCode);
-            if (battle.IsDuel && MasterVO.Instance.pvp_masters.Find(row => row.code == event_code) is { } season)
+            if (battle.IsDuel && MasterVO.Instance.PvpMasterDic.Find(event_code) is { } season)
                 battle.bgPathes = season.bgPathes;
             TakeQuest(battle, kindCode);
             eventCode = event_code;

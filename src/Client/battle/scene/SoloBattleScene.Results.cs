@@ -155,8 +155,14 @@ public sealed partial class SoloBattleScene
     private static bool HasEmptyPlaces(BattleVO battle)
     {
         var quest = battle.GetQuestMasterVO;
-        // Towers have rules and wounded, and some parties are put together by others.
-        if (battle.IsDuel || battle.towerVO is not null || App.core.IsSelectedPartySpScoreAttack || quest is { tutorial_party_id: not 0 })
+        // Contests and towers have rules of their own, in hunts fighters rest, and some parties are put together by others.
+        if (
+            battle.partyKind == (int)PartyVO.KINDS.SCORE_ATTACK
+            || App.core.IsSelectedPartySpScoreAttack
+            || battle.hunting_vo is not null
+            || battle.towerVO is not null
+            || quest is not { tutorial_party_id: 0 }
+        )
             return false;
         var player = App.core.playerVO;
         var parties = battle.battle_partyVOs.FindAll(party => party.player_id == player.id);
@@ -167,7 +173,7 @@ public sealed partial class SoloBattleScene
             !fighters.Contains(unit.id)
             && !supporters.Contains(unit)
             && cost + unit.cost <= player.max_unit_cost
-            && (quest?.allowed_groups is not { Count: > 0 } allowed || allowed.Contains(unit.unitMaster.group))
+            && (quest.allowed_groups is not { Count: > 0 } allowed || allowed.Contains(unit.unitMaster.group))
             && parties.Exists(party => party.HasPlaceFor(unit))
         );
     }

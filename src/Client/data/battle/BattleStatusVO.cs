@@ -1,3 +1,5 @@
+using Rules.Protocol;
+
 namespace Orvane.VO;
 
 /// <summary>Whether the server still runs the battle from which the player was away.</summary>
@@ -5,7 +7,7 @@ public class BattleStatusVO
 {
     public int status;
 
-    public const int NONE = 0;
-    public const int BATTLING = 1;
-    public const int FINISHED = 2;
+    public const int NONE = (int)BattleStatus.None;
+    public const int BATTLING = (int)BattleStatus.Fought;
+    public const int FINISHED = (int)BattleStatus.Finished;
 }

@@ -22,7 +22,7 @@ public class WorldBossMasterVO : TerminableVO
     public static string BGM_NAME => BgmMasterVO.PickBgmName("bgm_battle_07", BattleMusic, 0, "", "", "");
 
     /// <summary>What an attack costs.</summary>
-    public ItemMasterVO? apItemMaster => x_apItemMaster ??= MasterVO.Instance.item_masters.Find(row => row.code == required_item_code);
+    public ItemMasterVO? apItemMaster => x_apItemMaster ??= MasterVO.Instance.ItemMasterDic.Find(required_item_code);
 
     public AreaMasterVO areaMaster => MasterVO.Instance.AreaMasterDic[area_code];
 

@@ -22,7 +22,7 @@ public class AvailablePackMasterVO
 
     public bool IsOpen => BeginningAt <= App.Now && App.Now <= EndAt;
 
-    public ItemMasterVO? itemMasterVO => MasterVO.Instance.item_masters.Find(row => row.code == pack_code);
+    public ItemMasterVO? itemMasterVO => MasterVO.Instance.ItemMasterDic.Find(pack_code);
 
     public bool FromShop => master_name == "ShopItemMaster";
 }

@@ -9,7 +9,7 @@ public partial class BoxMasterVO
     private string x_probability = "";
 
     /// <summary>The key that opens the box; none for a box that stands open.</summary>
-    public ItemMasterVO? keyItemMaster => x_keyItemMaster ??= MasterVO.Instance.item_masters.Find(row => row.code == key_code);
+    public ItemMasterVO? keyItemMaster => x_keyItemMaster ??= MasterVO.Instance.ItemMasterDic.Find(key_code);
 
     public List<BoxPackItemMasterVO> boxPackItemMaster =>
         x_boxPackItemMaster ??= MasterVO.Instance.box_pack_item_masters.FindAll(row => row.box_code == code);

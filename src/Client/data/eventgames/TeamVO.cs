@@ -7,5 +7,5 @@ public class TeamVO
     public string team_code;
     public int total_point;
 
-    public string? name => MasterVO.Instance.team_masters.Find(row => row.code == team_code)?.name;
+    public string? name => MasterVO.Instance.TeamMasterDic.Find(team_code)?.name;
 }

@@ -59,11 +59,11 @@ public partial class EventSectionButtonMasterVO : TerminableVO
     public EventSectionLayoutGroupMasterVO? layout_group_master =>
         MasterVO.Instance.event_section_layout_group_masters.Find(row => row.code == event_layout_group_code);
 
-    public QuestMasterVO? require_quest_master => MasterVO.Instance.quest_masters.Find(row => row.code == require_quest_code);
+    public QuestMasterVO? require_quest_master => MasterVO.Instance.QuestMasterDic.Find(require_quest_code);
 
-    public QuestMasterVO? quest_master => MasterVO.Instance.quest_masters.Find(row => row.code == kind_code);
+    public QuestMasterVO? quest_master => MasterVO.Instance.QuestMasterDic.Find(kind_code);
 
-    public ItemMasterVO? item_master => MasterVO.Instance.item_masters.Find(row => row.code == item_code);
+    public ItemMasterVO? item_master => MasterVO.Instance.ItemMasterDic.Find(item_code);
 
     /// <summary>Whether the player has been in the quest that releases the button.</summary>
     public bool GetReleaseConditionFlg() =>

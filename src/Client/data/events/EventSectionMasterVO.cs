@@ -53,7 +53,7 @@ public class EventSectionMasterVO : TerminableVO
     public string logoPath =>
         string.IsNullOrEmpty(banner_image_name) ? "" : $"{AssetBundlePaths.event_path}{event_code}/Button/{banner_image_name}";
 
-    public EventMasterVO? event_master => MasterVO.Instance.event_masters.Find(row => row.code == event_code);
+    public EventMasterVO? event_master => MasterVO.Instance.EventMasterDic.Find(event_code);
 
     public List<EventSectionButtonMasterVO> button_masters =>
         MasterVO.Instance.event_section_button_masters.FindAll(row => row.event_section_code == code);
@@ -74,8 +74,7 @@ public class EventSectionMasterVO : TerminableVO
 
     public List<EventSectionRewardMasterVO> clan_total_point_rewards => reward_masters.FindAll(reward => reward.isClanTotalPointReward);
 
-    public EnemyGroupMasterVO? enemy_group_master =>
-        MasterVO.Instance.enemy_group_masters.Find(row => row.code == free_quest_enemy_group_code);
+    public EnemyGroupMasterVO? enemy_group_master => MasterVO.Instance.EnemyGroupMasterDic.Find(free_quest_enemy_group_code);
 
     public bool isIncludeTower => button_masters.Exists(button => button.isTowerButton);
 

@@ -7,6 +7,5 @@ public class WeaponPassiveGachaMasterVO
     public string passive_ability_code;
     public int rarity;
 
-    public PassiveAbilityMasterVO? passiveAbilityMasterVO =>
-        MasterVO.Instance.passive_ability_masters.Find(row => row.code == passive_ability_code);
+    public PassiveAbilityMasterVO? passiveAbilityMasterVO => PassiveAbilityMasterVO.Find(passive_ability_code);
 }

@@ -28,5 +28,5 @@ public class TrainingCampMasterVO : TerminableVO
 
     public bool IsLimited => !string.IsNullOrEmpty(end_at);
 
-    public EnemyUnitMasterVO? enemyUnitMaster => MasterVO.Instance.enemy_unit_masters.Find(row => row.code == enemy_unit_code);
+    public EnemyUnitMasterVO? enemyUnitMaster => MasterVO.Instance.EnemyUnitMasterDic.Find(enemy_unit_code);
 }

@@ -64,7 +64,7 @@ public class MemoryMasterVO
 
     public bool isMulti => unit_codes.Count > 1;
 
-    public ItemMasterVO? GetItemMasterVO => MasterVO.Instance.item_masters.Find(row => row.code == coin_item_code);
+    public ItemMasterVO? GetItemMasterVO => MasterVO.Instance.ItemMasterDic.Find(coin_item_code);
 
     /// <summary>The day on which the player first got the card, such as "2026/4/1"; empty while he has none.</summary>
     public string GetCreateDay => DayText(Owned?.created_at);

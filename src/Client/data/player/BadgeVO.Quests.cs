@@ -75,7 +75,7 @@ public partial class BadgeVO
             .SelectMany(static section => section.button_masters)
             .Where(static button =>
                 button is { isTowerButton: true, event_section_master: not null }
-                && MasterVO.Instance.tower_masters.Find(tower => tower.code == button.kind_code) is not { IsEventTower: true }
+                && MasterVO.Instance.TowerMasterDic.Find(button.kind_code) is not { IsEventTower: true }
             )
             .Select(static button => button.event_master)
             .OfType<EventMasterVO>()

@@ -11,7 +11,7 @@ public class RankingMasterVO
     /// <summary>What is ranked within the kind.</summary>
     public string kind_code;
 
-    public EventMasterVO? event_master => MasterVO.Instance.event_masters.Find(row => row.code == event_code);
+    public EventMasterVO? event_master => MasterVO.Instance.EventMasterDic.Find(event_code);
 
     /// <summary>Whether both rank the same kind of thing in events that begin together.</summary>
     public bool IsOtherCategory(RankingMasterVO other) =>

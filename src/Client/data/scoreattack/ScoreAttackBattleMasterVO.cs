@@ -12,7 +12,7 @@ public class ScoreAttackBattleMasterVO
 
     private QuestMasterVO? _questMasterVO;
 
-    public QuestMasterVO? GetQuestMasterVO => _questMasterVO ??= MasterVO.Instance.quest_masters.Find(row => row.code == quest_code);
+    public QuestMasterVO? GetQuestMasterVO => _questMasterVO ??= MasterVO.Instance.QuestMasterDic.Find(quest_code);
 
     public ScoreAttackTermMasterVO? GetScoreAttackTermMaster =>
         MasterVO.Instance.score_attack_term_masters.Find(row => row.code == score_attack_term_code);

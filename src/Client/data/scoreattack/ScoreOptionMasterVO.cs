@@ -46,7 +46,7 @@ public class ScoreOptionMasterVO
     private string? FindLabel() =>
         (KINDS)kind switch
         {
-            KINDS.passive => MasterVO.Instance.passive_ability_masters.Find(row => row.code == kind_code)?.description,
+            KINDS.passive => PassiveAbilityMasterVO.Find(kind_code)?.description,
             KINDS.tower_rule => MasterVO.Instance.tower_rule_choice_masters.Find(row => row.group_code == kind_code)?.rule_description,
             _ => null,
         };

@@ -21,9 +21,9 @@ public class PaymentShopItemVO
 
     public bool IsBattlePass => kind == (int)KIND.BATTLE_PASS;
 
-    public ItemMasterVO? itemMaster => MasterVO.Instance.item_masters.Find(row => row.code == item_code);
+    public ItemMasterVO? itemMaster => MasterVO.Instance.ItemMasterDic.Find(item_code);
 
-    public LoginBonusMasterVO? loginBonusMaster => MasterVO.Instance.login_bonus_masters.Find(row => row.code == item_code);
+    public LoginBonusMasterVO? loginBonusMaster => MasterVO.Instance.LoginBonusMasterDic.Find(item_code);
 
     public BattlePassMasterVO? battlePassMaster => MasterVO.Instance.battle_pass_masters.Find(row => row.code == item_code);
 }

@@ -70,7 +70,7 @@ public class ShopItemVO : TerminableVO
                 ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == item.kind_code)
                 : item.have_num;
 
-    public ShopMasterVO? GetShopMasterVO => MasterVO.Instance.shop_masters.Find(shop => shop.code == shop_code);
+    public ShopMasterVO? GetShopMasterVO => MasterVO.Instance.ShopMasterDic.Find(shop_code);
 
     public string[] GetSubCodeArray =>
         [sub_currency_item_code_1, sub_currency_item_code_2, sub_currency_item_code_3, sub_currency_item_code_4, sub_currency_item_code_5];

@@ -86,16 +86,8 @@ public partial class UnitVO
 
     public string _passiveAbilityCode => unitGradeAttributeMaster!.passive_ability_code;
 
-    public PassiveAbilityMasterVO? PassiveAbilityMaster
-    {
-        get
-        {
-            if (string.IsNullOrEmpty(unitMaster.passive_ability_group_code))
-                return null;
-            var code = _passiveAbilityCode;
-            return MasterVO.Instance.passive_ability_masters.Find(row => row.code == code);
-        }
-    }
+    public PassiveAbilityMasterVO? PassiveAbilityMaster =>
+        string.IsNullOrEmpty(unitMaster.passive_ability_group_code) ? null : PassiveAbilityMasterVO.Find(_passiveAbilityCode);
 
     /// <summary>The next grade that raises the passive ability, or -1.</summary>
     public int GetNextPassiveGrade => LevelOf(unitMaster.GradeRows.FirstOrDefault(row => row.level > grade && row.isPassiveLvUp));

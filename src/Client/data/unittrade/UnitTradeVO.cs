@@ -6,5 +6,5 @@ public class UnitTradeVO
     public string unit_trade_code;
     public int trade_count;
 
-    public UnitTradeMasterVO? master => MasterVO.Instance.unit_trade_masters.Find(row => row.code == unit_trade_code);
+    public UnitTradeMasterVO? master => MasterVO.Instance.UnitTradeMasterDic.Find(unit_trade_code);
 }

@@ -51,7 +51,7 @@ public class PvpMasterVO : TerminableVO
     public List<DropItem> dropItems =>
         _dropItems ??= [
             .. dropRewardCodes
-                .Select(reward => MasterVO.Instance.reward_masters.Find(row => row.code == reward))
+                .Select(reward => MasterVO.Instance.RewardMasterDic.Find(reward))
                 .OfType<RewardMasterVO>()
                 .SelectMany(reward => reward.dropItems),
         ];

@@ -12,7 +12,7 @@ public class PvpRewardMasterVO
     public int repeat_point;
     public List<PvpRewardItemMasterVO> items;
 
-    public PvpMasterVO? pvp_master => MasterVO.Instance.pvp_masters.Find(row => row.code == pvp_code);
+    public PvpMasterVO? pvp_master => MasterVO.Instance.PvpMasterDic.Find(pvp_code);
 
     /// <summary>The reward that the player can earn next.</summary>
     public static PvpRewardMasterVO? GetNextRewardMaster(string pvpCode, int lastReceivePoint) =>

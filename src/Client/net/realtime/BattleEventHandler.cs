@@ -103,8 +103,7 @@ public sealed partial class BattleEventHandler
     private void Surrender(string eventCode)
     {
         battle.BattleFinished();
-        BaseBattle? surrendering = App.core.currentSoloBattle is { } solo ? solo : App.core.currentRaidBattle;
-        surrendering?.Surrender();
+        battle.Surrender();
         SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("", (int)BgmMasterVO.BGM_LOCATION_ENUM.BATTLE_RETIRE, 0, "", "", ""));
         if (App.core.currentSoloBattle is { record.IsDuel: true } duel)
             App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());

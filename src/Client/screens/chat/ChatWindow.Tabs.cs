@@ -57,7 +57,7 @@ public sealed partial class ChatWindow
         for (int i = 0; i < _tabs.Length; i++)
             _tabs[i].Node.Active = IsOpenToPlayer(tabKinds[i]);
         _forceIcon.SetIcon(Player.group);
-        _teamChatText.Text = MasterVO.Instance.team_masters.Find(team => team.code == Player.team_code)?.name ?? "チーム";
+        _teamChatText.Text = MasterVO.Instance.TeamMasterDic.Find(Player.team_code)?.name ?? "チーム";
     }
 
     private static bool IsOpenToPlayer(Kinds kind) =>

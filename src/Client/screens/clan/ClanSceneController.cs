@@ -157,7 +157,7 @@ public sealed class ClanSceneController : SceneControllerBase
             _clanInfo.Set(player.clan_code);
         else
             _clanInfo.NoAffiliation();
-        var war = MasterVO.Instance.event_masters.Find(row => row.code == _clanBattleCode)!;
+        var war = MasterVO.Instance.EventMasterDic.Find(_clanBattleCode)!;
         var (from, to) = (war.beginningAt, war.endAt);
         _termText.Text = $"{from.Month}月{from.Day}日〜{to.Month}月{to.Day}日 {to:HH:mm}まで";
         _updateTimingTextGO.Active = App.Now.Date != to.Date;

@@ -9,7 +9,7 @@ public static class EventJumps
 {
     /// <summary>What can be drawn there may end before the page that leads to it.</summary>
     public static bool IsDrawOver(EventSectionButtonMasterVO button) =>
-        MasterVO.Instance.gacha_masters.Find(row => row.code == button.kind_code) is not { isOpen: true };
+        MasterVO.Instance.GachaMasterDic.Find(button.kind_code) is not { isOpen: true };
 
     public static void Go(EventSectionButtonMasterVO button)
     {

@@ -12,8 +12,5 @@ public sealed class GachaWay() : Way(Place.Gacha)
 public sealed class EventGachaWay() : Way(Place.EventGacha)
 {
     public override void Enter(string code) =>
-        Ways.Open(
-            Place.Gacha,
-            MasterVO.Instance.event_masters.Find(static row => row.code == App.core.currentEventCode)?.currentGachaCode ?? ""
-        );
+        Ways.Open(Place.Gacha, MasterVO.Instance.EventMasterDic.Find(App.core.currentEventCode)?.currentGachaCode ?? "");
 }

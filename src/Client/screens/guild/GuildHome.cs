@@ -28,7 +28,10 @@ public static class GuildHome
             ScreenManager.Open(screen);
         });
 
-    public static void OpenHunt() =>
+    public static void OpenHunt() => OpenHunt(static () => { });
+
+    /// <param name="then">Also runs when there is nothing to see.</param>
+    public static void OpenHunt(Action then) =>
         App.proxy.huntingProxy.Load(
             (hunt, next) =>
             {
@@ -36,11 +39,13 @@ public static class GuildHome
                 var screen = Dialogs.New<GuildHuntScreen>();
                 ScreenManager.Open(screen);
                 screen.Initialize(hunt, next);
+                then();
             },
-            static answer =>
+            answer =>
             {
                 if (AppLoader.HasRefused(answer))
                     Leave();
+                then();
             }
         );
 

@@ -26,14 +26,8 @@ public partial class PartyEditScreen
     /// <returns>False when something keeps the player back; he has been told what.</returns>
     public bool Decide(Action<List<int>, List<int>>? enterBattleAction, bool confirmLimitBreakUnit)
     {
-        if (FindObstacle() is { } obstacle)
-        {
-            if (obstacle == StaminaShortage.Text)
-                StaminaShortage.Tell();
-            else
-                ShortMessage.Show(obstacle);
+        if (TellsObstacle())
             return false;
-        }
         Ask(new(FindDoubts(confirmLimitBreakUnit && !HasTutorialParty)), Go);
         return true;
 
@@ -119,11 +113,24 @@ public partial class PartyEditScreen
             go();
     }
 
+    /// <summary>Tells what keeps the parties back.</summary>
+    /// <returns>False when they can go.</returns>
+    private bool TellsObstacle()
+    {
+        if (occasion.MissingEntry is { isAP: true })
+            StaminaShortage.Tell();
+        else if (FindObstacle() is { } obstacle)
+            ShortMessage.Show(obstacle);
+        else
+            return false;
+        return true;
+    }
+
     /// <summary>Why the parties cannot go, in the order in which a player would mend it.</summary>
     private string? FindObstacle()
     {
-        if (occasion.MissingEntry is { } missing)
-            return missing;
+        if (occasion.MissingEntry is not null)
+            return "必要なアイテムが足りません";
         if (IsOverCost && !HasTutorialParty)
             return "コストオーバーのため開始できません。";
         if (occasion.IsDefence && _currentCostPointNum < 1)
@@ -147,19 +154,18 @@ public partial class PartyEditScreen
     /// <summary>Parties that wait for challengers are registered once the player has agreed.</summary>
     private void AskToDefend()
     {
-        if (FindObstacle() is { } obstacle)
-            ShortMessage.Show(obstacle);
-        else
-            DialogManager.Open(
-                YesNoDialog.Build(
-                    "防衛編成決定",
-                    "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？",
-                    () => occasion.Save(UpdatePartyVOs(), Defend),
-                    null,
-                    "決定",
-                    "戻る"
-                )
-            );
+        if (TellsObstacle())
+            return;
+        DialogManager.Open(
+            YesNoDialog.Build(
+                "防衛編成決定",
+                "現在設定されている防衛編成を登録します\n防衛編成登録を行ってもよろしいですか？",
+                () => occasion.Save(UpdatePartyVOs(), Defend),
+                null,
+                "決定",
+                "戻る"
+            )
+        );
     }
 
     private void Defend()

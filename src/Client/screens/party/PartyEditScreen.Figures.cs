@@ -36,6 +36,7 @@ public partial class PartyEditScreen
     {
         var player = App.core.playerVO;
         _costExpandTimeGO.Active = player.isExpandedCost || !player.isUsedFirstExpand;
+        (_freeExpansion.Active, _expansion.Active) = (!player.isExpandedCost, player.isExpandedCost);
         _costExpandButton.Interactable = !player.isExpandedCost;
         _limitCostPointNum = occasion.CostLimit;
         _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
@@ -139,6 +140,8 @@ public partial class PartyEditScreen
     [Bound]
     private Node _costGauge = null!,
         _costExpandTimeGO = null!,
+        _freeExpansion = null!,
+        _expansion = null!,
         _selectLeaderBgObject = null!,
         _leaderHint = null!;
 

@@ -13,7 +13,7 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
     {
         var rows = MasterVO.Instance;
         if (
-            rows.event_masters.Find(row => row.code == eventCode) is not { isEnd: false } gift
+            rows.EventMasterDic.Find(eventCode) is not { isEnd: false } gift
             || rows.score_attack_term_masters.Find(row => row.score_attack_code == gift.score_attack_code) is not { } term
         )
         {

@@ -7,9 +7,7 @@ namespace Scenes.World;
 public sealed class TowersWay() : Way(Place.Towers)
 {
     public override string? WhyClosed(string code) =>
-        code.Length == 0 || MasterVO.Instance.tower_masters.Find(row => row.code == code)?.IsAvailable() == true
-            ? null
-            : "該当の塔は現在開催されていません";
+        code.Length == 0 || MasterVO.Instance.TowerMasterDic.Find(code)?.IsAvailable() == true ? null : "該当の塔は現在開催されていません";
 
     public override void Enter(string code) => WorldSceneController.LoadWithOpenTower(null, code);
 }

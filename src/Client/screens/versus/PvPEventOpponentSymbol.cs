@@ -100,7 +100,7 @@ public sealed class PvPEventOpponentSymbol : Component
 
     private void ShowClan(string code)
     {
-        var clan = MasterVO.Instance.clan_masters.Find(row => row.code == code);
+        var clan = MasterVO.Instance.ClanMasterDic.Find(code);
         _clanIcon.Node.Active = clan is not null && _master.event_master is { isOpen: true };
         if (_clanIcon.Node.Active)
             _clanIcon.ShowWhenLoaded(clan!.icon_path);

@@ -14,7 +14,7 @@ public sealed class PvPEventSceneController : SceneControllerBase
     /// <param name="onComplate">Runs when the scene is about to enter.</param>
     public static void Load(string pvp_code, Action? onComplate = null)
     {
-        if (MasterVO.Instance.pvp_masters.Find(row => row.code == pvp_code && row.isOpen) is not { } season)
+        if (MasterVO.Instance.PvpMasterDic.Find(pvp_code) is not { isOpen: true } season)
         {
             TellEnd("エラー", "闘技場の開催期間が終了しました。\nホーム画面に戻ります。", "閉じる");
             return;

@@ -31,8 +31,7 @@ public sealed class QuestWay() : Way(Place.Quest)
 
     private static QuestMasterVO? Find(string code) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code);
 
-    private static EventMasterVO? EventOf(QuestMasterVO quest) =>
-        MasterVO.Instance.event_masters.Find(row => row.code == quest.areaMaster.event_code);
+    private static EventMasterVO? EventOf(QuestMasterVO quest) => MasterVO.Instance.EventMasterDic.Find(quest.areaMaster.event_code);
 
     private static bool IsFree(string code) => Find(code) is { kind: (int)QuestMasterVO.KIND.FREE };
 
@@ -41,8 +40,7 @@ public sealed class QuestWay() : Way(Place.Quest)
     {
         while (quest.requiredQuestMasters.Find(static row => row is { kind: (int)QuestMasterVO.KIND.MAIN, isCleared: false }) is { } before)
             quest = before;
-        return MasterVO.Instance.chapter_masters.Find(chapter => chapter.code == quest.chapter_code)?.episode
-            ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON;
+        return MasterVO.Instance.ChapterMasterDic.Find(quest.chapter_code)?.episode ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON;
     }
 
     /// <summary>A quest that asks for none opens with its area.</summary>

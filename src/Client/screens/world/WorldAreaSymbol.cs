@@ -16,7 +16,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     /// <summary>How many of its quests can be won for the first time now.</summary>
     public int OpenQuests { get; private set; }
 
-    public EventMasterVO? eventMasterVO => MasterVO.Instance.event_masters.Find(row => row.code == areaMasterVO.event_code);
+    public EventMasterVO? eventMasterVO => MasterVO.Instance.EventMasterDic.Find(areaMasterVO.event_code);
 
     /// <param name="areaVO">The player's own record of the area.</param>
     /// <param name="onClick">Opens the area.</param>

@@ -81,7 +81,7 @@ public sealed partial class WorldManager
 
     private bool Lies(AreaMasterVO area) => area.isOpen && area.world == worldCode;
 
-    private static EventMasterVO? EventOf(AreaMasterVO area) => MasterVO.Instance.event_masters.Find(row => row.code == area.event_code);
+    private static EventMasterVO? EventOf(AreaMasterVO area) => MasterVO.Instance.EventMasterDic.Find(area.event_code);
 
     private static WorldBossMasterVO? BossOf(AreaMasterVO area) =>
         MasterVO.Instance.world_boss_masters.Find(row => row.area_code == area.code);

@@ -77,7 +77,7 @@ public sealed partial class WorldManager : Component
         worldCode = MasterVO.Instance.area_masters.Find(area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen)?.world
             ?? worldCode;
         Initialize();
-        var tower = MasterVO.Instance.tower_masters.Find(row => row.code == towerCode);
+        var tower = MasterVO.Instance.TowerMasterDic.Find(towerCode);
         if (MasterVO.Instance.area_masters.Find(static area => area.kind == (int)AreaMasterVO.Kinds.Tower && area.isOpen) is { } area)
             OpenTowerList(area, quickFadeIn: true);
         if (tower is not null)

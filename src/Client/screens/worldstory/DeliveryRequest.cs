@@ -15,7 +15,7 @@ public sealed class DeliveryRequest : Component
     {
         (this.questCode, this.tellEnough) = (questCode, tellEnough);
         string code = MasterVO.Instance.QuestMasterDic[questCode].target_codes[0];
-        delivery = MasterVO.Instance.delivery_masters.Find(row => row.code == code)!;
+        delivery = MasterVO.Instance.DeliveryMasterDic.Find(code)!;
         _speechSerifText.Text = delivery.serif;
         ShowSpeaker(MasterVO.Instance.NpcMasterDic.GetValueOrDefault(delivery.speaker_code));
         _itemIconParent.ClearChildren();

@@ -37,7 +37,7 @@ public sealed class WorldStoryLineManager : Component
         _leftArrowButton.Node.Active = onClickLeftButton is not null;
         _rightArrowButton.Node.Active = onClickRightButton is not null;
 
-        var quests = MasterVO.Instance.chapter_masters.Find(chapter => chapter.code == chapterCode)?.questMasters ?? [];
+        var quests = MasterVO.Instance.ChapterMasterDic.Find(chapterCode)?.questMasters ?? [];
         int current = quests.FindIndex(static quest => !quest.isCleared);
         for (int i = 0; i < quests.Count; i++)
         {

@@ -60,7 +60,7 @@ internal sealed class Visitor : IDisposable
     /// <summary>A battle whose engine runs here; it takes no longer than the engine thinks.</summary>
     public void FightQuest(string code)
     {
-        Tell($"「{MasterVO.Instance.quest_masters.Find(quest => quest.code == code)!.name}」へ、自分の機械で戦いに行きます");
+        Tell($"「{MasterVO.Instance.QuestMasterDic.Find(code)!.name}」へ、自分の機械で戦いに行きます");
         SoloBattleScene.Load(code, (int)PartyVO.KINDS.MAIN, Party, []);
         AwaitResult(hurries: true);
     }

@@ -256,8 +256,8 @@ public abstract partial class BattleUnitBase
         while (_shakeTween is { IsDone: false })
             yield return Wait.Frame;
         var aim = FirstFoe();
-        bool isNear = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
-        if (!isNear)
+        bool staysPut = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
+        if (!staysPut)
             yield return StartRoutine(RunTo(aim!));
         else if (Body.Parent!.FromStage(new(0, HighestShot)) is var air && Body.Position.Y > air.Y)
         {
@@ -265,7 +265,7 @@ public abstract partial class BattleUnitBase
             Tween.Place(Body, Body.Position with { Y = air.Y }, DiveSeconds).Ease(Easing.QuadOut).Start();
             yield return Wait.Seconds(DiveSeconds);
         }
-        var (isOver, follows) = (false, !isNear);
+        var (isOver, follows) = (false, !staysPut);
         Chip.Play(
             motion,
             ended: () => isOver = true,
@@ -273,7 +273,7 @@ public abstract partial class BattleUnitBase
             {
                 follows = false;
                 Deliver(aim);
-                if (!isNear)
+                if (!staysPut)
                     StartRoutine(LeanInto(aim!));
             }
         );

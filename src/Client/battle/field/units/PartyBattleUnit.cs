@@ -32,10 +32,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
     public override Node Root => parent;
 
     /// <summary>What its party's leader gives to all.</summary>
-    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() =>
-        string.IsNullOrEmpty(battlePartyVO.selected_passive_ability_code)
-            ? null
-            : MasterVO.Instance.passive_ability_masters.Find(row => row.code == battlePartyVO.selected_passive_ability_code);
+    public PassiveAbilityMasterVO? GetPassiveAbilityMaster() => PassiveAbilityMasterVO.Find(battlePartyVO.selected_passive_ability_code);
 
     /// <summary>How long its skills take to recover.</summary>
     public abstract void AbilityInfo(List<Ability>? abilities);

@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Orvane.Proxy;
 
@@ -18,8 +19,10 @@ public sealed class MageWarsProxy : BaseProxy
         );
 
     public void History(bool isOffence, Action<List<GuardianBattleLogVO>> callback) =>
-        loader.GetJSON("/api/guardians/history.json", new Param { ["kind"] = isOffence ? 1 : 2 }, reply =>
-            callback(DecodeAll<GuardianBattleLogVO>(reply))
+        loader.GetJSON(
+            "/api/guardians/history.json",
+            new Param { ["kind"] = (int)(isOffence ? GuardianHistory.Attacks : GuardianHistory.Defences) },
+            reply => callback(DecodeAll<GuardianBattleLogVO>(reply))
         );
 
     /// <param name="force">From 1 to 4.</param>
@@ -28,7 +31,7 @@ public sealed class MageWarsProxy : BaseProxy
             "/api/rankings.json",
             new Param
             {
-                ["kind"] = isMonthly ? 2 : 1,
+                ["kind"] = (int)(isMonthly ? WarTerm.Month : WarTerm.Week),
                 ["kind_code"] = force,
                 ["category"] = category,
             },

@@ -23,7 +23,7 @@ public sealed class VoteProxy : BaseProxy
             {
                 int votes = int.Parse(Required(reply, "last_amount").ToString(), CultureInfo.InvariantCulture);
                 var section = MasterVO
-                    .Instance.event_masters.Find(row => row.code == eventCode)
+                    .Instance.EventMasterDic.Find(eventCode)
                     ?.section_masters.Find(static section => section is { isOpen: true, event_kind: voteKind });
                 if (section is not null)
                     App.proxy.inventoryProxy.ReduceItem(section.required_vote_item_code, vote_amount);

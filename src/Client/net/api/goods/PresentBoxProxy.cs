@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Orvane.Proxy;
 
@@ -27,7 +28,7 @@ public sealed class PresentBoxProxy : BaseProxy
     public void ReceiveAllPresent(Action<int, int, PresentResultVO> callback, int page, bool isWithoutAp = false) =>
         loader.PostJson<PresentResultVO>(
             "/api/present_boxes/receive_all.json",
-            new Param { ["page"] = page, ["kind"] = isWithoutAp ? 2 : 1 },
+            new Param { ["page"] = page, ["kind"] = (int)(isWithoutAp ? PresentChoice.WithoutAp : PresentChoice.All) },
             box =>
             {
                 TakeOver(box!);

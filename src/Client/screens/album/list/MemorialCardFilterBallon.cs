@@ -37,7 +37,7 @@ public sealed class MemorialCardFilterBallon : Balloon
     /// <summary>A pack is called by what its name has in brackets, where it has some.</summary>
     private static string NameOf(string pack)
     {
-        string name = MasterVO.Instance.gacha_masters.Find(row => row.code == pack)?.name
+        string name = MasterVO.Instance.GachaMasterDic.Find(pack)?.name
             ?? MasterVO.Instance.ItemMasterDic.GetValueOrDefault(pack)?.name
             ?? "";
         return name[(name.IndexOf('【') + 1)..].Split('】')[0];

@@ -16,11 +16,7 @@ public sealed class GiftGroupAchieveInfo : Component
         var rows = MasterVO.Instance;
         var talks = rows
             .garden_special_talk_masters.Where(talk => talk.IsUnit(unitCode))
-            .Select(talk => new RoomTalkAchievementListItemData(
-                unitCode,
-                talk,
-                rows.special_talk_reward_masters.Find(reward => reward.code == talk.remuneration_code)
-            ))
+            .Select(talk => new RoomTalkAchievementListItemData(unitCode, talk, rows.SpecialTalkRewardDic.Find(talk.remuneration_code)))
             .ToList();
         _roomTalkScrollView.Node.Active = talks.Count > 0;
         _roomTalkNoEventObject.Active = talks.Count == 0;

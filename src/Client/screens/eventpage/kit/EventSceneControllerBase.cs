@@ -56,7 +56,7 @@ public abstract class EventSceneControllerBase : SceneControllerBase
     /// <summary>The event of that code; none when it has ended, which the player is told.</summary>
     protected static EventMasterVO? FindOpen(string eventCode)
     {
-        if (MasterVO.Instance.event_masters.Find(row => row.code == eventCode) is { isEnd: false } vo)
+        if (MasterVO.Instance.EventMasterDic.Find(eventCode) is { isEnd: false } vo)
             return vo;
         TellItIsOver();
         return null;

@@ -82,6 +82,8 @@ public sealed class GuildHuntEnemyModule : Component
             SoloBattleScene.LoadAsHunt(hunt, unitIds)
         );
         parties.Present();
+        if (App.core.unitVOs.Exists(unit => hunt.isUsedUnit(unit.id)))
+            ShortMessage.Show("もう戦った闘士は、\n明日の朝まで休みます。");
     }
 
     public void OnClickDisabledBattleStart()

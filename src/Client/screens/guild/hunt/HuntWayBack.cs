@@ -1,13 +1,26 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home;
 
 namespace Scenes.Guild;
 
-/// <summary>Whoever has struck at the alliance's beast sees what is left of it.</summary>
+/// <summary>
+/// Whoever has struck at the alliance's beast sees what is left of it. What the battle has brought is told over that page, which would take the
+/// backdrop from a dialog that is open before it. Who has no alliance any more stays at home.
+/// </summary>
 public sealed class HuntWayBack() : WayBack(FromHunt)
 {
-    public override void Return(BattleVO battle, bool isWin, Action arrive) =>
-        HomeSceneController.Load(false, arrive + (static () => Ways.Open(Place.Guild, GuildWay.hunt)));
+    public override void Return(BattleVO battle, bool isWin, Action arrive) => HomeSceneController.Load(false, () =>
+        {
+            if (App.core.playerVO.guild_id == 0)
+            {
+                arrive();
+                return;
+            }
+            // Nor does home begin a lesson before.
+            TutorialPlayer.instance.waitingFlg = 1;
+            GuildHome.OpenHunt(arrive);
+        });
 }

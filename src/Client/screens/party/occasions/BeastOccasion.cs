@@ -18,7 +18,7 @@ internal sealed class HuntOccasion(string code, int kind) : BeastOccasion(code, 
 {
     public override PresetKindType PresetKind => PresetKindType.Solo;
 
-    protected override EnemyUnitMasterVO? Beast => MasterVO.Instance.hunting_masters.Find(row => row.code == Code)?.enemy_unit_master;
+    protected override EnemyUnitMasterVO? Beast => MasterVO.Instance.HuntingMasterDic.Find(Code)?.enemy_unit_master;
 }
 
 internal sealed class WorldBossOccasion(string code, int kind) : BeastOccasion(code, kind)

@@ -88,13 +88,8 @@ internal abstract class Occasion(string code, int kind)
             : null;
 
     /// <summary>What the player has too little of to be let in; null when nothing.</summary>
-    public string? MissingEntry =>
-        Entry is not { } entry ? null
-        : entry.Item.isAP
-            ? App.core.playerVO.ap < entry.Count ? StaminaShortage.Text
-                : null
-        : entry.Item.have_num < entry.Count ? "必要なアイテムが足りません"
-        : null;
+    public ItemMasterVO? MissingEntry =>
+        Entry is { } entry && (entry.Item.isAP ? App.core.playerVO.ap : entry.Item.have_num) < entry.Count ? entry.Item : null;
 
     /// <summary>The parties stay at home and wait for challengers.</summary>
     public virtual bool IsDefence => false;

@@ -44,10 +44,10 @@ internal abstract class ArenaOccasion(string code, int kind, string? season) : V
         : Lesson != TutorialDatas.KIND.NONE && MasterVO.Instance.event_masters.Exists(IsOpenPvp) ? "PvPイベント中はコスト固定"
         : null;
 
-    private readonly PvpMasterVO? pvpMaster = season is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.code == season);
+    private readonly PvpMasterVO? pvpMaster = season is null ? null : MasterVO.Instance.PvpMasterDic.Find(season);
 
     /// <summary>The event to which the season belongs.</summary>
-    private readonly EventMasterVO? eventMaster = season is null ? null : MasterVO.Instance.event_masters.Find(row => row.code == season);
+    private readonly EventMasterVO? eventMaster = season is null ? null : MasterVO.Instance.EventMasterDic.Find(season);
 
     private static bool IsOpenPvp(EventMasterVO row) => row is { isOpen: true, isIncludePvpEvent: true };
 }

@@ -65,7 +65,7 @@ public partial class PartyEditUnitInfo
         if (row == null || row.GetPassiveCode.Length == 0 || unitVO is not { } unit)
             return;
         string code = row.GetPassiveCode;
-        var passive = MasterVO.Instance.passive_ability_masters.Find(row => row.code == code);
+        var passive = PassiveAbilityMasterVO.Find(code);
         if (passive is null || !passive.IsPassiveTarget(unit) || (passive.IsBattleStartSpUp && !_isLeader))
             return;
         _passiveIcon.Show(true);

@@ -128,7 +128,7 @@ public sealed partial class ShopEntranceManager : Component
     /// <param name="selected">The tab that is open already; the first one when there is none.</param>
     private void InitExchangeTab(string shopCode, string? selected)
     {
-        var shop = MasterVO.Instance.shop_masters.Find(row => row.code == shopCode);
+        var shop = MasterVO.Instance.ShopMasterDic.Find(shopCode);
         _exchangeTabBar.Active = shop is not null && ShopMasterVO.IsExchangeShop(shop.kind);
         if (_exchangeTabBar.Active)
             _exchangeTabList.Initialized(selected, code => selectExchangeTabCallback?.Invoke(code));

@@ -16,5 +16,5 @@ public sealed class ShopExchangeTab : Component
         Refresh();
     }
 
-    public void Refresh() => Toggle.Word!.Text = MasterVO.Instance.shop_masters.Find(shop => shop.code == shopCode)?.name ?? "";
+    public void Refresh() => Toggle.Word!.Text = MasterVO.Instance.ShopMasterDic.Find(shopCode)?.name ?? "";
 }

@@ -76,8 +76,7 @@ public sealed class MaterialInfoDialog : DialogBase
         foreach (var (code, amount) in item.quest_code_to_drop_num)
             if (
                 MasterVO.Instance.QuestMasterDic.GetValueOrDefault(code) is { CanBeSought: true, ableToEnterWeekly: true } quest
-                && MasterVO.Instance.raid_masters.Find(raid => raid.code == quest.target_codes.FirstOrDefault())?.required_item_code
-                    == moneyKey
+                && MasterVO.Instance.RaidMasterDic.Find(quest.target_codes.FirstOrDefault())?.required_item_code == moneyKey
             )
                 Add(quest, isMoney: true, amount);
         // Markets pay out themselves.

@@ -51,7 +51,7 @@ public sealed class PassiveSelectDialog : DialogBase
     public void OnClickSelectDecisionButton()
     {
         var dialog = Dialogs.New<PassiveDecisionDialog>();
-        var chosen = MasterVO.Instance.passive_ability_masters.Find(row => row.code == this.chosen._passiveCode)!;
+        var chosen = PassiveAbilityMasterVO.Find(this.chosen._passiveCode)!;
         dialog.Initialize(chosen, this.chosen._rarity, Decide);
         // There the back key leads back here.
         CanvasModal._backKeyGard = false;

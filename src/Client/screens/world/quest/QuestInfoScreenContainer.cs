@@ -96,12 +96,7 @@ public sealed class QuestInfoScreenContainer : Component
     public void OpenDeliveryTargetQuestInfo(string deliverQuestCode, Action? onCloseTargetQuest)
     {
         string delivery = MasterVO.Instance.QuestMasterDic[deliverQuestCode].target_codes[0];
-        Open(
-            MasterVO.Instance.delivery_masters.Find(row => row.code == delivery)!.collecting_quest_code,
-            viewjoin: true,
-            onCloseTargetQuest,
-            null
-        );
+        Open(MasterVO.Instance.DeliveryMasterDic.Find(delivery)!.collecting_quest_code, viewjoin: true, onCloseTargetQuest, null);
     }
 
     /// <summary>Both files are large: their pictures are there before the first quest is tapped.</summary>

@@ -27,7 +27,7 @@ public static class SampleWar
     /// <param name="mission">Period, group and step.</param>
     public static void Reach(string mission, AchievementVO.STATUS status, int amount = int.MaxValue)
     {
-        var row = MasterVO.Instance.achievement_masters.Find(row => row.code == "code_achievement_clan_0" + mission)!;
+        var row = MasterVO.Instance.AchievementMasterDic.Find("code_achievement_clan_0" + mission)!;
         App.proxy.achievementProxy.AddOrUpdateAchievement(
             new()
             {

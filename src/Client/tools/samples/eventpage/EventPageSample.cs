@@ -56,7 +56,7 @@ public sealed class EventPageSample : ISample
 
     private static void Load(string code)
     {
-        var vo = MasterVO.Instance.event_masters.Find(row => row.code == code)!;
+        var vo = MasterVO.Instance.EventMasterDic.Find(code)!;
         var seen = EventStatus.Instance.GetEventState(code);
         seen.tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         App.core.playerVO.seen_story_codes.AddRange(vo.section_masters.Select(static section => section.story_code));

@@ -16,7 +16,7 @@ public sealed class EventTowerPageSample : ISample
     {
         SampleGame.OpenHeader();
         EventStatus.Instance.GetEventState(towers).tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
-        var vo = MasterVO.Instance.event_masters.Find(static row => row.code == towers)!;
+        var vo = MasterVO.Instance.EventMasterDic.Find(towers)!;
         SceneLoader.Instance.LoadSceneAsync(SceneName.EventTowerPage, scene =>
             scene.Node.GetBelow<EventTowerPageManager>()!.Initialize(vo, EVENT_ENTER_STATE.Top, areRunsKnown: true)
         );

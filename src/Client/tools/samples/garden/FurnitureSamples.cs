@@ -41,10 +41,7 @@ public static class SampleRoom
             [
                 .. pieces.Select(
                     (piece, index) =>
-                        new GardenObjectVO(
-                            MasterVO.Instance.garden_object_masters.Find(row => row.code == "code_furniture_" + piece)!.itemMasterVO!,
-                            index
-                        )
+                        new GardenObjectVO(MasterVO.Instance.GardenObjectMasterDic.Find("code_furniture_" + piece)!.itemMasterVO!, index)
                 ),
             ],
         };

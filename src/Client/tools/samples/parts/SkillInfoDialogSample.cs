@@ -22,7 +22,7 @@ public sealed class SkillInfoDialogSample : ISample
         string opened = MasterVO
             .Instance.unit_grade_attribute_masters.Find(grade => !string.IsNullOrEmpty(grade.passive_ability_code))!
             .passive_ability_code;
-        var passive = MasterVO.Instance.passive_ability_masters.Find(row => row.code == opened)!;
+        var passive = PassiveAbilityMasterVO.Find(opened)!;
         Open(dialog => dialog.InitializePassive(passive.group_code, nowLevel: 1));
     }
 

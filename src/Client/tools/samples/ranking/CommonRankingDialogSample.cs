@@ -33,7 +33,7 @@ public sealed class CommonRankingDialogSample : ISample
     private static void Open(string code, RankingVO.KIND kind, params List<RankingResultVO> results)
     {
         var dialog = Dialogs.New<CommonRankingDialog>();
-        dialog.Initialize(results, kind, MasterVO.Instance.event_masters.Find(row => row.code == code)!);
+        dialog.Initialize(results, kind, MasterVO.Instance.EventMasterDic.Find(code)!);
         DialogManager.Open(dialog);
     }
 

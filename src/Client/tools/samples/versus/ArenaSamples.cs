@@ -21,7 +21,7 @@ public sealed class PvPEventManagerSample : ISample
     public void Enter(Stage stage, string state)
     {
         if (state == "event")
-            Open(MasterVO.Instance.pvp_masters.Find(static row => row.code == "code_event_0003")!);
+            Open(MasterVO.Instance.PvpMasterDic.Find("code_event_0003")!);
         else
             page.Find(state == "rival" ? "FaceButton" : "RewardListButton", hiddenToo: false)!.Get<Button>()!.Press();
     }
@@ -66,7 +66,7 @@ public sealed class DefenseHistoryBaseSample : ISample
 /// <summary>People who fight duels.</summary>
 public static class SampleArena
 {
-    public static PvpMasterVO Season => MasterVO.Instance.pvp_masters.Find(static row => row.code == "code_pvp_0001")!;
+    public static PvpMasterVO Season => MasterVO.Instance.PvpMasterDic.Find("code_pvp_0001")!;
 
     public static List<PvPRivalListVO> Rivals() =>
         [

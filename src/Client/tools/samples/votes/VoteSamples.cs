@@ -14,7 +14,7 @@ public sealed class VotePageTopManagerSample : ISample
     {
         var player = SampleGame.LogIn();
         var section = MasterVO.Instance.event_section_masters.Find(static row => row.isVote)!;
-        var vote = MasterVO.Instance.event_masters.Find(row => row.code == section.event_code)!;
+        var vote = MasterVO.Instance.EventMasterDic.Find(section.event_code)!;
         foreach (var (place, votes) in new[] { 30, 24, 10 }.Index())
             player.vote_charas.Add(
                 new()

@@ -25,7 +25,7 @@ public static class PassivePictures
         var slot = FirstSlot(weapon);
         if (
             slot is { pre_assignment: true, GetPassiveGachaMasterVOs: [var only] }
-            && MasterVO.Instance.passive_ability_masters.Find(row => row.code == only.passive_ability_code) is { } ability
+            && PassiveAbilityMasterVO.Find(only.passive_ability_code) is { } ability
         )
             return Show(ability, only.rarity, frame, callback);
         ShowNone(frame, callback, slot is { pre_assignment: true });

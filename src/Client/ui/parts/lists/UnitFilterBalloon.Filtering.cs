@@ -34,7 +34,7 @@ public partial class UnitFilterBalloon
             return unit.isHaveSpecialBonus(_questMasterVO);
         if (_towerVO is not null)
             return unit.isHaveSpecialBonus(_towerVO);
-        return MasterVO.Instance.pvp_masters.Find(row => row.code == _pvp_code)?.event_master is { isIncludeClanEvent: true } its
+        return MasterVO.Instance.PvpMasterDic.Find(_pvp_code)?.event_master is { isIncludeClanEvent: true } its
             ? BringsCoinsOf(its, unit)
             : unit.isCurrentSpecialBonus;
     }
