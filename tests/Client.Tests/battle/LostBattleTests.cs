@@ -9,11 +9,14 @@ namespace Client.Tests.battle;
 /// <summary>Whoever closes the game in a battle has lost it, and what it cost. He is told once.</summary>
 public class LostBattleTests : net.OnlineTest
 {
-    [Fact]
-    public void The_next_login_tells_what_a_battle_cost_that_was_left()
+    /// <param name="failedLogins">As many times the live connection has not come after the login: he was back at the title before he read it.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_next_login_tells_what_a_battle_cost_that_was_left(int failedLogins)
     {
         LogInAndWait();
-        Assert.Contains("使ったおにぎりは戻りません。", LeaveBattle("code_quest_main_0102_10", kind: 0));
+        Assert.Contains("使ったおにぎりは戻りません。", LeaveBattle("code_quest_main_0102_10", kind: 0, failedLogins));
         LogInAndWait();
         Assert.Equal(0, App.core.leftBattleCost);
     }
@@ -35,14 +38,15 @@ public class LostBattleTests : net.OnlineTest
     }
 
     /// <returns>What the player is told when he comes back.</returns>
-    private string LeaveBattle(string code, int kind)
+    private string LeaveBattle(string code, int kind, int failedLogins = 0)
     {
         SoloBattleScene.Load(code, kind, App.core.partyVOs[0].unitIdsFillZero, []);
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle && !SceneLoader.Instance.isLoading);
         App.ReturnToTitle();
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.isLoading);
 
-        LogInAndWait();
+        for (int i = 0; i <= failedLogins; i++)
+            LogInAndWait();
         App.Instance!.OnInitializeComplete();
         PlayUntil(static () => DialogManager.isOpenAnyDialog);
         return Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text;

@@ -75,6 +75,17 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(IsShown("ScoreAttackTop"));
     }
 
+    [Fact]
+    public void What_the_special_contest_drops_names_the_rank_that_its_quest_recommends()
+    {
+        LogInAndWait();
+        var dialog = Dialogs.New<ScoreAttackSkipDialog>();
+        dialog.InitializeSpecialScoreAttack([], "code_quest_score_attack_0041", null);
+        DialogManager.Open(dialog);
+        Play(0.5);
+        Assert.StartsWith("推奨33Lv", Text("MainText"));
+    }
+
     /// <summary>The server tells of each reward once.</summary>
     [Fact]
     public void What_all_have_earned_is_handed_out_wherever_the_player_asks_for_the_special_contest()

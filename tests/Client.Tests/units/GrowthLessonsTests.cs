@@ -110,6 +110,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
             EnterRoom();
         }
         ActUntil(KIND.UNIT_WEAPON);
+        Await("the weapons to be the player's, over which it was given", static () => !Guide.playing);
         LogInAndWait();
         Assert.True(TutorialDatas.HasHad(KIND.UNIT_WEAPON));
     }

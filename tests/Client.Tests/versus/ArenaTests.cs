@@ -95,6 +95,14 @@ public class ArenaTests : GameTest
     }
 
     [Fact]
+    public void A_season_without_an_event_tells_until_when_its_points_count()
+    {
+        Open();
+        Assert.True(IsShown("DateText"));
+        Assert.Equal($"{SampleArena.Season.endAt:MM/dd HH:mm}まで", Find("DateText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void The_banner_of_another_event_tells_that_ones_end()
     {
         var sample = new PvPEventManagerSample();

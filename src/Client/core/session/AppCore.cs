@@ -108,6 +108,7 @@ public partial class AppCore
         pending = false;
         currentMatchingVO = null;
         currentBattleVO = null;
+        (leftBattleCost, leftBattleRests, restoredFrom) = (0, false, default);
         currentWorldCode = firstWorld;
         selectedPartyVOs = [];
         selectedSupporterIds = [];

@@ -52,8 +52,10 @@ public partial class LoginResultVO
         core.storiesHeardBeforeBattle.Clear();
         core.hasHeardOfEvent = core.hasHeardStoryAtHome = core.hasHeardOfSpecialSkills = core.hasHeardOfStances = false;
         (core.leftRaid, core.leftRaidHasEnded) = (left_raid ?? "", left_raid_has_ended);
-        (core.leftBattleCost, core.leftBattleRests) = (left_battle_cost, left_battle_rests);
-        core.restoredFrom = restored_from.ToDateTimeOr(default, unreadable: default);
+        // The server tells of these once. Where the way in fails after the login, the player has not read them yet, and the next login is silent.
+        if (left_battle_cost > 0 || left_battle_rests)
+            (core.leftBattleCost, core.leftBattleRests) = (left_battle_cost, left_battle_rests);
+        core.restoredFrom = restored_from.ToDateTimeOr(core.restoredFrom, unreadable: core.restoredFrom);
 
         // An answer without a player is told to be none, and leads to the title.
         if (wasOnChannel && player.IsPersisted)

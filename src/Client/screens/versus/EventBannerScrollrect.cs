@@ -25,13 +25,16 @@ public sealed class EventBannerScrollrect : TutorialScrollRect
         _footerText.Node.Active = seasons.Count > 1;
     }
 
+    /// <summary>Until when a season's points count.</summary>
+    public static string EndOf(PvpMasterVO season) => $"{season.endAt:MM/dd HH:mm}まで";
+
     protected override float COUNT_CHANGE_DIF => 6;
 
     /// <summary>Each banner has its own end beside it.</summary>
     protected override void SetActiveArrowButtons()
     {
         base.SetActiveArrowButtons();
-        _dateText.Text = $"{seasons[currentCount].endAt:MM/dd HH:mm}まで";
+        _dateText.Text = EndOf(seasons[currentCount]);
     }
 
     /// <summary>Hidden; each event gets a copy.</summary>

@@ -109,7 +109,6 @@ public sealed partial class PvPEventManager : Component
 
     [Bound]
     private Node _card = null!,
-        _until = null!,
         _words = null!,
         _bp = null!,
         _eventBp = null!;
@@ -136,6 +135,7 @@ public sealed partial class PvPEventManager : Component
     private Label _playerNameText = null!,
         _rankingLabelText = null!,
         _coinText = null!,
+        _dateText = null!,
         _eventApCount = null!;
 
     [Bound]
@@ -151,10 +151,14 @@ public sealed partial class PvPEventManager : Component
 
     private void ArrangeFor(bool isOfEvent)
     {
-        _banners.Node.Active = _until.Active = _eventBp.Active = isOfEvent;
+        _banners.Node.Active = _eventBp.Active = isOfEvent;
         _words.Active = _bp.Active = !isOfEvent;
         if (!isOfEvent)
+        {
+            // The points begin again at 0 with the next season.
+            _dateText.Text = EventBannerScrollrect.EndOf(pvpMasterVO);
             return;
+        }
         _banners.Initialize(
             MasterVO.Instance.pvp_masters.FindAll(row => row.code == pvpMasterVO.code || row is { isOpen: true, event_master: not null }),
             pvpMasterVO

@@ -28,6 +28,8 @@ public sealed class WorldBossRankingDialog : DialogBase
     public void Initialize(RankingResultVO totalRanking, RankingResultVO maxRanking)
     {
         (_totalRanking, _maxRanking, shown) = (totalRanking, maxRanking, totalRanking);
+        // Around somebody who has not fought yet there is nobody.
+        _isSelfRank = totalRanking.self_ranking is not null;
         Show();
     }
 

@@ -57,16 +57,23 @@ public sealed partial class TutorialPlayer
         Close();
     }
 
-    /// <summary>Tells the server that the player has had a lesson, and waits for its answer. Where none comes, a dialog says why.</summary>
+    /// <summary>
+    /// Tells the server that the player has had a lesson, and waits for its answer. Where none comes, a dialog says why; the lesson itself may lie
+    /// over one, too.
+    /// </summary>
     public static IEnumerator<Wait> Report(TutorialDatas.KIND kind)
     {
         bool isNoted = false;
+        var below = DialogManager.instance.GetTopDialog();
         App.proxy.tutorialProxy.Show((int)kind, () => isNoted = true);
-        yield return Wait.Until(() => isNoted || DialogManager.isOpenAnyDialog);
+        yield return Wait.Until(() => isNoted || HasFailed());
+        if (isNoted)
+            yield break;
         // It would lie over the dialog.
-        if (!isNoted)
-            instance._window.Active = false;
-        yield return Wait.Until(static () => !DialogManager.isOpenAnyDialog);
+        instance._window.Active = false;
+        yield return Wait.Until(() => !HasFailed());
+
+        bool HasFailed() => DialogManager.instance.GetTopDialog() is var top && top != null && top != below;
     }
 
     private void Tell(string message)
