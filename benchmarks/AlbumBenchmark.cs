@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Tools;
 using Orvane.VO;
 using Scenes.MemorialCard;
 

@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Tests.Battles;
-using Newtonsoft.Json.Linq;
 using Orvane.Core;
 
 namespace Benchmarks;

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.Tools;
 
 namespace Benchmarks;

@@ -1,5 +1,4 @@
 using LocalServer;
-using LocalServer.Masters;
 using LocalServer.Tests;
 using LocalServer.Tests.Month;
 using Orvane.Core;

@@ -5,7 +5,6 @@ using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Tools;
 

@@ -6,7 +6,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Battles;
 

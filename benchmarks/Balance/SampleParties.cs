@@ -2,7 +2,6 @@ using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Units;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Battles;
 

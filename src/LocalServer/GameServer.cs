@@ -4,7 +4,6 @@ using LocalServer.Battles;
 using LocalServer.Packages;
 using LocalServer.Pages;
 using LocalServer.Payments;
-using LocalServer.Players;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Residents;
@@ -15,7 +14,6 @@ using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
-using Rules.Protocol;
 
 namespace LocalServer;
 

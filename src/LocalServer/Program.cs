@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using LocalServer;
 using LocalServer.Storage;
-using Rules.Protocol;
 
 // LocalServer --data FOLDER [--player fresh|advanced] [--port N] [--content FOLDER] [--ahead SECONDS] [--battles server] [--developers yes] [--copy yes]
 //

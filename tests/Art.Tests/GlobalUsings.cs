@@ -1,2 +1,1 @@
-global using static Art.Interface;
 global using static Art.Pen;

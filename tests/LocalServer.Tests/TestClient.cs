@@ -1,5 +1,4 @@
 using System.Text;
-using LocalServer.Requests;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Rules.Protocol;

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Art;
 
 /// <summary>How drawings become the forms that the game loads.</summary>

@@ -1,6 +1,5 @@
 using LocalServer.Players;
 using LocalServer.Storage;
-using Rules.Protocol;
 
 namespace LocalServer.Accounts;
 

@@ -1,6 +1,5 @@
 using LocalServer.Links;
 using LocalServer.LoginBonuses;
-using LocalServer.Masters;
 using LocalServer.Pages;
 using LocalServer.Payments;
 using LocalServer.Players;

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using BattleServer;
 using LocalServer.Accounts;
-using LocalServer.Masters;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Storage;

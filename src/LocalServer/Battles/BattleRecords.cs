@@ -1,7 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using LocalServer.Masters;
-using LocalServer.Storage;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Battles;

@@ -1,6 +1,5 @@
 using LocalServer.Bounties;
 using LocalServer.Goals;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;

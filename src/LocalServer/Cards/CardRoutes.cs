@@ -1,6 +1,5 @@
 using System.Globalization;
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Requests;
 
 namespace LocalServer.Cards;

@@ -1,5 +1,4 @@
 using LocalServer.Draws;
-using LocalServer.Items;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 

@@ -1,6 +1,5 @@
 using LocalServer.Events;
 using LocalServer.Guilds;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;

@@ -1,4 +1,3 @@
-using LocalServer.Requests;
 using LocalServer.Storage;
 
 namespace LocalServer.Clans;

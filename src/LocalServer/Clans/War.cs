@@ -2,7 +2,6 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;
-using LocalServer.Residents;
 using LocalServer.Storage;
 
 namespace LocalServer.Clans;

@@ -1,6 +1,5 @@
 using LocalServer.Battles;
 using LocalServer.Goals;
-using LocalServer.Masters;
 using LocalServer.Raids;
 using LocalServer.Requests;
 using LocalServer.Storage;

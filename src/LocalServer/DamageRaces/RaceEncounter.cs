@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Quests;
 using LocalServer.Rankings;
 using LocalServer.Requests;

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;

@@ -1,6 +1,5 @@
 using LocalServer.Battles;
 using LocalServer.Goals;
-using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Quests;

@@ -1,6 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;

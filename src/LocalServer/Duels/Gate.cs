@@ -1,10 +1,8 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Rewards;
-using LocalServer.Storage;
 using LocalServer.Units;
 
 namespace LocalServer.Duels;

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using LocalServer.Quests;
 using LocalServer.Requests;
 
 namespace LocalServer.Events;

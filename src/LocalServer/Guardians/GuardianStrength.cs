@@ -1,4 +1,3 @@
-using LocalServer.Battles;
 using LocalServer.Gardens;
 using LocalServer.Masters;
 using LocalServer.Players;

@@ -1,4 +1,3 @@
-using LocalServer.Chat;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;

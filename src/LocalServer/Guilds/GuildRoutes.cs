@@ -1,7 +1,6 @@
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Residents;
 using LocalServer.Storage;
 using Rules.Formulas;
 

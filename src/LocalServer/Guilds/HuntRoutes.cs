@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
 

@@ -1,5 +1,4 @@
 using LocalServer.Guardians;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;

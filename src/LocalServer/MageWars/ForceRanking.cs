@@ -1,5 +1,4 @@
 using System.Globalization;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;

@@ -1,10 +1,8 @@
 using System.Globalization;
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;
-using LocalServer.Residents;
 
 namespace LocalServer.MageWars;
 

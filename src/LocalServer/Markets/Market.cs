@@ -1,5 +1,4 @@
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;

@@ -1,6 +1,5 @@
 using LocalServer.Goals;
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Pages;
 using LocalServer.Requests;
 using LocalServer.Units;

@@ -1,11 +1,9 @@
 using LocalServer.Battles;
-using LocalServer.DamageRaces;
 using LocalServer.Events;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
-using LocalServer.ScoreAttacks;
 using LocalServer.Storage;
 using LocalServer.Units;
 using Rules.Lessons;

@@ -1,4 +1,3 @@
-using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;

@@ -2,7 +2,6 @@ using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Units;
 

@@ -1,13 +1,11 @@
 using LocalServer.Battles;
 using LocalServer.Clans;
-using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Residents;
-using LocalServer.Units;
 
 namespace LocalServer.Raids;
 

@@ -1,4 +1,3 @@
-using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;

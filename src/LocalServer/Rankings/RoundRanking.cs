@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using Rules.Formulas;

@@ -4,7 +4,6 @@ using LocalServer.Accounts;
 using LocalServer.Storage;
 using Microsoft.AspNetCore.Http;
 using Rules.Formulas;
-using Rules.Protocol;
 
 namespace LocalServer.Requests;
 

@@ -3,7 +3,6 @@ using LocalServer.Guilds;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Storage;
 
 namespace LocalServer.Residents;
 

@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Chat;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;

@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using LocalServer.Requests;
 
 namespace LocalServer.ScoreAttacks;
 

@@ -1,10 +1,8 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
 using LocalServer.Goals;
-using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
-using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Rankings;
 using LocalServer.Requests;

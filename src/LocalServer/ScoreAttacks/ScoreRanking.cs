@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Rankings;

@@ -3,7 +3,6 @@ using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
-using LocalServer.Storage;
 using Rules.Formulas;
 
 namespace LocalServer.ScoreAttacks;

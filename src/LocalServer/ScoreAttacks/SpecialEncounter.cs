@@ -1,5 +1,4 @@
 using LocalServer.Battles;
-using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Quests;

@@ -1,5 +1,4 @@
 using Microsoft.Data.Sqlite;
-using Rules.Protocol;
 using SQLitePCL;
 
 namespace LocalServer.Storage;

@@ -1,7 +1,5 @@
-using System.Globalization;
 using LocalServer.Masters;
 using LocalServer.Requests;
-using Rules.Formulas;
 
 namespace LocalServer.Storage;
 

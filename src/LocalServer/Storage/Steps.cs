@@ -1,5 +1,4 @@
 using Microsoft.Data.Sqlite;
-using Rules.Protocol;
 
 namespace LocalServer.Storage;
 

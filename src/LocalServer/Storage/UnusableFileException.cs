@@ -1,5 +1,3 @@
-using Rules.Protocol;
-
 namespace LocalServer.Storage;
 
 /// <summary>The file with all that the server keeps can't be opened.</summary>

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using LocalServer.Links;
-using LocalServer.Masters;
 using LocalServer.Requests;
 
 namespace LocalServer.Store;

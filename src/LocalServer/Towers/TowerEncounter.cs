@@ -1,6 +1,5 @@
 using LocalServer.Battles;
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Quests;
 using LocalServer.Requests;

@@ -1,6 +1,5 @@
 using Client.Tests.net;
 using LocalServer.Cards;
-using LocalServer.Storage;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;

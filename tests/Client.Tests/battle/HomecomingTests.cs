@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
-using Scenes.Home;
 
 namespace Client.Tests.battle;
 

@@ -5,7 +5,6 @@ using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.Tools;
 using Orvane.VO;
 
 namespace Client.Tests.battle;

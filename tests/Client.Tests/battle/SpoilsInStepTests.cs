@@ -3,7 +3,6 @@ using LocalServer;
 using LocalServer.Players;
 using LocalServer.Quests;
 using LocalServer.Units;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;

@@ -6,7 +6,6 @@ using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.VO;
 using Rules.Protocol;
 using Scenes.Book;
 

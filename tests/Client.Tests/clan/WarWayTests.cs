@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using LocalServer.Clans;
 using LocalServer.Players;
 using LocalServer.Raids;
 using LocalServer.Requests;

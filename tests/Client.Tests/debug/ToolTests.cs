@@ -1,5 +1,4 @@
 using Engine;
-using Orvane.Core;
 using Orvane.LocalDebug;
 using Orvane.SceneController;
 using Orvane.Sound;

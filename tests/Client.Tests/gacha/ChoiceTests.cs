@@ -1,5 +1,4 @@
 using Engine;
-using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Gacha;

@@ -5,8 +5,6 @@ using LocalServer.Players;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.VO;
-using Scenes.Gacha;
 
 namespace Client.Tests.gacha;
 

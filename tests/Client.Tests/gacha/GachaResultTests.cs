@@ -1,5 +1,4 @@
 using Client.Tests.net;
-using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;

@@ -3,7 +3,6 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
-using Orvane.VO;
 using Scenes.Home;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 

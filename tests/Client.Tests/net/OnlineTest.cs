@@ -4,7 +4,6 @@ using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
-using Orvane.VO;
 using Scenes.Shared;
 
 namespace Client.Tests.net;

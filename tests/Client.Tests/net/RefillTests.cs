@@ -1,4 +1,3 @@
-using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;

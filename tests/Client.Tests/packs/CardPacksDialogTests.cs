@@ -2,7 +2,6 @@ using Client.Tests.ways;
 using Engine;
 using LocalServer;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.MemorialCard;
 

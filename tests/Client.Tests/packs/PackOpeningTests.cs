@@ -3,7 +3,6 @@ using Engine;
 using LocalServer;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.MemorialCard;
 
 namespace Client.Tests.packs;

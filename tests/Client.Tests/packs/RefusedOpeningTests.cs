@@ -1,6 +1,5 @@
 using Client.Tests.net;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Client.Tests.packs;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Client.Tests.net;
 using Engine;
 using LocalServer.Parties;
-using LocalServer.Storage;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Orvane.Core;

@@ -4,7 +4,6 @@ using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using Orvane.Core;
-using Orvane.SceneController;
 using Rules.Protocol;
 using Scenes.ChargeShop;
 

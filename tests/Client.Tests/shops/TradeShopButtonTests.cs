@@ -1,6 +1,5 @@
 using Engine;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.TradeShop;

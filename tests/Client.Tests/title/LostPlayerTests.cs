@@ -1,9 +1,7 @@
 using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Accounts;
-using LocalServer.Tests;
 using Orvane.Core;
-using Orvane.SceneController;
 using Rules.Protocol;
 
 namespace Client.Tests.title;

@@ -3,7 +3,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
-using Scenes.Gacha;
 
 namespace Client.Tests.units;
 

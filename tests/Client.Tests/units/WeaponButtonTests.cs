@@ -2,7 +2,6 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
-using Orvane.VO;
 using Scenes.Unit.List;
 
 namespace Client.Tests.units;

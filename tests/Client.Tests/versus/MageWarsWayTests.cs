@@ -3,10 +3,8 @@ using Client.Tests.ways;
 using LocalServer;
 using LocalServer.MageWars;
 using LocalServer.Players;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.MageWars;
 
 namespace Client.Tests.versus;

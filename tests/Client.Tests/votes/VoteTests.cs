@@ -1,7 +1,6 @@
 using Client.Tests.net;
 using Engine;
 using LocalServer.Items;
-using LocalServer.Masters;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;

@@ -2,7 +2,6 @@ using LocalServer;
 using LocalServer.Duels;
 using LocalServer.Parties;
 using LocalServer.Players;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;

@@ -1,12 +1,10 @@
 using System.Numerics;
 using LocalServer.Items;
 using LocalServer.Players;
-using LocalServer.Quests;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.UI;
 using Orvane.VO;
 using Scenes.World;
 using Unit = LocalServer.Units.Unit;

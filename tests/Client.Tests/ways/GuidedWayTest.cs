@@ -1,12 +1,10 @@
 using System.Numerics;
 using Engine;
 using LocalServer;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Home;
 using Scenes.Shared;
 using Scenes.WorldStory;
 

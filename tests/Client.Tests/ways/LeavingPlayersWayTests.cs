@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using LocalServer.Requests;
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 
 namespace Client.Tests.ways;

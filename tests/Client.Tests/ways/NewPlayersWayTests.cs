@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using LocalServer;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;

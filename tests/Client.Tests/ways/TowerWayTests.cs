@@ -1,6 +1,5 @@
 using System.Numerics;
 using LocalServer;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;

@@ -3,12 +3,10 @@ using System.Numerics;
 using Client.Tests.net;
 using Engine;
 using LocalServer;
-using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
-using Orvane.Tools;
 using Scenes.Home;
 using Scenes.Shared.UnitList;
 

@@ -3,7 +3,6 @@ using Engine;
 using LocalServer;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.Home;
 using Scenes.Home.Achievement;
 using Scenes.Shared.UnitList;

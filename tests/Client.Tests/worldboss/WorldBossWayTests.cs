@@ -3,11 +3,9 @@ using Client.Tests.ways;
 using Engine;
 using LocalServer;
 using LocalServer.WorldBosses;
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared.UnitList;
 using Scenes.WorldBoss;
 
 namespace Client.Tests.worldboss;

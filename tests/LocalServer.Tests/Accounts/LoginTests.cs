@@ -1,8 +1,6 @@
 using LocalServer.Chat;
 using LocalServer.Presents;
-using LocalServer.Requests;
 using LocalServer.Shops;
-using Rules.Protocol;
 
 namespace LocalServer.Tests.Accounts;
 

@@ -1,6 +1,5 @@
 using BattleServer;
 using LocalServer.Battles;
-using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
 using Rules.Masters;
 

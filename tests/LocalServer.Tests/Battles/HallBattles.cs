@@ -1,4 +1,3 @@
-using LocalServer.Requests;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
 

@@ -1,7 +1,5 @@
 using LocalServer.Duels;
 using LocalServer.WorldBosses;
-using Newtonsoft.Json.Linq;
-using Rules.Protocol;
 
 namespace LocalServer.Tests.Battles;
 

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using BattleServer;
 using LocalServer.Battles;
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 using static BattleServer.ActiveAbilityConst;
 
 namespace LocalServer.Tests.Battles;

@@ -1,8 +1,5 @@
-using LocalServer.Cards;
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Rewards;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Cards;
 

@@ -1,4 +1,3 @@
-using LocalServer.Chat;
 using LocalServer.Tests.Realtime;
 
 namespace LocalServer.Tests.Chat;

@@ -1,5 +1,3 @@
-using LocalServer.Chat;
-
 namespace LocalServer.Tests.Chat;
 
 internal static class Speaking

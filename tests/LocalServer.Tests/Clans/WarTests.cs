@@ -1,6 +1,5 @@
 using LocalServer.Battles;
 using LocalServer.Clans;
-using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rewards;
 using LocalServer.Storage;

@@ -1,5 +1,4 @@
 using LocalServer.DamageRaces;
-using LocalServer.Masters;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
 

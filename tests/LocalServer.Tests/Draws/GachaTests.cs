@@ -1,6 +1,5 @@
 using LocalServer.Items;
 using LocalServer.Players;
-using LocalServer.Requests;
 using LocalServer.Units;
 using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;

@@ -1,5 +1,4 @@
 using LocalServer.Draws;
-using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Draws;

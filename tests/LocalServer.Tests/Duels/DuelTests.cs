@@ -3,7 +3,6 @@ using LocalServer.Duels;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
-using LocalServer.Rewards;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using Microsoft.Data.Sqlite;

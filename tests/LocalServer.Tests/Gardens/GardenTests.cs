@@ -1,6 +1,5 @@
 using LocalServer.Gardens;
 using LocalServer.Items;
-using LocalServer.Players;
 using LocalServer.Residents;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;

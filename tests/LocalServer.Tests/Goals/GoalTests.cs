@@ -1,7 +1,6 @@
 using System.Globalization;
 using LocalServer.Bounties;
 using LocalServer.Goals;
-using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;

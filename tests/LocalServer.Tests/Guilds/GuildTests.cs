@@ -1,6 +1,4 @@
 using LocalServer.Guilds;
-using LocalServer.Players;
-using LocalServer.Residents;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;

@@ -1,8 +1,6 @@
 using LocalServer.Guilds;
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Presents;
-using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Newtonsoft.Json.Linq;

@@ -1,5 +1,4 @@
 using LocalServer.MageWars;
-using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Residents;
 using LocalServer.Tests.Battles;

@@ -1,11 +1,8 @@
 using LocalServer.Items;
 using LocalServer.Markets;
-using LocalServer.Masters;
-using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Tests.Markets;

@@ -1,7 +1,6 @@
 using LocalServer.Markets;
 using LocalServer.Masters;
 using LocalServer.Shops;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Tests.Markets;

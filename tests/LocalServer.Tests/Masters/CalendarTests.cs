@@ -1,5 +1,4 @@
 using LocalServer.Masters;
-using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
 namespace LocalServer.Tests.Masters;

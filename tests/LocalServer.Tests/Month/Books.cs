@@ -1,7 +1,5 @@
 using LocalServer.Cards;
-using LocalServer.Items;
 using LocalServer.Masters;
-using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Month;

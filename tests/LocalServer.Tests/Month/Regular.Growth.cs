@@ -1,4 +1,3 @@
-using LocalServer.Items;
 using LocalServer.Masters;
 using Newtonsoft.Json.Linq;
 

@@ -1,6 +1,3 @@
-using LocalServer.Goals;
-using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Quests;
 using Newtonsoft.Json.Linq;
 

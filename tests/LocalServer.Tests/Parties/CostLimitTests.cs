@@ -1,4 +1,3 @@
-using LocalServer.Battles;
 using LocalServer.Duels;
 using LocalServer.Quests;
 using LocalServer.Requests;

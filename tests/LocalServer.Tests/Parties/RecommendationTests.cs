@@ -1,4 +1,3 @@
-using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;

@@ -1,9 +1,7 @@
 using LocalServer.Players;
 using LocalServer.Presents;
-using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Weapons;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Presents;
 

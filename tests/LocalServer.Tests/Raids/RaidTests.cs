@@ -1,10 +1,8 @@
 using LocalServer.Battles;
-using LocalServer.Masters;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
-using Rules.Protocol;
 
 namespace LocalServer.Tests.Raids;
 

@@ -1,6 +1,4 @@
-using LocalServer.Masters;
 using LocalServer.Raids;
-using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using LocalServer.Units;

@@ -1,7 +1,5 @@
 using LocalServer.Players;
 using LocalServer.Rankings;
-using LocalServer.Requests;
-using LocalServer.Storage;
 using LocalServer.Towers;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;

@@ -1,4 +1,3 @@
-using LocalServer.Chat;
 using LocalServer.Requests;
 using Newtonsoft.Json.Linq;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using LocalServer.Chat;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Requests;

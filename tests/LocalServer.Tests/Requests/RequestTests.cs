@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text;
-using LocalServer.Requests;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Requests;

@@ -1,6 +1,5 @@
 using LocalServer.Masters;
 using LocalServer.Residents;
-using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Residents;
 

@@ -1,4 +1,3 @@
-using LocalServer.Chat;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Chat;
 using LocalServer.Tests.Realtime;

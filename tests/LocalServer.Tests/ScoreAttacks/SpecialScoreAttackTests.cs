@@ -1,4 +1,3 @@
-using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.ScoreAttacks;

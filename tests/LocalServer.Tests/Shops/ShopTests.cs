@@ -1,5 +1,4 @@
 using LocalServer.Items;
-using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Shops;
 using LocalServer.Units;

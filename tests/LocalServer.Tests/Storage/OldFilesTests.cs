@@ -3,7 +3,6 @@ using LocalServer.Draws;
 using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
-using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Shops;
 using LocalServer.Storage;
@@ -12,7 +11,6 @@ using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Rules.Masters;
-using Rules.Protocol;
 
 namespace LocalServer.Tests.Storage;
 

@@ -1,10 +1,8 @@
 using LocalServer.Battles;
 using LocalServer.Parties;
-using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Towers;
 using Newtonsoft.Json.Linq;
-using Rules.Protocol;
 
 namespace LocalServer.Tests.Towers;
 

@@ -1,4 +1,3 @@
-using LocalServer.Masters;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 

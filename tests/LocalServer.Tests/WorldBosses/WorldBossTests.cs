@@ -1,5 +1,4 @@
 using LocalServer.Items;
-using LocalServer.Masters;
 using LocalServer.Presents;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;

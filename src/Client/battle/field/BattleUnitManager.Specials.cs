@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvane.Core;
 using Orvane.VO;
-using static Orvane.VO.ActiveAbilityEffectMasterVO;
 
 namespace Orvane.Battle.Unit;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Core;
-using Orvane.Util;
 using Orvane.VO;
 
 namespace Orvane.Battle.Unit;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.UI;
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;

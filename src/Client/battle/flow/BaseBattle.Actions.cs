@@ -1,7 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
-using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.StaticValue;
 using Orvane.VO;

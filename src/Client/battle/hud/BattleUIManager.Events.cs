@@ -1,6 +1,5 @@
 using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
-using Orvane.Core;
 
 namespace Orvane.Battle.UI;
 

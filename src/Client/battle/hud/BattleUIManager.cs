@@ -1,6 +1,5 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 using static BattleServer.ActiveAbilityConst;
 

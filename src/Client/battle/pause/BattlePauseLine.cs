@@ -1,6 +1,5 @@
 using Orvane.Battle;
 using Orvane.Battle.BattleInfo;
-using Orvane.Battle.UI;
 using Orvane.Battle.Unit;
 
 namespace Orvane.SceneController;

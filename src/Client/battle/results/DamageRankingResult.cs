@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared;

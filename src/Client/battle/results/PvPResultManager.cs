@@ -1,6 +1,5 @@
 using Orvane.Battle;
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 

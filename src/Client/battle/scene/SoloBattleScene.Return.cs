@@ -1,6 +1,5 @@
 using Orvane.Battle;
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.VO;
 
 namespace Orvane.SceneController;

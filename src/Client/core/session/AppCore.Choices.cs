@@ -1,4 +1,3 @@
-using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Orvane.Core;

@@ -1,4 +1,3 @@
-using BattleServer;
 using static BattleServer.ActiveAbilityConst;
 using static BattleServer.PassiveAbilityConst;
 

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Sound;
 using Orvane.VO;
 using static Orvane.VO.AchievementMasterVO;
 

@@ -1,4 +1,3 @@
-using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;

@@ -1,9 +1,7 @@
-using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Gacha;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 using KIND = Orvane.VO.GachaMasterVO.KIND;
 

@@ -1,4 +1,3 @@
-using Orvane.VO;
 using Scenes.Gacha;
 using Scenes.Gacha.Probability;
 

@@ -1,11 +1,8 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.Sound;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Gacha;
-using Scenes.Shared;
-using Scenes.Shared.Icon;
 using KIND = Orvane.VO.GachaMasterVO.KIND;
 
 namespace Orvane.SceneController;

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.SceneController;
 using Rules.Lessons;
 using KIND = Orvane.Core.Tutorial.TutorialDatas.KIND;
 

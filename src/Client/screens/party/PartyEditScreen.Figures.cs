@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
-using Orvane.VO;
 
 namespace Scenes.Shared.UnitList;
 

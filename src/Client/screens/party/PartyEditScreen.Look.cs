@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.VO;
 using Scenes.Raid;
 
 namespace Scenes.Shared.UnitList;

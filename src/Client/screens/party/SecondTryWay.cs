@@ -1,4 +1,3 @@
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared.UnitList;

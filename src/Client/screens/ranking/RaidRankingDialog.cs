@@ -1,5 +1,4 @@
 using Orvane.SceneController;
-using Orvane.UI;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared;

@@ -1,7 +1,5 @@
-using Orvane.Core;
 using Orvane.Lib;
 using Orvane.SceneController;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 

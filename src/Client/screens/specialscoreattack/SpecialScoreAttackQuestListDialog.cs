@@ -1,8 +1,6 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;
-using Scenes.ScoreAttack;
 using Scenes.SpecialScoreAttack;
 
 /// <summary>What can be fought in the contest of few words. It slides in from the right.</summary>

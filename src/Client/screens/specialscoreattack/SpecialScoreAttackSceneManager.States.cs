@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
-using Scenes.SpecialScoreAttack;
 
 namespace Scenes.ScoreAttack;
 

@@ -1,6 +1,5 @@
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Scenes.World;
 

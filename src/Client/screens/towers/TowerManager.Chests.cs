@@ -1,7 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Scenes.World;
 

@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Scenes.World;
 

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.UI;
 using Orvane.VO;

@@ -2,9 +2,6 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Unit;
-using Scenes.Unit.Enhancement;
-using Scenes.Unit.Grade;
-using Scenes.Unit.LevelUp;
 
 namespace Orvane.SceneController;
 

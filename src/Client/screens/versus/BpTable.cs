@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 using R3;
 
 namespace Scenes.PvP;

@@ -3,7 +3,6 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Util;
 using Orvane.VO;
-using Scenes.Shared.Icon;
 using Scenes.Shared.UnitList;
 
 namespace Scenes.PvP;

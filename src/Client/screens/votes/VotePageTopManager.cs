@@ -1,7 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Home.Achievement;
 using Scenes.Shared;

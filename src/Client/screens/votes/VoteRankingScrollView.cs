@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.UI;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Scenes.Vote;
 

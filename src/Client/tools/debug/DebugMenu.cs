@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Orvane.LocalDebug;
 
 /// <summary>Where some objects are and how large, as they move.</summary>

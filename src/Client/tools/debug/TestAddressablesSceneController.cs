@@ -1,4 +1,3 @@
-using Orvane.Battle;
 using Orvane.Core;
 
 namespace Orvane.SceneController;

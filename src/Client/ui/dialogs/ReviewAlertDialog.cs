@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Proxy;
 using Scenes.Shared;
 
 namespace Orvane.SceneController;

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.SceneController;
 
 /// <summary>Advice for a battle, on ruled paper.</summary>

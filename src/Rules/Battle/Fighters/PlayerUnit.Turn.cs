@@ -1,4 +1,3 @@
-using static BattleServer.ActiveAbilityConst;
 using static BattleServer.PassiveAbilityConst;
 
 namespace BattleServer;

@@ -1,7 +1,6 @@
 using Engine;
 using Orvane.Tools;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Unit;
 
 namespace Client.Tests.ui.parts;

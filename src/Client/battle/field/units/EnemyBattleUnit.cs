@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Battle.BattleInfo;
-using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Orvane.Battle.Unit;
 
 // Where it stands: four places for one party, twelve for three.

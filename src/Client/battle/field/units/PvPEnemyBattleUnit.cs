@@ -1,5 +1,4 @@
 using Orvane.Battle.BattleInfo;
-using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Util;
 using Orvane.VO;

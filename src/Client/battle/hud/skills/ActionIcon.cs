@@ -1,5 +1,4 @@
 using Orvane.Battle.Unit;
-using Orvane.Core;
 using Orvane.VO;
 
 namespace Orvane.Battle.UI;

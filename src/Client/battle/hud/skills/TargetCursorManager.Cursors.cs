@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.VO;

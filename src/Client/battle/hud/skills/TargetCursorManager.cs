@@ -1,7 +1,5 @@
 using Orvane.Battle.Unit;
 using Orvane.Core;
-using Orvane.Sound;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.ExpeditionMenu.Battle;
 using static Orvane.VO.ActiveAbilityEffectMasterVO;

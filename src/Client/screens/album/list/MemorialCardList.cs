@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.UI;
 using Orvane.VO;
 
 namespace Scenes.MemorialCard;

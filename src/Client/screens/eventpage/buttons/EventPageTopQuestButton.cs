@@ -1,5 +1,3 @@
-using System.Numerics;
-using Orvane.Core;
 using Orvane.Util;
 using Orvane.VO;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Core;
 using Orvane.VO;
 
 namespace Scenes.EventPage;

@@ -1,4 +1,3 @@
-using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 

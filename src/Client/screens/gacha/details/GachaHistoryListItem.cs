@@ -1,8 +1,5 @@
-using Orvane.Core;
 using Orvane.UI;
 using Orvane.VO;
-using Scenes.Shared;
-using Scenes.Shared.Icon;
 using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
 
 namespace Scenes.Gacha;

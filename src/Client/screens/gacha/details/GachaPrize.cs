@@ -1,5 +1,4 @@
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
 

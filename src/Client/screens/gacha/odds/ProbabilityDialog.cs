@@ -1,8 +1,6 @@
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
-using Scenes.Shared;
 using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
 
 namespace Scenes.Gacha.Probability;

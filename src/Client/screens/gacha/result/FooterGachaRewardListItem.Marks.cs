@@ -1,6 +1,3 @@
-using Orvane.Core;
-using Scenes.Shared;
-
 namespace Scenes.GachaResult;
 
 // Somebody who was known already has learnt something: two marks take turns and tell what.

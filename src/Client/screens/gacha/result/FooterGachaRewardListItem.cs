@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;

@@ -1,6 +1,4 @@
-using Orvane.Core;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 
 namespace Scenes.GachaResult;

@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.Sound;
 using Orvane.VO;
-using Scenes.Shared;
 
 namespace Orvane.SceneController;
 

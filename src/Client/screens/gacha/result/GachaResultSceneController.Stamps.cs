@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Scenes.Gacha;
 
 namespace Orvane.SceneController;

@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.GachaResult;
-using Scenes.Shared;
 
 namespace Orvane.SceneController;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
-using Orvane.Util;
 using Orvane.VO;
 
 namespace Scenes.GachaResult;

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Scenes.GachaResult;
 
 /// <summary>White light over everything, which comes and goes.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Core;
-using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shared;
 using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvane.Core;
 using Orvane.Sound;
-using Orvane.Util;
 using static Orvane.VO.VoiceMasterVO;
 
 namespace Scenes.Garden;

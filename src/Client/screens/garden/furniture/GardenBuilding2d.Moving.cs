@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.Sound;
 
 namespace Scenes.Garden;
 

@@ -1,6 +1,5 @@
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.BuildingList;
 using CATEGORY = Orvane.VO.GardenObjectMasterVO.CATEGORY;
 

@@ -1,11 +1,9 @@
 using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Garden.TrainingCamp;
 using Scenes.Garden.UnitList;
-using Scenes.Shared;
 using STATE = Scenes.Garden.GardenBuildingMenu.STATE;
 
 namespace Scenes.Garden;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Garden.BuildingList;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Orvane.Core;
 using Orvane.Proxy.Faye;
 using Orvane.SceneController;
-using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Shared;
 

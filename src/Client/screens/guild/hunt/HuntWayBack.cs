@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Home;
 
 namespace Scenes.Guild;
 

@@ -3,7 +3,6 @@ using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
-using Orvane.VO;
 
 namespace Scenes.MemorialCard;
 

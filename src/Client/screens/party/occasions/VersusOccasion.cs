@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.VO;
 

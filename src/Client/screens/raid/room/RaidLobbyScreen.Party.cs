@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Extensions;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.SceneController;
-using Orvane.VO;
 
 namespace Scenes.Raid;
 

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Core.Tutorial;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Ranking;
 using Scenes.World;

@@ -1,5 +1,4 @@
 using Orvane.Core.Tutorial;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.SceneController;
 using Scenes.Shared;
 using Scenes.World;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Orvane.SceneController;
 
 /// <summary>A tab of the market. The chosen one answers, too: from offers it leads back to its things.</summary>

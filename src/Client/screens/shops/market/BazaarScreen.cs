@@ -1,6 +1,5 @@
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
-using Orvane.UI;
 using Orvane.VO;
 using Scenes.Shop;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;

@@ -1,7 +1,6 @@
 using Orvane.VO;
 using Scenes.Shared;
 using Scenes.Shared.Icon;
-using Scenes.Unit.Enhancement;
 
 namespace Scenes.Unit.Grade;
 

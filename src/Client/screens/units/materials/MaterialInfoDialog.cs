@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.Enhancement;

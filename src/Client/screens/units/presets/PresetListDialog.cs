@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Extensions;
 using Orvane.VO;
 using Scenes.Shared.UnitList;
 

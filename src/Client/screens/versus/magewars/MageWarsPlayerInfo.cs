@@ -1,7 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
 using Orvane.Extensions;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 

@@ -2,7 +2,6 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.EventPage;
-using static Orvane.SceneController.EventPageSceneController;
 
 namespace Orvane.Tools;
 

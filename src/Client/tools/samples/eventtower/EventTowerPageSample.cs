@@ -1,8 +1,6 @@
 using Orvane.Core;
-using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.EventTower;
-using static Orvane.SceneController.EventPageSceneController;
 
 namespace Orvane.Tools;
 

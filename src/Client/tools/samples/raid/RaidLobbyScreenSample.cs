@@ -1,6 +1,4 @@
 using Orvane.Core;
-using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.Raid;
 
 namespace Orvane.Tools;

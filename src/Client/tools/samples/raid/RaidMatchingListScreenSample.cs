@@ -1,5 +1,3 @@
-using Orvane.SceneController;
-using Orvane.VO;
 using Scenes.Raid;
 
 namespace Orvane.Tools;

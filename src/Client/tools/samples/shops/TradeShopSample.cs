@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Scenes.TradeShop;
 
 namespace Orvane.Tools;

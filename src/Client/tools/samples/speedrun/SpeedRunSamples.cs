@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.SpeedRun;

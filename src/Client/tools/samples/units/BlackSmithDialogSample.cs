@@ -1,4 +1,3 @@
-using Orvane.SceneController;
 using Scenes.Home.BlackSmith;
 
 namespace Orvane.Tools;

@@ -1,7 +1,5 @@
-using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.Shared;
 using Scenes.Shared.UnitList;
 using Scenes.Unit.List.MaterialWeapon;
 

@@ -1,7 +1,6 @@
 using System.Collections.ObjectModel;
 using System.Collections.Specialized;
 using Orvane.Core;
-using Scenes.Unit.Enhancement;
 
 namespace Orvane.SceneController;
 

@@ -1,5 +1,3 @@
-using Orvane.Core;
-using Orvane.Proxy;
 using Orvane.VO;
 
 namespace Scenes.GachaResult;

@@ -1,6 +1,5 @@
 using Orvane.Core;
 using Orvane.Sound;
-using Orvane.Util;
 using Orvane.VO;
 using Scenes.Shared;
 

@@ -1,5 +1,3 @@
-using Orvane.Core;
-
 namespace Scenes.Shared.Icon;
 
 /// <summary>The ribbon of a class of the score attack.</summary>
