@@ -12,6 +12,7 @@ namespace Benchmarks;
 /// <c>./bench balance duelists</c> tells how much more often those win who have a fighter.
 /// <c>./bench balance arena [DAYS]</c> plays a season of all residents: how often the stronger party wins, against which of the three rivals on
 /// offer, and how long a duel lasts. <c>./bench balance guardians</c> has their guardians attacked, with two parties of their owners' ranks.
+/// <c>./bench balance bosses</c> tells how long three parties stand against the world boss's enemies, and what they deal.
 /// </summary>
 public sealed class BalanceBenchmark : IBenchmark
 {
@@ -49,6 +50,8 @@ public sealed class BalanceBenchmark : IBenchmark
             return GuardianRanks.SelectMany(ranks =>
                 Guardians($"guardian-rank-{ranks.From}-{ranks.To}", new ResidentBattles(masters).Besiege(ranks.From, ranks.To, Sieges))
             );
+        if (arguments is ["bosses"])
+            return masters.All("world_boss_enemy_masters").SelectMany(enemy => Hunts(masters, enemy));
         var quests = masters
             .All("quest_masters")
             .Where(quest => quest.Number("target_kind") == AgainstEnemies)
@@ -59,6 +62,10 @@ public sealed class BalanceBenchmark : IBenchmark
 
     /// <summary>A player who has just been told of duels, and one who has fought for months.</summary>
     private static readonly int[] DuelRanks = [10, 30, 60];
+
+    private static readonly int[] HunterRanks = [15, 30, 50];
+
+    private static readonly int[] Shares = [10, 50, 90];
 
     private const int SeasonDays = 7;
     private const int Sieges = 8;
@@ -90,6 +97,25 @@ public sealed class BalanceBenchmark : IBenchmark
             .OrderByDescending(static figure => figure.Value);
     }
 
+    private static IEnumerable<Figure> Hunts(MasterRows masters, Row enemy)
+    {
+        foreach (var rank in HunterRanks.Append(enemy.Number("recommended_rank")).Order())
+        {
+            var outcomes = Outcomes(seed =>
+                new SimulatedBattle(masters).Hunt(enemy, new SampleParties(masters).Hunters(enemy, rank, seed), seed)
+            );
+            var name = $"{enemy.Text("name")}-rank-{rank}";
+            foreach (var share in Shares)
+                yield return new Figure($"{name}-length-{share}", At(share, outcomes.Select(static outcome => outcome.Seconds)), "s");
+            foreach (var share in Shares)
+                yield return new Figure(
+                    $"{name}-dealt-{share}",
+                    At(share, outcomes.Select(static outcome => (double)outcome.Damage)),
+                    "HP"
+                );
+        }
+    }
+
     private static IEnumerable<Figure> Arena(IReadOnlyList<ResidentDuel> duels)
     {
         yield return new Figure("arena-duels", duels.Count, "duels");
@@ -100,9 +126,15 @@ public sealed class BalanceBenchmark : IBenchmark
         );
         foreach (var offer in duels.GroupBy(static duel => duel.Offer).OrderBy(static offer => offer.Key))
             yield return new Figure($"arena-{Offers[offer.Key]}-won", 100 * offer.Average(static duel => duel.Outcome.Won ? 1.0 : 0), "%");
-        var lengths = duels.Select(static duel => duel.Outcome.Seconds).Order().ToList();
-        foreach (var share in (int[])[10, 50, 90])
-            yield return new Figure($"arena-length-{share}", lengths[lengths.Count * share / 100], "s");
+        foreach (var share in Shares)
+            yield return new Figure($"arena-length-{share}", At(share, duels.Select(static duel => duel.Outcome.Seconds)), "s");
+    }
+
+    /// <summary>The value that so many percent are below.</summary>
+    private static double At(int share, IEnumerable<double> values)
+    {
+        var ordered = values.Order().ToList();
+        return ordered[ordered.Count * share / 100];
     }
 
     private static IEnumerable<Figure> Guardians(string name, IReadOnlyList<GuardianFall> attacks)
@@ -160,11 +192,17 @@ public sealed class BalanceBenchmark : IBenchmark
 
     private static IEnumerable<Figure> Figures(string name, Func<int, Outcome> play)
     {
-        var outcomes = new Outcome[Battles];
-        Parallel.For(0, Battles, new ParallelOptions { MaxDegreeOfParallelism = 4 }, seed => outcomes[seed] = play(seed));
+        var outcomes = Outcomes(play);
         yield return new Figure(name + "-won", 100.0 * outcomes.Count(outcome => outcome.Won) / Battles, "%");
         yield return new Figure(name + "-length", outcomes.Select(outcome => outcome.Seconds).Order().ElementAt(Battles / 2), "s");
         yield return new Figure(name + "-hp-left", 100 * outcomes.Average(outcome => outcome.HpLeft), "%");
         yield return new Figure(name + "-sp-left", 100 * outcomes.Average(outcome => outcome.SpLeft), "%");
+    }
+
+    private static Outcome[] Outcomes(Func<int, Outcome> play)
+    {
+        var outcomes = new Outcome[Battles];
+        Parallel.For(0, Battles, new ParallelOptions { MaxDegreeOfParallelism = 4 }, seed => outcomes[seed] = play(seed));
+        return outcomes;
     }
 }

@@ -10,6 +10,7 @@ public sealed class SampleParties(MasterRows masters)
 {
     private const int Front = 1;
     private const int Back = 3;
+    private const int HuntersParties = 3;
     private const int HighestLevel = 200;
     private const int RanksForBeginnersStep = 5;
     private const int MostInFirstDraw = 10;
@@ -50,11 +51,20 @@ public sealed class SampleParties(MasterRows masters)
     /// Whom the game itself sends, of those whom somebody of that rank has, when he asks for the element that works best: as many parties as
     /// the quest allows. He has raised four, and those who stand behind them are a third as far.
     /// </summary>
-    public IReadOnlyList<Party> Recommended(string questCode, int seed)
+    public IReadOnlyList<Party> Recommended(string questCode, int seed) =>
+        Recommended(
+            Enemies(questCode),
+            Rank(questCode),
+            Math.Max(1, masters.Get("quest_masters", questCode).Number("party_count_limit")),
+            seed
+        );
+
+    /// <summary>The three whom the game sends against an enemy of the world boss.</summary>
+    public IReadOnlyList<Party> Hunters(Row enemy, int rank, int seed) =>
+        Recommended([.. EnemiesOf(enemy.Text("enemy_group_code"))], rank, HuntersParties, seed);
+
+    private IReadOnlyList<Party> Recommended(List<Row> enemies, int rank, int partyCount, int seed)
     {
-        var enemies = Enemies(questCode);
-        var rank = Rank(questCode);
-        var partyCount = Math.Max(1, masters.Get("quest_masters", questCode).Number("party_count_limit"));
         var random = new System.Random(seed);
         var owned =
             rank <= Rank(LastBeforeFirstDraw) ? [.. FirstFighters.Select(static unit => unit.Row)]
@@ -306,14 +316,10 @@ public sealed class SampleParties(MasterRows masters)
 
     private int Rank(string questCode) => masters.Get("quest_masters", questCode).Number("recommended_rank");
 
-    private List<Row> Enemies(string questCode) =>
-        [
-            .. masters
-                .Get("quest_masters", questCode)
-                .Texts("target_codes")
-                .SelectMany(group => masters.Get("enemy_group_masters", group).Texts("enemy_unit_codes"))
-                .Select(enemy => masters.Get("enemy_unit_masters", enemy)),
-        ];
+    private List<Row> Enemies(string questCode) => [.. masters.Get("quest_masters", questCode).Texts("target_codes").SelectMany(EnemiesOf)];
+
+    private IEnumerable<Row> EnemiesOf(string groupCode) =>
+        masters.Get("enemy_group_masters", groupCode).Texts("enemy_unit_codes").Select(enemy => masters.Get("enemy_unit_masters", enemy));
 
     /// <summary>How well the fighter's element works on the enemies, each by its HP.</summary>
     private static double Effect(Row unit, List<Row> enemies) =>

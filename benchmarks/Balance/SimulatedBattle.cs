@@ -44,6 +44,16 @@ public sealed class SimulatedBattle(MasterRows masters)
         return OutcomeOf(Run(started.Records.Tree(), careful, seed, seconds, watches: watches, waits: waits));
     }
 
+    /// <summary>A battle against an enemy of the world boss. Every other time half of its HP are gone: it fights differently then.</summary>
+    public Outcome Hunt(Row enemy, IReadOnlyList<Party> parties, int seed)
+    {
+        var group = masters.Get("enemy_group_masters", enemy.Text("enemy_group_code"));
+        var started = start.AgainstWaves([group.Text("code")], new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
+        started.Battle["enemy_hp"] =
+            masters.Get("enemy_unit_masters", group.Texts("enemy_unit_codes").First()).Number("max_hp") / (1 + seed % 2);
+        return OutcomeOf(Run(started.Records.Tree(), careful: true, seed));
+    }
+
     /// <summary>A duel; the engine plays the rival.</summary>
     public Outcome Duel(Party own, Party rival, int seed) =>
         OutcomeOf(

@@ -18,8 +18,17 @@ public sealed class WorldBoss
 {
     public const string Channel = "/system";
 
-    /// <summary>What all residents together deal on a usual day. Each does his part in one battle: a third of it any beginner beats.</summary>
+    /// <summary>What all residents together deal on a usual day.</summary>
     private const double DamagePerDay = 5_000_000;
+
+    /// <summary>How many battles that takes each of them.</summary>
+    private const int BattlesPerDay = 2;
+
+    /// <summary>
+    /// How much more the strong and eager ones deal than others: their best must be a match for somebody who has played for a month
+    /// (<c>./bench balance bosses</c>), and most a match for nobody but beginners.
+    /// </summary>
+    private const double Lead = 2.5;
 
     private const string Total = "world boss total";
     private const string Highest = "world boss highest";
@@ -262,7 +271,7 @@ public sealed class WorldBoss
     private double Zeal(Resident resident)
     {
         var its = call.Masters.Get("resident_masters", resident.Code);
-        return (1 + its.Number("event")) * (20 + its.Number("rank"));
+        return Math.Pow((1 + its.Number("event")) * (20 + its.Number("rank")), Lead);
     }
 
     private double PerDay(Resident resident) => DamagePerDay * Zeal(resident) / allZeal;
@@ -275,7 +284,7 @@ public sealed class WorldBoss
         var strength = Pastime.Done(resident.PlayerId, its, from, until, perDay);
         while (true)
         {
-            var blow = Math.Max(1, (int)(perDay * (0.5 + luck.NextDouble())));
+            var blow = Math.Max(1, (int)(perDay / BattlesPerDay * (0.5 + luck.NextDouble())));
             strength -= blow;
             if (strength < 0)
                 yield break;

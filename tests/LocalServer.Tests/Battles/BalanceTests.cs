@@ -49,6 +49,20 @@ public class BalanceTests
         Assert.InRange(attacks.Average(static attack => attack.Left), 0, 0.3);
     }
 
+    [Fact]
+    public void The_world_boss_leaves_everybody_his_share_and_nobody_stands_against_it_for_long()
+    {
+        foreach (var enemy in Samples.Masters.All("world_boss_enemy_masters"))
+        {
+            Assert.InRange(Length(15), 60, 150);
+            Assert.InRange(Length(enemy.Number("recommended_rank")), 105, 195);
+            Assert.InRange(Length(75), 120, 240);
+
+            double Length(int rank) =>
+                Play(seed => battle.Hunt(enemy, parties.Hunters(enemy, rank, seed), seed)).Average(static outcome => outcome.Seconds);
+        }
+    }
+
     [Theory]
     [InlineData("20", 85)]
     [InlineData("30", 85)]

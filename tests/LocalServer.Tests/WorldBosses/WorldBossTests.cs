@@ -227,19 +227,23 @@ public class WorldBossTests
         Assert.Equal(most, (await Look(client, strongest)).Hp);
     }
 
+    /// <summary>Somebody who has played for a month deals about 400,000 in each of the day's three battles.</summary>
     [Fact]
-    public async Task Residents_deal_about_five_million_a_day()
+    public async Task Residents_deal_about_five_million_a_day_and_the_best_as_much_as_a_strong_player()
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         var before = await Dealt();
         test.Time.Advance(4 * 24 * 3600);
-        Assert.InRange((await Dealt() - before) / 4, 4_000_000, 6_000_000);
+        var after = await Dealt();
+        Assert.InRange((after.Sum() - before.Sum()) / 4, 4_000_000, 6_000_000);
+        Assert.InRange((after[0] - before[0]) / 4, 700_000, 1_400_000);
+        Assert.InRange((await Dealt(byBest: true))[0], 400_000, 800_000);
 
-        Task<long> Dealt() => test.Act(client, call =>
+        Task<List<long>> Dealt(bool byBest = false) => test.Act(client, call =>
             {
-                var ranking = WorldBoss.Find(call, Boss)!.Ranking(byBest: false);
-                return ranking.Top(ranking.Latest, 100).Sum(place => place.Value);
+                var ranking = WorldBoss.Find(call, Boss)!.Ranking(byBest);
+                return ranking.Top(ranking.Latest, 100).Select(place => (long)place.Value).ToList();
             });
     }
 

@@ -43,7 +43,7 @@ public sealed class DefeatResult : Component
     /// <summary>Shows a fighter beside the window, with the words that were heard at the end. Few have some for giving up.</summary>
     public void ShowSpeaker(UnitVO unit, bool hasGivenUp)
     {
-        _speaker.Show(unit, isWinner: false);
+        _speaker.Show(unit, isGlad: false);
         var words = (hasGivenUp ? Pick(VoiceMasterVO.KIND_ENUM.RETIRE) : null) ?? Pick(VoiceMasterVO.KIND_ENUM.LOSE);
         if (words is not null)
             _words.Write(words);

@@ -79,7 +79,7 @@ public sealed class DropItemAndExpResult : ResultBody
         if (winner is null && rewards.Parties.FirstOrDefault() is { Count: > 0 } first)
             winner = first[App.Chance.Next(first.Count)];
         if (winner is not null)
-            _winnerPortrait.Show(winner, rewards.IsWon);
+            _winnerPortrait.Show(winner, rewards.IsGlad);
     }
 
     private void Complete()

@@ -20,7 +20,7 @@ public sealed class PvPResultManager : ResultWindow
             new ResultRewards
             {
                 Parties = [.. battleVO.battle_partyVOs.Where(IsOwn).Select(static party => party.unitVOs)],
-                IsWon = result.won,
+                IsGlad = result.won,
                 Drops = [.. Prizes.Select(static prize => prize.reward_item?.GetItemVO(prize.kind)).OfType<ItemVO>()],
                 Events = result.reward?.eventrewardItemVOs?.SelectMany(static list => list).ToList() ?? [],
                 WinUnitCode = winUnitCode,

@@ -15,8 +15,8 @@ public sealed record ResultRewards
 
     public bool IsNothing => Drops.Count + Firsts.Count + NewUnits.Count + Events.Count == 0;
 
-    /// <summary>Who has lost is not glad.</summary>
-    public bool IsWon { get; init; } = true;
+    /// <summary>How the fighter in the portrait takes it.</summary>
+    public bool IsGlad { get; init; } = true;
 
     /// <summary>For each fighter.</summary>
     public int Exp { get; init; }

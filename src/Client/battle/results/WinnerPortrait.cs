@@ -7,8 +7,8 @@ namespace Orvane.Battle;
 /// <summary>The fighter who stands for his party, large: beside a result glad or sad, before a duel at ease.</summary>
 public sealed class WinnerPortrait : Component
 {
-    public void Show(UnitVO unit, bool isWinner = true) =>
-        Show(unit, isWinner ? FaceSceneAnimator.cACTION_STORY02 : FaceSceneAnimator.cACTION_STORY04);
+    public void Show(UnitVO unit, bool isGlad = true) =>
+        Show(unit, isGlad ? FaceSceneAnimator.cACTION_STORY02 : FaceSceneAnimator.cACTION_STORY04);
 
     /// <param name="clip">How he looks, as the people of stories do.</param>
     public void Show(UnitVO unit, string clip)

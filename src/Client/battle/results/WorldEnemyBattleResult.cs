@@ -12,18 +12,19 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     public void Initialize(BattleVO battleVO, List<BattlePartyVO> partyVOs, Action<bool> returnMapCallBack)
     {
         Begin(battleVO, returnMapCallBack, _dropItemAndExpResult);
+        long points = result.battleReportVO?.takeDamages?.Values.Sum(static damage => (long)damage) ?? 0;
         _dropItemAndExpResult.Initialize(
             new ResultRewards
             {
                 Parties = partyVOs.ConvertAll(static party => party.unitVOs),
-                IsWon = result.won,
+                // Nobody fells such a beast alone: whoever has hurt it has done his part.
+                IsGlad = points > 0,
                 Exp = result.reward?.exp ?? 0,
             }
         );
         _ribbon.Show(result.won);
         _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
         ShowBeast(battleVO.enemy_boss_enemy_code);
-        long points = result.battleReportVO?.takeDamages?.Values.Sum(static damage => (long)damage) ?? 0;
         ShowPoints(points, BonusOf(battleVO, partyVOs));
         var item = MasterVO.Instance.item_masters.Find(static row => row.kind == rewardPointKind);
         if (item is not null && points > 0)

@@ -35,7 +35,7 @@ public sealed class RankUpRewardScreen : Component
         _voice.Active = false;
         if (_unitVO is not { } unit)
             return;
-        _portrait.Show(unit, isWinner: _toGrade >= _fromGrade);
+        _portrait.Show(unit, isGlad: _toGrade >= _fromGrade);
         SetVoiceText(unit);
     }
 
