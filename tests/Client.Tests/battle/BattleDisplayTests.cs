@@ -130,6 +130,24 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void A_face_that_is_held_up_until_the_gauge_is_full_fires_its_special_skill_when_it_is_let_go()
+    {
+        Begin(isAutomatic: true);
+        var face = Hud.faceManager.faces.First(face => face.unitInfo is { alive: true });
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        var skill = face.specialSkillPanel.SpecialSkillIcons.First();
+        Stage.Pointer.Move(skill.Node.StagePosition);
+        Step();
+        Assert.True(Hud.specialGauge.targetPoint < 100);
+
+        PlayUntil(() => Hud.specialGauge.targetPoint >= 100 && skill.ableToUse && !App.core.currentBattle!.unitManager!.isWaveEvent, 120);
+        Stage.Pointer.Up(Stage.Pointer.Position);
+        Step();
+        Assert.True(face.IsFCAttempted);
+    }
+
+    [Fact]
     public void A_held_face_is_let_go_when_the_display_goes()
     {
         Begin();

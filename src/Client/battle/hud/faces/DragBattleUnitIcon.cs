@@ -76,16 +76,15 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
         if (!isDrag)
             return;
         RiseTo(Math.Clamp(pointer.Position.Y - pointer.PressPosition.Y, 0, DRAG_UP_Y));
-        if (!CanChoose)
-            return;
-        _specialSkillPanel.PointAt(pointer.Position);
-        _fcArrows.PointAt(_specialSkillPanel.ChosenIndex, _specialSkillPanel.SpecialSkillNum);
+        PointAt(pointer.Position);
     }
 
     public void OnDragEnd(PointerEvent pointer)
     {
         if (!isDrag)
             return;
+        // The last points may have come while the finger lay still.
+        PointAt(pointer.Position);
         _specialSkillPanel.OnPointerUp();
         EndDrag();
     }
@@ -200,6 +199,14 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     private bool CanChoose => isGaugeMax && _specialSkillPanel.SpecialSkillNum > 0 && !unit!.IsOutOfHand;
 
     private void RiseTo(float height) => _anim.Node.Shift = new Vector2(0, height);
+
+    private void PointAt(Vector2 finger)
+    {
+        if (!CanChoose)
+            return;
+        _specialSkillPanel.PointAt(finger);
+        _fcArrows.PointAt(_specialSkillPanel.ChosenIndex, _specialSkillPanel.SpecialSkillNum);
+    }
 
     private void OpenChoices()
     {
