@@ -70,6 +70,13 @@ public sealed partial class QuestPlayer : Component
         void Fight() => Climb(towerVO, unitIds);
     }
 
+    public partial void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind);
+
+    /// <summary>Fights for the tower's next step, or for so many in a row.</summary>
+    /// <param name="isQuit">Close the game after the last battle.</param>
+    /// <param name="done">How many of them have been fought.</param>
+    public static partial void Climb(TowerVO tower, List<int> unitIds, int times = 0, bool isQuit = false, int done = 0);
+
     /// <summary>Tells the story that leads to the battle, if there is one that the player has not heard this evening, then goes on.</summary>
     public void PlayStoryBeforeBattle(Action callback, StoryManager.AfterBgmType afterBgmType)
     {

@@ -20,7 +20,7 @@ public abstract partial class SceneControllerBase
 
     public void OnResume()
     {
-        if (Stage.Clock.Scale == BattleSpeed.stop && App.core.currentBattle is { isBattleFinished: true })
+        if (Stage.Clock.Scale == BattleSpeed.stop && App.core.isBattleFinished)
             Stage.Clock.Scale = BattleSpeed.normal;
         LocalNotificationManager.Withdraw();
         if (Stage.Clock.Scale > 0 && App.core.playerVO.IsPersisted && App.loader.IsLoggedIn)

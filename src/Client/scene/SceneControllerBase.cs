@@ -57,6 +57,10 @@ public abstract partial class SceneControllerBase : Component
     /// <returns>False when there was nothing.</returns>
     public virtual bool FoldUp() => false;
 
+    /// <summary>Lets the scene answer the back key in its own way.</summary>
+    /// <returns>False when it has none.</returns>
+    public virtual bool TakeBackKey() => false;
+
     public void SetBgmName(string name) => bgmName = name;
 
     public virtual void Enter()

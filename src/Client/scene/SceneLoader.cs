@@ -44,6 +44,9 @@ public sealed partial class SceneLoader : Component
     /// <summary>Holds presentations that cut into everything else.</summary>
     public Node cutInLayerGO => _cutInLayer;
 
+    /// <summary>Pages about the enemies lie over the way into a battle.</summary>
+    public partial bool IsShowingBattleTips { get; }
+
     public void ChangeMainContent(bool isShow) => _mainContent.Active = isShow;
 
     public void SetMainCanvasActive(bool isActive) => _mainCanvas.Active = isActive;

@@ -102,6 +102,12 @@ public sealed partial class SoloBattleScene
     }
 
     /// <summary>Escape stops the battle. What lies over it is closed before this is asked.</summary>
+    public override bool TakeBackKey()
+    {
+        OnBackKey();
+        return true;
+    }
+
     public void OnBackKey()
     {
         if (record.IsRaidBattle)

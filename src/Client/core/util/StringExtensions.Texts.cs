@@ -2,7 +2,6 @@ using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
-using Orvane.VO;
 
 namespace Orvane.Extensions;
 
@@ -52,10 +51,6 @@ public static partial class StringExtensions
         text.SnakeToUpperCamel() is { Length: > 0 } camel ? char.ToLowerInvariant(camel[0]) + camel[1..]
         : text is null ? null
         : "";
-
-    /// <summary>A record with what the JSON text says.</summary>
-    public static T From<T>(this string json)
-        where T : class, new() => RecordBinder.Read<T>(json);
 
     public static string ToStr(this Vector2 vector) => $"x:{vector.X:G7} y:{vector.Y:G7}";
 

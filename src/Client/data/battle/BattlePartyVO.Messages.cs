@@ -23,7 +23,7 @@ public partial class BattlePartyVO
             unit.until_next_turn = info.until_next_turn;
             SwapAbilities(unit, info.ability_info);
             SwapAbilities(unit, info.special_ability_info);
-            App.core.currentBattle?.ReloadSkillIcons(info.battle_index);
+            App.core.ReloadSkillIcons(info.battle_index);
         }
     }
 

@@ -49,7 +49,7 @@ public class MemorialCardVO
             return true;
         }
         if (memoryMasterVO is { coin_item_code: { Length: > 0 } coin } row)
-            App.proxy.inventoryProxy.AddItemVO(coin, row.coin_count);
+            App.core.AddItem(coin, row.coin_count);
         return false;
     }
 

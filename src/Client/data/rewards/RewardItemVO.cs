@@ -1,10 +1,9 @@
 using Orvane.Core;
-using Orvane.Proxy;
 
 namespace Orvane.VO;
 
 /// <summary>Something that the server has given the player: an item, fighters or weapons.</summary>
-public class RewardItemVO
+public partial class RewardItemVO
 {
     public ItemVO item;
     public List<UnitVO> units;
@@ -50,12 +49,14 @@ public class RewardItemVO
         if (weapons is { Count: > 0 })
             (App.core.playerVO.weapons ??= []).AddRange(weapons);
         if (IsSent)
-            InventoryProxy.TellOfSent();
+            TellOfSent();
     }
+
+    private static partial void TellOfSent();
 
     private static void AddItem(string itemCode, int count)
     {
-        App.proxy.inventoryProxy.AddItemVO(itemCode, count);
+        App.core.AddItem(itemCode, count);
         var kind = (ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind;
         if (
             kind is ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT or ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM

@@ -114,7 +114,7 @@ public partial class UnitVO
         if (job_level >= max_level)
             return;
         var required = MasterVO.Instance.UnitLevelMasterDic[job_level].required_exp;
-        var collected = exp + (isAfterBattle ? App.core.currentBattle?.record.battleResultVO.reward?.exp ?? 0 : 0);
+        var collected = exp + (isAfterBattle ? App.core.foughtBattleVO?.battleResultVO.reward?.exp ?? 0 : 0);
         if (collected < required)
             return;
         job_level++;

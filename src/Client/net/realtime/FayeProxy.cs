@@ -76,6 +76,9 @@ public sealed partial class FayeProxy : BaseProxy
         _client = null;
     }
 
+    /// <summary>What the server has told meanwhile may be lost.</summary>
+    private partial void CatchUpWithBattle();
+
     private static readonly BayeuxLogger logger = new(BayeuxLogger.LogLevel.Fatal);
 
     private BayeuxClient? _client;

@@ -111,6 +111,6 @@ public sealed partial class GetItemDialog
     /// <summary>The very weapon that the battle has brought.</summary>
     private static WeaponVO? WeaponOf(string itemCode) =>
         App
-            .core.currentBattle?.record.battleResultVO?.reward?.battleRewardItemVOs?.Find(item => item.reward_item?.item_code == itemCode)
+            .core.foughtBattleVO?.battleResultVO?.reward?.battleRewardItemVOs?.Find(item => item.reward_item?.item_code == itemCode)
             ?.reward_item.weapons?.FirstOrDefault();
 }

@@ -8,140 +8,14 @@ namespace Orvane.Proxy;
 public sealed partial class InventoryProxy : BaseProxy
 {
     /// <summary>Adds so many of the item to what the player holds, without asking the server.</summary>
-    public void AddItemVO(string itemCode, int num)
-    {
-        var items = App.core.items;
-        AddItemVOs([new ItemVO(itemCode, num) { id = items.Count == 0 ? 0 : items.Max(stack => stack.id) + 1, created_at = NowText }]);
-    }
+    public void AddItemVO(string itemCode, int num) => App.core.AddItem(itemCode, num);
 
     /// <summary>Adds the items without asking the server: money, stamina and points to the player, the rest to his stacks.</summary>
-    public void AddItemVOs(List<ItemVO> itemVOs)
-    {
-        foreach (var itemVO in itemVOs)
-        {
-            var row = MasterVO.Instance.ItemMasterDic[itemVO.item_code];
-            if (row.kind == (int)ItemMasterVO.ITEM_KIND.MEMORY_ILLUSTRATION)
-                AddToAlbum(row.kind_code, itemVO.num);
-            else if (!AddToCounter((ItemMasterVO.ITEM_KIND)row.kind, itemVO.num))
-                AddToStack(itemVO);
-        }
-    }
+    public void AddItemVOs(List<ItemVO> itemVOs) => App.core.AddItems(itemVOs);
 
     /// <summary>Takes so many of the item from what the player holds, without asking the server.</summary>
-    public void ReduceItem(string item_code, int num)
-    {
-        TakeFromCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[item_code].kind, num);
-        if (App.core.items.Find(stack => stack.item_code == item_code) is { } stack)
-            stack.num -= num;
-    }
+    public void ReduceItem(string item_code, int num) => App.core.TakeItem(item_code, num);
 
     /// <summary>A reward was more than the player can hold.</summary>
     public static void TellOfSent() => ShortMessage.Show("持ちきれない分は、プレゼントボックスに送りました");
-
-    private static void AddToAlbum(string cardCode, int copies)
-    {
-        var card = MemorialCardVO.OfPlayer(cardCode);
-        for (int copy = 0; copy < copies; copy++)
-            card.AddCopy();
-    }
-
-    private static string NowText => App.Now.ToString();
-
-    /// <returns>False when things of this kind lie in stacks.</returns>
-    private static bool AddToCounter(ItemMasterVO.ITEM_KIND kind, int num)
-    {
-        var player = App.core.playerVO;
-        switch (kind)
-        {
-            case ItemMasterVO.ITEM_KIND.POWER:
-                if (player.power + num < App.core.gameInfoVO.limit_power)
-                    player.power += num;
-                return true;
-            case ItemMasterVO.ITEM_KIND.PAID_POWER:
-                player.paid_power += num;
-                return true;
-            case ItemMasterVO.ITEM_KIND.PLAYER_EXP:
-                player.rank_exp += num;
-                return true;
-            case ItemMasterVO.ITEM_KIND.CLAN_REWARD_POINT:
-                player.clan_point += num;
-                return true;
-            case ItemMasterVO.ITEM_KIND.CLAN_POINT:
-                player.clan_contribution_point += num;
-                return true;
-            case ItemMasterVO.ITEM_KIND.WORLD_BOSS_REWARD_POINT:
-                player.world_boss_reward_point += num;
-                return true;
-            case ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP:
-                player.FillBattlePasses(num);
-                return true;
-            case ItemMasterVO.ITEM_KIND.AP:
-                player.ap += num;
-                break;
-            case ItemMasterVO.ITEM_KIND.MONEY:
-                player.money += num;
-                break;
-            case ItemMasterVO.ITEM_KIND.BP:
-                player.bp += num;
-                player.bpr.Value = player.bp;
-                break;
-            case ItemMasterVO.ITEM_KIND.EBP:
-                player.ebp += num;
-                player.ebpr.Value = player.ebp;
-                break;
-            default:
-                return false;
-        }
-        player.Normalize();
-        return true;
-    }
-
-    private static void TakeFromCounter(ItemMasterVO.ITEM_KIND kind, int num)
-    {
-        var player = App.core.playerVO;
-        switch (kind)
-        {
-            case ItemMasterVO.ITEM_KIND.POWER:
-                player.power -= num;
-                break;
-            case ItemMasterVO.ITEM_KIND.PAID_POWER:
-                player.paid_power -= num;
-                break;
-            case ItemMasterVO.ITEM_KIND.CLAN_REWARD_POINT:
-                player.clan_point -= num;
-                break;
-            case ItemMasterVO.ITEM_KIND.CLAN_POINT:
-                player.clan_contribution_point -= num;
-                break;
-            case ItemMasterVO.ITEM_KIND.AP:
-                player.UpdateNextApRecovery();
-                player.ap -= num;
-                player.Normalize();
-                break;
-            case ItemMasterVO.ITEM_KIND.MONEY:
-                player.money -= num;
-                player.Normalize();
-                break;
-            case ItemMasterVO.ITEM_KIND.BP:
-                player.bpr.Value = player.bp -= num;
-                player.Normalize();
-                break;
-            case ItemMasterVO.ITEM_KIND.EBP:
-                player.ebpr.Value = player.ebp -= num;
-                player.Normalize();
-                break;
-        }
-    }
-
-    private static void AddToStack(ItemVO itemVO)
-    {
-        var items = App.core.items;
-        if (items.Find(stack => stack.item_code == itemVO.item_code) is { } owned)
-        {
-            owned.num += itemVO.num;
-            owned.updated_at = NowText;
-            return;
-        }
-        items.Add(new ItemVO(itemVO.item_code, itemVO.num) { id = itemVO.id, created_at = itemVO.created_at });
-    }
 }

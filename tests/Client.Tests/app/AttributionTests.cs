@@ -2,7 +2,7 @@ using Orvane.Core;
 using Orvane.Tools;
 using Orvane.VO;
 
-namespace Client.Tests.core;
+namespace Client.Tests.app;
 
 public class AttributionTests : GameTest
 {

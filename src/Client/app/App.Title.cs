@@ -77,7 +77,7 @@ public sealed partial class App
         EndSession();
         sceneLoader.returnActionDic.Clear();
         StoryManager.Instance.HideBlackPanel();
-        (core.currentSoloBattle, core.currentRaidBattle) = (null, null);
+        core.LeaveBattle();
         MasterAsset.Instance = new MasterAsset();
     }
 }

@@ -1,4 +1,3 @@
-using Orvane.Battle;
 using Orvane.VO;
 
 namespace Orvane.Core;
@@ -6,9 +5,6 @@ namespace Orvane.Core;
 // The battle that is being fought.
 public partial class AppCore
 {
-    public SoloBattle? currentSoloBattle;
-    public RaidBattle? currentRaidBattle;
-
     /// <summary>The quest of the raid that goes on without the player since his game has ended in the middle of it; empty without one.</summary>
     public string leftRaid = "";
 
@@ -30,6 +26,15 @@ public partial class AppCore
     public bool isFromLevelUp,
         isFromEnhance;
 
-    /// <summary>Whoever takes the engine's messages.</summary>
-    public BaseBattle? currentBattle => currentBattleVO?.battleType == BattleVO.BattleType.RAID ? currentRaidBattle : currentSoloBattle;
+    /// <summary>The record of whichever battle is on the screen, or was last; null without one.</summary>
+    public partial BattleVO? foughtBattleVO { get; }
+
+    /// <summary>It has been fought to its end, and its scene is still there.</summary>
+    public partial bool isBattleFinished { get; }
+
+    /// <summary>A fighter's skills have changed: whoever shows them takes them anew.</summary>
+    public partial void ReloadSkillIcons(int battleIndex);
+
+    /// <summary>Nobody takes the engine's messages any more.</summary>
+    public partial void LeaveBattle();
 }

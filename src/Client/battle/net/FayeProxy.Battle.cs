@@ -84,8 +84,7 @@ public sealed partial class FayeProxy
             (wasBattleLineCut, isBattleLineBack) = (false, true);
     }
 
-    /// <summary>What the server has told meanwhile may be lost.</summary>
-    private void CatchUpWithBattle()
+    private partial void CatchUpWithBattle()
     {
         // The game's own server could not begin again: nobody fights on there, and no answer will ever say so.
         if (_battleClient is not null && ServerProcess.Current is { Failure: not null })

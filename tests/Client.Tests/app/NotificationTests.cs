@@ -4,7 +4,7 @@ using Orvane.Tools;
 using Orvane.Util;
 using Orvane.VO;
 
-namespace Client.Tests.core;
+namespace Client.Tests.app;
 
 public sealed class NotificationTests : GameTest, INotifier
 {

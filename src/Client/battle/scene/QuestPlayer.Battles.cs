@@ -7,7 +7,7 @@ namespace Orvane.Core;
 // Which battles are fought here and which on the battle server.
 public sealed partial class QuestPlayer
 {
-    public void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind)
+    public partial void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind)
     {
         var quest = _questMasterVO!;
         bool isTutorial = LessonBattle.Of(quest.code) is { HasResults: false };
@@ -38,9 +38,7 @@ public sealed partial class QuestPlayer
             SoloBattleScene.Load(quest.code, party, unitIds, supportUnitIds, eventCode, times, done, isQuit);
     }
 
-    /// <summary>Fights for the tower's next step, or for so many in a row.</summary>
-    /// <inheritdoc cref="Repeat"/>
-    public static void Climb(TowerVO tower, List<int> unitIds, int times = 0, bool isQuit = false, int done = 0) =>
+    public static partial void Climb(TowerVO tower, List<int> unitIds, int times, bool isQuit, int done) =>
         SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, done, isQuit, tower);
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>

@@ -4,7 +4,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
 
-namespace Client.Tests.core;
+namespace Client.Tests.app;
 
 public class BackKeyTests : GameTest
 {

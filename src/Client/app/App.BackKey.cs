@@ -55,8 +55,8 @@ public sealed partial class App
             SceneLoader.Instance.globalMenu.CloseChatWindow();
         else if (_androidBackAction is not null)
             _androidBackAction();
-        else if (SceneLoader.Instance.GetCurrentController() is SoloBattleScene battle)
-            battle.OnBackKey();
+        else if (SceneLoader.Instance.GetCurrentController() is var scene && scene != null && scene.TakeBackKey())
+            return;
         else if (FoldUpScene())
             return;
         else if (SceneLoader.CanClickReturn())

@@ -2,7 +2,7 @@ using Client.Tests.net;
 using Orvane.Core;
 using Vantor.Games.Client.Sdk.Wrapper;
 
-namespace Client.Tests.core.store;
+namespace Client.Tests.app.store;
 
 public class StoreEditionTests : OnlineTest
 {

@@ -1,7 +1,7 @@
 using Engine;
 using Orvane.Core;
 
-namespace Client.Tests.core;
+namespace Client.Tests.app;
 
 public sealed class OutsideServicesTests : IDisposable
 {

@@ -1,36 +1,11 @@
 using Orvane.Core.Tutorial;
-using Orvane.SceneController;
 
 namespace Orvane.Core;
 
 /// <summary>Leads to every place of the game, and knows which of them are open.</summary>
-public static class Ways
+public static partial class Ways
 {
     public const string login = "login";
-
-    /// <summary>Goes there, or tells why that is not possible yet.</summary>
-    /// <param name="leave">Closes what the player comes from; runs first, and only when he is let in.</param>
-    /// <returns>Whether the player was let in.</returns>
-    public static bool Open(Place place, string code = "", Action? leave = null)
-    {
-        if (WhyNot(place, code) is { } refusal)
-        {
-            ShortMessage.Show(refusal);
-            return false;
-        }
-        leave?.Invoke();
-        ways.Value[place].Enter(code);
-        return true;
-    }
-
-    /// <summary>Leads to a place that the player did not look for himself, if he knows it already.</summary>
-    public static bool Send(Place place, string code = "", Action? leave = null)
-    {
-        if (IsKnown(place))
-            return Open(place, code, leave);
-        ShortMessage.Show(WhyNotSent(place, code)!);
-        return false;
-    }
 
     /// <returns>What he hears whom something would send there in vain; null when it would lead him there.</returns>
     public static string? WhyNotSent(Place place, string code = "") =>

@@ -3,13 +3,12 @@ using Orvane.Proxy;
 namespace Orvane.Core;
 
 /// <summary>One proxy of each kind for the whole run.</summary>
-public sealed class AppProxy
+public sealed partial class AppProxy
 {
     public static AppProxy Instance { get; } = new();
 
     public readonly GameProxy gameProxy = new();
     public readonly UserProxy userProxy = new();
-    public readonly BattleProxy battleProxy = new();
     public readonly FayeProxy fayeProxy = new();
     public readonly MatchingProxy matchingProxy = new();
     public readonly UnitProxy unitProxy = new();
@@ -70,9 +69,4 @@ public sealed class AppProxy
     public readonly VantorProxy vantorProxy = new();
     public readonly SBPSProxy sbpsProxy = new();
     public readonly StoreProxy storeProxy = new();
-
-    /// <summary>Sends the commands of every battle.</summary>
-    public RealtimeBattleProxy realtimeBattleProxy => _realtimeBattleProxy ??= fayeProxy.CreateRealtimeBattleProxy();
-
-    private RealtimeBattleProxy? _realtimeBattleProxy;
 }

@@ -17,7 +17,7 @@ public sealed partial class SceneLoader
         }
     }
 
-    public bool IsShowingBattleTips => battleLoadTips != null && battleLoadTips.Node.Active;
+    public partial bool IsShowingBattleTips => battleLoadTips != null && battleLoadTips.Node.Active;
 
     private BattleLoadTipsControl? battleLoadTips;
 }

@@ -113,12 +113,15 @@ public sealed partial class App
     internal static void EnterWhereLeft()
     {
         if (core.leftRaid.Length > 0)
-            LeftRaid.Offer(GoHome);
+            OfferLeftRaid(GoHome);
         else
             GoHome();
 
         static void GoHome() => LoadDefaultScene(login: true, createPlayer: false);
     }
+
+    /// <param name="otherwise">Runs when he does not go back into it.</param>
+    private static partial void OfferLeftRaid(Action otherwise);
 
     /// <summary>Goes to the scene that makes a player. It needs the master data and no login.</summary>
     public void CreatePlayer(string? host)

@@ -1,0 +1,11 @@
+namespace Orvane.Core;
+
+public sealed partial class App
+{
+    public static AppCore core =>
+        Instance != null
+            ? Instance._core
+            : throw new InvalidOperationException("There is no session: the application object does not exist yet.");
+
+    private readonly AppCore _core = new();
+}
