@@ -34,7 +34,15 @@ public sealed class LayerAnalyzer : DiagnosticAnalyzer
     private const string client = "/src/Client/";
 
     /// <summary>From below. Folders on one floor may know each other.</summary>
-    private static readonly string[][] floors = [["core"], ["data"], ["app", "net", "scene", "ui"], ["battle"], ["screens"], ["tools"]];
+    private static readonly string[][] floors =
+    [
+        ["core"],
+        ["data"],
+        ["app", "net", "scene", "ui"],
+        ["battle"],
+        ["screens"],
+        ["tools"],
+    ];
 
     private static void Check(SyntaxNodeAnalysisContext context)
     {

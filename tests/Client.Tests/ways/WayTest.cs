@@ -156,13 +156,13 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Frame();
     }
 
-    /// <summary>Drags his portrait onto his special skill.</summary>
+    /// <summary>Drags his portrait onto his special skill, unless the battle is over or he has fallen before it can be used.</summary>
     protected void UseSpecialSkill(Face face)
     {
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Frame();
         var skill = face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget);
-        Await("the skill", () => skill.ableToUse);
+        Await("the skill", () => skill.ableToUse || App.core.isBattleFinished || face.unitInfo is not { alive: true });
         Stage.Pointer.Move(skill.Node.StagePosition);
         Frame();
         Stage.Pointer.Up(skill.Node.StagePosition);
