@@ -365,6 +365,18 @@ public class PartyEditScreenTests : GameTest
         Assert.False(hasGone);
     }
 
+    /// <summary>What the rule of a tower's step allows, no purchase changes.</summary>
+    [Fact]
+    public void Where_a_rule_limits_the_cost_no_higher_limit_is_sold()
+    {
+        SampleGame.LogIn();
+        new PartyModesSample().Enter(Stage, "tower");
+        AwaitFigures();
+        Tap("CostExpandButton");
+        Play(0.5);
+        Assert.Null(Stage.Root.GetBelow<PartyCostExpandDialog>());
+    }
+
     private void Open()
     {
         SampleGame.LogIn();
