@@ -4,6 +4,7 @@ using LocalServer.Accounts;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Storage;
+using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -68,7 +69,7 @@ public sealed class BattleHall : IAsyncDisposable
                 // What was said before is not said again: clients ask for the whole state when they come back.
                 foreach (var command in commands)
                     running.Hear(command);
-                running.Advance(Now);
+                running.Advance(running.TimeAt(Now));
             }
             catch (Exception problem)
             {
@@ -103,7 +104,7 @@ public sealed class BattleHall : IAsyncDisposable
     {
         try
         {
-            await Tell(battle, battle.Advance(Now));
+            await Tell(battle, battle.Advance(battle.TimeAt(Now)));
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
@@ -152,7 +153,7 @@ public sealed class BattleHall : IAsyncDisposable
         {
             BattleId = battleId,
             Number = battle.Commands,
-            At = Now,
+            At = battle.TimeAt(Now),
             Command = Order(data),
         };
         if (heard.Command.ToString(Formatting.None).Length > LongestCommand)
@@ -234,26 +235,49 @@ public sealed class BattleHall : IAsyncDisposable
     /// <summary>The engine's messages go to all, or to the one whom they name. Whoever hears of the end may ask for the result at once.</summary>
     private async Task Tell(RunningBattle battle, IEnumerable<Document> messages)
     {
-        if (!battle.IsReported && battle.Report is { } report)
-        {
-            battle.IsReported = true;
-            await world.Database.Run(records =>
-            {
-                if (records.Find<HallBattle>(battle.RecordId) is { } kept)
-                    kept.Report = report;
-            });
-        }
-        if (battle.IsOver && battles.Remove(battle.Id))
-            await world.Database.Run(records =>
-            {
-                foreach (var command in HeardCommand.Of(records, battle.Id).ToList())
-                    records.Remove(command);
-            });
-        foreach (var message in messages)
+        battle.Untold.AddRange(messages);
+        if (!await KeepEnd(battle))
+            return;
+        foreach (var message in battle.Untold)
         {
             var text = message.ToJObject();
             var channel = (string)text["channel"]!;
             channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
+        }
+        battle.Untold.Clear();
+    }
+
+    /// <returns>False when the records can't take it now, as on a full disk. The battle stays in the hall, which tries again.</returns>
+    private async Task<bool> KeepEnd(RunningBattle battle)
+    {
+        try
+        {
+            if (!battle.IsReported && battle.Report is { } report)
+            {
+                await world.Database.Run(records =>
+                {
+                    if (records.Find<HallBattle>(battle.RecordId) is { } kept)
+                        kept.Report = report;
+                });
+                battle.IsReported = true;
+            }
+            if (battle.IsOver)
+            {
+                await world.Database.Run(records =>
+                {
+                    foreach (var command in HeardCommand.Of(records, battle.Id).ToList())
+                        records.Remove(command);
+                });
+                battles.Remove(battle.Id);
+            }
+            return true;
+        }
+        catch (SqliteException problem)
+        {
+            if (!battle.IsHeldUp)
+                log.Write($"The end of battle {battle.Id} can't be kept yet: {problem.Message}");
+            battle.IsHeldUp = true;
+            return false;
         }
     }
 

@@ -108,13 +108,76 @@ public class RaidTests
         Assert.NotNull((await host.WaitForEnd(test))["won"]);
     }
 
-    /// <summary>As the fifth kind of file had them.</summary>
-    private static void KeepOrdersInOneRecord(string file)
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_clock_that_is_set_back_holds_no_battle_up(bool isRestarted)
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        test.Time.Advance(2);
+        await test.Server.World.Hall.Advance();
+        test.Time.Advance(-3600);
+        if (isRestarted)
+            await test.Restart();
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "set_ai"));
+        Assert.NotNull((await host.WaitForEnd(test))["won"]);
+    }
+
+    /// <summary>As long as the file takes nothing, nobody is told of an end that may be lost.</summary>
+    [Fact]
+    public async Task A_battle_that_ends_while_the_disk_is_full_is_counted_when_there_is_room_again()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        await test.Server.World.Database.Run(records => records.Add(new FullDisk()));
+        await test.Stop();
+        Change(
+            Path.Combine(test.Folder, "library.db"),
+            """
+            CREATE TRIGGER no_room BEFORE UPDATE ON hall_battle WHEN EXISTS (SELECT 1 FROM full_disk)
+            BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END
+            """
+        );
+        await test.Restart();
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        for (var minute = 0; minute < 30; minute++)
+        {
+            test.Time.Advance(60);
+            await test.Server.World.Hall.Advance();
+        }
+        Assert.Contains("まだ", await host.Refused("battles/finish", new { event_code = (string?)null, rival_rank = -1 }));
+
+        await test.Server.World.Database.Run(static records => records.Remove(records.All<FullDisk>().Single()));
+        await test.Server.World.Hall.Advance();
+        Assert.NotNull((await host.Post("battles/finish", new { event_code = (string?)null, rival_rank = -1 }))["won"]);
+    }
+
+    /// <summary>While there is one, battles can't be written.</summary>
+    private sealed class FullDisk : LocalServer.Storage.Record;
+
+    private static void Change(string file, string text)
     {
         using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
         connection.Open();
         using var command = connection.CreateCommand();
-        command.CommandText = """
+        command.CommandText = text;
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>As the fifth kind of file had them.</summary>
+    private static void KeepOrdersInOneRecord(string file) =>
+        Change(
+            file,
+            """
             CREATE TABLE hall_commands (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
             CREATE INDEX hall_commands_of_player ON hall_commands (player_id);
             INSERT INTO hall_commands (player_id, key, record)
@@ -123,9 +186,8 @@ public class RaidTests
                 FROM heard_command;
             DROP TABLE heard_command;
             PRAGMA user_version=5;
-            """;
-        command.ExecuteNonQuery();
-    }
+            """
+        );
 
     [Fact]
     public async Task Nobody_orders_for_another_and_nobody_wins_by_a_word()
