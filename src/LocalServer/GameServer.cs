@@ -127,6 +127,10 @@ public sealed class GameServer : IAsyncDisposable
     {
         if (await LoginTrial.Run(World) is not { } problem || StartTrouble.Of(problem) != StartFailure.OwnFault)
             return null;
+        // It may be a neighbour's record that keeps him out.
+        await World.Database.MendResidents();
+        if (await LoginTrial.Run(World) is null)
+            return null;
         log.Write($"Whoever played last can't log in: {problem}");
         return SafetyCopy.MadeAt(World.Settings.File);
     }

@@ -83,6 +83,12 @@ public sealed class Records
         Clock.Note(this, now);
     }
 
+    internal void MendResidents(string copy)
+    {
+        Damage.MendRecords(connection, copy, ofResidents: true);
+        ForgetTables();
+    }
+
     internal void Save()
     {
         foreach (var table in used)
