@@ -12,52 +12,67 @@ namespace LocalServer.Storage;
 /// </summary>
 internal static class Damage
 {
-    private const string Whole = "ok";
-
     /// <summary>Whether the file can be used at all.</summary>
-    public static bool IsUsable(SqliteConnection connection) => connection.Read("PRAGMA quick_check(1)") is Whole;
+    public static bool IsUsable(SqliteConnection connection) => Passes(connection, "quick_check");
 
     /// <summary>Whether its indexes say what the tables do, too.</summary>
-    public static bool IsWhole(SqliteConnection connection)
+    public static bool IsWhole(SqliteConnection connection) =>
+        Passes(connection, "integrity_check")
+        // A record of nobody's is in no index of owners, and the check doesn't miss it there.
+        && KindsIn(connection)
+            .All(kind => connection.Read($"SELECT 1 FROM {Record.TableOf(kind)} NOT INDEXED WHERE player_id < 0 LIMIT 1") is null);
+
+    /// <summary>
+    /// Boards are sorted by what their records say. With one that says nothing any more no file can be used: it comes from the copy, or goes.
+    /// </summary>
+    public static void MendBoards(SqliteConnection connection, string copy)
     {
-        try
+        foreach (var kind in KindsIn(connection).Where(static kind => kind.IsSubclassOf(typeof(RankedRecord))))
         {
-            // A record of nobody's is in no index of owners, and the check doesn't miss it there.
-            return connection.Read("PRAGMA integrity_check(1)") is Whole
-                && KindsIn(connection)
-                    .All(kind => connection.Read($"SELECT 1 FROM {Record.TableOf(kind)} NOT INDEXED WHERE player_id < 0 LIMIT 1") is null);
-        }
-        catch (SqliteException problem) when (problem.SqliteErrorCode == raw.SQLITE_ERROR)
-        {
-            // What boards are sorted by can't be read out of a record.
-            return false;
+            var table = Record.TableOf(kind);
+            if (
+                connection.Read($"SELECT sql FROM sqlite_master WHERE name = '{table}_in_order'") is not string order
+                || connection.Read($"SELECT 1 FROM {table} NOT INDEXED WHERE NOT json_valid(record) LIMIT 1") is null
+            )
+                continue;
+            connection.Execute($"BEGIN; DROP INDEX {table}_in_order");
+            MendRecords(connection, copy, kind, static _ => true);
+            connection.Execute($"DELETE FROM {table} WHERE NOT json_valid(record); {order}; COMMIT");
         }
     }
 
     /// <summary>Puts what the copy says in the place of each record that can't be read, as far as it can be read there.</summary>
-    /// <param name="ofResidents">Only what belongs to them or to nobody.</param>
-    public static void MendRecords(SqliteConnection connection, string copy, bool ofResidents = false)
+    public static void MendRecords(SqliteConnection connection, string copy)
+    {
+        foreach (var kind in KindsIn(connection))
+            MendRecords(connection, copy, kind, static _ => true);
+    }
+
+    /// <summary>The same only for what belongs to residents or to nobody.</summary>
+    public static void MendResidents(SqliteConnection connection, string copy)
     {
         var residents = new HashSet<int> { 0 };
-        if (ofResidents)
-            ForEach(connection, typeof(Resident), row => residents.Add(row.Owner));
+        ForEach(connection, typeof(Resident), row => residents.Add(row.Owner));
         foreach (var kind in KindsIn(connection))
+            MendRecords(connection, copy, kind, row => residents.Contains(kind == typeof(Player) ? row.Id : row.Owner));
+    }
+
+    private static void MendRecords(SqliteConnection connection, string copy, Type kind, Predicate<Row> isMeant)
+    {
+        var unreadable = new HashSet<int>();
+        ForEach(connection, kind, row =>
         {
-            var unreadable = new HashSet<int>();
-            ForEach(connection, kind, row =>
-            {
-                if (row.Record is null && (!ofResidents || residents.Contains(kind == typeof(Player) ? row.Id : row.Owner)))
-                    unreadable.Add(row.Id);
-            });
-            if (unreadable.Count == 0)
-                continue;
-            using var update = new Statement(connection, $"UPDATE {Record.TableOf(kind)} SET record = $record WHERE id = $id");
-            LookAtCopy(copy, kind, row =>
-            {
-                if (row.Record is not null && unreadable.Contains(row.Id))
-                    update.With(row.Text).With(row.Id).Run();
-            });
-        }
+            if (row.Record is null && isMeant(row))
+                unreadable.Add(row.Id);
+        });
+        if (unreadable.Count == 0)
+            return;
+        using var update = new Statement(connection, $"UPDATE {Record.TableOf(kind)} SET record = $record WHERE id = $id");
+        LookAtCopy(copy, kind, row =>
+        {
+            if (row.Record is not null && unreadable.Contains(row.Id))
+                update.With(row.Text).With(row.Id).Run();
+        });
     }
 
     /// <summary>
@@ -125,6 +140,19 @@ internal static class Damage
         return owners;
     }
 
+    private static bool Passes(SqliteConnection connection, string check)
+    {
+        try
+        {
+            return connection.Read($"PRAGMA {check}(1)") is "ok";
+        }
+        catch (SqliteException problem) when (problem.SqliteErrorCode == raw.SQLITE_ERROR)
+        {
+            // What a board is sorted by can't be read out of a record.
+            return false;
+        }
+    }
+
     private static IEnumerable<Type> KindsIn(SqliteConnection connection) =>
         Record.Kinds.Where(kind => connection.HasTable(Record.TableOf(kind)));
 
@@ -133,9 +161,16 @@ internal static class Damage
         if (!File.Exists(copy))
             return;
         using var connection = Sql.ConnectionTo(copy);
-        connection.Open();
-        if (connection.HasTable(Record.TableOf(kind)))
-            ForEach(connection, kind, look);
+        try
+        {
+            connection.Open();
+            if (connection.HasTable(Record.TableOf(kind)))
+                ForEach(connection, kind, look);
+        }
+        catch (SqliteException)
+        {
+            // A copy that is damaged itself tells nothing.
+        }
     }
 
     private static void ForEach(SqliteConnection connection, Type kind, Action<Row> look)

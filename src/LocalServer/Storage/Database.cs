@@ -141,8 +141,12 @@ public sealed class Database : IDisposable
             )
                 connection.Execute("PRAGMA " + setting);
             var isWhole = Damage.IsWhole(connection);
-            if (!isWhole && !Damage.IsUsable(connection))
-                throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
+            if (!isWhole)
+            {
+                Damage.MendBoards(connection, SafetyCopy.NameOf(file));
+                if (!Damage.IsUsable(connection))
+                    throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
+            }
             if (!Steps.HasBegun(connection) && SafetyCopy.Exists(file))
                 throw new SqliteException("the file has no content", raw.SQLITE_CORRUPT);
             Steps.Take(connection, file);

@@ -85,7 +85,7 @@ public sealed class Records
 
     internal void MendResidents(string copy)
     {
-        Damage.MendRecords(connection, copy, ofResidents: true);
+        Damage.MendResidents(connection, copy);
         ForgetTables();
     }
 

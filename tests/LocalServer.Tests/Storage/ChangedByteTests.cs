@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text;
+using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using Record = LocalServer.Storage.Record;
@@ -23,6 +24,7 @@ public class ChangedByteTests
     [InlineData("anywhere")]
     [InlineData("in an index")]
     [InlineData("in a key or an owner")]
+    [InlineData("in a place on a board")]
     public async Task Nothing_is_lost_that_the_file_or_its_copy_still_holds(string where)
     {
         await using var test = await TestServer.Start();
@@ -37,6 +39,10 @@ public class ChangedByteTests
         {
             "in an index" => [.. Enumerable.Range(0, now.Length).Where(place => now[place / Page * Page] is 2 or 10)],
             "in a key or an owner" => [.. had.SelectMany(record => KeyOf(record, now))],
+            "in a place on a board" =>
+            [
+                .. had.Where(static record => record.Kind == typeof(Standing)).SelectMany(record => TextOf(record, now)),
+            ],
             _ => [.. Enumerable.Range(0, now.Length)],
         };
         var chance = new Random(1);
@@ -80,8 +86,15 @@ public class ChangedByteTests
     {
         const int owner = 2;
         var key = Encoding.UTF8.GetBytes(record.Key ?? "");
-        var place = file.AsSpan().IndexOf(Encoding.UTF8.GetBytes(record.Key + record.Text[..Math.Min(20, record.Text.Length)]));
-        return place < 0 ? [] : Enumerable.Range(place - owner, key.Length + owner);
+        return TextOf(record, file) is [var text, ..] ? Enumerable.Range(text - key.Length - owner, key.Length + owner) : [];
+    }
+
+    private static List<int> TextOf(Kept record, byte[] file)
+    {
+        const int beginning = 20;
+        var key = Encoding.UTF8.GetBytes(record.Key ?? "");
+        var place = file.AsSpan().IndexOf([.. key, .. Encoding.UTF8.GetBytes(record.Text[..Math.Min(beginning, record.Text.Length)])]);
+        return place < 0 ? [] : [.. Enumerable.Range(place + key.Length, beginning)];
     }
 
     private static List<string> Lost(Records records, List<Kept> had)
