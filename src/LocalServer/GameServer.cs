@@ -39,6 +39,7 @@ public sealed class GameServer : IAsyncDisposable
         if (database.RestoredFrom is { } copied)
             log.Write($"The copy from {copied:u} has taken the place of the library's file.");
         World = new World(settings, database);
+        database.IsCode = code => World.Masters.Knows(code);
         World.Log = log;
         World.Channels = new Channels(World);
         World.Hall = new BattleHall(World, World.Channels, log);

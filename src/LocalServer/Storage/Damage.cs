@@ -42,37 +42,50 @@ internal static class Damage
     }
 
     /// <summary>Puts what the copy says in the place of each record that can't be read, as far as it can be read there.</summary>
-    public static void MendRecords(SqliteConnection connection, string copy)
+    /// <param name="isCode">Whether there is such a code: one that was right in the copy is put right.</param>
+    public static void MendRecords(SqliteConnection connection, string copy, Predicate<string> isCode)
     {
         foreach (var kind in KindsIn(connection))
-            MendRecords(connection, copy, kind, static _ => true);
+            MendRecords(connection, copy, kind, static _ => true, isCode);
     }
 
     /// <summary>The same only for what belongs to residents or to nobody.</summary>
-    public static void MendResidents(SqliteConnection connection, string copy)
+    public static void MendResidents(SqliteConnection connection, string copy, Predicate<string> isCode)
     {
         var residents = new HashSet<int> { 0 };
         ForEach(connection, typeof(Resident), row => residents.Add(row.Owner));
         foreach (var kind in KindsIn(connection))
-            MendRecords(connection, copy, kind, row => residents.Contains(kind == typeof(Player) ? row.Id : row.Owner));
+            MendRecords(connection, copy, kind, row => residents.Contains(kind == typeof(Player) ? row.Id : row.Owner), isCode);
     }
 
-    private static void MendRecords(SqliteConnection connection, string copy, Type kind, Predicate<Row> isMeant)
+    private static void MendRecords(
+        SqliteConnection connection,
+        string copy,
+        Type kind,
+        Predicate<Row> isMeant,
+        Predicate<string>? isCode = null
+    )
     {
-        var unreadable = new HashSet<int>();
-        ForEach(connection, kind, row =>
-        {
-            if (row.Record is null && isMeant(row))
-                unreadable.Add(row.Id);
-        });
-        if (unreadable.Count == 0)
-            return;
-        using var update = new Statement(connection, $"UPDATE {Record.TableOf(kind)} SET record = $record WHERE id = $id");
+        // What is as it was yesterday needs no look.
+        var before = new Dictionary<int, byte[]>();
         LookAtCopy(copy, kind, row =>
         {
-            if (row.Record is not null && unreadable.Contains(row.Id))
-                update.With(row.Text).With(row.Id).Run();
+            if (row.Record is not null)
+                before[row.Id] = row.Text.ToArray();
         });
+        var mended = new List<(int Id, byte[] Text)>();
+        ForEach(connection, kind, row =>
+        {
+            if (!before.TryGetValue(row.Id, out var older) || row.Text.SequenceEqual(older) || !isMeant(row))
+                return;
+            if (row.Record is null)
+                mended.Add((row.Id, older));
+            else if (isCode is not null && Misspelling.MendCodes(row.Text, older, isCode) is { } right)
+                mended.Add((row.Id, right));
+        });
+        using var update = new Statement(connection, $"UPDATE {Record.TableOf(kind)} SET record = $record WHERE id = $id");
+        foreach (var (id, text) in mended)
+            update.With(text).With(id).Run();
     }
 
     /// <summary>

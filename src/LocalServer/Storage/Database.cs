@@ -46,6 +46,9 @@ public sealed class Database : IDisposable
     /// <summary>Somebody has logged in: what the file says can be read, and may take the place of the copy from before.</summary>
     public bool IsProven { get; set; }
 
+    /// <summary>Whether the game's rows know a code: a wrong one is a letter that a disk has changed.</summary>
+    public Predicate<string> IsCode { get; set; } = static _ => false;
+
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
     public Task<T> Run<T>(Func<Records, T> work) => Run(work, isClosed: false);
 
@@ -53,7 +56,7 @@ public sealed class Database : IDisposable
     public Task<T> RunClosed<T>(Func<Records, T> work) => Run(work, isClosed: true);
 
     /// <summary>Takes what can't be read of residents from the copy: nobody's own game goes back for that.</summary>
-    public Task MendResidents() => Run(records => records.MendResidents(SafetyCopy.NameOf(file)));
+    public Task MendResidents() => Run(records => records.MendResidents(SafetyCopy.NameOf(file), IsCode));
 
     private Task<T> Run<T>(Func<Records, T> work, bool isClosed)
     {
@@ -94,7 +97,7 @@ public sealed class Database : IDisposable
         var isUsable = IsProven && (isDue || hasMetDamage) && Damage.IsUsable(connection);
         // Before the copy gives way that still has them.
         if (isUsable)
-            Damage.MendRecords(connection, SafetyCopy.NameOf(file));
+            Damage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode);
         connection.Dispose();
         if (isUsable && isDue)
             SafetyCopy.Make(file);

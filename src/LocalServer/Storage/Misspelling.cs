@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace LocalServer.Storage;
 
 /// <summary>
-/// A disk has changed a letter in the name of a field. Nobody asks for a field of that name, and what it says would be forgotten, though it is
-/// still there.
+/// A disk has changed a letter of a record that can still be read. What a field says whose name nobody knows would be forgotten, though it is still
+/// there; a code that no row bears closes every screen that shows what it stands for.
 /// </summary>
 internal static class Misspelling
 {
@@ -17,6 +17,34 @@ internal static class Misspelling
         // Letters that are none any more become some that are.
         var kept = JsonNode.Parse(Encoding.UTF8.GetString(text));
         return Mend(kept, known) ? Encoding.UTF8.GetBytes(kept!.ToJsonString()) : null;
+    }
+
+    /// <param name="before">The record as the copy has it.</param>
+    /// <param name="isCode">Whether there is such a code.</param>
+    /// <returns>The record with the codes that it had; null when none of them is wrong.</returns>
+    public static byte[]? MendCodes(ReadOnlySpan<byte> text, ReadOnlySpan<byte> before, Predicate<string> isCode)
+    {
+        var kept = JsonNode.Parse(Encoding.UTF8.GetString(text))!;
+        return MendCodes(kept, JsonNode.Parse(before)!, isCode) ? Encoding.UTF8.GetBytes(kept.ToJsonString()) : null;
+    }
+
+    private static bool MendCodes(JsonNode? kept, JsonNode? before, Predicate<string> isCode)
+    {
+        if ((kept, before) is (JsonObject fields, JsonObject older))
+            return fields.ToList().Count(field => MendCodes(field.Value, older[field.Key], isCode)) > 0;
+        if ((kept, before) is (JsonArray all, JsonArray its))
+            return all.ToList().Zip(its).Count(pair => MendCodes(pair.First, pair.Second, isCode)) > 0;
+        if (
+            (kept, before) is not (JsonValue value, JsonValue known)
+            || !value.TryGetValue(out string? code)
+            || !known.TryGetValue(out string? right)
+            || !IsNear(code, right)
+            || !isCode(right)
+            || isCode(code)
+        )
+            return false;
+        kept.ReplaceWith(right);
+        return true;
     }
 
     private static bool Mend(JsonNode? kept, JsonNode? known)

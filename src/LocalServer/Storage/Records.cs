@@ -83,9 +83,9 @@ public sealed class Records
         Clock.Note(this, now);
     }
 
-    internal void MendResidents(string copy)
+    internal void MendResidents(string copy, Predicate<string> isCode)
     {
-        Damage.MendResidents(connection, copy);
+        Damage.MendResidents(connection, copy, isCode);
         ForgetTables();
     }
 

@@ -1,14 +1,16 @@
 using System.Collections;
 using System.Text;
+using System.Text.RegularExpressions;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Storage;
+using LocalServer.Weapons;
 using Record = LocalServer.Storage.Record;
 
 namespace LocalServer.Tests.Storage;
 
 /// <summary>A disk changes one byte of the player's file, and says nothing.</summary>
-public class ChangedByteTests
+public partial class ChangedByteTests
 {
     /// <summary>Of the library: it writes the file in pieces of this size, whose first byte tells what they are.</summary>
     private const int Page = 4096;
@@ -25,6 +27,7 @@ public class ChangedByteTests
     [InlineData("in an index")]
     [InlineData("in a key or an owner")]
     [InlineData("in a place on a board")]
+    [InlineData("in a weapon's code")]
     public async Task Nothing_is_lost_that_the_file_or_its_copy_still_holds(string where)
     {
         await using var test = await TestServer.Start();
@@ -43,6 +46,10 @@ public class ChangedByteTests
             [
                 .. had.Where(static record => record.Kind == typeof(Standing)).SelectMany(record => TextOf(record, now)),
             ],
+            "in a weapon's code" =>
+            [
+                .. had.Where(static record => record.Kind == typeof(Weapon)).SelectMany(record => TextOf(record, now).Skip(16)),
+            ],
             _ => [.. Enumerable.Range(0, now.Length)],
         };
         var chance = new Random(1);
@@ -57,7 +64,7 @@ public class ChangedByteTests
             await File.WriteAllBytesAsync(file + ".yesterday", copy);
             File.SetLastWriteTimeUtc(file + ".yesterday", DateTime.UtcNow.AddDays(-2));
             // Somebody plays and ends the game.
-            using (var database = new Database(file))
+            using (var database = new Database(file) { IsCode = Samples.Masters.Knows })
                 database.IsProven = true;
 
             using var next = new Database(file);
@@ -91,7 +98,7 @@ public class ChangedByteTests
 
     private static List<int> TextOf(Kept record, byte[] file)
     {
-        const int beginning = 20;
+        const int beginning = 35;
         var key = Encoding.UTF8.GetBytes(record.Key ?? "");
         var place = file.AsSpan().IndexOf([.. key, .. Encoding.UTF8.GetBytes(record.Text[..Math.Min(beginning, record.Text.Length)])]);
         return place < 0 ? [] : [.. Enumerable.Range(place + key.Length, beginning)];
@@ -125,9 +132,14 @@ public class ChangedByteTests
                     || now.Text.Zip(record.Text).Count(static pair => pair.First != pair.Second) > 1
                 )
                     lost.Add($"{record} has become {now}");
+                else if (Codes().Matches(now.Text).Any(static code => !Samples.Masters.Knows(code.Value)) && now.Text != record.Text)
+                    lost.Add($"{record} is something that does not exist: {now}");
         }
         return lost;
     }
+
+    [GeneratedRegex("(?<=(unit|weapon|item|garden_object)_code\":\")[^\"]+")]
+    private static partial Regex Codes();
 
     private sealed record Kept(Type Kind, int Id, int Owner, string? Key, string Text);
 }
