@@ -51,7 +51,10 @@ public sealed class BalanceBenchmark : IBenchmark
                 Guardians($"guardian-rank-{ranks.From}-{ranks.To}", new ResidentBattles(masters).Besiege(ranks.From, ranks.To, Sieges))
             );
         if (arguments is ["bosses"])
-            return masters.All("world_boss_enemy_masters").Concat(masters.All("hunting_masters")).SelectMany(beast => Hunts(masters, beast));
+            return masters
+                .All("world_boss_enemy_masters")
+                .Concat(masters.All("hunting_masters"))
+                .SelectMany(beast => Hunts(masters, beast));
         var quests = masters
             .All("quest_masters")
             .Where(quest => quest.Number("target_kind") == AgainstEnemies)

@@ -97,7 +97,8 @@ public class MasterContentTests
     [InlineData(3, "", true)]
     public void What_hurts_needs_an_element(int kind, string element, bool isRight)
     {
-        string rows = $$"""{ "active_ability_masters": [{ "code": "s", "effects": [{ "kind": {{kind}}, "main_bonus_attrs": [{{element}}] }] }] }""";
+        string rows =
+            $$"""{ "active_ability_masters": [{ "code": "s", "effects": [{ "kind": {{kind}}, "main_bonus_attrs": [{{element}}] }] }] }""";
 
         Assert.Equal(isRight, !new DamageHasAnElement().Run(new MasterContent(Encoding.UTF8.GetBytes(rows))).Any());
     }

@@ -59,7 +59,9 @@ public class BannerTests : GameTest
 
         module.OnClickBannerButton(new() { function = (int)HomeBannerVO.FUNCTION.OPEN_WEBVIEW, site_url = "http://127.0.0.1:9/help" });
         Assert.True(App.core.badgeVO.information.Value);
-        module.OnClickBannerButton(new() { function = (int)HomeBannerVO.FUNCTION.OPEN_WEBVIEW, site_url = "http://127.0.0.1:9/informations" });
+        module.OnClickBannerButton(
+            new() { function = (int)HomeBannerVO.FUNCTION.OPEN_WEBVIEW, site_url = "http://127.0.0.1:9/informations" }
+        );
 
         Assert.False(App.core.badgeVO.information.Value);
     }

@@ -306,7 +306,9 @@ public class DoorsTests : GameTest
         Time.Advance((wednesday - App.Now).TotalSeconds);
         App.core.playerVO.quests.Clear();
         if (isMapOpen)
-            App.core.playerVO.quests.Add(new() { quest_code = TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, reward_received_at = "2026/01/10 12:00:00" });
+            App.core.playerVO.quests.Add(
+                new() { quest_code = TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, reward_received_at = "2026/01/10 12:00:00" }
+            );
         var mission = new AchievementMasterVO { kind = AchievementMasterVO.KIND_FREE_QUEST_KIND, kind_code = "7" };
         Assert.Equal(refusal, AchievementWays.WhyNot(mission));
         if (!isMapOpen)

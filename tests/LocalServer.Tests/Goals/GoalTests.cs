@@ -65,7 +65,10 @@ public class GoalTests
         Assert.Equal(before + 3, await Amount());
 
         async Task<int> Amount() =>
-            (int?)(await client.Get("achievements"))["achievements"]!.FirstOrDefault(static goal => (string?)goal["achievement_code"] == weekly)?["kind_amount"]
+            (int?)
+                (await client.Get("achievements"))["achievements"]!
+                    .FirstOrDefault(static goal => (string?)goal["achievement_code"] == weekly)
+                    ?["kind_amount"]
             ?? 0;
     }
 

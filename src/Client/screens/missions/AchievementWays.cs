@@ -45,7 +45,10 @@ public static class AchievementWays
             KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => Growth(KIND.UNIT_GIFT),
             KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => new(Place.Gacha, Scene: SceneName.Gacha),
             // Without the map there is no quest yet that could be named.
-            KIND_FREE_QUEST_KIND when Ways.IsUnlocked(Place.FreeQuests) && QuestOfToday(mission) is { } quest => new(Place.Quest, quest.code),
+            KIND_FREE_QUEST_KIND when Ways.IsUnlocked(Place.FreeQuests) && QuestOfToday(mission) is { } quest => new(
+                Place.Quest,
+                quest.code
+            ),
             KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => new(
                 Place.FreeQuests,
                 Scene: SceneName.World
