@@ -33,8 +33,7 @@ public abstract class RoamingPlayer : IDisposable
             Time = time,
             Seed = seed,
         };
-        SettingsStore.Open(null);
-        ServerConfig.Instance = new ServerConfig();
+        GameStart.BeginAnew(settings: null);
         server = StartServer();
         ServerConfig.ACCESS_POINT_URL = server.Address;
         // No page may open in a browser.
