@@ -665,4 +665,50 @@ public class BattleFieldTests : BattleTest
         PlayUntil(() => last.Node.ActiveInTree, 20);
         Assert.Equal((3, false), (header.nowWaveNum, Units.GetUnitEnemy(11)!.enemyUnitVO.alive));
     }
+
+    [Fact]
+    public void Who_walks_on_to_the_next_wave_passes_the_houses_and_not_the_moon()
+    {
+        Begin(strength: 3, isAutomatic: true);
+        var place = App.core.currentBattle!.background!.Node;
+        for (int wave = 2; wave <= 3; wave++)
+        {
+            PlayUntil(() => Seen("floor").Count == 2, 90);
+            Play(Orvane.Battle.BackgroundField.ScrollSeconds / 2);
+            Assert.DoesNotContain(Seen("floor"), static floor => MathF.Abs(floor.StagePosition.X) < 100);
+            var sky = Assert.Single(Seen("sky"));
+            Assert.Equal((0f, 1f), (sky.StagePosition.X, MathF.Sign(sky.StageScale.X)));
+            PlayUntil(() => Seen("floor").Count == 1, 20);
+        }
+
+        List<Node> Seen(string layer)
+        {
+            var found = new List<Node>();
+            Look(place);
+            return found;
+
+            void Look(Node node)
+            {
+                if (node.Name == layer && node.ActiveInTree)
+                    found.Add(node);
+                foreach (var child in node.Children)
+                    Look(child);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_boss_who_is_dead_is_not_announced_with_the_next_wave()
+    {
+        Begin();
+        var fade = Hud.waveFade;
+        Hud.StartRoutine(Hud.WaveBossIn((EnemyBattleUnit)Units.GetUnitEnemy(1)!));
+        Play(0.5f);
+        var band = fade.Node.Find("BossBand")!;
+        Assert.True(band.ActiveInTree);
+        Hud.HideWaveFade();
+        Hud.StartRoutine(Hud.WaveFadeIn());
+        Play(0.5f);
+        Assert.Equal((true, false), (fade.Node.ActiveInTree, band.ActiveInTree));
+    }
 }
