@@ -89,6 +89,6 @@ public static class Hosting
         // He has always set something aside for a raid.
         var (item, count) = RaidEncounter.Price(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: true);
         Inventory.Put(call.Records, host.Id, item, count, call.Now);
-        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds));
+        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds, room.Id));
     }
 }
