@@ -394,6 +394,37 @@ public class BattleFieldTests : BattleTest
         Assert.All(friends, friend => Assert.Single(shown, effect => effect.Node.StagePosition == friend.Chip.Middle));
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void Only_blows_that_do_nothing_are_called_misses(bool hasDamageMissed, int words)
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(2);
+        var enemy = Units.enemyBattleUnitList[0];
+        var target = new Orvane.Battle.BattleInfo.Unit
+        {
+            unit_type = BattleVO.UNIT_TYPE_ENEMY,
+            battle_index = enemy.unitVOBase.battle_index,
+        };
+        Effect[] effects =
+        [
+            new()
+            {
+                hp_type = BattleVO.TYPE_MINUS,
+                hp_value = hasDamageMissed ? [] : [-100],
+                miss = hasDamageMissed,
+            },
+            .. hasDamageMissed ? (Effect[])[] : [new() { miss = true }],
+        ];
+        Units.ShowSkillEffects(
+            [.. effects.Select(effect => new ActionResultVO(target, effect, "", isShowEffect: true, actor: null, isEcho: false))],
+            isSpecial: false
+        );
+        Assert.Equal(words, Stage.Root.GetAllBelow<FlyingSign>().Count(static sign => sign.Node.Name == "MissWord(Clone)"));
+    }
+
     [Fact]
     public void Whoever_changes_shape_after_a_special_skill_is_seen_to_strike_first()
     {
