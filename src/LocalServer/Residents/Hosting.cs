@@ -55,9 +55,13 @@ public static class Hosting
     /// <summary>Begins when all are ready.</summary>
     public static void Await(Call call, Room room)
     {
-        if (room.Members[0].IsResident && room.Members.TrueForAll(member => member.Ready && member.Inspected))
+        if (room.Members[0].IsResident && CanSetOut(room))
             call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
     }
+
+    /// <summary>Nobody waits for others to go alone.</summary>
+    private static bool CanSetOut(Room room) =>
+        room.Members.Count > 1 && room.Members.TrueForAll(static member => member is { Ready: true, Inspected: true });
 
     private static void Open(Call call, Row raid)
     {
@@ -82,7 +86,7 @@ public static class Hosting
 
     private static void Begin(Call call, int roomId)
     {
-        if (Rooms.Find(call, roomId) is not { } room || !room.Members.TrueForAll(member => member.Ready && member.Inspected))
+        if (Rooms.Find(call, roomId) is not { } room || !CanSetOut(room))
             return;
         var host = call.Records.Find<Player>(room.OwnerId)!;
         call.Become(host);

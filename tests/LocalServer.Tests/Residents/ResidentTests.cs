@@ -91,9 +91,11 @@ public class ResidentTests
         Assert.True(await line.Order(client, start, "sync_all"));
         var next = (await client.WaitForEnd(test))["next_matching"]!;
         await client.Post("matchings/inspect");
-        Assert.Equal(company, (await SetOut(next))["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
+        using var straggler = await test.LogIn("straggler");
+        await straggler.Post($"matchings/{next["id"]}/join", new { unit_ids = straggler.Party });
+        Assert.Equal(company, (await SetOut(next, straggler))["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
 
-        async Task<JObject> SetOut(JToken from)
+        async Task<JObject> SetOut(JToken from, TestClient? waitedFor = null)
         {
             await line.Subscribe($"/matching/{from["id"]}");
             await client.Post(
@@ -105,6 +107,11 @@ public class ResidentTests
                     unit_ids = party,
                 }
             );
+            if (waitedFor is not null)
+            {
+                await waitedFor.Post("matchings/cancel");
+                await client.Post("matchings/poll");
+            }
             test.Time.Advance(5);
             JToken news;
             do news = (await line.Delivery($"/matching/{from["id"]}"))["data"]!;
