@@ -69,5 +69,9 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("MageWars");
         Assert.False(App.core.playerVO.battling_guardian.hasBattlingPlayer);
         Assert.Equal("200", App.core.playerVO.mage_ranking.monthly.self_ranking.value);
+
+        // His place stands beside his face from the login on.
+        LogInAndWait();
+        Assert.Equal("200", App.core.playerVO.mage_ranking.monthly.self_ranking.value);
     }
 }
