@@ -26,10 +26,11 @@ public sealed class Sieges
 
     private readonly Call call;
 
-    public Sieges(Call call)
+    /// <param name="isEndingBattle">The request ends a battle of the attack, which none of the records tells any more.</param>
+    public Sieges(Call call, bool isEndingBattle = false)
     {
         (this.call, Own) = (call, Warrior.Of(call));
-        if (Running is { } siege && siege.ExpiresAt < call.Now && !IsFighting(siege))
+        if (Running is { } siege && siege.ExpiresAt < call.Now && !isEndingBattle && !IsFighting(siege))
             End(siege, hasFallen: false, siege.ExpiresAt);
     }
 

@@ -46,7 +46,7 @@ public sealed class RaidEncounter : Encounter
         start["matching"] = view.Of(room);
         foreach (var member in room.Members.Skip(1).Where(member => !member.IsResident))
         {
-            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call.Records))
+            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call))
                 call.Records.Remove(left);
             call.Records.Add(
                 new StoredBattle

@@ -88,6 +88,24 @@ public class MageWarTests
     }
 
     [Fact]
+    public async Task A_crystal_that_breaks_after_the_attacks_time_has_broken_if_the_battle_began_in_time()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        var units = client.State["units"]!.Select(unit => (int)unit["id"]!).ToList();
+        var target = (await StrongestFirst(test, client))[0];
+        await Finish(client, PlayedBattle.Report(test, await client.Post("battles/start", Order(target, units[0]))));
+        await test.Act(client, call => Warrior.Of(call).Siege!.Hp = 50);
+        test.Time.Advance(2 * 3600 - 30);
+        var start = await client.Post("battles/start", Order(target, units[1], units[2], units[3]));
+        test.Time.Advance(60);
+
+        Assert.InRange((int)(await Finish(client, PlayedBattle.Report(test, start)))["mage_point"]!, 150, 250);
+        Assert.Equal(1, (int)Assert.Single(await client.List("guardians/history?kind=1"))["winner"]!);
+    }
+
+    [Fact]
     public async Task Places_bring_their_rewards_once_and_a_new_month_brings_a_new_force()
     {
         await using var test = await TestServer.Start();

@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Microsoft.Data.Sqlite;
@@ -181,11 +182,11 @@ public class RaidTests
     public async Task Only_players_come_back_for_what_others_win(bool isHostedByResident, bool isKept)
     {
         await using var test = await TestServer.Start();
-        Assert.Equal(
-            isKept,
-            await test.Server.World.Database.Run(records =>
+        await Call.Act(
+            test.Server.World,
+            call =>
             {
-                var hall = records.Add(
+                var hall = call.Records.Add(
                     new HallBattle
                     {
                         Snapshot = [],
@@ -196,7 +197,7 @@ public class RaidTests
                         HostIsResident = isHostedByResident,
                     }
                 );
-                var own = records.Add(
+                var own = call.Records.Add(
                     new StoredBattle
                     {
                         PlayerId = 7,
@@ -206,8 +207,73 @@ public class RaidTests
                         HallId = hall.Id,
                     }
                 );
-                return own.PutAside(records);
-            })
+                Assert.Equal(isKept, own.PutAside(call));
+            }
+        );
+    }
+
+    /// <summary>Whoever fights alone stops the battle while a special skill is shown.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_raid_goes_on_though_its_only_player_has_left_while_it_stood_still(bool isComingBack)
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+            Assert.True(await listener.Order(host, start, "pause", new { pause = true }));
+        }
+        await test.Restart();
+        test.Time.Advance(900);
+        Assert.False((bool)(await host.LogIn("device"))["left_raid_has_ended"]!);
+
+        if (isComingBack)
+            await host.Get("battles/rejoin");
+        else
+            await host.Post("battles/surrender");
+
+        Assert.NotNull(await Ended());
+
+        async Task<HallBattle?> Ended()
+        {
+            for (var minutes = 0; minutes < 15; minutes++)
+            {
+                test.Time.Advance(60);
+                await test.Server.World.Hall.Advance();
+            }
+            return await test.Server.World.Database.Run(static records => records.All<HallBattle>().Find(static battle => battle.Report is not null));
+        }
+    }
+
+    /// <summary>There is no way back into it, and it would be played again from its beginning with each start.</summary>
+    [Fact]
+    public async Task A_battle_that_was_left_while_it_stood_still_is_forgotten_with_the_next()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var order = new
+        {
+            code = "code_quest_damage_0001",
+            party_kind = (int)PartyKind.DamageRace,
+            unit_ids = client.Party,
+        };
+        var start = await client.Post("battles/start", order);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await listener.Order(client, start, "start", new { speed2x = false }));
+            Assert.True(await listener.Order(client, start, "pause", new { pause = true }));
+        }
+        await client.Post("battles/start", order);
+
+        await test.Restart();
+
+        Assert.Equal(
+            (1, 0),
+            await test.Server.World.Database.Run(static records => (records.All<HallBattle>().Count, records.All<HeardCommand>().Count))
         );
     }
 

@@ -14,8 +14,7 @@ public sealed partial class SoloBattleScene
         var result = battle.battleResultVO;
         App.proxy.battleProxy.UpdateAfterBattleResult(result);
         var homecoming = new Homecoming(battle, QuestPlayer.Instance.questCode);
-        if (battle.towerVO is { } tower)
-            battle.towerVO = App.core.playerVO.towers.Find(own => own.tower_code == tower.tower_code) ?? tower;
+        battle.towerVO = battle.TowerNow!;
 
         if (battle.currentRepeatNum < battle.repeatNum)
         {
