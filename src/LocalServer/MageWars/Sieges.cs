@@ -105,10 +105,14 @@ public sealed class Sieges
         (Own.Siege, Own.NextAttackAt) = (null, at + Rest);
         var attacker = call.Player;
         Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
-        // What the residents have of it follows from the clock.
-        if (Neighbourhood.RowOf(call.Records, call.Masters, siege.OwnerId) is not null)
+        var owner = call.Records.Find<Player>(siege.OwnerId)!;
+        // What points the residents have follows from the clock.
+        if (Neighbourhood.RowOf(call.Records, call.Masters, owner.Id) is not null)
+        {
+            ForceRanking.NoteDefence(call, owner, hasWon: !hasFallen, at);
             return;
-        call.Become(call.Records.Find<Player>(siege.OwnerId)!);
+        }
+        call.Become(owner);
         Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
         call.Become(attacker);
     }

@@ -192,7 +192,7 @@ public sealed class RaidEncounter : Encounter
         new Spoils(call, quest, isGuest).Write(battle, outcome, reply);
         BountyBoard.CountRaid(call, raid);
         if (Comrades.Of(call, battle.HallId) is { } comrades)
-            RaidTimes.Note(call, comrades, quest, outcome);
+            reply["time_attack_ranking_in"] = RaidTimes.Note(call, comrades, quest, outcome);
     }
 
     private static object PartyOf(Call call, RoomView view, Member member, int place)

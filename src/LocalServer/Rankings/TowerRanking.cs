@@ -31,7 +31,9 @@ public sealed class TowerRanking(Call call, Row tower) : Ranking(call)
     public static void Note(Call call, string towerCode, int position, DateTime? at = null)
     {
         var tower = call.Masters.Get("tower_masters", towerCode);
-        var board = Climb.IsEvents(tower) ? EventTowerRanking.Board(tower) : Board(towerCode, TowerTerms.Begin(call.Masters, at ?? call.Now));
+        var board = Climb.IsEvents(tower)
+            ? EventTowerRanking.Board(tower)
+            : Board(towerCode, TowerTerms.Begin(call.Masters, at ?? call.Now));
         Standing.Raise(call, board, position);
     }
 

@@ -43,10 +43,7 @@ public class OverNightTests
         }
         else
         {
-            var result = await client.Post(
-                "battles/finish",
-                new { event_code = arena, from_client = PlayedBattle.Report(test, start) }
-            );
+            var result = await client.Post("battles/finish", new { event_code = arena, from_client = PlayedBattle.Report(test, start) });
             Assert.True((bool)result["won"]!);
             Assert.Single(result["reward"]!["event_rewards"]!);
         }

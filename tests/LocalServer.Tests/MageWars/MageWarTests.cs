@@ -74,12 +74,14 @@ public class MageWarTests
         var unit = (int)client.State["units"]![0]!["id"]!;
         var target = (await StrongestFirst(test, client))[0];
         await Finish(client, PlayedBattle.Report(test, await client.Post("battles/start", Order(target, unit))));
+        var defences = await Defences(test, client, target);
 
         test.Time.Advance(2 * 3600 + 1);
 
         Assert.Null((object?)(await client.Get("players/mage_ranking"))["battling_guardian"]!.Value<JObject?>());
         var battle = Assert.Single(await client.List("guardians/history?kind=1"));
         Assert.Equal((2, 0, 20), ((int)battle["winner"]!, (int)battle["offense_point"]!, (int)battle["defense_point"]!));
+        Assert.Equal(defences + 1, await Defences(test, client, target));
         // He has rested since it ended, not since he looked.
         test.Time.Advance(30 * 60);
         await client.Post("battles/start", Order(target, unit));
@@ -235,6 +237,15 @@ public class MageWarTests
         var party = Assert.Single((JArray)(await client.Ask("parties/recommend", order)).Expect());
         return [.. party["party_units"]!.Select(static unit => (int)unit["unit_id"]!)];
     }
+
+    /// <summary>How many attacks on his guardian are told of him.</summary>
+    private static Task<int> Defences(TestServer test, TestClient client, string target) => test.Act(client, call =>
+        {
+            var owner = call.Records.All<LocalServer.Players.Player>().Find(player => player.DisplayId == target)!;
+            var ranking = new ForceRanking(call, WarTerm.Week, owner.Group);
+            var details = JObject.FromObject(ranking.Details(ranking.PlaceOf(owner)));
+            return (int)details["RankerBattleResult"]!["Defense"]!["Total"]!;
+        });
 
     private static Task<JObject> Finish(TestClient client, JObject report) =>
         client.Post(

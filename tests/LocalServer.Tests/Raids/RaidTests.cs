@@ -47,6 +47,8 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
+        // Nobody was faster yet.
+        Assert.All(results, result => Assert.True((bool)result["time_attack_ranking_in"]!));
         Assert.Equal((1, 0), (await Hosted(host), await Hosted(guest)));
         Assert.All(results, result =>
             Assert.Contains(result["displayable_bounties"]!, row =>
@@ -182,34 +184,31 @@ public class RaidTests
     public async Task Only_players_come_back_for_what_others_win(bool isHostedByResident, bool isKept)
     {
         await using var test = await TestServer.Start();
-        await Call.Act(
-            test.Server.World,
-            call =>
-            {
-                var hall = call.Records.Add(
-                    new HallBattle
-                    {
-                        Snapshot = [],
-                        Seed = 1,
-                        QuestKind = 1,
-                        StartedAt = 1,
-                        Entry = [],
-                        HostIsResident = isHostedByResident,
-                    }
-                );
-                var own = call.Records.Add(
-                    new StoredBattle
-                    {
-                        PlayerId = 7,
-                        OwnerId = 7,
-                        Code = Raid,
-                        PartyKind = (PartyKind)int.Parse(Raid),
-                        HallId = hall.Id,
-                    }
-                );
-                Assert.Equal(isKept, own.PutAside(call));
-            }
-        );
+        await Call.Act(test.Server.World, call =>
+        {
+            var hall = call.Records.Add(
+                new HallBattle
+                {
+                    Snapshot = [],
+                    Seed = 1,
+                    QuestKind = 1,
+                    StartedAt = 1,
+                    Entry = [],
+                    HostIsResident = isHostedByResident,
+                }
+            );
+            var own = call.Records.Add(
+                new StoredBattle
+                {
+                    PlayerId = 7,
+                    OwnerId = 7,
+                    Code = Raid,
+                    PartyKind = (PartyKind)int.Parse(Raid),
+                    HallId = hall.Id,
+                }
+            );
+            Assert.Equal(isKept, own.PutAside(call));
+        });
     }
 
     /// <summary>Whoever fights alone stops the battle while a special skill is shown.</summary>
@@ -245,7 +244,9 @@ public class RaidTests
                 test.Time.Advance(60);
                 await test.Server.World.Hall.Advance();
             }
-            return await test.Server.World.Database.Run(static records => records.All<HallBattle>().Find(static battle => battle.Report is not null));
+            return await test.Server.World.Database.Run(static records =>
+                records.All<HallBattle>().Find(static battle => battle.Report is not null)
+            );
         }
     }
 

@@ -36,9 +36,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     /// <summary>What comes next is shown there: how raids go on, or the exercise that has opened.</summary>
     private bool LeadsHome =>
         WasFirstRaid
-        || battle.battleResultVO.won
-            && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE
-            && !TutorialDatas.HasExercised;
+        || battle.battleResultVO.won && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE && !TutorialDatas.HasExercised;
 
     /// <summary>The story goes on by itself: nobody stops to hear news.</summary>
     private bool LeadsOn => battle.Lesson is { Next: not LessonBattle.NextStep.WayBack };
