@@ -96,19 +96,20 @@ public class HomecomingTests : BattleTest
         SampleGame.LogIn();
         SceneLoader.Instance.LoadSceneAsync(SceneName.World);
         PlayUntil(() => IsIn(SceneName.World), 20);
-        // A limit below what the sample's party costs.
-        App.core.playerVO.rank = 1;
 
-        FightAndLeave("code_quest_main_0303_40", hasWon: true, repeats: 5);
+        // At the first rank nobody may take such a party.
+        FightAndLeave("code_quest_main_0303_40", hasWon: true, repeats: 5, rank: 1);
 
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"), 20);
         Assert.Contains("コストオーバー", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
     }
 
-    private void FightAndLeave(string quest, bool hasWon, bool isFirst = false, int repeats = 0)
+    private void FightAndLeave(string quest, bool hasWon, bool isFirst = false, int repeats = 0, int? rank = null)
     {
         Begin(questCode: quest);
         var battle = App.core.currentBattleVO!;
         (battle.quest_code, battle.isClearQuest, battle.repeatNum) = (quest, !isFirst, repeats);
+        App.core.playerVO.rank = rank ?? App.core.playerVO.rank;
         battle.battleResultVO = new()
         {
             won = hasWon,

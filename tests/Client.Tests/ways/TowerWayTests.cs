@@ -77,6 +77,6 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("BattleButton");
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
         Play(0.1);
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
     }
 }

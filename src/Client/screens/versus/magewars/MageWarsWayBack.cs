@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 
