@@ -30,6 +30,10 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap(Find("Target0").Find("AttackButton")!.StagePosition);
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Assert.Equal(
+            Find("Target0").Find("PlayerNameText")!.Get<Engine.Label>()!.Text + "のガーディアン",
+            Find("PartyEditScreen(Clone)").Find("NoteText")!.Get<Engine.Label>()!.Text
+        );
         string target = Find("Target0").Get<MageWarsPlayerInfo>()!.displayId;
         int tired = App.core.unitVOs.MaxBy(static unit => unit.power)!.id;
         OnServer(records =>
