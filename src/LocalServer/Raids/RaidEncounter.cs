@@ -22,7 +22,7 @@ public sealed class RaidEncounter : Encounter
 
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
-        var room = Rooms.Of(call);
+        var room = RoomOf(call, order);
         if (room is null || room.OwnerId != call.Player.Id || room.RaidCode != order.Code)
             throw new Refusal("戦闘開始に失敗しました。");
         var host = room.Members[0];
@@ -38,9 +38,9 @@ public sealed class RaidEncounter : Encounter
         return Set(call, room, battle.Id);
     }
 
-    public override void CallOthers(Call call, StoredBattle battle, Fields start)
+    public override void CallOthers(Call call, Order order, StoredBattle battle, Fields start)
     {
-        var room = Rooms.Of(call)!;
+        var room = RoomOf(call, order)!;
         var view = new RoomView(call);
         // Who helps whom is asked in the battle too, and the room is gone by then.
         start["matching"] = view.Of(room);
@@ -82,13 +82,10 @@ public sealed class RaidEncounter : Encounter
             new
             {
                 DamagePlayers = Damage(hall, outcome),
-                PlayersInfo = hall.Snapshot["battle"]!["player_ids"]!
-                    .Select(id => call.Records.Find<Player>((int)id))
-                    .OfType<Player>()
-                    .Select(Profile.Public),
+                PlayersInfo = hall.PlayerIds.Select(id => call.Records.Find<Player>(id)).OfType<Player>().Select(Profile.Public),
             }
         );
-        call.World.Life.TalkAbout(call, hall.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id), outcome.Won);
+        call.World.Life.TalkAbout(call, hall.PlayerIds, outcome.Won);
         if (outcome.Won)
             Reward(call, battle, outcome, reply, raid, isGuest);
         if (Comrades.Of(call, hall.Id)?.Meet(call, raid) is { } next)
@@ -163,6 +160,8 @@ public sealed class RaidEncounter : Encounter
         started.Battle["questKind"] = quest.Number("kind");
         return started with { Raid = new { RaidDifficulty = raid["difficulty"] } };
     }
+
+    private static Room? RoomOf(Call call, Order order) => order.RoomId == 0 ? Rooms.Of(call) : Rooms.Find(call, order.RoomId);
 
     private static bool CanCome(Call call, Member guest, Row raid) =>
         guest.HasParty

@@ -125,7 +125,7 @@ public sealed class RoomRoutes : Subject
         var key = call.Values.Text("secret_key");
         Guess(call, key);
         if (Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key && IsForAllianceOf(call, room)) is not { } room)
-            throw new Refusal("この合言葉の部屋は、ありません。");
+            throw new Refusal("部屋が見つかりませんでした");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
@@ -168,7 +168,7 @@ public sealed class RoomRoutes : Subject
         var room = Rooms.Own(call);
         if (room.OwnerId != call.Player.Id || room.IsFull)
             throw new Refusal("今は、呼べません。");
-        if (Volunteers.Find(call, RaidEncounter.RaidOf(call, room.RaidCode)) is not { } resident)
+        if (Volunteers.Find(call, RaidEncounter.RaidOf(call, room.RaidCode), room.ClanCode) is not { } resident)
             throw new Refusal("今は、みんな出かけています。");
         Rooms.Enter(call, room, Volunteers.Member(call, resident.Player, isReady: true, isCalled: true));
         return null;

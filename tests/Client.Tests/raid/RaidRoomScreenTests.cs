@@ -137,6 +137,20 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_has_guessed_too_often_hears_that_he_has_to_wait()
+    {
+        Enter();
+        for (int tries = 0; tries < 10; tries++)
+        {
+            App.proxy.matchingProxy.SearchSecretRoom($"ねこ{tries}匹", null, static _ => { });
+            PlayUntil(() => IsFree);
+        }
+        OpenDoor();
+        Say(phrase);
+        PlayUntil(() => Toast.StartsWith("何度も間違えています", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Whoever_leaves_a_friend_s_room_and_comes_back_hears_him_again()
     {
         Enter();

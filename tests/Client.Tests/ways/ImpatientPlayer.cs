@@ -44,10 +44,7 @@ public sealed class ImpatientPlayer : IDisposable
             Time = time,
             Seed = seed,
         };
-        SettingsStore.Open(null);
-        AppLoader.Dispose();
-        MasterAsset.Instance = new MasterAsset();
-        ServerConfig.Instance = new ServerConfig();
+        GameStart.BeginAnew(settings: null);
         stage = GameStart.CreateStage(time);
         stage.Assets.ReadsAtOnce = true;
         server = StartServer();

@@ -1,3 +1,5 @@
+using LocalServer.Clans;
+using LocalServer.Players;
 using LocalServer.Raids;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
@@ -117,6 +119,18 @@ public class RoomTests
         Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         Assert.Contains((await ally.LogIn("ally"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         await stranger.Refused($"matchings/{room["id"]}/join", new { unit_ids = stranger.Party });
+
+        // Who is called for help is of the alliance as well.
+        for (var calls = 0; calls < 10; calls++)
+        {
+            await host.Post($"matchings/{room["id"]}/ghost_join");
+            await test.Act(host, call =>
+            {
+                var own = Rooms.Own(call);
+                Assert.Equal("code_clan_0003", War.Current(call)!.ClanOf(call.Records.Find<Player>(own.Members[1].PlayerId)!));
+                Rooms.Leave(call, own, own.Members[1].PlayerId);
+            });
+        }
         await Join(ally, room);
     }
 

@@ -145,6 +145,8 @@ public sealed partial class SoloBattleScene
         : HasSavedSkills(battle)
             ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
         : App.core.playerVO.unlockGrowth
+        // The special contest lends high ones to everybody.
+        && !App.core.IsSelectedPartySpScoreAttack
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
         : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battle.quest_code ?? "") is { IsForHigherRanks: true } quest

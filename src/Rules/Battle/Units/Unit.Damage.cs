@@ -58,9 +58,9 @@ public abstract partial class Unit
         var attr_ratio = target.resistance(attr) / 100f;
         var attack = total_attack_damage_change_value / 100f + 1;
         attack += passive_bonus(EFFECT_KINDS.attack_damage_buff, ability_effect, how, target);
-        var defence = target.total_defence_damage_change_value / 100f + 1;
-        if (target is PlayerUnit)
-            defence += target.passive_bonus(EFFECT_KINDS.defense_damage_buff, ability_effect, how, this);
+        var defence = target.damage_let_through(
+            target is PlayerUnit ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, ability_effect, how, this) : 0
+        );
         var (weakness, weapon_attr) =
             target is EnemyUnit enemy && this is PartyUnit { weapon_kind: var kind } ? (enemy.weapon_weakness(kind), kind) : (1, 0);
         var special = special_attack_ratio(target);
@@ -149,6 +149,9 @@ public abstract partial class Unit
 
     /// <summary>Percent by which statuses change the damage taken: here a low value is the buff.</summary>
     public int total_defence_damage_change_value => defence_damage_buff_timers.SumOfStrongest + defence_damage_debuff_timers.SumOfStrongest;
+
+    /// <summary>What statuses and passive abilities leave of a blow, as a factor.</summary>
+    public virtual float damage_let_through(float passive_bonus) => total_defence_damage_change_value / 100f + 1 + passive_bonus;
 
     public int offensive_power(int attr) => attr != 0 ? total_offense : 0;
 

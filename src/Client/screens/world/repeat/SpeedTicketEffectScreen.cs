@@ -38,6 +38,8 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
 
     public override Action onReturnClick => static () => { };
 
+    public override bool LiesOnMainCanvas => true;
+
     /// <summary>Nobody leaves by the header before he has seen what he gets.</summary>
     public override void Open()
     {
