@@ -99,6 +99,7 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
             && _vo.available_quest_buttons.Find(static row => row.isOpen && row.GetReleaseConditionFlg() && !IsDone(row)) == _buttonVO;
         _partText.Text = _nextPartText.Text =
             OwnQuestsOf(_buttonVO).Count > 0 ? $"第{numbers[Math.Clamp(Part, 0, numbers.Length - 1)]}節" : "";
+        _partText.Node.Active = _nextPartText.Node.Active = _partText.Text.Length > 0;
         _descriptionText!.Text = _buttonVO.isClose && !_vo.isClose ? $"{Opening}から" : _buttonVO.description;
         _nextNameText.Text = _buttonVO.description;
     }
