@@ -63,6 +63,7 @@ public class ResidentTests
             await test.Server.World.Life.Live();
             room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
         }
+        using var straggler = await test.LogIn("straggler");
         var party = client.Party;
         await client.Post($"matchings/{room!["id"]}/join", new { unit_ids = party });
         using var line = await TestListener.Greet(test.Server.Address, client);
@@ -75,23 +76,28 @@ public class ResidentTests
             var raid = RaidEncounter.RaidOf(call, (string)room["raid_code"]!);
             for (var draws = 0; draws < 50; draws++)
                 Assert.DoesNotContain(Volunteers.Find(call, raid)!.Value.Player.Id, company);
-            // Before the others are back from it he has opened another room.
-            Rooms.Open(
-                call,
-                new Room
-                {
-                    RaidCode = raid.Text("code"),
-                    ClosesAt = call.Now.AddDays(1),
-                    Members = [Volunteers.Member(call, call.Records.Find<Player>(company[0])!, isReady: true)],
-                }
-            );
+            // Before the others are back from it he has opened other rooms, and somebody waits in the first.
+            var host = Volunteers.Member(call, call.Records.Find<Player>(company[0])!, isReady: true);
+            Open([host, new Member { PlayerId = straggler.PlayerId, Inspected = false }]);
+            Open([host]);
+
+            void Open(List<Member> members) =>
+                Rooms.Open(
+                    call,
+                    new Room
+                    {
+                        RaidCode = raid.Text("code"),
+                        ClosesAt = call.Now.AddDays(1),
+                        Members = members,
+                    }
+                );
         });
 
         // He has no client that would begin the fight.
         Assert.True(await line.Order(client, start, "sync_all"));
         var next = (await client.WaitForEnd(test))["next_matching"]!;
         await client.Post("matchings/inspect");
-        using var straggler = await test.LogIn("straggler");
+        Assert.Equal(2, await test.Act(client, call => Rooms.All(call).Count(room => room.OwnerId == company[0])));
         await straggler.Post($"matchings/{next["id"]}/join", new { unit_ids = straggler.Party });
         Assert.Equal(company, (await SetOut(next, straggler))["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
 
