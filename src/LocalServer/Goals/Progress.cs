@@ -73,20 +73,14 @@ public static class Progress
                 MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
         var (rank, masters) = (call.Player.Rank, call.Masters);
         // At the first rank nobody has been raised yet.
-        LookAtSteps(call, GoalKind.FighterLevels, units, 0, unit => unit.JobLevel == 1 || unit.JobLevel < Growth.MaxLevel(unit, rank, masters));
-        LookAtSteps(
-            call,
-            GoalKind.SoulRanks,
-            units,
-            units.Sum(unit => Growth.SoulRank(unit, masters)),
-            unit => Growth.SoulRankRow(unit.UnitCode, Growth.SoulRank(unit, masters) + 1, masters) is not null
+        LookAtSteps(call, GoalKind.FighterLevels, units, 0, unit =>
+            unit.JobLevel == 1 || unit.JobLevel < Growth.MaxLevel(unit, rank, masters)
         );
-        LookAtSteps(
-            call,
-            GoalKind.GiftsToFighters,
-            units,
-            units.Sum(static unit => unit.Grade - 1),
-            unit => Growth.PresentRow(unit, unit.Grade + 1, masters) is not null
+        LookAtSteps(call, GoalKind.SoulRanks, units, units.Sum(unit => Growth.SoulRank(unit, masters)), unit =>
+            Growth.SoulRankRow(unit.UnitCode, Growth.SoulRank(unit, masters) + 1, masters) is not null
+        );
+        LookAtSteps(call, GoalKind.GiftsToFighters, units, units.Sum(static unit => unit.Grade - 1), unit =>
+            Growth.PresentRow(unit, unit.Grade + 1, masters) is not null
         );
     }
 

@@ -228,7 +228,9 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Enter(Place.Home);
         OpenRaidOfBounty();
         string wanted = Stage.Root.GetBelow<RaidQuestInfoScreen>()!.Node.Find("EnemyNameText")!.Get<Label>()!.Text;
-        string raid = MasterVO.Instance.quest_masters.Find(quest => quest is { isRaid: true, ableToEnter: true } && Enemy(quest) == wanted)!.code;
+        string raid = MasterVO
+            .Instance.quest_masters.Find(quest => quest is { isRaid: true, ableToEnter: true } && Enemy(quest) == wanted)!
+            .code;
         HostElsewhere(raid);
 
         Tap("JoinButton");

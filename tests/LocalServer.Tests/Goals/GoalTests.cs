@@ -209,7 +209,9 @@ public class GoalTests
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await test.Act(client, call => RaiseAll(call, 17));
-        Assert.DoesNotContain((await client.Get("achievements"))["achievements"]!, static goal => (string?)goal["achievement_code"] == soulOfToday);
+        Assert.DoesNotContain((await client.Get("achievements"))["achievements"]!, static goal =>
+            (string?)goal["achievement_code"] == soulOfToday
+        );
         await test.Act(client, call => RaiseAll(call, 18));
         for (var day = 0; day < 2; day++)
         {

@@ -1,6 +1,9 @@
+using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Chat;
 using LocalServer.Tests.Realtime;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Residents;
@@ -20,6 +23,29 @@ public class ResidentTests
         test.Time.Advance(20);
         var answer = (await line.Delivery("/chat/world"))["data"]!;
         Assert.Contains("（図書館の住人・", (string?)answer["player"]!["guild_name"]);
+    }
+
+    /// <summary>Those who have moved in before they had them get them with the next start.</summary>
+    [Fact]
+    public async Task The_highest_ranks_wear_as_many_weapons_as_players_can()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(client, WeaponsOfFirst));
+        await test.Act(client, static call =>
+        {
+            foreach (var weapon in call.Records.All<Weapon>().Where(static weapon => weapon.Position > 1).ToList())
+                call.Records.Remove(weapon);
+        });
+        await test.Restart();
+        using var again = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(again, WeaponsOfFirst));
+
+        static int WeaponsOfFirst(Call call)
+        {
+            var first = Neighbourhood.All(call.Records, call.Masters).MaxBy(static resident => resident.Player.Rank).Player;
+            return call.Records.Of<Weapon>(first.Id).Count;
+        }
     }
 
     [Fact]
