@@ -23,7 +23,7 @@ public abstract class PlayedRounds : IBenchmark
     {
         int rounds = arguments is [var asked, ..] && int.TryParse(asked, out int count) ? Math.Max(count, 3) : 10;
         using var folder = PlayerFolder.Passing();
-        SettingsStore.Open(null);
+        GameStart.BeginAnew(settings: null);
         // Where the game's day ends, everybody is sent back to the title.
         ServerProcess.StartBeside(folder, "advanced", ahead: DateTime.Today + evening - DateTime.Now);
         using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };

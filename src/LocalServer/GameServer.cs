@@ -38,11 +38,7 @@ public sealed class GameServer : IAsyncDisposable
         log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         if (database.RestoredFrom is { } copied)
             log.Write($"The copy from {copied:u} has taken the place of the library's file.");
-        World = new World(settings, database);
-        World.Log = log;
-        World.Channels = new Channels(World);
-        World.Hall = new BattleHall(World, World.Channels, log);
-        World.Life = new DailyLife(World, log);
+        World = new World(settings, database, log);
         Routes = AllRoutes();
         kept = new KeptReplies(settings.Time);
         var endpoint = new RequestEndpoint(World, Routes, kept, Faults, log, die);

@@ -47,7 +47,7 @@ internal sealed class Options
             : player is not null ? PlayerFolder.Passing()
             : PlayerFolder.OfThisUser();
         OutsideServices.Read(Path.Combine(ContentFolders.Content, "services.txt"));
-        SettingsStore.Open(folder.Settings);
+        GameStart.BeginAnew(folder.Settings);
         CrashReports.ReportFile = folder.Reports;
         // Nobody comes back to a game that is only tried out.
         if (!folder.IsPassing)

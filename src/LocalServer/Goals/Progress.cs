@@ -26,7 +26,8 @@ public static class Progress
     {
         Count(call, GoalKind.Quests, times);
         var kind = quest.Number("kind");
-        if ((QuestKind)kind == QuestKind.Free)
+        // All that the areas of the map have to offer.
+        if ((QuestKind)kind is QuestKind.Free or QuestKind.Challenge or QuestKind.Collect)
             Count(call, GoalKind.FreeQuests, times);
         Count(call, GoalKind.QuestsOfKind, times, kind.ToString(CultureInfo.InvariantCulture));
     }

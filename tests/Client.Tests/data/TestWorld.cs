@@ -19,7 +19,6 @@ public sealed class TestWorld : IDisposable
     {
         MoveTo(now);
         App.Clock = clock;
-        ServerConfig.Instance = new ServerConfig();
         Install(RecordBinder.Read<MasterVO>(masters));
         App.Instance = new App();
     }
@@ -46,9 +45,7 @@ public sealed class TestWorld : IDisposable
     {
         App.Instance = null;
         App.Clock = TimeProvider.System;
-        ServerConfig.Instance = new ServerConfig();
-        SettingsStore.Open(null);
-        MasterAsset.Instance = new MasterAsset();
+        GameStart.BeginAnew(settings: null);
     }
 
     private static void Install(MasterVO masters)

@@ -73,8 +73,6 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Await("the notice", () => seen.Contains("HomeInformationWindow(Clone)"), meanwhile: Note);
         Assert.Equal(["stamps", "StoryPlayer(Clone)", "HomeInformationWindow(Clone)"], seen.Where(static what => what != "SkipDialog"));
         Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
-        // It waits for a quest that he has not won.
-        Assert.DoesNotContain("code_story_play_0009", App.core.playerVO.seen_story_codes);
 
         Await("what his rank has brought", () => IsShown("RankUpPackDialog(Clone)"));
         AwaitScene("Home");

@@ -39,6 +39,21 @@ public class HomeTests : GameTest
         Assert.Equal(call, Stage.Root.Find("MainAppealWord")!.Get<Label>()!.Text);
     }
 
+    /// <summary>The chapter after the one that was read last is for rank 36.</summary>
+    [Theory]
+    [InlineData(32, "code_chapter_main_0204")]
+    [InlineData(36, "code_chapter_main_0205")]
+    public void The_story_goes_on_in_the_line_that_was_read_last_unless_that_is_too_hard(int rank, string chapter)
+    {
+        var player = SampleGame.LogIn();
+        player.rank = rank;
+        player.quests.RemoveAll(static quest => quest.quest_code.Contains("_main_02") || quest.quest_code.Contains("_main_03"));
+        player.quests.Add(new() { quest_code = "code_quest_main_0203_50", reward_received_at = "2026/01/10 12:00:00" });
+        StoryBannerStatus.Instance.currentBanner = (int)ChapterMasterVO.EPISODE_KIND.MIRETH;
+
+        Assert.Equal(chapter, MainMenu.CurrentChapter()!.code);
+    }
+
     [Fact]
     public void Who_comes_home_brings_his_room_and_his_voice()
     {

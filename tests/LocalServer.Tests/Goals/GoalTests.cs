@@ -49,6 +49,30 @@ public class GoalTests
         Assert.InRange(moved["code_achievement_0055"], 100, 999);
     }
 
+    [Fact]
+    public async Task Whatever_an_area_of_the_map_offers_is_a_free_quest()
+    {
+        const string weekly = "code_achievement_0049";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var before = await Amount();
+
+        await test.Act(client, static call =>
+        {
+            foreach (var quest in (string[])["free_0101_01", "challenge_0101_01", "collect_0101_01", "main_0101_20"])
+                Progress.CountQuest(call, Samples.Masters.Get("quest_masters", "code_quest_" + quest));
+        });
+
+        Assert.Equal(before + 3, await Amount());
+
+        async Task<int> Amount() =>
+            (int?)
+                (await client.Get("achievements"))["achievements"]!
+                    .FirstOrDefault(static goal => (string?)goal["achievement_code"] == weekly)
+                    ?["kind_amount"]
+            ?? 0;
+    }
+
     /// <summary>He has met them before this was counted. Battles that are read over show nobody what the enemies can do.</summary>
     [Fact]
     public async Task The_book_counts_whom_the_player_has_beaten_what_he_saw_and_how_far_a_soul_has_come()

@@ -81,6 +81,25 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task Whoever_is_invited_as_a_member_elsewhere_is_told_once_he_has_left()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var member = await test.LogIn("member");
+        using var guest = await test.LogIn("guest");
+        var (his, other) = ((int)(await Found(host, "しずかな会"))["id"]!, (int)(await Found(member, "にぎやかな会"))["id"]!);
+        await guest.Post($"guilds/{his}/join");
+
+        await member.Post($"guilds/{other}/invite", new { recipient_id = guest.PlayerId });
+        Assert.Equal(0, await News());
+        await guest.Post($"guilds/{his}/quit");
+
+        Assert.Equal(1, await News());
+
+        async Task<int> News() => (int)(await guest.LogIn("guest"))["player"]!["badge"]!["guild_invitation"]!;
+    }
+
+    [Fact]
     public async Task The_residents_have_alliances_of_their_own_and_answer_invitations()
     {
         await using var test = await TestServer.Start();

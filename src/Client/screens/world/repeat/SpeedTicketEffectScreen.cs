@@ -38,6 +38,8 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
 
     public override Action onReturnClick => static () => { };
 
+    public override bool LiesOnMainCanvas => true;
+
     protected override void OnDestroyed() => App.DropAndroidBackAction(DoNothing);
 
     private const string SKIP_MOVIE_STATE_NAME = "SkipMovie";

@@ -25,7 +25,7 @@ public sealed partial class DialogManager : Component
         get
         {
             foreach (var dialog in instance.Node.Children)
-                if (dialog.Name == "MaterialInfoDialog(Clone)")
+                if (dialog.Has<DialogBase>(out var open) && open.TellsOfMaterial)
                     return true;
             return false;
         }
@@ -66,7 +66,7 @@ public sealed partial class DialogManager : Component
         bool skipOpenAnimation = false
     )
     {
-        bool isNavigation = dialog.Node.Name == navigationDialog;
+        bool isNavigation = dialog is NavigationMessageDialog;
         if (createModal && dialog.Node.ChildCount > 0)
         {
             // The chat lies over the backdrops of screens and dialogs: whatever opens now belongs over the chat.
@@ -231,7 +231,6 @@ public sealed partial class DialogManager : Component
         delayDialogQueue.Clear();
     }
 
-    private const string navigationDialog = "NavigationMessageDialog(Clone)";
     private const double sameInstant = 0.01;
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();

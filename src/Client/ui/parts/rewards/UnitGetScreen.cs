@@ -76,6 +76,8 @@ public sealed class UnitGetScreen : ScreenBase
     /// <summary>However the player leaves, whoever opened the screen hears of it.</summary>
     public override Action onReturnClick => OnClickClose;
 
+    public override bool LiesOnMainCanvas => true;
+
     public void End()
     {
         App.SetPossibleAndroidBackAction(true);
