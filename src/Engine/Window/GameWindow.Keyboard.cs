@@ -54,7 +54,7 @@ public sealed unsafe partial class GameWindow
         }
         else if (key.key == SDL_Keycode.SDLK_TAB)
         {
-            stage.KeyboardFocus.Step(back: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+            stage.KeyboardFocus.StepOn(back: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
         }
         else if (stage.Keyboard.Field == null)
         {

@@ -63,7 +63,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     {
         stage.Clipboard = new SystemClipboard();
         long next = TimeProvider.System.GetTimestamp();
-        var sound = Task.Run(stage.Sound.Open);
+        sound = Task.Run(stage.Sound.Open);
         while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
@@ -164,6 +164,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     private int pixelWidth;
     private int pixelHeight;
     private volatile bool isClosed;
+
+    /// <summary>Looks for the sound device.</summary>
+    private Task sound = Task.CompletedTask;
 
     /// <summary>The window lost what it showed, or never had it.</summary>
     private bool mustDraw = true;
@@ -283,6 +286,10 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 stage.Keyboard.Compose(received.edit.GetText() ?? "");
+                break;
+            // The machine may have had none so far.
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !received.adevice.recording:
+                sound = sound.ContinueWith(_ => stage.Sound.Open(), TaskScheduler.Default);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 stage.WindowChanged(WindowChange.Minimised);

@@ -66,9 +66,7 @@ public sealed class GuildRoutes : Subject
 
     private static object Found(Call call)
     {
-        var name = call.Values.Text("name").Trim();
-        if (name.Length is 0 or > LongestName || !name.IsReadable())
-            throw new Refusal($"同盟名は、1文字から{LongestName}文字までです。");
+        var name = call.Values.Name("name", LongestName, "同盟名");
         if (!call.Masters.AllowsWords(name))
             throw new Refusal("この名前は、使えません。");
         return View(call, GuildBook.Found(call, name, ReadPolicy(call), ReadIcon(call)));

@@ -249,11 +249,11 @@ public sealed class GradeGroup : Component
 
     private void ShowPresents()
     {
-        var presents = _unitVO!.isLimitGrade ? [] : RowAt(_upGradeLv)?.required_item_masters ?? [];
-        for (int i = 0; i < _presentItems.Count; i++)
+        var presents = needs.ToShow(_presentItems.Count);
+        foreach (var (place, slot) in _presentItems.Index())
         {
-            var present = presents.ElementAtOrDefault(i);
-            _presentItems[i].SetData(present, present is null ? 0 : needs.Of(present.item_code));
+            var (present, needed) = presents.ElementAtOrDefault(place);
+            slot.SetData(present, needed);
         }
         _limitNumTextGO.Active = PresentsLeft <= 0;
         _treasureImage.Node.Active = PresentsLeft > 0;
