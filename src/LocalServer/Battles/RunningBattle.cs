@@ -17,7 +17,7 @@ internal sealed class RunningBattle
     {
         Id = battle.BattleId;
         RecordId = battle.Id;
-        PlayerIds = [.. battle.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id)];
+        PlayerIds = [.. battle.PlayerIds];
         instance = new Instance(
             new BattleSetup
             {

@@ -36,6 +36,12 @@ public sealed class Season(Call call, Row row)
     /// <summary>The parties that players lay out for it.</summary>
     public PartyKind PartyKind => IsOfEvent ? PartyKind.EventDuel : PartyKind.Duel;
 
+    /// <summary>The round in which the player was there at that time: the rows may tell of a later one already.</summary>
+    public Season At(DateTime time) =>
+        row.Time("beginning_at") > time && RoundRecord.Find<SeasonScore>(call, row) is { } score
+            ? new Season(call, RoundRecord.InRound(row, score.Round))
+            : this;
+
     public SeasonScore Score => RoundRecord.Of<SeasonScore>(call, row);
 
     /// <summary>Nothing before the player has first been there.</summary>

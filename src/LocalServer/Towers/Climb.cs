@@ -122,10 +122,11 @@ public sealed class Climb
     }
 
     /// <summary>On to the next step; the last one ends the climb.</summary>
-    public void Advance()
+    /// <param name="begunAt">When the player set out for it, if that was earlier: his height counts in that week.</param>
+    public void Advance(DateTime? begunAt = null)
     {
         var steps = Steps;
-        TowerRanking.Note(call, Tower.Text("code"), Step.Number("position"));
+        TowerRanking.Note(call, Tower.Text("code"), Step.Number("position"), begunAt);
         var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
         if (next < steps.Count)
             StandBefore(steps[next]);

@@ -30,6 +30,10 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap(Find("Target0").Find("AttackButton")!.StagePosition);
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Assert.Equal(
+            Find("Target0").Find("PlayerNameText")!.Get<Engine.Label>()!.Text + "のガーディアン",
+            Find("PartyEditScreen(Clone)").Find("NoteText")!.Get<Engine.Label>()!.Text
+        );
         string target = Find("Target0").Get<MageWarsPlayerInfo>()!.displayId;
         int tired = App.core.unitVOs.MaxBy(static unit => unit.power)!.id;
         OnServer(records =>
@@ -55,7 +59,7 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap("OpenButton");
         Await("the party", () => IsShown("SurrenderButton"));
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
         var party = Stage.Root.GetBelow<MageWarsPartyEditScreen>()!;
         Assert.False(party.IsAbleClick(tired));
         FightWithRecommendedParty();

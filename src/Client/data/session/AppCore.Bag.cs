@@ -1,4 +1,6 @@
+using System.Globalization;
 using Orvane.VO;
+using Rules.Formulas;
 
 namespace Orvane.Core;
 
@@ -45,7 +47,7 @@ public partial class AppCore
             card.AddCopy();
     }
 
-    private static string NowText => App.Now.ToString();
+    private static string NowText => App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
 
     /// <returns>False when things of this kind lie in stacks.</returns>
     private static bool AddToCounter(ItemMasterVO.ITEM_KIND kind, int num)
