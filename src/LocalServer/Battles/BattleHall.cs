@@ -55,12 +55,17 @@ public sealed class BattleHall : IAsyncDisposable
     private async Task TakeUp()
     {
         var left = await world.Database.Run(records =>
-            records
+        {
+            // One that was paused when its player went away for good would never end.
+            var awaited = records.All<StoredBattle>().Select(static battle => battle.HallId).ToHashSet();
+            foreach (var battle in records.All<HallBattle>().Where(battle => !awaited.Contains(battle.Id)).ToList())
+                Forget(records, battle);
+            return records
                 .All<HallBattle>()
                 .Where(battle => battle.Report is null)
                 .Select(battle => (battle, commands: HeardCommand.Of(records, battle.BattleId).ToList()))
-                .ToList()
-        );
+                .ToList();
+        });
         foreach (var (battle, commands) in left)
             try
             {
@@ -74,12 +79,20 @@ public sealed class BattleHall : IAsyncDisposable
             {
                 // It may stem from an older version of the game, which must not keep this one from starting.
                 log.Write($"A battle can't be taken up: {problem}");
-                await world.Database.Run(records =>
-                {
-                    records.Remove(records.Find<HallBattle>(battle.Id)!);
-                    commands.ForEach(records.Remove);
-                });
+                await world.Database.Run(records => Forget(records, records.Find<HallBattle>(battle.Id)!));
             }
+    }
+
+    private static void Forget(Records records, HallBattle battle)
+    {
+        records.Remove(battle);
+        ForgetCommands(records, battle.BattleId);
+    }
+
+    private static void ForgetCommands(Records records, int battleId)
+    {
+        foreach (var command in HeardCommand.Of(records, battleId).ToList())
+            records.Remove(command);
     }
 
     public Task Begin(HallBattle battle) =>
@@ -87,6 +100,18 @@ public sealed class BattleHall : IAsyncDisposable
         {
             Open(battle);
             return Task.FromResult(true);
+        });
+
+    /// <summary>
+    /// Lets a battle go on that its player has left. Whoever fights alone stops it while a special skill is shown, and his game may have ended
+    /// just then.
+    /// </summary>
+    public Task GoOn(StoredBattle left) =>
+        InTurn(async () =>
+        {
+            if (battles.Values.FirstOrDefault(battle => battle.RecordId == left.HallId) is { } battle)
+                await Order(battle, PlayerCommand.create("pause", left.PlayerId, ("pause", false)), static _ => true);
+            return true;
         });
 
     /// <summary>Lets all battles go on to the present.</summary>
@@ -148,17 +173,22 @@ public sealed class BattleHall : IAsyncDisposable
         var clientId = values.Text("client_id");
         if (values.Text("command_type") == "stamp")
             return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
+        var command = CommandOf(data);
+        return command.ToString(Formatting.None).Length <= LongestCommand
+            && await Order(battle, command, records => IsLoggedIn(records, player, clientId));
+    }
+
+    private async Task<bool> Order(RunningBattle battle, JObject command, Predicate<Records> isAllowed)
+    {
         var heard = new HeardCommand
         {
-            BattleId = battleId,
+            BattleId = battle.Id,
             Number = battle.Commands,
             At = Now,
-            Command = Order(data),
+            Command = command,
         };
-        if (heard.Command.ToString(Formatting.None).Length > LongestCommand)
-            return false;
         // Kept before it is carried out: a server that was started again knows it.
-        if (!await world.Database.Run(records => IsLoggedIn(records, player, clientId) && records.Add(heard) is not null))
+        if (!await world.Database.Run(records => isAllowed(records) && records.Add(heard) is not null))
             return false;
         await Tell(battle, battle.Hear(heard));
         return true;
@@ -205,7 +235,7 @@ public sealed class BattleHall : IAsyncDisposable
         records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);
 
     /// <summary>The order without what identifies the client.</summary>
-    private static JObject Order(JsonElement data)
+    private static JObject CommandOf(JsonElement data)
     {
         var order = Json.Tree(data);
         order.Remove("client_id");
@@ -244,11 +274,7 @@ public sealed class BattleHall : IAsyncDisposable
             });
         }
         if (battle.IsOver && battles.Remove(battle.Id))
-            await world.Database.Run(records =>
-            {
-                foreach (var command in HeardCommand.Of(records, battle.Id).ToList())
-                    records.Remove(command);
-            });
+            await world.Database.Run(records => ForgetCommands(records, battle.Id));
         foreach (var message in messages)
         {
             var text = message.ToJObject();

@@ -380,7 +380,7 @@ public class PartyEditScreenTests : GameTest
         Play(0.1);
     }
 
-    private void AwaitFigures() => PlayUntil(() => Find("StartButton").Get<Button>()!.Answers, "the figures");
+    private void AwaitFigures() => PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers, "the figures");
 
     /// <summary>A party of the dearest fighters, one of each position, whom no other of these parties has.</summary>
     private static PartyVO Dear(int index)

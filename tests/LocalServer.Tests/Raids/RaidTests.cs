@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Microsoft.Data.Sqlite;
@@ -46,6 +47,8 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
+        // Nobody was faster yet.
+        Assert.All(results, result => Assert.True((bool)result["time_attack_ranking_in"]!));
         Assert.Equal((1, 0), (await Hosted(host), await Hosted(guest)));
         Assert.All(results, result =>
             Assert.Contains(result["displayable_bounties"]!, row =>
@@ -181,33 +184,97 @@ public class RaidTests
     public async Task Only_players_come_back_for_what_others_win(bool isHostedByResident, bool isKept)
     {
         await using var test = await TestServer.Start();
-        Assert.Equal(
-            isKept,
-            await test.Server.World.Database.Run(records =>
+        await Call.Act(test.Server.World, call =>
+        {
+            var hall = call.Records.Add(
+                new HallBattle
+                {
+                    Snapshot = [],
+                    Seed = 1,
+                    QuestKind = 1,
+                    StartedAt = 1,
+                    Entry = [],
+                    HostIsResident = isHostedByResident,
+                }
+            );
+            var own = call.Records.Add(
+                new StoredBattle
+                {
+                    PlayerId = 7,
+                    OwnerId = 7,
+                    Code = Raid,
+                    PartyKind = (PartyKind)int.Parse(Raid),
+                    HallId = hall.Id,
+                }
+            );
+            Assert.Equal(isKept, own.PutAside(call));
+        });
+    }
+
+    /// <summary>Whoever fights alone stops the battle while a special skill is shown.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_raid_goes_on_though_its_only_player_has_left_while_it_stood_still(bool isComingBack)
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+            Assert.True(await listener.Order(host, start, "pause", new { pause = true }));
+        }
+        await test.Restart();
+        test.Time.Advance(900);
+        Assert.False((bool)(await host.LogIn("device"))["left_raid_has_ended"]!);
+
+        if (isComingBack)
+            await host.Get("battles/rejoin");
+        else
+            await host.Post("battles/surrender");
+
+        Assert.NotNull(await Ended());
+
+        async Task<HallBattle?> Ended()
+        {
+            for (var minutes = 0; minutes < 15; minutes++)
             {
-                var hall = records.Add(
-                    new HallBattle
-                    {
-                        Snapshot = [],
-                        Seed = 1,
-                        QuestKind = 1,
-                        StartedAt = 1,
-                        Entry = [],
-                        HostIsResident = isHostedByResident,
-                    }
-                );
-                var own = records.Add(
-                    new StoredBattle
-                    {
-                        PlayerId = 7,
-                        OwnerId = 7,
-                        Code = Raid,
-                        PartyKind = (PartyKind)int.Parse(Raid),
-                        HallId = hall.Id,
-                    }
-                );
-                return own.PutAside(records);
-            })
+                test.Time.Advance(60);
+                await test.Server.World.Hall.Advance();
+            }
+            return await test.Server.World.Database.Run(static records =>
+                records.All<HallBattle>().Find(static battle => battle.Report is not null)
+            );
+        }
+    }
+
+    /// <summary>There is no way back into it, and it would be played again from its beginning with each start.</summary>
+    [Fact]
+    public async Task A_battle_that_was_left_while_it_stood_still_is_forgotten_with_the_next()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var order = new
+        {
+            code = "code_quest_damage_0001",
+            party_kind = (int)PartyKind.DamageRace,
+            unit_ids = client.Party,
+        };
+        var start = await client.Post("battles/start", order);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await listener.Order(client, start, "start", new { speed2x = false }));
+            Assert.True(await listener.Order(client, start, "pause", new { pause = true }));
+        }
+        await client.Post("battles/start", order);
+
+        await test.Restart();
+
+        Assert.Equal(
+            (1, 0),
+            await test.Server.World.Database.Run(static records => (records.All<HallBattle>().Count, records.All<HeardCommand>().Count))
         );
     }
 
