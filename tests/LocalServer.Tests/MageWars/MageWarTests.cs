@@ -1,3 +1,4 @@
+using LocalServer.Guardians;
 using LocalServer.MageWars;
 using LocalServer.Presents;
 using LocalServer.Residents;
@@ -211,6 +212,21 @@ public class MageWarTests
             Assert.Equal((int)standing[name]!, places.Sum(place => (int)place["value"]!));
             Assert.All(places, place => Assert.Equal(force + 1, (int)place["ranker_group"]!));
         }
+    }
+
+    [Fact]
+    public async Task A_guardian_whom_nobody_defends_falls()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        await client.Get("players/mage_ranking");
+        await test.Act(client, call => call.Records.Add(new Guardian { PlayerId = call.Player.Id, HpUnitIds = [client.Party[0]] }));
+
+        test.Time.Advance(7 * 24 * 3600);
+
+        await client.Get("players/mage_ranking");
+        Assert.Equal([1], (await client.List("guardians/history?kind=2")).Select(static battle => (int)battle["winner"]!).Distinct());
     }
 
     private static object Order(string code, params int[] units) =>

@@ -1,9 +1,11 @@
 using LocalServer.Players;
 using LocalServer.Raids;
+using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Chat;
 using LocalServer.Tests.Realtime;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Residents;
@@ -32,6 +34,29 @@ public class ResidentTests
             test.Time.Advance(20);
             await test.Server.World.Life.Live();
             Assert.Equal(2 * greetings, (await client.Get("messages"))["group"]!.Count());
+        }
+    }
+
+    /// <summary>Those who have moved in before they had them get them with the next start.</summary>
+    [Fact]
+    public async Task The_highest_ranks_wear_as_many_weapons_as_players_can()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(client, WeaponsOfFirst));
+        await test.Act(client, static call =>
+        {
+            foreach (var weapon in call.Records.All<Weapon>().Where(static weapon => weapon.Position > 1).ToList())
+                call.Records.Remove(weapon);
+        });
+        await test.Restart();
+        using var again = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(again, WeaponsOfFirst));
+
+        static int WeaponsOfFirst(Call call)
+        {
+            var first = Neighbourhood.All(call.Records, call.Masters).MaxBy(static resident => resident.Player.Rank).Player;
+            return call.Records.Of<Weapon>(first.Id).Count;
         }
     }
 

@@ -45,7 +45,7 @@ public sealed partial class WeaponProxy : BaseProxy
                 App.proxy.achievementProxy.UpdateAchievement(reply);
                 var forged = Decode<WeaponVO>(Required(reply, "weapon"));
                 Weapons.RemoveAll(weapon => weapon == weaponVO || materialWeaponVOs.Contains(weapon));
-                TakeOutOfSets(materialWeaponVOs.ConvertAll(static weapon => weapon.id));
+                Forget([.. materialWeaponVOs.Select(static weapon => weapon.id)]);
                 Weapons.Add(forged);
                 if (UnitVO.FindBy(forged.unit_id) is { } bearer)
                     App.core.RefreshStatus(bearer);
@@ -70,17 +70,18 @@ public sealed partial class WeaponProxy : BaseProxy
             {
                 var sold = Weapons.FindAll(weapon => target_weapon_ids.Contains(weapon.id));
                 Weapons.RemoveAll(sold.Contains);
-                TakeOutOfSets(target_weapon_ids);
-                foreach (var unit in App.core.unitVOs.Where(unit => sold.Exists(weapon => weapon.unit_id == unit.id)))
-                    App.core.RefreshStatus(unit);
+                Forget(target_weapon_ids);
+                foreach (var unit in App.core.unitVOs)
+                    if (sold.Exists(weapon => weapon.unit_id == unit.id))
+                        App.core.RefreshStatus(unit);
                 App.proxy.inventoryProxy.AddItemVO(coin, sold.Sum(static weapon => weapon.master!.selling_item_num));
                 callback();
             },
             errorCallBack
         );
 
-    /// <summary>The weapons are gone. They may stand in the set of somebody who does not carry them now.</summary>
-    internal static void TakeOutOfSets(List<int> weaponIds)
+    /// <summary>They are gone. A weapon may stand in the set of somebody who does not carry it now.</summary>
+    internal static void Forget(List<int> weaponIds)
     {
         foreach (var unit in App.core.unitVOs)
             unit.weapon_presets.RemoveAll(preset => weaponIds.Contains(preset.weapon_id));
