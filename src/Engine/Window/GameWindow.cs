@@ -85,6 +85,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         stage.Sound.Close();
     }
 
+    /// <summary>From any thread.</summary>
     public void Close() => isClosed = true;
 
     public void Show(Stage stage)
@@ -127,8 +128,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         for (Show(draw); !end.Wait(100); Show(draw))
         {
             while (SDL_PollEvent(&received))
-                if ((SDL_EventType)received.type == SDL_EventType.SDL_EVENT_QUIT)
-                    return false;
+                isClosed |= (SDL_EventType)received.type == SDL_EventType.SDL_EVENT_QUIT;
+            if (isClosed)
+                return false;
         }
         return true;
     }
@@ -161,7 +163,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     private SKSurface? aside;
     private int pixelWidth;
     private int pixelHeight;
-    private bool isClosed;
+    private volatile bool isClosed;
 
     /// <summary>Looks for the sound device.</summary>
     private Task sound = Task.CompletedTask;
@@ -274,7 +276,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(received.key):
                 if (!received.key.repeat)
-                    SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+                    SwitchFullScreen();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(received.key, stage);

@@ -90,7 +90,7 @@ public sealed class GuildRoutes : Subject
 
     private static object Search(Call call)
     {
-        var (name, id) = (Wanted(call, "name"), Wanted(call, "display_id"));
+        var (name, id) = (Wanted(call, "name"), WantedId(call));
         return call
             .Records.All<Guild>()
             .Where(guild => guild.Active && Fits(guild.Name, name) && Fits(guild.DisplayId, id))
@@ -101,7 +101,7 @@ public sealed class GuildRoutes : Subject
     /// <summary>Those without an alliance come first, since they are looked for.</summary>
     private static object SearchPlayers(Call call)
     {
-        var (name, id) = (Wanted(call, "player_name"), Wanted(call, "display_id"));
+        var (name, id) = (Wanted(call, "player_name"), WantedId(call));
         return call
             .Records.All<Player>()
             .Where(player => player.Id != call.Player.Id && Fits(player.Name, name) && Fits(player.DisplayId, id))
@@ -193,6 +193,9 @@ public sealed class GuildRoutes : Subject
     }
 
     private static string Wanted(Call call, string field) => (call.Values.OptionalText(field) ?? "").Trim();
+
+    /// <summary>A Japanese keyboard writes wide letters, and a dash of its own.</summary>
+    private static string WantedId(Call call) => WideLetters.Narrow(Wanted(call, "display_id")).Replace('ー', '-');
 
     /// <summary>Capitals and small letters find the same.</summary>
     private static bool Fits(string text, string wanted) => text.Contains(wanted, StringComparison.OrdinalIgnoreCase);
