@@ -223,8 +223,10 @@ public sealed class Climb
         if ((entry.FullHp, entry.FullMp) == (full["hp"], full["mp"]))
             return;
         // Older games did not keep what it was measured against.
-        var (fullHp, fullMp) = entry.FullHp > 0 ? (entry.FullHp, entry.FullMp) : (full["hp"], full["mp"]);
-        Note(entry, full, Share(entry.RealHp, fullHp, full["hp"]), Share(entry.RealMp, fullMp, full["mp"]));
+        if (entry.FullHp == 0)
+            (entry.FullHp, entry.FullMp) = (full["hp"], full["mp"]);
+        else
+            Note(entry, full, Share(entry.RealHp, entry.FullHp, full["hp"]), Share(entry.RealMp, entry.FullMp, full["mp"]));
     }
 
     private static void Note(TowerUnit entry, FighterStatus full, int hp, int mp)
