@@ -213,6 +213,8 @@ public sealed partial class SceneLoader
         globalMenu.UpdateTutorialButtonActive(currentSceneName);
         ListNextTips();
         DialogManager.ClearForNextScene();
+        // Nothing more comes of those that were still to be told.
+        TutorialPlayer.instance.waitingFlg = 0;
         globalMenu.ResetModal();
         ScreenManager.SetQuestList(null);
         ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);

@@ -179,7 +179,7 @@ public sealed class BattleRoutes : Subject
     /// <summary>A battle that is left without an end is lost, unless others fight it on.</summary>
     public static void Abandon(Call call)
     {
-        if (Open(call) is not { } battle || battle.PutAside(call.Records))
+        if (Open(call) is not { } battle || battle.PutAside(call))
             return;
         Forget(call, battle);
         Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);

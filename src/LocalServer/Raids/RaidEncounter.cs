@@ -46,7 +46,7 @@ public sealed class RaidEncounter : Encounter
         start["matching"] = view.Of(room);
         foreach (var member in room.Members.Skip(1).Where(member => !member.IsResident))
         {
-            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call.Records))
+            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call))
                 call.Records.Remove(left);
             call.Records.Add(
                 new StoredBattle
@@ -191,7 +191,7 @@ public sealed class RaidEncounter : Encounter
         new Spoils(call, quest, isGuest).Write(battle, outcome, reply);
         BountyBoard.CountRaid(call, raid);
         if (Comrades.Of(call, battle.HallId) is { } comrades)
-            RaidTimes.Note(call, comrades, quest, outcome);
+            reply["time_attack_ranking_in"] = RaidTimes.Note(call, comrades, quest, outcome);
     }
 
     private static object PartyOf(Call call, RoomView view, Member member, int place)

@@ -106,14 +106,16 @@ public sealed class RoomRoutes : Subject
         var alliance = values.OptionalText("clan_code") ?? "";
         if (alliance.Length > 0 && alliance != AllianceOf(call))
             throw new Refusal("同盟に所属していません");
+        var isLesson = quest.Text("code") == RaidEncounter.Lesson;
         var room = new Room
         {
             RaidCode = raid.Text("code"),
             ClanCode = alliance,
             SecretKey = values.OptionalText("secret_key") ?? "",
-            IsLesson = quest.Text("code") == RaidEncounter.Lesson,
+            IsLesson = isLesson,
             Comment = Shown(values.OptionalText("comment") ?? ""),
-            ClosesAt = call.Now.AddMinutes(Room.MinutesOpen),
+            // No lesson shows how long its room is open.
+            ClosesAt = isLesson ? call.Now.AddDays(1) : call.Now.AddMinutes(Room.MinutesOpen),
             ChangedAt = call.Now,
             Members = [Member(call, raid)],
         };

@@ -18,17 +18,22 @@ public static class Volunteers
     /// </summary>
     private const int Sleep = 1;
 
+    /// <summary>Far more than any raid takes. One that stood still when its only player left it never ends.</summary>
+    private static readonly TimeSpan LongestFight = TimeSpan.FromHours(1);
+
     /// <summary>
-    /// One who neither sits in a room nor fights, of about the rank that the raid is made for. Who is up comes first; at an hour when nobody fits, somebody gets up.
+    /// One who neither sits in a room nor fights, of about the rank that the raid is made for. Who is up comes first; at an hour when nobody fits,
+    /// somebody gets up.
     /// </summary>
     /// <param name="clanCode">The alliance of which he must be; empty for anybody.</param>
     public static (Player Player, Row Row)? Find(Call call, Row raid, string clanCode = "")
     {
         var rank = Math.Max(1, RaidEncounter.QuestOf(call, raid.Text("code")).Number("recommended_rank"));
         var waiting = Rooms.All(call).SelectMany(static room => room.Members).Select(static member => member.PlayerId);
+        var begun = (call.World.Settings.Time.GetUtcNow() - LongestFight).ToUnixTimeMilliseconds();
         var fighting = call
             .Records.All<HallBattle>()
-            .Where(static battle => battle.Report is null)
+            .Where(battle => battle.Report is null && battle.StartedAt > begun)
             .SelectMany(static battle => battle.PlayerIds);
         var war = War.Current(call);
         var busy = waiting.Concat(fighting).ToHashSet();

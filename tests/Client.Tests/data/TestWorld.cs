@@ -19,6 +19,8 @@ public sealed class TestWorld : IDisposable
     {
         MoveTo(now);
         App.Clock = clock;
+        // What a server of the test before has told of the time counts no more.
+        ServerConfig.Instance = new ServerConfig();
         Install(RecordBinder.Read<MasterVO>(masters));
         App.Instance = new App();
     }

@@ -3,6 +3,7 @@ using LocalServer;
 using LocalServer.Goals;
 using LocalServer.Requests;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Protocol;
@@ -63,6 +64,19 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         DialogManager.DestroyChildObjects();
         ScreenManager.CloseAllScreen();
         Await("the reward", () => IsShown("GetRewardButton"));
+    }
+
+    [Fact]
+    public void A_story_waits_until_the_player_has_heard_what_a_battle_has_brought()
+    {
+        LogInAndWait();
+        HomeSceneController.Load(login: false, static () => TutorialPlayer.instance.waitingFlg = 1);
+        Await("home", () => IsShown("WorldButton") && IsFree);
+        Play(2);
+        Assert.False(StoryManager.Instance.IsStoryPlaying);
+
+        TutorialPlayer.instance.waitingFlg = 0;
+        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
     }
 
     [Fact]

@@ -238,6 +238,20 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void Nobody_goes_elsewhere_before_the_next_room_has_opened()
+    {
+        OpenRoom("");
+        bool isHeard = false;
+        App.proxy.matchingProxy.Inspect(() => isHeard = true, null);
+        PlayUntil(() => isHeard);
+        Play(2);
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+        SceneLoader.Instance.EndReMatching();
+        Play(1);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
     public void Whoever_hears_nothing_of_the_next_room_goes_on_without_it()
     {
         OpenRoom("");

@@ -59,7 +59,7 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap("OpenButton");
         Await("the party", () => IsShown("SurrenderButton"));
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
         var party = Stage.Root.GetBelow<MageWarsPartyEditScreen>()!;
         Assert.False(party.IsAbleClick(tired));
         FightWithRecommendedParty();

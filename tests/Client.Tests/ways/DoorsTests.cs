@@ -296,6 +296,25 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("1", 1)]
+    public void Whoever_wants_to_fight_for_himself_comes_to_the_map_with_something_new(string code, int world)
+    {
+        const string news = "code_quest_free_0201_01";
+        var player = App.core.playerVO;
+        player.rank = 60;
+        player.areas.Add(new() { area_code = "code_area_main_0201" });
+        player.quests.RemoveAll(static quest => quest.quest_code == news);
+        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => !quest.isCleared && quest.code != news))
+            player.quests.Add(new() { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
+
+        Ways.Open(Place.FreeQuests, code);
+
+        Await(SceneName.World);
+        Assert.Equal(world, App.core.currentWorldCode);
+    }
+
     /// <summary>Before the map is open the mission says so itself.</summary>
     [Theory]
     [InlineData(false, "マップは1部1章5節をクリアすると解放されます")]

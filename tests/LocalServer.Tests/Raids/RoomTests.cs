@@ -67,6 +67,28 @@ public class RoomTests
         }
     }
 
+    /// <summary>It shows no time, and whoever reads on is not sent out.</summary>
+    [Fact]
+    public async Task A_lessons_room_stays_open_as_long_as_its_player_is_there()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await host.Post(
+            "matchings",
+            new
+            {
+                code = RaidEncounter.Lesson,
+                unit_ids = host.Party,
+                comment = "",
+            }
+        );
+        for (var polls = 0; polls < 200; polls++)
+        {
+            test.Time.Advance(5);
+            await host.Post("matchings/poll");
+        }
+    }
+
     [Fact]
     public async Task What_is_said_in_a_room_is_for_those_who_sit_there()
     {

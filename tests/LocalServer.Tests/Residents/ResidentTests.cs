@@ -1,9 +1,11 @@
 using LocalServer.Players;
 using LocalServer.Raids;
+using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Chat;
 using LocalServer.Tests.Realtime;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Residents;
@@ -35,6 +37,29 @@ public class ResidentTests
         }
     }
 
+    /// <summary>Those who have moved in before they had them get them with the next start.</summary>
+    [Fact]
+    public async Task The_highest_ranks_wear_as_many_weapons_as_players_can()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(client, WeaponsOfFirst));
+        await test.Act(client, static call =>
+        {
+            foreach (var weapon in call.Records.All<Weapon>().Where(static weapon => weapon.Position > 1).ToList())
+                call.Records.Remove(weapon);
+        });
+        await test.Restart();
+        using var again = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(again, WeaponsOfFirst));
+
+        static int WeaponsOfFirst(Call call)
+        {
+            var first = Neighbourhood.All(call.Records, call.Masters).MaxBy(static resident => resident.Player.Rank).Player;
+            return call.Records.Of<Weapon>(first.Id).Count;
+        }
+    }
+
     [Fact]
     public async Task An_evening_in_the_library_is_not_silent()
     {
@@ -63,6 +88,7 @@ public class ResidentTests
             await test.Server.World.Life.Live();
             room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
         }
+        using var straggler = await test.LogIn("straggler");
         var party = client.Party;
         await client.Post($"matchings/{room!["id"]}/join", new { unit_ids = party });
         using var line = await TestListener.Greet(test.Server.Address, client);
@@ -75,23 +101,28 @@ public class ResidentTests
             var raid = RaidEncounter.RaidOf(call, (string)room["raid_code"]!);
             for (var draws = 0; draws < 50; draws++)
                 Assert.DoesNotContain(Volunteers.Find(call, raid)!.Value.Player.Id, company);
-            // Before the others are back from it he has opened another room.
-            Rooms.Open(
-                call,
-                new Room
-                {
-                    RaidCode = raid.Text("code"),
-                    ClosesAt = call.Now.AddDays(1),
-                    Members = [Volunteers.Member(call, call.Records.Find<Player>(company[0])!, isReady: true)],
-                }
-            );
+            // Before the others are back from it he has opened other rooms, and somebody waits in the first.
+            var host = Volunteers.Member(call, call.Records.Find<Player>(company[0])!, isReady: true);
+            Open([host, new Member { PlayerId = straggler.PlayerId, Inspected = false }]);
+            Open([host]);
+
+            void Open(List<Member> members) =>
+                Rooms.Open(
+                    call,
+                    new Room
+                    {
+                        RaidCode = raid.Text("code"),
+                        ClosesAt = call.Now.AddDays(1),
+                        Members = members,
+                    }
+                );
         });
 
         // He has no client that would begin the fight.
         Assert.True(await line.Order(client, start, "sync_all"));
         var next = (await client.WaitForEnd(test))["next_matching"]!;
         await client.Post("matchings/inspect");
-        using var straggler = await test.LogIn("straggler");
+        Assert.Equal(2, await test.Act(client, call => Rooms.All(call).Count(room => room.OwnerId == company[0])));
         await straggler.Post($"matchings/{next["id"]}/join", new { unit_ids = straggler.Party });
         Assert.Equal(company, (await SetOut(next, straggler))["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
 

@@ -79,6 +79,7 @@ public sealed partial class SoloBattleScene
         if (isSurrender || !record.IsDuel)
             _inBattle = false;
         LentUnits.Return();
+        UpdateTower();
         var tips = MasterVO.Instance.tips_masters.FindAll(static row => row.isDefeated && row.IsAvailable());
         var tip = tips.Count > 0 ? tips[App.Chance.Next(tips.Count)] : null;
         if (tip is { HasImage: true })
@@ -198,7 +199,7 @@ public sealed partial class SoloBattleScene
             Results.Find("ResultBg")!.Get<Scenery>()!.Place = place.Place;
     }
 
-    /// <summary>The battle has moved the player on in the tower.</summary>
+    /// <summary>The battle has moved the player on in the tower, or wounded his fighters.</summary>
     private void UpdateTower()
     {
         if (record.partyKind == (int)PartyVO.KINDS.TOWER && record.towerVO is { } tower)

@@ -23,6 +23,16 @@ public partial class AppCore
         }
     }
 
+    /// <summary>The souls of fighters who can't grow any fonder.</summary>
+    public List<ItemVO> SpareSouls =>
+        [
+            .. items.Where(item =>
+                item.num > 0
+                && item.master is { kind: (int)ItemMasterVO.ITEM_KIND.SOUL } soul
+                && unitVOs.Exists(unit => unit.isLimitGrade && unit.unit_code == soul.kind_code)
+            ),
+        ];
+
     public void TakeItem(string itemCode, int num)
     {
         TakeFromCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind, num);

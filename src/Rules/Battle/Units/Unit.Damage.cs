@@ -20,7 +20,9 @@ public abstract partial class Unit
         var _double = !ability.magic_flg && battle.election.lot(double_ratio, 1000);
         var hit = calc_ability_damage(ability_effect, target, new DamageInfo(critical, _double), over_critical);
 
-        var damages = new int[Math.Max(ability.attack_count, 1) + (_double ? 1 : 0)];
+        // The hits of a random attack come one by one, each on whom it was drawn for.
+        var count = ability_effect.kind == ABILITY_KIND.random_attack ? 1 : Math.Max(ability.attack_count, 1);
+        var damages = new int[count + (_double ? 1 : 0)];
         Array.Fill(damages, -adjust_damage_to_limiter(hit.damage, ability));
         damages[0] = -adjust_damage_to_limiter(Mathf.Add(hit.damage, ability_effect.revision_bonus), ability);
         if (_double)

@@ -236,6 +236,10 @@ public sealed partial class DialogManager : Component
     private static readonly Queue<DialogBase> delayDialogQueue = new();
     private static DialogManager? _instance;
 
+    /// <summary>Those that make room for a screen; those that wait for their turn do not.</summary>
+    private static List<DialogBase> Hidden =>
+        [.. dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog))];
+
     private static DialogBase? Newest => dialogBaseCollection.LastOrDefault(static dialog => !delayDialogQueue.Contains(dialog));
 
     [Bound]
@@ -258,7 +262,7 @@ public sealed partial class DialogManager : Component
     /// <summary>Screens that were opened meanwhile have moved backdrops away and back: each covers anew what lies below it.</summary>
     private static void ShowHidden()
     {
-        var hidden = dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog)).ToList();
+        var hidden = Hidden;
         foreach (var dialog in hidden)
             dialog.ActiveHide();
         foreach (var dialog in hidden)

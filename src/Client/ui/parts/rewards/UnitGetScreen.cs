@@ -78,6 +78,13 @@ public sealed class UnitGetScreen : ScreenBase
 
     public override bool LiesOnMainCanvas => true;
 
+    /// <summary>The header would lead away from those who are still to come.</summary>
+    public override void Open()
+    {
+        base.Open();
+        SceneLoader.Instance.globalMenu.CloseHeader();
+    }
+
     public void End()
     {
         App.SetPossibleAndroidBackAction(true);
