@@ -179,9 +179,9 @@ public class KeptInStepTests : OnlineTest
             App.proxy.presentBoxProxy.ReceiveAllPresent((count, _, _) => received = count, page: 1);
             PlayUntil(() => received >= 0 && IsFree);
         } while (received > 0);
-        string known = Known();
+        string known = Known() + Goals();
         LogInAndWait();
-        Assert.Equal(Known(), known);
+        Assert.Equal(Known() + Goals(), known);
     }
 
     private static string Purse()
