@@ -30,6 +30,7 @@ public static class AssetBundlePaths
     public static readonly string garden_floor_path = "texture2d/garden_floor/";
     public static readonly string garden_thumbnail_path = "texture2d/garden_thumbnail/";
     public static readonly string area_symbol_path = "texture2d/area_symbol/";
+    public static readonly string quest_place_path = "texture2d/quest_place/";
     public static readonly string area_symbol_bg_path = "texture2d/area_symbol_bg/";
     public static readonly string tower_image_path = "texture2d/tower_bg/";
     public static readonly string weapon_icon_path = "texture2d/weapon_icon/";
