@@ -37,8 +37,9 @@ internal static class RowPackages
             .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
             .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
             .. TipPictures.All(),
-            Card("gacha_bg/bg_party", 568, 320, () => Vignette.View(PartyHall, 568, 320)),
-            Card("gacha_bg/bg_party_pvp", 568, 320, () => Vignette.View("vault", 568, 320)),
+            View("gacha_bg/table", 568, 320, static () => Group(Table.Draw(), 0, 0, 0.5)),
+            View("gacha_bg/bg_party", 568, 320, () => Backdrop(PartyHall)),
+            View("gacha_bg/bg_party_pvp", 568, 320, () => Backdrop(Stage.Views.First(static stage => stage.Name == "vault"))),
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
                 Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
             ),
@@ -47,6 +48,12 @@ internal static class RowPackages
 
     /// <summary>Without its window, which would shine brighter than the fighters before it.</summary>
     private static readonly Stage PartyHall = new("party", width => Places.Layers(Places.Hall with { Far = "end" }, width));
+
+    /// <summary>
+    /// A whole place behind people, as large as the screen: with half the pixels it is soft, and a quarter darker than where they fight.
+    /// </summary>
+    private static string Backdrop(Stage place) =>
+        Group(place.Whole(), 0, 0, 0.5) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.28\"");
 
     private static IEnumerable<Package> Area(JsonElement row)
     {
