@@ -68,6 +68,12 @@ internal static class Icons
         double lean = turn * Math.PI / 180;
         double scale = length / (bottom - top);
         double middle = (top + bottom) / 2 * scale;
-        return Group(Weapons.Alone(name, attribute, contour: contour, rim: rim), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, turn);
+        return Group(
+            Weapons.Alone(name, attribute, contour: contour, rim: rim),
+            middle * Math.Sin(lean),
+            -middle * Math.Cos(lean),
+            scale,
+            turn
+        );
     }
 }

@@ -117,7 +117,12 @@ internal sealed class FigurePacker
             return best;
         var image = new Image(parts.Count, light);
         known.Add(image);
-        parts.Add(($"{members[0].Name}{(group.Rim ? "-rim" : group.Contour ? "-line" : "")}", Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)));
+        parts.Add(
+            (
+                $"{members[0].Name}{(group.Rim ? "-rim" : group.Contour ? "-line" : "")}",
+                Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)
+            )
+        );
         return image;
     }
 

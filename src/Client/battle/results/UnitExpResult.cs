@@ -24,9 +24,7 @@ public class UnitExpResult : Component
             .. rewards.Parties.SelectMany(
                 (party, index) =>
                     party.Select(unit =>
-                        isOneParty
-                            ? AddCard(unit, _onlyPartyGO!, _onlyPartyPrefab!)
-                            : AddCard(unit, _partyGroupGOs[GroupOf(index)], kind)
+                        isOneParty ? AddCard(unit, _onlyPartyGO!, _onlyPartyPrefab!) : AddCard(unit, _partyGroupGOs[GroupOf(index)], kind)
                     )
             ),
         ];

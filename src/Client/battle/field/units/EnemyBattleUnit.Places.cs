@@ -84,7 +84,7 @@ public sealed partial class EnemyBattleUnit
     }
 
     private const float SmallSize = 1.2f;
-    private const float BesideGiant = 226;
+    private const float BesideGiant = 256;
     private const float nearer = 1.015625f;
 
     /// <summary>The farthest depth of the places in the first row.</summary>

@@ -65,9 +65,11 @@ public sealed class PackOpenScreenSkipWindow : Component
         slot.Active = true;
         slot.Position =
             new Vector2(step * apart + (isFirst || isBehind ? 0 : MathF.Sign(step) * room), -step * step * sink) * size
-            + (isBehind ? rearRow
+            + (
+                isBehind ? rearRow
                 : pages[_currentPage].Length > inHand ? frontRow
-                : Vector2.Zero);
+                : Vector2.Zero
+            );
         slot.Turn = -step * fan;
         var card = Dialogs.New<PackOpenScreenCard>(slot);
         card.Node.Scale = new(smallest / card.Node.Width * size * (isFirst ? largest : 1));
