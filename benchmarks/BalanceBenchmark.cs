@@ -12,7 +12,7 @@ namespace Benchmarks;
 /// <c>./bench balance duelists</c> tells how much more often those win who have a fighter.
 /// <c>./bench balance arena [DAYS]</c> plays a season of all residents: how often the stronger party wins, against which of the three rivals on
 /// offer, and how long a duel lasts. <c>./bench balance guardians</c> has their guardians attacked, with two parties of their owners' ranks.
-/// <c>./bench balance bosses</c> tells how long three parties stand against the world boss's enemies, and what they deal.
+/// <c>./bench balance bosses</c> tells how long three parties stand against the world boss's enemies and those that alliances hunt, and what they deal.
 /// </summary>
 public sealed class BalanceBenchmark : IBenchmark
 {
@@ -51,7 +51,10 @@ public sealed class BalanceBenchmark : IBenchmark
                 Guardians($"guardian-rank-{ranks.From}-{ranks.To}", new ResidentBattles(masters).Besiege(ranks.From, ranks.To, Sieges))
             );
         if (arguments is ["bosses"])
-            return masters.All("world_boss_enemy_masters").SelectMany(enemy => Hunts(masters, enemy));
+            return masters
+                .All("world_boss_enemy_masters")
+                .Concat(masters.All("hunting_masters"))
+                .SelectMany(beast => Hunts(masters, beast));
         var quests = masters
             .All("quest_masters")
             .Where(quest => quest.Number("target_kind") == AgainstEnemies)
@@ -97,14 +100,16 @@ public sealed class BalanceBenchmark : IBenchmark
             .OrderByDescending(static figure => figure.Value);
     }
 
-    private static IEnumerable<Figure> Hunts(MasterRows masters, Row enemy)
+    private static IEnumerable<Figure> Hunts(MasterRows masters, Row beast)
     {
-        foreach (var rank in HunterRanks.Append(enemy.Number("recommended_rank")).Order())
+        var recommended = masters.Get("enemy_group_masters", beast.Text("enemy_group_code")).Number("level");
+        foreach (var rank in HunterRanks.Append(recommended).Distinct().Order())
+        foreach (var waits in new[] { false, true })
         {
             var outcomes = Outcomes(seed =>
-                new SimulatedBattle(masters).Hunt(enemy, new SampleParties(masters).Hunters(enemy, rank, seed), seed)
+                new SimulatedBattle(masters).Hunt(beast, new SampleParties(masters).Hunters(beast, rank, seed), seed, waits)
             );
-            var name = $"{enemy.Text("name")}-rank-{rank}";
+            var name = $"{beast.Text("code")}-rank-{rank}{(waits ? "-waiting" : "")}";
             foreach (var share in Shares)
                 yield return new Figure($"{name}-length-{share}", At(share, outcomes.Select(static outcome => outcome.Seconds)), "s");
             foreach (var share in Shares)

@@ -76,7 +76,7 @@ public sealed class MonthBenchmark : IBenchmark
         SettingsStore.Open(null);
         Console.Error.WriteLine(
             FormattableString.Invariant(
-                $"./play --data {folder} --date \"{test.Time.GetUtcNow().AddDays(1).ToLocalTime():yyyy-MM-dd HH:mm}\""
+                $"./play --data \"{folder}\" --date \"{test.Time.GetUtcNow().AddDays(1).ToLocalTime():yyyy-MM-dd HH:mm}\""
             )
         );
     }

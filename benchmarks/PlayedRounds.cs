@@ -22,8 +22,9 @@ public abstract class PlayedRounds : IBenchmark
     public IEnumerable<Figure> Measure(string[] arguments)
     {
         int rounds = arguments is [var asked, ..] && int.TryParse(asked, out int count) ? Math.Max(count, 3) : 10;
+        Console.Error.WriteLine($"Playing {rounds} rounds; the figures come at the end.");
         using var folder = PlayerFolder.Passing();
-        SettingsStore.Open(null);
+        GameStart.BeginAnew(settings: null);
         // Where the game's day ends, everybody is sent back to the title.
         ServerProcess.StartBeside(folder, "advanced", ahead: DateTime.Today + evening - DateTime.Now);
         using var window = new GameWindow(Name, 1136, 640) { WaitsForScreen = false };

@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Client.Tests.ways;
+using Client.Tests.ways.players;
 using Engine;
 
 namespace Benchmarks;

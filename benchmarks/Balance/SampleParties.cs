@@ -59,9 +59,9 @@ public sealed class SampleParties(MasterRows masters)
             seed
         );
 
-    /// <summary>The three whom the game sends against an enemy of the world boss.</summary>
-    public IReadOnlyList<Party> Hunters(Row enemy, int rank, int seed) =>
-        Recommended([.. EnemiesOf(enemy.Text("enemy_group_code"))], rank, HuntersParties, seed);
+    /// <summary>The three whom the game sends against a beast that many strike.</summary>
+    public IReadOnlyList<Party> Hunters(Row beast, int rank, int seed) =>
+        Recommended([.. EnemiesOf(beast.Text("enemy_group_code"))], rank, HuntersParties, seed);
 
     private IReadOnlyList<Party> Recommended(List<Row> enemies, int rank, int partyCount, int seed)
     {

@@ -44,14 +44,18 @@ public sealed class SimulatedBattle(MasterRows masters)
         return OutcomeOf(Run(started.Records.Tree(), careful, seed, seconds, watches: watches, waits: waits));
     }
 
-    /// <summary>A battle against an enemy of the world boss. Every other time half of its HP are gone: it fights differently then.</summary>
-    public Outcome Hunt(Row enemy, IReadOnlyList<Party> parties, int seed)
+    /// <summary>
+    /// A battle against a beast that many strike, of the world boss or of an alliance's hunt, whose barrier the others have broken. Every other time
+    /// half of its HP are gone: it fights differently then.
+    /// </summary>
+    public Outcome Hunt(Row beast, IReadOnlyList<Party> parties, int seed, bool waits = false)
     {
-        var group = masters.Get("enemy_group_masters", enemy.Text("enemy_group_code"));
+        var group = masters.Get("enemy_group_masters", beast.Text("enemy_group_code"));
         var started = start.AgainstWaves([group.Text("code")], new Participant(PlayerId, "頭首", parties), seed, DateTime.UnixEpoch);
         started.Battle["enemy_hp"] =
             masters.Get("enemy_unit_masters", group.Texts("enemy_unit_codes").First()).Number("max_hp") / (1 + seed % 2);
-        return OutcomeOf(Run(started.Records.Tree(), careful: true, seed));
+        started.Records.Change(group.Text("code"))["enemy_units"]![0]!["attribute_barrier_hp"] = 0;
+        return OutcomeOf(Run(started.Records.Tree(), careful: true, seed, waits: waits));
     }
 
     /// <summary>A duel; the engine plays the rival.</summary>

@@ -38,11 +38,8 @@ public sealed class GameServer : IAsyncDisposable
         log = new Log(Path.Combine(settings.DataFolder, "server.log"));
         if (database.RestoredFrom is { } copied)
             log.Write($"The copy from {copied:u} has taken the place of the library's file.");
-        World = new World(settings, database);
-        World.Log = log;
-        World.Channels = new Channels(World);
-        World.Hall = new BattleHall(World, World.Channels, log);
-        World.Life = new DailyLife(World, log);
+        World = new World(settings, database, log);
+        database.IsCode = code => World.Masters.Knows(code);
         Routes = AllRoutes();
         kept = new KeptReplies(settings.Time);
         var endpoint = new RequestEndpoint(World, Routes, kept, Faults, log, die);
@@ -126,6 +123,10 @@ public sealed class GameServer : IAsyncDisposable
     public async Task<DateTime?> FindHelp()
     {
         if (await LoginTrial.Run(World) is not { } problem || StartTrouble.Of(problem) != StartFailure.OwnFault)
+            return null;
+        // It may be a neighbour's record that keeps him out.
+        await World.Database.MendResidents();
+        if (await LoginTrial.Run(World) is null)
             return null;
         log.Write($"Whoever played last can't log in: {problem}");
         return SafetyCopy.MadeAt(World.Settings.File);

@@ -10,15 +10,29 @@ using Rules.Masters;
 
 namespace LocalServer;
 
-/// <summary>What all subjects share: the rows, the clock, chance, and where the server can be reached.</summary>
-public sealed class World(ServerSettings settings, Database database)
+/// <summary>What all subjects share: the rows, the clock, chance, who lives and fights there, and where the server can be reached.</summary>
+public sealed class World
 {
-    private readonly Lazy<DateTime> resetTime = new(() => new MasterRows(settings.ContentFolder, default).ResetTime);
+    private readonly Lazy<DateTime> resetTime;
     private volatile Edition? masters;
 
-    public ServerSettings Settings => settings;
+    /// <summary>What lives in it begins to live.</summary>
+    public World(ServerSettings settings, Database database, Log log)
+    {
+        (Settings, Database, Log) = (settings, database, log);
+        resetTime = new(() => new MasterRows(settings.ContentFolder, default).ResetTime);
+        Tags = new BattleTags(settings.ContentFolder);
+        Attempts = new Attempts(settings.Time);
+        StartedAt = settings.Now;
+        Chance = settings.Seed is { } seed ? new Random(seed) : new Random();
+        Channels = new Channels(this);
+        Hall = new BattleHall(this, Channels, log);
+        Life = new DailyLife(this, log);
+    }
 
-    public Database Database => database;
+    public ServerSettings Settings { get; }
+
+    public Database Database { get; }
 
     /// <summary>The rows as they are today.</summary>
     public MasterRows Masters => Today.Rows;
@@ -27,25 +41,25 @@ public sealed class World(ServerSettings settings, Database database)
     public byte[] MasterDocument => Today.Document.Value;
 
     /// <summary>How the server knows the reports of its battles.</summary>
-    public BattleTags Tags { get; } = new(settings.ContentFolder);
+    public BattleTags Tags { get; }
 
-    public Attempts Attempts { get; } = new(settings.Time);
+    public Attempts Attempts { get; }
 
-    public Log Log { get; internal set; } = null!;
+    public Log Log { get; }
 
-    public Channels Channels { get; internal set; } = null!;
+    public Channels Channels { get; }
 
-    public BattleHall Hall { get; internal set; } = null!;
+    public BattleHall Hall { get; }
 
-    public DailyLife Life { get; internal set; } = null!;
+    public DailyLife Life { get; }
 
     /// <summary>The players' time, to the second, as all texts have it.</summary>
-    public DateTime Now => settings.Now;
+    public DateTime Now => Settings.Now;
 
     /// <summary>When this run of the server began: nobody can have sent a sign of life since before it.</summary>
-    public DateTime StartedAt { get; } = settings.Now;
+    public DateTime StartedAt { get; }
 
-    public Random Chance { get; } = settings.Seed is { } seed ? new Random(seed) : new Random();
+    public Random Chance { get; }
 
     /// <summary>Known once the server listens.</summary>
     public string Address { get; internal set; } = "";
@@ -59,8 +73,8 @@ public sealed class World(ServerSettings settings, Database database)
             if (this.masters is not { } masters || masters.Day != day)
                 this.masters = masters = new Edition(
                     day,
-                    new MasterRows(settings.ContentFolder, day),
-                    new Lazy<byte[]>(() => MasterPacker.Pack(Path.Combine(settings.ContentFolder, "master"), day))
+                    new MasterRows(Settings.ContentFolder, day),
+                    new Lazy<byte[]>(() => MasterPacker.Pack(Path.Combine(Settings.ContentFolder, "master"), day))
                 );
             return masters;
         }

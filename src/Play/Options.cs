@@ -5,11 +5,11 @@ using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Play;
 
-/// <summary>What the command says of the game to be played: <c>[--server URL] [--player fresh|advanced] [--data FOLDER] [--date DAY] [--edition store]</c>.</summary>
+/// <summary>What the command says of the game to be played.</summary>
 internal sealed class Options
 {
-    /// <summary>Null when the command can't be understood.</summary>
-    public static Options? Read(IReadOnlyList<string> arguments)
+    /// <exception cref="UsageException">The command can't be understood.</exception>
+    public static Options Read(IReadOnlyList<string> arguments)
     {
         var options = new Options();
         for (int i = 0; i < arguments.Count; i += 2)
@@ -26,9 +26,9 @@ internal sealed class Options
                 options.isStoreEdition = VantorSdkWrapper.IsStoreEdition = true;
                 break;
             }
-            else if (i + 1 == arguments.Count || !options.Take(arguments[i], arguments[i + 1]))
+            else
             {
-                return null;
+                options.Take(arguments[i], i + 1 < arguments.Count ? arguments[i + 1] : "");
             }
         return options;
     }
@@ -47,7 +47,7 @@ internal sealed class Options
             : player is not null ? PlayerFolder.Passing()
             : PlayerFolder.OfThisUser();
         OutsideServices.Read(Path.Combine(ContentFolders.Content, "services.txt"));
-        SettingsStore.Open(folder.Settings);
+        GameStart.BeginAnew(folder.Settings);
         CrashReports.ReportFile = folder.Reports;
         // Nobody comes back to a game that is only tried out.
         if (!folder.IsPassing)
@@ -70,30 +70,43 @@ internal sealed class Options
     private bool isStoreEdition;
     private TimeSpan ahead;
 
-    private bool Take(string name, string value)
+    private void Take(string name, string value)
     {
         switch (name)
         {
             case "--server" when Uri.TryCreate(value, UriKind.Absolute, out var address) && address.Scheme is "http" or "https":
                 server = value.TrimEnd('/');
-                return true;
+                break;
             case "--player" when value is fresh or "advanced":
                 player = value;
-                return true;
+                break;
             case "--edition" when value == "store":
                 isStoreEdition = true;
-                return true;
+                break;
             case "--date"
                 when DateTime.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal, out var day)
                     && day.Year is > 2000 and < 2100:
                 // By the clock that all machines share: in the other half of the year this one's may be set otherwise.
                 ahead = day.ToUniversalTime() - DateTime.UtcNow;
-                return true;
+                break;
             case "--data" when value.Length > 0:
                 data = Path.GetFullPath(value);
-                return true;
+                break;
             default:
-                return false;
+                throw new UsageException(
+                    name switch
+                    {
+                        "--server" => $"'{value}' is no server's address, such as http://192.168.0.5:8080",
+                        "--player" => $"'{value}' is no player: there are fresh and advanced",
+                        "--edition" => $"'{value}' is no edition: there is store",
+                        "--date" => $"'{value}' is no day, such as 2026-12-31 or \"2026-12-31 23:50\"",
+                        "--data" => "--data needs a folder",
+                        _ => $"'{name}' can't be asked for, or not like that",
+                    }
+                );
         }
     }
 }
+
+/// <summary>The command can't be understood; the message names what is wrong with it.</summary>
+internal sealed class UsageException(string problem) : Exception($"{problem}. ./play --help tells what there is.");

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -5,18 +6,9 @@ using Orvane.Tools;
 using Play;
 using SkiaSharp;
 
-// ./play [--server URL] [--player fresh|advanced] [--data FOLDER] [--date DAY] [--edition store]
-//                              plays: on another server than the one beside the game, as one of the ready players, with settings and
-//                              the server's data in a folder, on another day, as the PC store's launcher starts it
+// What can be asked for stands in help.txt. Besides:
 // ./play tidecrest://...       what the system calls when the browser comes back to the game: hands the address to the running game
-// ./play --show SCENE          plays a scene, screen or dialog in the window
-// ./play --check               looks through all scenes, templates and rows for errors
-// ./play --shot SCENE FILE.png draws a scene, screen or dialog to a picture, without a window;
-//                              a number behind it says how many seconds it plays before, if not as long as its sample says
-// ./play --player advanced --shot|--show ...
-//                              the same with what the game server has for that player, in place of sample data
-// ./play --battle NAME [SEED]  plays a battle of content/battles as text
-// ./play --evening             lets two players without windows talk and fight on one server, and prints what happens
+// ./play --evening SERVER      the second player of such an evening
 try
 {
     bool isOnline = args is ["--player", "advanced", "--shot" or "--show", ..];
@@ -24,6 +16,10 @@ try
         args = args[2..];
     switch (args)
     {
+        case ["--help" or "-h"]:
+            using (var help = new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help.txt")!))
+                Console.Write(help.ReadToEnd());
+            return 0;
         case ["--shot", var scene, var file, var seconds] when double.TryParse(seconds, out double played):
             PictureTaker.Take(scene, file, played, isOnline);
             return 0;
@@ -56,7 +52,8 @@ try
         case ["--evening", var server]:
             Evening.PlayGuest(server);
             return 0;
-        case var rest when Options.Read(rest) is { } options:
+        default:
+            var options = Options.Read(args);
             var titleIsReady = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
             using (options.Begin(titleIsReady.Task))
             using (var drawing = FirstDrawing.BeginIfNeeded())
@@ -77,15 +74,10 @@ try
                     drawing
                 );
             }
-        default:
-            Console.Error.WriteLine(
-                "play [--server URL] [--player fresh|advanced] [--data FOLDER] [--date DAY] [--edition store]\n"
-                    + "play [--player advanced] --shot SCENE FILE.png [SECONDS] | --show SCENE | --check | --battle waves|duel [SEED] | --evening"
-            );
-            return 1;
     }
 }
-catch (Exception failure) when (failure is WindowException or ContentException or IOException or UnauthorizedAccessException)
+catch (Exception failure)
+    when (failure is UsageException or WindowException or ContentException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(failure.Message);
     return 1;
@@ -100,6 +92,14 @@ static int InWindow(
 )
 {
     using var window = new GameWindow("ルミナート", 1136, 640);
+    bool isAsked = false;
+    // Ctrl+C closes the game as its window does: nothing is left behind. Whoever presses it again does not wait for that.
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal =>
+    {
+        signal.Cancel = !isAsked;
+        isAsked = true;
+        window.Close();
+    });
     if (drawing is not null && !window.ShowUntil(drawing.Done, drawing.Draw))
         return 1;
     if (leaveEarly)

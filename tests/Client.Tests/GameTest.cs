@@ -20,11 +20,7 @@ public abstract class GameTest : IDisposable
             if (level != LogLevel.Info && !text.StartsWith("conflict SoundManager.LoadBGM", StringComparison.Ordinal))
                 Logged.Add(text);
         };
-        // What another test has stored counts no more.
-        SettingsStore.Open(null);
-        AppLoader.Dispose();
-        ServerConfig.Instance = new ServerConfig();
-        MasterAsset.Instance = new MasterAsset();
+        GameStart.BeginAnew(settings: null);
         App.Chance = new Random(1);
         Stage = Begin(moreContent);
     }

@@ -11,6 +11,7 @@ public sealed partial class App
     /// <summary>Seconds of real time.</summary>
     private const double realtimePatience = 15;
 
+    /// <summary>Packages are looked up one by one, so there is no list to fetch: a frame passes, and no chain runs inside the call that begins it.</summary>
     private Promise DownloadManifest()
     {
         Utils.Log("Download manifest...");

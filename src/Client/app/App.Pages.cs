@@ -8,7 +8,20 @@ public partial class App
     public static WebViewManager webView => Stage.Only(ref _webView);
 
     /// <summary>Shows a web page in a window of that title.</summary>
-    public static void OpenBrowser(string url, string title) => webView.Show(url, title);
+    public static void OpenBrowser(string url, string title)
+    {
+        webView.Show(url, title);
+        NoteRead(url);
+    }
+
+    /// <summary>Whoever opens the notices is called to them no more, wherever he has found them.</summary>
+    public static void NoteRead(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var page) || page.AbsolutePath != ServerConfig.Notices)
+            return;
+        LoginID.Instance.TouchLastSeenInformationAt();
+        core.badgeVO?.UpdateInformation(false);
+    }
 
     private static WebViewManager? _webView;
 }

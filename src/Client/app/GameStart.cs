@@ -1,4 +1,5 @@
 using Orvane.UI;
+using Orvane.VO;
 using Scenes.Shared;
 
 namespace Orvane.Core;
@@ -6,6 +7,16 @@ namespace Orvane.Core;
 /// <summary>Brings the game onto a stage: the objects that outlive all scenes, then the first scene.</summary>
 public static class GameStart
 {
+    /// <summary>Knows nothing but the settings of that folder, as a new process does: whoever has played here before is forgotten.</summary>
+    /// <param name="settings">Null keeps them in memory alone.</param>
+    public static void BeginAnew(string? settings)
+    {
+        SettingsStore.Open(settings);
+        AppLoader.Dispose();
+        ServerConfig.Instance = new ServerConfig();
+        MasterAsset.Instance = new MasterAsset();
+    }
+
     /// <summary>Makes a stage that knows the game's content and components.</summary>
     /// <param name="time">Where its clocks come from; the system's time unless a test or a picture wants its own.</param>
     /// <param name="moreContent">Folders with further content.</param>

@@ -2,7 +2,7 @@ namespace Orvane.Core;
 
 public sealed partial class App
 {
-    private static long startedAt = TimeProvider.System.GetTimestamp();
+    private static DateTimeOffset startedAt = TimeProvider.System.GetUtcNow();
 
     /// <summary>What <see cref="ForwardNow"/> has told last, and how far the device's clock has been set back since the start.</summary>
     private static DateTimeOffset latest;
@@ -16,13 +16,13 @@ public sealed partial class App
         set
         {
             field = value;
-            startedAt = value.GetTimestamp();
+            startedAt = value.GetUtcNow();
             (latest, setBack) = (default, default);
         }
     } = TimeProvider.System;
 
-    /// <summary>Seconds of real time since the start, whatever happens to the device's clock.</summary>
-    public static float realtimeSinceStartup => (float)Clock.GetElapsedTime(startedAt).TotalSeconds;
+    /// <summary>Seconds since the start. Those count that the device has slept, but nothing does that sets its clock back.</summary>
+    public static float realtimeSinceStartup => (float)(ForwardNow - startedAt).TotalSeconds;
 
     /// <summary>The device's clock, which goes on from where it was when somebody sets it back: nothing waits until it has caught up.</summary>
     public static DateTimeOffset ForwardNow

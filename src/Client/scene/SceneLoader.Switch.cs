@@ -44,7 +44,7 @@ public sealed partial class SceneLoader
             next = () => LoadSceneAsync(newSceneName, assetBundleLoadCallback, beforeEnterCallback);
             return;
         }
-        if (newSceneName == currentSceneName && !beginsAnew.Contains(newSceneName))
+        if (newSceneName == currentSceneName && !SceneTraits.Of(newSceneName).BeginsAnew)
         {
             Stay(beforeEnterCallback);
             return;
@@ -91,20 +91,6 @@ public sealed partial class SceneLoader
 
     private sealed record Switch(string SceneName, Action<SceneControllerBase>? Loaded, Action<SceneControllerBase>? BeforeEnter);
 
-    private static readonly HashSet<string> beginsAnew = [SceneName.TapStart, SceneName.Garden];
-
-    private static readonly HashSet<string> withoutHeader =
-    [
-        SceneName.TapStart,
-        SceneName.Initialize,
-        SceneName.PlayerCreate,
-        SceneName.AssetBundleDownload,
-        SceneName.MemorialCard,
-        SceneName.Vote,
-        SceneName.Dummy,
-        SceneName.LoginBonus,
-    ];
-
     private const string title = SceneName.TapStart;
 
     private Action? next;
@@ -147,7 +133,9 @@ public sealed partial class SceneLoader
     {
         if (currentSceneName != SceneName.Initialize)
         {
-            ShowHTTPConnectionModal(VeilBetween(currentSceneName, switching.SceneName));
+            ShowHTTPConnectionModal(
+                IsShowingBattleTips ? AppLoader.MODAL_TYPE.NORMAL : SceneTraits.VeilBetween(currentSceneName, switching.SceneName)
+            );
             IsVeiledOnTheWay = true;
         }
         var old = GetCurrentController();
@@ -161,28 +149,9 @@ public sealed partial class SceneLoader
         old.Quit();
     }
 
-    private AppLoader.MODAL_TYPE VeilBetween(string current, string next) =>
-        (current, next) switch
-        {
-            _ when IsShowingBattleTips => AppLoader.MODAL_TYPE.NORMAL,
-            // Whoever has drawn wants to see what comes, and no tip.
-            (_, SceneName.GachaResult) => AppLoader.MODAL_TYPE.NORMAL,
-
-
-            (SceneName.Dummy, SceneName.SoloBattle)
-            or
-            (SceneName.SoloBattle, SceneName.Dummy)
-            or
-            (SceneName.WorldStory, _)
-            or (_, SceneName.WorldStory) => AppLoader.MODAL_TYPE.NORMAL,
-            (SceneName.Dummy, _) or (_, SceneName.Dummy) => AppLoader.MODAL_TYPE.NORMAL_BLACK,
-            (SceneName.EventPage, _) or (_, SceneName.EventPage) => AppLoader.MODAL_TYPE.EVENT_TIPS,
-            _ => AppLoader.MODAL_TYPE.TIPS,
-        };
-
     private void OnCompleteQuitCurrentScene(Switch switching, SceneControllerBase? old)
     {
-        if (currentSceneName is not (SceneName.Dummy or SceneName.SoloBattle))
+        if (!SceneTraits.Of(currentSceneName).IsOnTheWay)
             preSceneName = currentSceneName;
         if (old != null)
         {
@@ -244,6 +213,8 @@ public sealed partial class SceneLoader
         globalMenu.UpdateTutorialButtonActive(currentSceneName);
         ListNextTips();
         DialogManager.ClearForNextScene();
+        // Nothing more comes of those that were still to be told.
+        TutorialPlayer.instance.waitingFlg = 0;
         globalMenu.ResetModal();
         ScreenManager.SetQuestList(null);
         ScreenManager.instance.SetCallBackReturnAction(null, forceChange: true);
@@ -253,17 +224,18 @@ public sealed partial class SceneLoader
 
     private void EnterScene(Switch switching, SceneControllerBase controller)
     {
-        if (currentSceneName == SceneName.Garden)
+        var traits = SceneTraits.Of(currentSceneName);
+        if (traits.ForgetsWaysBack)
             returnActionDic.Clear();
         ShowHeaderIn(currentSceneName);
         IsVeiledOnTheWay = false;
         // Whatever fails there, the darkness must lift.
         Stage.CallEach(() => switching.BeforeEnter?.Invoke(controller));
-        if (blackOutInLayer.IsBlackOut && currentSceneName != SceneName.Gacha)
+        if (blackOutInLayer.IsBlackOut && !traits.LightsItself)
             blackOutInLayer.BlackIn();
         if (controller.isHideWhenSceneLoaded && !_reMatching)
             HideHTTPConnectionModal(false);
-        if (currentSceneName == SceneName.Gacha)
+        if (traits.LightsItself)
             controller.EnterNoBlackIn();
         else if (preSceneName == SceneName.Initialize)
             controller.EnterAtOnce();
@@ -275,9 +247,9 @@ public sealed partial class SceneLoader
     public void ShowHeader() => ShowHeaderIn(currentSceneName);
 
     /// <summary>In the empty scene between two others whatever lies there decides.</summary>
-    internal bool AllowsHeader => currentSceneName == SceneName.Dummy || !withoutHeader.Contains(currentSceneName);
+    internal bool AllowsHeader => currentSceneName == SceneName.Dummy || SceneTraits.Of(currentSceneName).HasHeader;
 
-    private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = !withoutHeader.Contains(sceneName);
+    private void ShowHeaderIn(string sceneName) => globalMenu.headerGO.Active = SceneTraits.Of(sceneName).HasHeader;
 
     private void EndSwitch()
     {

@@ -100,8 +100,10 @@ public static class PictureTaker
 
     public static void EnterState(Stage stage, ISample? sample, string name, string state)
     {
-        if (sample is null || !sample.States.Contains(state))
-            throw new ContentException($"'{name}' has no state '{state}'. It has: {string.Join(", ", sample?.States ?? [])}");
+        if (sample is not { States: { Count: > 0 } states })
+            throw new ContentException($"'{name}' has no states: leave '/{state}' out.");
+        if (!states.Contains(state))
+            throw new ContentException($"'{name}' has no state '{state}'. It has: {string.Join(", ", states)}");
         sample.Enter(stage, state);
     }
 

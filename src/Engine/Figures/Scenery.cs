@@ -29,6 +29,10 @@ public sealed class Scenery : Component
     [Bound]
     public float Swing { get; set; }
 
+    /// <summary>The sky and whatever else lies so far away that nobody gets past it by walking on, from back to front.</summary>
+    public IEnumerable<Node> Distance =>
+        layers.Where(static shown => shown.Layer.Move > NearestOfDistance).Select(static shown => shown.Holder);
+
     protected internal override void OnCreated()
     {
         isCreated = true;
@@ -45,6 +49,8 @@ public sealed class Scenery : Component
         foreach (var shown in layers)
             Move(shown);
     }
+
+    private const float NearestOfDistance = 6;
 
     private readonly List<Shown> layers = [];
     private float time;

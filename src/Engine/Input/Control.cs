@@ -20,6 +20,10 @@ public abstract class Control : Component, IHoverable
         }
     }
 
+    /// <summary>It lies behind something, and a tap on it leaves that.</summary>
+    [Bound]
+    public bool Backdrop { get; set; }
+
     /// <summary>Enabled, and nothing above it has switched its controls off.</summary>
     public bool Answers => interactable && Node.InteractiveInTree;
 

@@ -21,12 +21,36 @@ public sealed class KeyboardFocus
         chosen = place < 0 ? controls[back ? ^1 : 0] : controls[(place + (back ? -1 : 1) + controls.Count) % controls.Count];
     }
 
-    /// <summary>Goes to the nearest one in that direction; the first one when none is chosen yet.</summary>
+    /// <summary>
+    /// The same for the Tab key, which also leads from one text to the next: what is being written ends, and the next field is written in at once.
+    /// </summary>
+    public void StepOn(bool back)
+    {
+        var field = stage.Keyboard.Field;
+        if (field != null)
+        {
+            // The key belongs to the input method.
+            if (field.IsComposing)
+                return;
+            chosen = field;
+            field.Close();
+        }
+        Step(back);
+        if (Chosen is TextField next)
+            next.Open();
+    }
+
+    /// <summary>Goes to the nearest one in that direction; the first one when none is chosen yet. A slider goes that way itself.</summary>
     public void Go(Vector2 direction)
     {
         if (Chosen is not { } from)
         {
             Step();
+            return;
+        }
+        if (from is Slider slider && direction.Y == 0)
+        {
+            slider.Go(Math.Sign(direction.X));
             return;
         }
         var start = MiddleOf(from);
@@ -48,11 +72,15 @@ public sealed class KeyboardFocus
                 .ThenBy(static control => MiddleOf(control).X),
         ];
 
-    /// <summary>Taps the chosen one. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped.</summary>
+    /// <summary>
+    /// Taps the chosen one, unless it is a slider. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped.
+    /// </summary>
     public void Press()
     {
+        if (Chosen is Slider)
+            return;
         var place = Chosen is { } control ? MiddleOf(control) : Vector2.Zero;
-        if (Chosen == null && stage.HitTest(place)?.GetAbove<Control>() != null)
+        if (Chosen == null && stage.HitTest(place)?.GetAbove<Control>() is { } middle && !LeadsOn(middle))
             return;
         stage.Pointer.Down(place);
         stage.Pointer.Up(place);
@@ -71,6 +99,13 @@ public sealed class KeyboardFocus
 
     private bool IsWithinReach(Control control) =>
         control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);
+
+    /// <summary>It fills the view, and nothing lies before it that a tap would leave.</summary>
+    private static bool LeadsOn(Control control)
+    {
+        var size = control.Node.Size * control.Node.StageScale;
+        return !control.Backdrop && size.X >= Stage.DesignSize.X && size.Y >= Stage.DesignSize.Y;
+    }
 
     private static Vector2 MiddleOf(Control control) => control.Node.ToStage(control.Node.Rect.Centre);
 }

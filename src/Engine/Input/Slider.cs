@@ -29,6 +29,10 @@ public class Slider : Control, IDraggable, IPressable
         set => Set(ref whole, value);
     }
 
+    /// <summary>How far an arrow key moves it. Without this it goes by whole numbers, or by a twentieth of the way.</summary>
+    [Bound]
+    public float Step { get; set; }
+
     /// <summary>The value as a share of the way from the minimum to the maximum.</summary>
     public float Share
     {
@@ -54,6 +58,16 @@ public class Slider : Control, IDraggable, IPressable
     [Bound(Optional = true)]
     public Picture? FillOff { get; set; }
 
+    /// <param name="steps">Below zero to the left.</param>
+    public void Go(int steps) =>
+        Value +=
+            steps
+            * (
+                Step > 0 ? Step
+                : whole ? 1
+                : (max - min) / usualSteps
+            );
+
     public virtual void OnPointerDown(PointerEvent pointer)
     {
         // Taken by the handle it does not jump; pressed elsewhere, the handle comes to the pointer.
@@ -78,6 +92,8 @@ public class Slider : Control, IDraggable, IPressable
         ShowValue();
         ShowState();
     }
+
+    private const int usualSteps = 20;
 
     // Content sets the fields themselves: the value to begin with is no change.
     [Bound]

@@ -46,6 +46,10 @@ public sealed partial class TextField : Control, IClickable, IDraggable
     /// <summary>The part that is marked; empty when none is.</summary>
     public string Marked => text[MarkFrom..MarkTo];
 
+    /// <summary>Takes out what does not belong there. The caret stays between the same letters.</summary>
+    /// <param name="clean">Makes a text shorter, or leaves it.</param>
+    public void Clean(Func<string, string> clean) => Replace(clean(text), clean(text[..caret]).Length);
+
     public void MarkAll()
     {
         mark = 0;

@@ -8,8 +8,8 @@ public sealed class SoundOutput
 {
     public Mixer Mixer { get; } = new();
 
-    /// <summary>Looks for the device. Takes a while: call it beside the main thread.</summary>
-    internal void Open() => device = SoundDevice.Open(Mixer);
+    /// <summary>Looks for the device, unless it has been found already. Takes a while: call it beside the main thread.</summary>
+    internal void Open() => device ??= SoundDevice.Open(Mixer);
 
     internal void Close()
     {

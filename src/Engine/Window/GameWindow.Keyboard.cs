@@ -41,9 +41,6 @@ public sealed unsafe partial class GameWindow
         SDL_SetTextInputArea(window, &area, (int)(entryPlace.Caret * scale));
     }
 
-    private static bool IsForFullScreen(in SDL_KeyboardEvent key) =>
-        key.key == SDL_Keycode.SDLK_F11 || (key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
-
     private static void Press(in SDL_KeyboardEvent key, Stage stage)
     {
         if (key.key == SDL_Keycode.SDLK_ESCAPE)
@@ -57,7 +54,7 @@ public sealed unsafe partial class GameWindow
         }
         else if (key.key == SDL_Keycode.SDLK_TAB)
         {
-            stage.KeyboardFocus.Step(back: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+            stage.KeyboardFocus.StepOn(back: (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
         }
         else if (stage.Keyboard.Field == null)
         {

@@ -63,7 +63,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     {
         stage.Clipboard = new SystemClipboard();
         long next = TimeProvider.System.GetTimestamp();
-        var sound = Task.Run(stage.Sound.Open);
+        sound = Task.Run(stage.Sound.Open);
         while (!isClosed && !stage.IsLeaving)
         {
             TakeEvents(stage);
@@ -85,6 +85,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         stage.Sound.Close();
     }
 
+    /// <summary>From any thread.</summary>
     public void Close() => isClosed = true;
 
     public void Show(Stage stage)
@@ -127,8 +128,9 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         for (Show(draw); !end.Wait(100); Show(draw))
         {
             while (SDL_PollEvent(&received))
-                if ((SDL_EventType)received.type == SDL_EventType.SDL_EVENT_QUIT)
-                    return false;
+                isClosed |= (SDL_EventType)received.type == SDL_EventType.SDL_EVENT_QUIT;
+            if (isClosed)
+                return false;
         }
         return true;
     }
@@ -161,7 +163,10 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
     private SKSurface? aside;
     private int pixelWidth;
     private int pixelHeight;
-    private bool isClosed;
+    private volatile bool isClosed;
+
+    /// <summary>Looks for the sound device.</summary>
+    private Task sound = Task.CompletedTask;
 
     /// <summary>The window lost what it showed, or never had it.</summary>
     private bool mustDraw = true;
@@ -271,7 +276,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsForFullScreen(received.key):
                 if (!received.key.repeat)
-                    SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
+                    SwitchFullScreen();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(received.key, stage);
@@ -281,6 +286,10 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 stage.Keyboard.Compose(received.edit.GetText() ?? "");
+                break;
+            // The machine may have had none so far.
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !received.adevice.recording:
+                sound = sound.ContinueWith(_ => stage.Sound.Open(), TaskScheduler.Default);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 stage.WindowChanged(WindowChange.Minimised);

@@ -3,23 +3,41 @@ using LocalServer.Storage;
 
 namespace LocalServer.Accounts;
 
-/// <summary>Logs in whoever played last, and undoes it: that tells whether all can be read that the file says of him.</summary>
-internal static class LoginTrial
+/// <summary>Logs in whoever played last, and undoes it.</summary>
+public static class LoginTrial
 {
-    /// <returns>What went wrong; null when he can come in.</returns>
-    public static async Task<Exception?> Run(World world)
+    /// <summary>What he would be told if he came now; nothing when nobody has played yet.</summary>
+    public static async Task<byte[]> Reply(World world)
     {
+        byte[] reply = [];
         try
         {
             await world.Database.Run<bool>(records =>
             {
                 if (Account.LastPlayed(records) is { } last)
-                    Json.Reply(AccountRoutes.LogIn(new Call(world, records, Parameters.None, [], null), records.Find<Account>(last.Uuid)!));
+                    reply = Json.Reply(
+                        AccountRoutes.LogIn(new Call(world, records, Parameters.None, [], null), records.Find<Account>(last.Uuid)!)
+                    );
                 throw new Over();
             });
+        }
+        catch (Over)
+        {
+            // It never happened.
+        }
+        return reply;
+    }
+
+    /// <summary>Tells whether all can be read that the file says of him.</summary>
+    /// <returns>What went wrong; null when he can come in.</returns>
+    internal static async Task<Exception?> Run(World world)
+    {
+        try
+        {
+            await Reply(world);
             return null;
         }
-        catch (Exception end) when (end is Over or Refusal)
+        catch (Refusal)
         {
             return null;
         }

@@ -4,6 +4,7 @@ using LocalServer.Accounts;
 using LocalServer.Realtime;
 using LocalServer.Requests;
 using LocalServer.Storage;
+using Microsoft.Data.Sqlite;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -55,12 +56,17 @@ public sealed class BattleHall : IAsyncDisposable
     private async Task TakeUp()
     {
         var left = await world.Database.Run(records =>
-            records
+        {
+            // One that was paused when its player went away for good would never end.
+            var awaited = records.All<StoredBattle>().Select(static battle => battle.HallId).ToHashSet();
+            foreach (var battle in records.All<HallBattle>().Where(battle => !awaited.Contains(battle.Id)).ToList())
+                Forget(records, battle);
+            return records
                 .All<HallBattle>()
                 .Where(battle => battle.Report is null)
                 .Select(battle => (battle, commands: HeardCommand.Of(records, battle.BattleId).ToList()))
-                .ToList()
-        );
+                .ToList();
+        });
         foreach (var (battle, commands) in left)
             try
             {
@@ -68,18 +74,26 @@ public sealed class BattleHall : IAsyncDisposable
                 // What was said before is not said again: clients ask for the whole state when they come back.
                 foreach (var command in commands)
                     running.Hear(command);
-                running.Advance(Now);
+                running.Advance(running.TimeAt(Now));
             }
             catch (Exception problem)
             {
                 // It may stem from an older version of the game, which must not keep this one from starting.
                 log.Write($"A battle can't be taken up: {problem}");
-                await world.Database.Run(records =>
-                {
-                    records.Remove(records.Find<HallBattle>(battle.Id)!);
-                    commands.ForEach(records.Remove);
-                });
+                await world.Database.Run(records => Forget(records, records.Find<HallBattle>(battle.Id)!));
             }
+    }
+
+    private static void Forget(Records records, HallBattle battle)
+    {
+        records.Remove(battle);
+        ForgetCommands(records, battle.BattleId);
+    }
+
+    private static void ForgetCommands(Records records, int battleId)
+    {
+        foreach (var command in HeardCommand.Of(records, battleId).ToList())
+            records.Remove(command);
     }
 
     public Task Begin(HallBattle battle) =>
@@ -87,6 +101,18 @@ public sealed class BattleHall : IAsyncDisposable
         {
             Open(battle);
             return Task.FromResult(true);
+        });
+
+    /// <summary>
+    /// Lets a battle go on that its player has left. Whoever fights alone stops it while a special skill is shown, and his game may have ended
+    /// just then.
+    /// </summary>
+    public Task GoOn(StoredBattle left) =>
+        InTurn(async () =>
+        {
+            if (battles.Values.FirstOrDefault(battle => battle.RecordId == left.HallId) is { } battle)
+                await Order(battle, PlayerCommand.create("pause", left.PlayerId, ("pause", false)), static _ => true);
+            return true;
         });
 
     /// <summary>Lets all battles go on to the present.</summary>
@@ -103,7 +129,7 @@ public sealed class BattleHall : IAsyncDisposable
     {
         try
         {
-            await Tell(battle, battle.Advance(Now));
+            await Tell(battle, battle.Advance(battle.TimeAt(Now)));
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
@@ -148,17 +174,22 @@ public sealed class BattleHall : IAsyncDisposable
         var clientId = values.Text("client_id");
         if (values.Text("command_type") == "stamp")
             return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
+        var command = CommandOf(data);
+        return command.ToString(Formatting.None).Length <= LongestCommand
+            && await Order(battle, command, records => IsLoggedIn(records, player, clientId));
+    }
+
+    private async Task<bool> Order(RunningBattle battle, JObject command, Predicate<Records> isAllowed)
+    {
         var heard = new HeardCommand
         {
-            BattleId = battleId,
+            BattleId = battle.Id,
             Number = battle.Commands,
-            At = Now,
-            Command = Order(data),
+            At = battle.TimeAt(Now),
+            Command = command,
         };
-        if (heard.Command.ToString(Formatting.None).Length > LongestCommand)
-            return false;
         // Kept before it is carried out: a server that was started again knows it.
-        if (!await world.Database.Run(records => IsLoggedIn(records, player, clientId) && records.Add(heard) is not null))
+        if (!await world.Database.Run(records => isAllowed(records) && records.Add(heard) is not null))
             return false;
         await Tell(battle, battle.Hear(heard));
         return true;
@@ -205,7 +236,7 @@ public sealed class BattleHall : IAsyncDisposable
         records.Of<Login>(playerId).Exists(login => login.ClientId == clientId);
 
     /// <summary>The order without what identifies the client.</summary>
-    private static JObject Order(JsonElement data)
+    private static JObject CommandOf(JsonElement data)
     {
         var order = Json.Tree(data);
         order.Remove("client_id");
@@ -234,26 +265,45 @@ public sealed class BattleHall : IAsyncDisposable
     /// <summary>The engine's messages go to all, or to the one whom they name. Whoever hears of the end may ask for the result at once.</summary>
     private async Task Tell(RunningBattle battle, IEnumerable<Document> messages)
     {
-        if (!battle.IsReported && battle.Report is { } report)
-        {
-            battle.IsReported = true;
-            await world.Database.Run(records =>
-            {
-                if (records.Find<HallBattle>(battle.RecordId) is { } kept)
-                    kept.Report = report;
-            });
-        }
-        if (battle.IsOver && battles.Remove(battle.Id))
-            await world.Database.Run(records =>
-            {
-                foreach (var command in HeardCommand.Of(records, battle.Id).ToList())
-                    records.Remove(command);
-            });
-        foreach (var message in messages)
+        battle.Untold.AddRange(messages);
+        if (!await KeepEnd(battle))
+            return;
+        foreach (var message in battle.Untold)
         {
             var text = message.ToJObject();
             var channel = (string)text["channel"]!;
             channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
+        }
+        battle.Untold.Clear();
+    }
+
+    /// <returns>False when the records can't take it now, as on a full disk. The battle stays in the hall, which tries again.</returns>
+    private async Task<bool> KeepEnd(RunningBattle battle)
+    {
+        try
+        {
+            if (!battle.IsReported && battle.Report is { } report)
+            {
+                await world.Database.Run(records =>
+                {
+                    if (records.Find<HallBattle>(battle.RecordId) is { } kept)
+                        kept.Report = report;
+                });
+                battle.IsReported = true;
+            }
+            if (battle.IsOver)
+            {
+                await world.Database.Run(records => ForgetCommands(records, battle.Id));
+                battles.Remove(battle.Id);
+            }
+            return true;
+        }
+        catch (SqliteException problem)
+        {
+            if (!battle.IsHeldUp)
+                log.Write($"The end of battle {battle.Id} can't be kept yet: {problem.Message}");
+            battle.IsHeldUp = true;
+            return false;
         }
     }
 

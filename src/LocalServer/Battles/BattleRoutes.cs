@@ -77,7 +77,7 @@ public sealed class BattleRoutes : Subject
             started.Raid ?? new { }
         );
         if (inHall)
-            MoveToHall(call, battle, started, encounter, entry);
+            MoveToHall(call, order, battle, started, encounter, entry);
         else
             call.World.Tags.Expect(battle, started, call.Masters);
         return new
@@ -94,7 +94,7 @@ public sealed class BattleRoutes : Subject
         };
     }
 
-    private static void MoveToHall(Call call, StoredBattle battle, StartedBattle started, Encounter encounter, Fields entry)
+    private static void MoveToHall(Call call, Order order, StoredBattle battle, StartedBattle started, Encounter encounter, Fields entry)
     {
         var hall = call.Records.Add(
             new HallBattle
@@ -110,7 +110,7 @@ public sealed class BattleRoutes : Subject
         battle.HallId = hall.Id;
         // The others may send their first orders as soon as they hear of it.
         call.Afterwards(() => call.World.Hall.Begin(hall));
-        encounter.CallOthers(call, battle, entry);
+        encounter.CallOthers(call, order, battle, entry);
     }
 
     private static object Finish(Call call)
@@ -179,7 +179,7 @@ public sealed class BattleRoutes : Subject
     /// <summary>A battle that is left without an end is lost, unless others fight it on.</summary>
     public static void Abandon(Call call)
     {
-        if (Open(call) is not { } battle || battle.PutAside(call.Records))
+        if (Open(call) is not { } battle || battle.PutAside(call))
             return;
         Forget(call, battle);
         Encounter.For(call, battle.PartyKind, battle.Code)?.Abandon(call, battle);

@@ -44,7 +44,7 @@ public abstract class Encounter
 
     /// <summary>Calls those who fight along into the hall.</summary>
     /// <param name="start">The part "battle" of the reply.</param>
-    public virtual void CallOthers(Call call, StoredBattle battle, Fields start) { }
+    public virtual void CallOthers(Call call, Order order, StoredBattle battle, Fields start) { }
 
     /// <summary>Takes what the way there costs, and notes it for whoever never comes back from the fight.</summary>
     protected static void Spend(Call call, StoredBattle battle, string item, int count)

@@ -19,6 +19,9 @@ public sealed class HallBattle : Record
     [JsonIgnore]
     public int BattleId => (int)Snapshot["battle"]!["id"]!;
 
+    [JsonIgnore]
+    public IEnumerable<int> PlayerIds => Snapshot["battle"]!["player_ids"]!.Select(static id => (int)id);
+
     public required int Seed { get; init; }
 
     public required int QuestKind { get; init; }

@@ -13,11 +13,17 @@ internal sealed class RunningBattle
     private readonly StandInHost host;
     private long nextStep;
 
+    /// <summary>The latest time that the battle has seen.</summary>
+    private long latest;
+
+    /// <summary>By how much the machine's clock is behind the battle's own time.</summary>
+    private long behind;
+
     public RunningBattle(HallBattle battle, MasterRows masters, ReportSalts salts, Action<Exception> log)
     {
         Id = battle.BattleId;
         RecordId = battle.Id;
-        PlayerIds = [.. battle.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id)];
+        PlayerIds = [.. battle.PlayerIds];
         instance = new Instance(
             new BattleSetup
             {
@@ -32,6 +38,7 @@ internal sealed class RunningBattle
             battle.StartedAt
         );
         host = new StandInHost(instance, battle);
+        latest = battle.StartedAt;
         nextStep = battle.StartedAt + StepMilliseconds;
     }
 
@@ -55,9 +62,24 @@ internal sealed class RunningBattle
     /// <summary>The report is in the records.</summary>
     public bool IsReported { get; set; }
 
-    /// <summary>Goes on to the given time.</summary>
+    /// <summary>What has happened and nobody has been told of yet.</summary>
+    public List<Document> Untold { get; } = [];
+
+    /// <summary>The records could not take its end: there is no room.</summary>
+    public bool IsHeldUp { get; set; }
+
+    /// <summary>The battle's own time, which never goes back: when the clock is set back, it goes on from where it was.</summary>
+    /// <param name="now">What the clock says.</param>
+    public long TimeAt(long now)
+    {
+        behind = Math.Max(behind, latest - now);
+        return now + behind;
+    }
+
+    /// <summary>Goes on to the given time of its own.</summary>
     public IEnumerable<Document> Advance(long now)
     {
+        latest = Math.Max(latest, now);
         var messages = new List<Document>();
         for (; nextStep <= now && !IsOver; nextStep += StepMilliseconds)
         {

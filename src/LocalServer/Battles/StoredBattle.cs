@@ -1,3 +1,4 @@
+using LocalServer.Requests;
 using LocalServer.Storage;
 
 namespace LocalServer.Battles;
@@ -52,14 +53,16 @@ public sealed class StoredBattle : Record
     public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>($"of {playerId}");
 
     /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
-    public bool PutAside(Records records)
+    public bool PutAside(Call call)
     {
+        var records = call.Records;
         // A resident who hosts never comes back for his result.
         if (records.Find<HallBattle>(HallId) is not { Entry: not null, IsLost: false } hall || hall.HostIsResident && PlayerId == OwnerId)
             return false;
         records.Remove(this);
         IsPutAside = true;
         records.Add(this);
+        call.Afterwards(() => call.World.Hall.GoOn(this));
         return true;
     }
 

@@ -50,7 +50,10 @@ public static class BountyBoard
             .SelectMany(code => call.Masters.Find("enemy_group_masters", code)?.Texts("enemy_unit_codes") ?? [])
             .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"));
 
-    /// <summary>Whom the player can go and meet now, as often as he likes.</summary>
+    /// <summary>
+    /// Whom the player can go and meet now, as often as he likes. What he beats in the story, beside it or on one day of the week counts too, but the
+    /// window of the bounty leads to none of these.
+    /// </summary>
     private static HashSet<string> AtLarge(Call call, BountyCategory category)
     {
         var journey = new Journey(call);
@@ -63,7 +66,11 @@ public static class BountyBoard
                         "target_kind",
                         category == BountyCategory.Enemies ? (int)QuestTarget.Battle : (int)QuestTarget.Raid
                     )
-                    .Where(quest => !quest.Flag("only_once") && journey.Obstacle(quest) is null)
+                    .Where(quest =>
+                        !quest.Flag("only_once")
+                        && (QuestKind)quest.Number("kind") is not (QuestKind.Main or QuestKind.Side or QuestKind.Collect)
+                        && journey.Obstacle(quest) is null
+                    )
                     .SelectMany(quest => category == BountyCategory.Enemies ? EventGuests.WithOwn(call, quest) : RaidedIn(call, quest))
             ),
         ];

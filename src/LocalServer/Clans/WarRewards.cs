@@ -20,11 +20,14 @@ public static class WarRewards
         return Rewarding.Give(call, next.Row.Parts("items"));
     }
 
-    /// <summary>Whoever has fought gets his share of what the places give, once the war is over and whenever he comes back.</summary>
+    /// <summary>
+    /// Once the war is over and whenever somebody comes back, he gets what he has earned and not fetched. Whoever has helped his alliance has his
+    /// share of what the places give.
+    /// </summary>
     public static void SendPrizes(Call call)
     {
         foreach (var own in call.Records.Of<Enlistment>(call.Player.Id))
-            if (own is { ClanCode.Length: > 0, Contribution: > 0, HasPrizes: false } && War.Of(call, own) is { IsOver: true } war)
+            if (own is { ClanCode.Length: > 0, HasPrizes: false } && War.Of(call, own) is { IsOver: true } war)
                 SendPrizes(call, war, own);
     }
 
@@ -38,6 +41,8 @@ public static class WarRewards
             forgotten.AddRange(next.Row.Parts("items"));
         }
         PresentBox.PutForgotten(call, "同盟戦", forgotten);
+        if (own.Contribution == 0)
+            return;
         var place = war.Ranking().Find(clan => clan.Code == own.ClanCode)!.Ranking;
         Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の褒美");
         var all = war.RankingOf();

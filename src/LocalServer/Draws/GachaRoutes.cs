@@ -109,13 +109,13 @@ public sealed class GachaRoutes : Subject
         return new { TemporaryItems = Show(call, gacha.Past.Offered) };
     }
 
+    /// <summary>They were offered in time: he may take as long as he likes to choose.</summary>
     private static object Keep(Call call)
     {
         var gacha = GachaOf(call);
         var offered = gacha.Past.Offered;
         if (offered.Count == 0)
             throw new Refusal("選んだ結果が、見つかりません。");
-        gacha.Admit();
         gacha.Pay(offered.Count);
         gacha.Past.Offered = [];
         return Give(call, gacha, offered, offered.Count);

@@ -106,7 +106,10 @@ public sealed class DuelEncounter : Encounter
         FindSeason(call, code, at) ?? throw new Refusal("イベント期間が終了しました");
 
     private static Season? FindSeason(Call call, string code, DateTime at) =>
-        Season.All(call).FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at));
+        Season
+            .All(call)
+            .Select(season => season.At(at))
+            .FirstOrDefault(season => (code.Length == 0 || season.Code == code) && season.Row.IsOpen(at));
 
     /// <summary>The rival as the battle's screen reads him: it knows fighters by their codes, and only whole numbers.</summary>
     private static JObject View(JToken rival)

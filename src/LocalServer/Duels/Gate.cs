@@ -69,10 +69,17 @@ public sealed class Gate(Call call, Season season)
     /// <returns>What the defences have brought since this was last asked.</returns>
     public List<Reward> Reward()
     {
+        var held = TakeHeldOff();
+        return held == 0 ? [] : season.Give(season.Row.Text("defense_reward_code"), held);
+    }
+
+    /// <summary>How many attacks were held off since this was last asked: whoever asks rewards them.</summary>
+    public int TakeHeldOff()
+    {
         Watch();
         var held = season.Score.HeldOff;
         season.Score.HeldOff = 0;
-        return held == 0 ? [] : season.Give(season.Row.Text("defense_reward_code"), held);
+        return held;
     }
 
     /// <summary>Those who came last, the latest at the end.</summary>

@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Rankings;
 using LocalServer.Requests;
@@ -36,6 +37,12 @@ public sealed class Season(Call call, Row row)
     /// <summary>The parties that players lay out for it.</summary>
     public PartyKind PartyKind => IsOfEvent ? PartyKind.EventDuel : PartyKind.Duel;
 
+    /// <summary>The round in which the player was there at that time: the rows may tell of a later one already.</summary>
+    public Season At(DateTime time) =>
+        row.Time("beginning_at") > time && RoundRecord.Find<SeasonScore>(call, row) is { } score
+            ? new Season(call, RoundRecord.InRound(row, score.Round))
+            : this;
+
     public SeasonScore Score => RoundRecord.Of<SeasonScore>(call, row);
 
     /// <summary>Nothing before the player has first been there.</summary>
@@ -50,20 +57,61 @@ public sealed class Season(Call call, Row row)
     /// <param name="finders">Those who have won it: some bring more.</param>
     public List<Reward> Give(string rewardCode, int times = 1, Finders? finders = null)
     {
-        var prize = call.Masters.Get("reward_masters", rewardCode);
         var rewards = new List<Reward>();
-        for (var place = 1; prize.Text($"item{place}_code") is { Length: > 0 } item; place++)
+        foreach (var (item, amount) in ItemsOf(rewardCode))
         {
-            var count = (prize.Number($"item{place}_amount") + (finders?.More(item) ?? 0)) * times;
+            var count = (amount + (finders?.More(item) ?? 0)) * times;
             rewards.Add(Rewarding.Give(call, item, count));
-            if (call.Masters.Get("item_masters", item).Text("kind_code") == Code)
+            if (IsPoint(item))
                 Earn(count);
         }
         return rewards;
     }
 
     /// <summary>What the player's points bring that has not come yet: one list for each reward.</summary>
-    public List<List<Reward>> GiveDue()
+    public List<List<Reward>> GiveDue() => TakeDue().ConvertAll(reward => Rewarding.Give(call, reward.Parts("items")));
+
+    /// <summary>Once it is over, everybody gets what his place brings.</summary>
+    public void SendPrizes()
+    {
+        RoundRecord.CloseEarlier<SeasonScore>(call, row);
+        if (row.Time("end_at") is not { } end || call.Now <= end || ScoreSoFar is not { HasPrizes: false } score)
+            return;
+        score.HasPrizes = true;
+        SendForDefences();
+        if (score.Points == 0 || Ranking.Of(Ranking.Latest, call.Player) is not { Rank: var rank })
+            return;
+        foreach (var ranking in call.Masters.All("ranking_masters"))
+            if ((RankingKind)ranking.Number("kind") == RankingKind.EventDuels && ranking.Text("kind_code") == Code)
+                Prizes.Send(call, ranking.Text("code"), rank, $"{ranking.Text("name")}「{rank}位」");
+    }
+
+    /// <summary>What the guards have earned since the player was last there, with what those points bring.</summary>
+    private void SendForDefences()
+    {
+        var held = new Gate(call, this).TakeHeldOff();
+        if (held == 0)
+            return;
+        const string of = "闘技場の防衛";
+        foreach (var (item, amount) in ItemsOf(row.Text("defense_reward_code")))
+            if (IsPoint(item))
+                Earn(amount * held);
+            else
+                PresentBox.PutForgotten(call, of, item, amount * held);
+        PresentBox.PutForgotten(call, of, TakeDue().SelectMany(static reward => reward.Parts("items")));
+    }
+
+    private IEnumerable<(string Item, int Amount)> ItemsOf(string rewardCode)
+    {
+        var prize = call.Masters.Get("reward_masters", rewardCode);
+        for (var place = 1; prize.Text($"item{place}_code") is { Length: > 0 } item; place++)
+            yield return (item, prize.Number($"item{place}_amount"));
+    }
+
+    private bool IsPoint(string item) => call.Masters.Get("item_masters", item).Text("kind_code") == Code;
+
+    /// <summary>The rewards that the player's points have reached, each as often as it is due. It is noted that they have come.</summary>
+    private List<Row> TakeDue()
     {
         var score = Score;
         return
@@ -71,23 +119,8 @@ public sealed class Season(Call call, Row row)
             .. call
                 .Masters.All("pvp_reward_masters")
                 .Where(reward => reward.Text("pvp_code") == Code)
-                .SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward)))
-                .Select(reward => Rewarding.Give(call, reward.Parts("items"))),
+                .SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward))),
         ];
-    }
-
-    /// <summary>Once it is over, everybody gets what his place brings.</summary>
-    public void SendPrizes()
-    {
-        RoundRecord.CloseEarlier<SeasonScore>(call, row);
-        if (row.Time("end_at") is not { } end || call.Now <= end || ScoreSoFar is not { Points: > 0, HasPrizes: false } score)
-            return;
-        score.HasPrizes = true;
-        if (Ranking.Of(Ranking.Latest, call.Player) is not { Rank: var rank })
-            return;
-        foreach (var ranking in call.Masters.All("ranking_masters"))
-            if ((RankingKind)ranking.Number("kind") == RankingKind.EventDuels && ranking.Text("kind_code") == Code)
-                Prizes.Send(call, ranking.Text("code"), rank, $"{ranking.Text("name")}「{rank}位」");
     }
 
     private string Board => $"season {Code}";

@@ -90,25 +90,26 @@ public sealed class EventRound(Call call, Row row)
     {
         if (!IsOpen || Score is not { Points: > 0 } score)
             return;
-        var due = OpenRewards().SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward))).ToList();
+        var due = Due(score, section => section.IsOpen(call.Now));
         if (Told.TryGetValue(call, out var told))
         {
             told.AddRange(due.Select(reward => Rewarding.Give(call, reward.Parts("items"))));
             return;
         }
-        foreach (var reward in due)
-            Present($"{row.Text("name")}「{reward.Number("total_point")}点の報酬」", reward);
-        if (due.Count > 0)
-            PresentBox.TellCount(call);
+        Present(due);
     }
 
-    /// <summary>Once it is over, everybody gets what his place and that of his team bring.</summary>
+    /// <summary>
+    /// Once it is over, everybody gets what his place and that of his team bring, and what his points have brought in parts that opened while he
+    /// was away.
+    /// </summary>
     public void SendPrizes()
     {
         RoundRecord.CloseEarlier<EventScore>(call, row);
         if (row.Time("end_at") is not { } end || call.Now <= end || Score is not { Points: > 0, HasPrizes: false } score)
             return;
         score.HasPrizes = true;
+        Present(Due(score, static _ => true));
         foreach (var ranking in call.Masters.All("ranking_masters").Where(ranking => ranking.Text("event_code") == Code))
         {
             var places = (RankingKind)ranking.Number("kind") switch
@@ -148,20 +149,33 @@ public sealed class EventRound(Call call, Row row)
         return new(call, row, Board(team), (resident, from, until) => PointsOf(resident, from, until, share));
     }
 
-    /// <summary>Those of a vote are for votes.</summary>
-    private IEnumerable<Row> OpenRewards()
+    private void Present(List<Row> due)
+    {
+        foreach (var reward in due)
+            Present($"{row.Text("name")}「{reward.Number("total_point")}点の報酬」", reward);
+        if (due.Count > 0)
+            PresentBox.TellCount(call);
+    }
+
+    /// <summary>Each reward as often as it is due, which is noted. Those of a vote are for votes.</summary>
+    /// <param name="counts">Which parts of the event give what points bring in them.</param>
+    private List<Row> Due(EventScore score, Func<Row, bool> counts)
     {
         var sections = call
             .Masters.All("event_section_masters")
-            .Where(section => section.Text("event_code") == Code && section.IsOpen(call.Now))
+            .Where(section => section.Text("event_code") == Code && counts(section))
             .Where(static section => (EventKind)section.Number("event_kind") != EventKind.Vote)
             .Select(section => section.Text("code"))
             .ToHashSet();
-        return call
-            .Masters.All("event_section_reward_masters")
-            .Where(reward =>
-                (EventReward)reward.Number("reward_kind") is EventReward.Total or EventReward.Repeated
-                && sections.Contains(reward.Text("event_section_code"))
-            );
+        return
+        [
+            .. call
+                .Masters.All("event_section_reward_masters")
+                .Where(reward =>
+                    (EventReward)reward.Number("reward_kind") is EventReward.Total or EventReward.Repeated
+                    && sections.Contains(reward.Text("event_section_code"))
+                )
+                .SelectMany(reward => Enumerable.Repeat(reward, score.TakeDue(reward))),
+        ];
     }
 }

@@ -31,7 +31,8 @@ public static class Furnishing
             throw new Refusal("その家具は、すべてこの部屋に置いてあります。");
         ExpectRoomFor(call, garden, row);
         var piece = taken ?? New(call, garden, code);
-        (piece.GardenId, piece.LastProducedAt) = (garden.Id, call.Now);
+        // What it has made meanwhile comes along.
+        piece.GardenId = garden.Id;
         Place(piece, row, place);
         return piece;
     }
@@ -76,6 +77,7 @@ public static class Furnishing
                 PlayerId = garden.PlayerId,
                 GardenId = garden.Id,
                 GardenObjectCode = code,
+                LastProducedAt = call.Now,
             }
         );
 

@@ -18,7 +18,7 @@ public static class Progress
     {
         var goals = call.Masters.Made(static masters => new GoalRows(masters));
         foreach (var row in code.Length == 0 ? goals.For(kind) : goals.For(kind).Concat(goals.For(kind, code)))
-            if (IsOpen(call, row))
+            if (IsOpen(call, row) && !FollowsFighters(row))
                 Move(call, row, amount);
     }
 
@@ -26,7 +26,8 @@ public static class Progress
     {
         Count(call, GoalKind.Quests, times);
         var kind = quest.Number("kind");
-        if ((QuestKind)kind == QuestKind.Free)
+        // All that the areas of the map have to offer.
+        if ((QuestKind)kind is QuestKind.Free or QuestKind.Challenge or QuestKind.Collect)
             Count(call, GoalKind.FreeQuests, times);
         Count(call, GoalKind.QuestsOfKind, times, kind.ToString(CultureInfo.InvariantCulture));
     }
@@ -71,7 +72,35 @@ public static class Progress
         foreach (var row in call.Masters.With("achievement_masters", "unit_code", unit.UnitCode))
             if ((GoalKind)row.Number("kind") == GoalKind.SoulRankOf && IsOpen(call, row))
                 MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
+        var (rank, masters) = (call.Player.Rank, call.Masters);
+        // At the first rank nobody has been raised yet.
+        LookAtSteps(call, GoalKind.FighterLevels, units, 0, unit =>
+            unit.JobLevel == 1 || unit.JobLevel < Growth.MaxLevel(unit, rank, masters)
+        );
+        LookAtSteps(call, GoalKind.SoulRanks, units, units.Sum(unit => Growth.SoulRank(unit, masters)), unit =>
+            Growth.SoulRankRow(unit.UnitCode, Growth.SoulRank(unit, masters) + 1, masters) is not null
+        );
+        LookAtSteps(call, GoalKind.GiftsToFighters, units, units.Sum(static unit => unit.Grade - 1), unit =>
+            Growth.PresentRow(unit, unit.Grade + 1, masters) is not null
+        );
     }
+
+    /// <summary>Whoever has raised all his fighters has done what days and weeks ask for.</summary>
+    /// <param name="taken">How many steps they have taken together, for goals that follow them.</param>
+    private static void LookAtSteps(Call call, GoalKind kind, List<Unit> units, int taken, Predicate<Unit> canGoOn)
+    {
+        var isDone = units.Count > 0 && !units.Exists(canGoOn);
+        foreach (var row in RowsOf(call, kind))
+            if (FollowsFighters(row))
+                MoveTo(call, row, taken);
+            else if (isDone && (GoalCategory)row.Number("category") is GoalCategory.Daily or GoalCategory.Weekly)
+                MoveTo(call, row, row.Number("kind_amount"));
+    }
+
+    /// <summary>Souls and affection rise in several ways, and several steps at once: goals that last ask what has come of it.</summary>
+    private static bool FollowsFighters(Row row) =>
+        (GoalKind)row.Number("kind") is GoalKind.SoulRanks or GoalKind.GiftsToFighters
+        && (GoalCategory)row.Number("category") == GoalCategory.Total;
 
     private static void LookAtQuests(Call call)
     {
@@ -112,8 +141,10 @@ public static class Progress
         if (amount == 0)
             return;
         var goal = Current(call, row);
-        amount = Math.Min(amount, row.Number("kind_amount"));
-        if (amount <= (goal?.KindAmount ?? 0))
+        var needed = row.Number("kind_amount");
+        amount = Math.Min(amount, needed);
+        // It may have asked for more when he came so far.
+        if (amount <= (goal?.KindAmount ?? 0) && (amount < needed || goal?.Status != GoalStatus.Open))
             return;
         goal ??= call.Records.Add(
             new Goal
@@ -124,7 +155,7 @@ public static class Progress
             }
         );
         (goal.KindAmount, goal.CountedAt) = (amount, call.Now);
-        if (goal.Status != GoalStatus.Open || amount < row.Number("kind_amount"))
+        if (goal.Status != GoalStatus.Open || amount < needed)
             return;
         goal.Status = GoalStatus.Reached;
         if ((GoalCategory)row.Number("category") == GoalCategory.Daily && (GoalKind)row.Number("kind") != GoalKind.AllOfToday)

@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Gardens;
 using LocalServer.Masters;
 using LocalServer.Players;
@@ -34,6 +35,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
     {
         var guardian = GuardianRoles.Defending(call.Records, call.Masters, player);
         var weapons = call.Records.Of<Weapons.Weapon>(player.Id);
+        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
         var room = RoomOf(call, player.Id);
         return new GuardianStrength(
             Math.Max(
@@ -55,7 +57,9 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
         int WithRoom(int unitId, string value) => unitId > 0 ? room(value) + Lent(unitId, value) : 0;
 
         int Lent(int unitId, string value) =>
-            unitId > 0 && call.Records.Find<Unit>(unitId) is { } unit ? Fighters.StatusOf(unit, weapons, call.Masters)[value] : 0;
+            unitId > 0 && call.Records.Find<Unit>(unitId) is { } unit
+                ? Fighters.StatusOf(unit, weapons, call.Masters, collected)[value]
+                : 0;
     }
 
     /// <summary>Gives an enemy of a battle this strength.</summary>

@@ -112,6 +112,7 @@ public static class GuildBook
         var player = call.Records.Find<Player>(member.PlayerId)!;
         call.Records.Remove(member);
         player.GuildName = Line(call.Records, call.Masters, player.Id, "");
+        GuildInvitations.TellCount(call, player);
         var channel = Channel(member.GuildId);
         call.Afterwards(() => call.World.Channels.Exclude(channel, player.PlayerCh));
     }

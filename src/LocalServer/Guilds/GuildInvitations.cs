@@ -22,9 +22,11 @@ public static class GuildInvitations
         TellCount(call, recipient);
     }
 
-    /// <summary>Those that he has not been shown yet.</summary>
+    /// <summary>Those that he has not been shown yet. Members of an alliance can't look at theirs, and are told once they have left it.</summary>
     public static int CountNew(Call call, Player recipient) =>
-        call.Records.Of<GuildInvitation>(recipient.Id).Count(static invitation => !invitation.IsShown);
+        GuildBook.Of(call.Records, recipient.Id) is null
+            ? call.Records.Of<GuildInvitation>(recipient.Id).Count(static invitation => !invitation.IsShown)
+            : 0;
 
     public static void TellCount(Call call, Player recipient) =>
         call.Tell(recipient.PlayerCh, new { Command = "update_badge", Info = new { GuildInvitation = CountNew(call, recipient) } });

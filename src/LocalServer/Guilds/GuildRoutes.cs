@@ -66,9 +66,7 @@ public sealed class GuildRoutes : Subject
 
     private static object Found(Call call)
     {
-        var name = call.Values.Text("name").Trim();
-        if (name.Length is 0 or > LongestName || !name.IsReadable())
-            throw new Refusal($"同盟名は、1文字から{LongestName}文字までです。");
+        var name = call.Values.Name("name", LongestName, "同盟名");
         if (!call.Masters.AllowsWords(name))
             throw new Refusal("この名前は、使えません。");
         return View(call, GuildBook.Found(call, name, ReadPolicy(call), ReadIcon(call)));
@@ -92,7 +90,7 @@ public sealed class GuildRoutes : Subject
 
     private static object Search(Call call)
     {
-        var (name, id) = (Wanted(call, "name"), Wanted(call, "display_id"));
+        var (name, id) = (Wanted(call, "name"), WantedId(call));
         return call
             .Records.All<Guild>()
             .Where(guild => guild.Active && Fits(guild.Name, name) && Fits(guild.DisplayId, id))
@@ -103,7 +101,7 @@ public sealed class GuildRoutes : Subject
     /// <summary>Those without an alliance come first, since they are looked for.</summary>
     private static object SearchPlayers(Call call)
     {
-        var (name, id) = (Wanted(call, "player_name"), Wanted(call, "display_id"));
+        var (name, id) = (Wanted(call, "player_name"), WantedId(call));
         return call
             .Records.All<Player>()
             .Where(player => player.Id != call.Player.Id && Fits(player.Name, name) && Fits(player.DisplayId, id))
@@ -195,6 +193,9 @@ public sealed class GuildRoutes : Subject
     }
 
     private static string Wanted(Call call, string field) => (call.Values.OptionalText(field) ?? "").Trim();
+
+    /// <summary>A Japanese keyboard writes wide letters, and a dash of its own.</summary>
+    private static string WantedId(Call call) => WideLetters.Narrow(Wanted(call, "display_id")).Replace('ー', '-');
 
     /// <summary>Capitals and small letters find the same.</summary>
     private static bool Fits(string text, string wanted) => text.Contains(wanted, StringComparison.OrdinalIgnoreCase);

@@ -60,7 +60,8 @@ public sealed class HuntEncounter : Encounter
                     (int)met["enemy_hp"]! - outcome.EnemyHp,
                     // What the last blow had left went on into its HP.
                     (int)met["enemy_barrier_hp"]! - Math.Max(0, outcome.EnemyBarrierHp),
-                    battle.UnitIds
+                    battle.UnitIds,
+                    battle.StartedAt
                 );
         }
         if (outcome.Won)

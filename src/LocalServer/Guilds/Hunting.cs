@@ -92,12 +92,13 @@ public sealed class Hunting
 
     /// <summary>A battle of the player's is over.</summary>
     /// <param name="huntId">The hunt that he set out for: the next one is none of his business.</param>
-    public void Strike(int huntId, int damage, int barrierDamage, IEnumerable<int> unitIds)
+    /// <param name="begunAt">The fighters rest until the next morning.</param>
+    public void Strike(int huntId, int damage, int barrierDamage, IEnumerable<int> unitIds, DateTime begunAt)
     {
         if (Hunt.Id != huntId || Hunt.Status != HuntStatus.Hunting)
             return;
         Hunt.Fighters.RemoveAll(fighter => !IsResting(fighter));
-        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, call.Now)));
+        Hunt.Fighters.AddRange(unitIds.Select(id => new HuntFighter(id, call.Player.Id, begunAt)));
         Wound(call.Player, Math.Max(0, damage), Math.Max(0, barrierDamage), call.Now);
     }
 

@@ -10,6 +10,9 @@ public abstract class Holding
 {
     public virtual int Count(Call call, Row row) => 0;
 
+    /// <summary>How many of it a player can hold who has none yet.</summary>
+    public virtual int Most(Call call, Row row) => int.MaxValue;
+
     /// <summary>How many more of it the player can hold.</summary>
     public virtual int Room(Call call, Row row) => int.MaxValue;
 
@@ -33,8 +36,10 @@ public sealed class Balance(
 {
     public override int Count(Call call, Row row) => count(call.Player);
 
+    public override int Most(Call call, Row row) => limit is null ? int.MaxValue : call.Masters.Settings.Number(limit);
+
     public override int Room(Call call, Row row) =>
-        limit is null ? int.MaxValue : Math.Max(0, call.Masters.Settings.Number(limit) - (limited ?? count)(call.Player));
+        limit is null ? int.MaxValue : Math.Max(0, Most(call, row) - (limited ?? count)(call.Player));
 
     public override Reward Give(Call call, Row row, int count)
     {

@@ -48,8 +48,8 @@ public static class Besiegers
                     continue;
                 var attacker = Choose(call, force, chance);
                 strength ??= GuardianStrength.Of(call, player).Worth;
-                var odds = GuardianStrength.Of(call, attacker).Worth / strength.Value;
-                var hasFallen = chance.NextDouble() < odds / (1 + odds);
+                var attack = GuardianStrength.Of(call, attacker).Worth;
+                var hasFallen = chance.NextDouble() < attack / (attack + strength.Value);
                 Sieges.Note(call, attacker.Id, player.Id, hasFallen, Deeds.UsualPoints, own.DefendedUntil + Step * chance.NextDouble());
             }
         }

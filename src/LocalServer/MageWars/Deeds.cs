@@ -61,6 +61,17 @@ public sealed class Deeds : Record
         };
     }
 
+    /// <summary>These and others of the same term together.</summary>
+    public Deeds With(Deeds more) =>
+        new()
+        {
+            PlayerId = PlayerId,
+            OffenseWon = OffenseWon + more.OffenseWon,
+            OffenseTotal = OffenseTotal + more.OffenseTotal,
+            DefenseWon = DefenseWon + more.DefenseWon,
+            DefenseTotal = DefenseTotal + more.DefenseTotal,
+        };
+
     public int UsualWorth => OffenseWon * UsualPoints + DefenseWon * Sieges.PointsOfDefence;
 
     public object View() =>

@@ -49,15 +49,16 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
         )
         ?? new Place(0, player, 0, call.Now, Strength.Of(call, player));
 
-    public override object Details(Place place) =>
-        new
-        {
-            RankerBattleResult = (
-                call.Records.All<Resident>().Find(resident => resident.PlayerId == place.Player.Id) is { } resident
-                    ? Deeds.OfResident(call, resident, BeginningOf(Latest), call.Now)
-                    : call.Records.Find<Deeds>(Deeds.KeyOf(place.Player.Id, BoardOf(Latest))) ?? new Deeds()
-            ).View(),
-        };
+    public override object Details(Place place) => new { RankerBattleResult = DeedsOf(place.Player).View() };
+
+    /// <summary>What residents do follows from the clock; what players have done at their guardians is noted.</summary>
+    private Deeds DeedsOf(Player player)
+    {
+        var noted = call.Records.Find<Deeds>(Deeds.KeyOf(player.Id, BoardOf(Latest))) ?? new Deeds();
+        return call.Records.All<Resident>().Find(resident => resident.PlayerId == player.Id) is { } resident
+            ? Deeds.OfResident(call, resident, BeginningOf(Latest), call.Now).With(noted)
+            : noted;
+    }
 
     /// <summary>Books what an attack has brought the player of the call, for the week and the month in which it ended.</summary>
     public static void Book(Call call, bool isOffense, bool hasWon, int points, DateTime at)
@@ -65,14 +66,24 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
         foreach (var term in Enum.GetValues<WarTerm>())
         {
             var board = Board(term, call.Player.Group, BeginningOf(call, term, at));
-            var deeds = call.Records.Find<Deeds>(Deeds.KeyOf(call.Player.Id, board))
-                ?? call.Records.Add(new Deeds { PlayerId = call.Player.Id, Board = board });
-            deeds.Count(isOffense, hasWon);
+            Noted(call, call.Player, board).Count(isOffense, hasWon);
             Standing.Add(call, board, points);
             var effort = call.Records.Find<ForceEffort>(board) ?? call.Records.Add(new ForceEffort { Board = board });
             effort.Points += points;
         }
     }
+
+    /// <summary>A player has attacked a resident's guardian.</summary>
+    public static void NoteDefence(Call call, Player resident, bool hasWon, DateTime at)
+    {
+        var boards = Enum.GetValues<WarTerm>().Select(term => Board(term, resident.Group, BeginningOf(call, term, at))).ToList();
+        // Nobody looks back at what he did in earlier terms.
+        call.Records.Of<Deeds>(resident.Id).FindAll(old => !boards.Contains(old.Board)).ForEach(call.Records.Remove);
+        boards.ForEach(board => Noted(call, resident, board).Count(isOffense: false, hasWon));
+    }
+
+    private static Deeds Noted(Call call, Player player, string board) =>
+        call.Records.Find<Deeds>(Deeds.KeyOf(player.Id, board)) ?? call.Records.Add(new Deeds { PlayerId = player.Id, Board = board });
 
     /// <summary>Sends the player of the call what his places have brought in the terms that are over, and forgets his deeds in them.</summary>
     public static void SendPrizes(Call call)

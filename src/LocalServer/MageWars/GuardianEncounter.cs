@@ -57,7 +57,7 @@ public sealed class GuardianEncounter : Encounter
 
     public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
-        reply["mage_point"] = new Sieges(call).Strike(battle, outcome);
+        reply["mage_point"] = new Sieges(call, isEndingBattle: true).Strike(battle, outcome);
         if (outcome.Won)
             reply["reward"] = NoSpoils();
     }

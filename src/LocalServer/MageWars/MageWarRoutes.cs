@@ -45,17 +45,22 @@ public sealed class MageWarRoutes : Subject
         ForceRanking.SendPrizes(call);
     }
 
+    /// <summary>His place stands beside his face, wherever he is.</summary>
+    public override object? OfPlayer(Call call) => call.Player.Group == 0 ? null : new { MageRanking = Standings(call) };
+
     private static object Look(Call call)
     {
         Besiegers.CatchUp(call, call.Now);
         var sieges = new Sieges(call);
         return new
         {
-            MageBattleRankingResult = new { Weekly = Standings(call, WarTerm.Week), Monthly = Standings(call, WarTerm.Month) },
+            MageBattleRankingResult = Standings(call),
             BattlingGuardian = sieges.View(),
             BattlePossibleAt = sieges.Own.NextAttackAt,
         };
     }
+
+    private static object Standings(Call call) => new { Weekly = Standings(call, WarTerm.Week), Monthly = Standings(call, WarTerm.Month) };
 
     private static object Standings(Call call, WarTerm term)
     {

@@ -26,10 +26,11 @@ public sealed class Sieges
 
     private readonly Call call;
 
-    public Sieges(Call call)
+    /// <param name="isEndingBattle">The request ends a battle of the attack, which none of the records tells any more.</param>
+    public Sieges(Call call, bool isEndingBattle = false)
     {
         (this.call, Own) = (call, Warrior.Of(call));
-        if (Running is { } siege && siege.ExpiresAt < call.Now && !IsFighting(siege))
+        if (Running is { } siege && siege.ExpiresAt < call.Now && !isEndingBattle && !IsFighting(siege))
             End(siege, hasFallen: false, siege.ExpiresAt);
     }
 
@@ -104,10 +105,14 @@ public sealed class Sieges
         (Own.Siege, Own.NextAttackAt) = (null, at + Rest);
         var attacker = call.Player;
         Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
-        // What the residents have of it follows from the clock.
-        if (Neighbourhood.RowOf(call.Records, call.Masters, siege.OwnerId) is not null)
+        var owner = call.Records.Find<Player>(siege.OwnerId)!;
+        // What points the residents have follows from the clock.
+        if (Neighbourhood.RowOf(call.Records, call.Masters, owner.Id) is not null)
+        {
+            ForceRanking.NoteDefence(call, owner, hasWon: !hasFallen, at);
             return;
-        call.Become(call.Records.Find<Player>(siege.OwnerId)!);
+        }
+        call.Become(owner);
         Note(call, attacker.Id, siege.OwnerId, hasFallen, siege.Points, at);
         call.Become(attacker);
     }

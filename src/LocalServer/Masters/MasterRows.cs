@@ -38,9 +38,19 @@ public sealed class MasterRows(string contentFolder, DateTime now)
 
     public Row? FindLevel(string list, string group, int level) => List(list).ByLevel.GetValueOrDefault((group, level));
 
+    /// <summary>Whether any row bears the code.</summary>
+    public bool Knows(string code) =>
+        Made(static rows => new AllCodes(rows.Names.SelectMany(name => rows.List(name).ByCode.Keys))).Has(code);
+
     /// <summary>What somebody makes out of the rows once, for as long as they stand.</summary>
     public T Made<T>(Func<MasterRows, T> make)
         where T : class => (T)made.GetOrAdd(typeof(T), _ => make(this));
+
+    private IEnumerable<string> Names =>
+        ((string[])["master", "server"])
+            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(contentFolder, folder), "*.json"))
+            .Select(static file => Path.GetFileNameWithoutExtension(file))
+            .Distinct();
 
     private MasterList List(string name) => lists.GetOrAdd(name, _ => new Lazy<MasterList>(() => Read(name))).Value;
 
@@ -68,6 +78,13 @@ public sealed class MasterRows(string contentFolder, DateTime now)
     {
         var file = Path.Combine(contentFolder, folder, name + ".json");
         return File.Exists(file) ? JsonDocument.Parse(File.ReadAllBytes(file)) : null;
+    }
+
+    private sealed class AllCodes(IEnumerable<string> codes)
+    {
+        private readonly HashSet<string> codes = [.. codes];
+
+        public bool Has(string code) => codes.Contains(code);
     }
 
     /// <summary>One object, since several threads may ask for it first.</summary>

@@ -10,7 +10,7 @@ public sealed class PresetRoutes : Subject
 {
     private const int MostParties = 3;
     private const int MostPresets = 100;
-    private const int LongestName = 20;
+    private const int LongestName = 10;
 
     public override void Add(Routes routes)
     {
@@ -75,9 +75,7 @@ public sealed class PresetRoutes : Subject
 
     private static object? Rename(Call call)
     {
-        var name = call.Values.Text("preset_name").Trim();
-        if (name.Length is 0 or > LongestName || !name.IsReadable())
-            throw new Refusal($"名前は、1文字から{LongestName}文字までです。");
+        var name = call.Values.Name("preset_name", LongestName);
         (Find(call) ?? throw new Refusal("この編成は、ありません。")).PartyName = name;
         return null;
     }

@@ -108,11 +108,8 @@ public sealed class PlayerRoutes : Subject
 
     private static object Rename(Call call)
     {
-        var name = call.Values.Text("name").Trim();
-        if (name.Length is 0 or > LongestName || !name.IsReadable())
-            throw new Refusal($"名前は、1文字から{LongestName}文字までです。");
-        call.Player.Name = name;
-        return new { name };
+        call.Player.Name = call.Values.Name("name", LongestName);
+        return new { call.Player.Name };
     }
 
     private static object Note(Call call, GoalKind done)

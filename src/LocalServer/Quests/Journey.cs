@@ -41,13 +41,14 @@ public sealed class Journey
     public Quest Enter(string questCode) => Find(questCode) ?? records.Add(new Quest { PlayerId = playerId, QuestCode = questCode });
 
     /// <summary>Counts a success, and opens what it leads to.</summary>
+    /// <param name="begunAt">When he set out, if that was earlier: one of yesterday's tries is none of today's.</param>
     /// <returns>The area that it opened, if any.</returns>
-    public (Quest Quest, Area? Opened) Clear(string questCode)
+    public (Quest Quest, Area? Opened) Clear(string questCode, DateTime? begunAt = null)
     {
         var quest = Enter(questCode);
-        quest.DailyCount = ClearedToday(quest) + 1;
+        quest.DailyCount = ClearedToday(quest) + (begunAt < masters.LastReset(now) ? 0 : 1);
         quest.LastClearedAt = now;
-        quest.RewardReceivedAt ??= now;
+        quest.RewardReceivedAt ??= begunAt ?? now;
         var released = masters.Get("quest_masters", questCode).Text("release_area_code");
         var opened = released.Length > 0 ? Open(released) : null;
         // Places without a road of their own open with a quest of the story.

@@ -26,7 +26,7 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
         var ((gain, result, missions), ofEvents) = EventRound.Tell(call, () =>
         {
             var gain = Gain(battle.UnitIds, withFinds);
-            var result = Clear();
+            var result = Clear(battle.StartedAt);
             return (gain, result, new Missions(call, quest, battle.UnitIds, outcome).Reward(result.Quest));
         });
         reply["reward"] = Json.Join(gain, new { EventRewards = ofEvents });
@@ -43,10 +43,11 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
     }
 
     /// <summary>Notes the success, and pays what is earned once.</summary>
-    public QuestResult Clear()
+    /// <inheritdoc cref="Journey.Clear"/>
+    public QuestResult Clear(DateTime? begunAt = null)
     {
         var first = !journey.HasCleared(quest.Text("code"));
-        var (progress, opened) = journey.Clear(quest.Text("code"));
+        var (progress, opened) = journey.Clear(quest.Text("code"), begunAt);
         // A story can be told again for nothing.
         if (first || (QuestTarget)quest.Number("target_kind") != QuestTarget.Story)
             Progress.CountQuest(call, quest);

@@ -51,8 +51,14 @@ public sealed class Comrades : Record
 
     private static string KeyOf(int hallId) => $"{hallId}";
 
-    private Room Reopen(Call call) =>
-        Rooms.Open(
+    private Room Reopen(Call call)
+    {
+        // Residents who have sat down elsewhere meanwhile come from there, unless a player is with them.
+        var residents = Room.Members.Where(static member => member.IsResident).Select(static member => member.PlayerId).ToHashSet();
+        foreach (var other in Rooms.All(call).FindAll(room => room.Members.TrueForAll(static member => member.IsResident)))
+            if (residents.Overlaps(other.Members.Select(static member => member.PlayerId)))
+                Rooms.Close(call, other);
+        return Rooms.Open(
             call,
             new Room
             {
@@ -77,4 +83,5 @@ public sealed class Comrades : Record
                 }),
             }
         );
+    }
 }

@@ -29,6 +29,7 @@ public sealed class LeftRaids : Subject
             BattleRoutes.Abandon(call);
             own.TakeUp(call.Records);
         }
+        call.Afterwards(() => call.World.Hall.GoOn(own));
         var now = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
         return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
     }

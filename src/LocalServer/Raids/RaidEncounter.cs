@@ -22,7 +22,7 @@ public sealed class RaidEncounter : Encounter
 
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
-        var room = Rooms.Of(call);
+        var room = RoomOf(call, order);
         if (room is null || room.OwnerId != call.Player.Id || room.RaidCode != order.Code)
             throw new Refusal("戦闘開始に失敗しました。");
         var host = room.Members[0];
@@ -38,15 +38,15 @@ public sealed class RaidEncounter : Encounter
         return Set(call, room, battle.Id);
     }
 
-    public override void CallOthers(Call call, StoredBattle battle, Fields start)
+    public override void CallOthers(Call call, Order order, StoredBattle battle, Fields start)
     {
-        var room = Rooms.Of(call)!;
+        var room = RoomOf(call, order)!;
         var view = new RoomView(call);
         // Who helps whom is asked in the battle too, and the room is gone by then.
         start["matching"] = view.Of(room);
         foreach (var member in room.Members.Skip(1).Where(member => !member.IsResident))
         {
-            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call.Records))
+            if (StoredBattle.Of(call.Records, member.PlayerId) is { } left && !left.PutAside(call))
                 call.Records.Remove(left);
             call.Records.Add(
                 new StoredBattle
@@ -82,13 +82,10 @@ public sealed class RaidEncounter : Encounter
             new
             {
                 DamagePlayers = Damage(hall, outcome),
-                PlayersInfo = hall.Snapshot["battle"]!["player_ids"]!
-                    .Select(id => call.Records.Find<Player>((int)id))
-                    .OfType<Player>()
-                    .Select(Profile.Public),
+                PlayersInfo = hall.PlayerIds.Select(id => call.Records.Find<Player>(id)).OfType<Player>().Select(Profile.Public),
             }
         );
-        call.World.Life.TalkAbout(call, hall.Snapshot["battle"]!["player_ids"]!.Select(id => (int)id), outcome.Won);
+        call.World.Life.TalkAbout(call, hall.PlayerIds, outcome.Won);
         if (outcome.Won)
             Reward(call, battle, outcome, reply, raid, isGuest);
         if (Comrades.Of(call, hall.Id)?.Meet(call, raid) is { } next)
@@ -164,6 +161,8 @@ public sealed class RaidEncounter : Encounter
         return started with { Raid = new { RaidDifficulty = raid["difficulty"] } };
     }
 
+    private static Room? RoomOf(Call call, Order order) => order.RoomId == 0 ? Rooms.Of(call) : Rooms.Find(call, order.RoomId);
+
     private static bool CanCome(Call call, Member guest, Row raid) =>
         guest.HasParty
         && (
@@ -192,7 +191,7 @@ public sealed class RaidEncounter : Encounter
         new Spoils(call, quest, isGuest).Write(battle, outcome, reply);
         BountyBoard.CountRaid(call, raid);
         if (Comrades.Of(call, battle.HallId) is { } comrades)
-            RaidTimes.Note(call, comrades, quest, outcome);
+            reply["time_attack_ranking_in"] = RaidTimes.Note(call, comrades, quest, outcome);
     }
 
     private static object PartyOf(Call call, RoomView view, Member member, int place)

@@ -49,20 +49,26 @@ public sealed class RaidTimes : Subject
     }
 
     /// <summary>Notes the time once, whoever of them comes home first.</summary>
-    public static void Note(Call call, Comrades comrades, Row quest, Outcome outcome)
+    /// <returns>Whether it is their best, and among those that are shown.</returns>
+    public static bool Note(Call call, Comrades comrades, Row quest, Outcome outcome)
     {
-        if (comrades.HasTime)
-            return;
-        comrades.HasTime = true;
-        call.Records.Add(
-            new RaidTime
-            {
-                QuestCode = quest.Text("code"),
-                TotalTime = outcome.TotalTime,
-                ClearedAt = call.Now,
-                Members = comrades.Room.Members.ConvertAll(member => AsNow(call, member)),
-            }
-        );
+        if (!comrades.HasTime)
+        {
+            comrades.HasTime = true;
+            call.Records.Add(
+                new RaidTime
+                {
+                    QuestCode = quest.Text("code"),
+                    TotalTime = outcome.TotalTime,
+                    ClearedAt = call.Now,
+                    Members = comrades.Room.Members.ConvertAll(member => AsNow(call, member)),
+                }
+            );
+        }
+        var company = Company(comrades.Room.Members.Select(static member => member.PlayerId));
+        return Places(call, quest.Text("code"))
+            .Take(Shown)
+            .Any(place => place.Time.TotalTime == outcome.TotalTime && Company(place.Time) == company);
     }
 
     private static object OfQuest(Call call)
@@ -100,9 +106,13 @@ public sealed class RaidTimes : Subject
                 .Where(time => time.QuestCode == questCode)
                 .OrderBy(time => time.TotalTime)
                 .ThenBy(time => time.ClearedAt)
-                .DistinctBy(time => string.Join(' ', time.Members.Select(member => member.PlayerId).Order()))
+                .DistinctBy(Company)
                 .Select((time, index) => (index + 1, time)),
         ];
+
+    private static string Company(RaidTime time) => Company(time.Members.Select(static member => member.PlayerId));
+
+    private static string Company(IEnumerable<int> playerIds) => string.Join(' ', playerIds.Order());
 
     private static bool IsOwn(Call call, RaidTime time) => time.Members.Exists(member => member.PlayerId == call.Player.Id);
 

@@ -106,14 +106,16 @@ public sealed class RoomRoutes : Subject
         var alliance = values.OptionalText("clan_code") ?? "";
         if (alliance.Length > 0 && alliance != AllianceOf(call))
             throw new Refusal("同盟に所属していません");
+        var isLesson = quest.Text("code") == RaidEncounter.Lesson;
         var room = new Room
         {
             RaidCode = raid.Text("code"),
             ClanCode = alliance,
             SecretKey = values.OptionalText("secret_key") ?? "",
-            IsLesson = quest.Text("code") == RaidEncounter.Lesson,
+            IsLesson = isLesson,
             Comment = Shown(values.OptionalText("comment") ?? ""),
-            ClosesAt = call.Now.AddMinutes(Room.MinutesOpen),
+            // No lesson shows how long its room is open.
+            ClosesAt = isLesson ? call.Now.AddDays(1) : call.Now.AddMinutes(Room.MinutesOpen),
             ChangedAt = call.Now,
             Members = [Member(call, raid)],
         };
@@ -125,7 +127,7 @@ public sealed class RoomRoutes : Subject
         var key = call.Values.Text("secret_key");
         Guess(call, key);
         if (Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key && IsForAllianceOf(call, room)) is not { } room)
-            throw new Refusal("この合言葉の部屋は、ありません。");
+            throw new Refusal("部屋が見つかりませんでした");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
@@ -168,7 +170,7 @@ public sealed class RoomRoutes : Subject
         var room = Rooms.Own(call);
         if (room.OwnerId != call.Player.Id || room.IsFull)
             throw new Refusal("今は、呼べません。");
-        if (Volunteers.Find(call, RaidEncounter.RaidOf(call, room.RaidCode)) is not { } resident)
+        if (Volunteers.Find(call, RaidEncounter.RaidOf(call, room.RaidCode), room.ClanCode) is not { } resident)
             throw new Refusal("今は、みんな出かけています。");
         Rooms.Enter(call, room, Volunteers.Member(call, resident.Player, isReady: true, isCalled: true));
         return null;

@@ -28,10 +28,12 @@ public sealed class TowerRanking(Call call, Row tower) : Ranking(call)
         Climb.IsEvents(tower) ? new EventTowerRanking(call, tower) : new TowerRanking(call, tower);
 
     /// <summary>Runs are begun anew; this stays.</summary>
-    public static void Note(Call call, string towerCode, int position)
+    public static void Note(Call call, string towerCode, int position, DateTime? at = null)
     {
         var tower = call.Masters.Get("tower_masters", towerCode);
-        var board = Climb.IsEvents(tower) ? EventTowerRanking.Board(tower) : Board(towerCode, TowerTerms.Begin(call.Masters, call.Now));
+        var board = Climb.IsEvents(tower)
+            ? EventTowerRanking.Board(tower)
+            : Board(towerCode, TowerTerms.Begin(call.Masters, at ?? call.Now));
         Standing.Raise(call, board, position);
     }
 

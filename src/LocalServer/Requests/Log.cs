@@ -21,8 +21,14 @@ public sealed class Log : IDisposable
         this.file = new StreamWriter(file, append: false) { AutoFlush = true };
     }
 
-    public void Write(string line) =>
+    /// <summary>Hears of each line, on whatever thread writes it.</summary>
+    public event Action<string>? Written;
+
+    public void Write(string line)
+    {
         Try(() => file.WriteLine($"{DateTime.Now.ToString("HH:mm:ss.fff", CultureInfo.InvariantCulture)} {line}"));
+        Written?.Invoke(line);
+    }
 
     /// <summary>What a client has sent, so that it can't pass for lines of our own.</summary>
     public static string OneLine(string text) => string.Concat(text.Where(letter => !char.IsControl(letter)).Take(LongestQuote));

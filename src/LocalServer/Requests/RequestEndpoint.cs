@@ -48,7 +48,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             Die(context);
             return;
         }
-        log.Write(Log.OneLine($"{context.Request.Method} {path}") + $": {reply.Status}");
+        log.Write(Log.OneLine($"{context.Request.Method} {path}: {reply.Status} {reply.Message}").TrimEnd());
         if (fault is { Fault: Fault.Rubbish })
             reply = reply with
             {

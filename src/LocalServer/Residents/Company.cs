@@ -27,6 +27,8 @@ public static class Company
         var waited = (call.Now - room.ChangedAt).TotalSeconds;
         if (room is { IsFull: false, IsListed: true, ClanCode: "" } && waited >= call.World.Chance.Next(SoonestSeconds, LatestSeconds))
             Come(call, room);
+        // The last one for whom all have waited may have gone, or the server was started again.
+        Hosting.Await(call, room);
     }
 
     private static void Come(Call call, Room room)

@@ -96,10 +96,15 @@ public sealed class DailyLife : IAsyncDisposable
 
     private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
 
-    /// <summary>What is said in an alliance reaches its members only.</summary>
+    /// <summary>What is said among a few reaches them only. Residents are in no team.</summary>
     private static bool Hears(Call call, ChatChannel channel, int playerId) =>
-        channel != ChatChannel.Guild
-        || GuildBook.Of(call.Records, playerId)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
+        channel switch
+        {
+            ChatChannel.Guild => GuildBook.Of(call.Records, playerId)?.GuildId == GuildBook.Of(call.Records, call.Player.Id)?.GuildId,
+            ChatChannel.Group => call.Records.Find<Player>(playerId)!.Group == call.Player.Group,
+            ChatChannel.Team => false,
+            _ => true,
+        };
 
     /// <summary>The number of a resident who is up, if there is one.</summary>
     private static int? Anyone(Call call, Func<int, bool>? who = null)

@@ -55,9 +55,13 @@ public static class Hosting
     /// <summary>Begins when all are ready.</summary>
     public static void Await(Call call, Room room)
     {
-        if (room.Members[0].IsResident && room.Members.TrueForAll(member => member.Ready && member.Inspected))
+        if (room.Members[0].IsResident && CanSetOut(room))
             call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
     }
+
+    /// <summary>Nobody waits for others to go alone.</summary>
+    private static bool CanSetOut(Room room) =>
+        room.Members.Count > 1 && room.Members.TrueForAll(static member => member is { Ready: true, Inspected: true });
 
     private static void Open(Call call, Row raid)
     {
@@ -82,13 +86,13 @@ public static class Hosting
 
     private static void Begin(Call call, int roomId)
     {
-        if (Rooms.Find(call, roomId) is not { } room || !room.Members.TrueForAll(member => member.Ready && member.Inspected))
+        if (Rooms.Find(call, roomId) is not { } room || !CanSetOut(room))
             return;
         var host = call.Records.Find<Player>(room.OwnerId)!;
         call.Become(host);
         // He has always set something aside for a raid.
         var (item, count) = RaidEncounter.Price(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: true);
         Inventory.Put(call.Records, host.Id, item, count, call.Now);
-        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds));
+        BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds, room.Id));
     }
 }

@@ -19,6 +19,9 @@ public static class Neighbourhood
     /// <summary>A day of theirs goes on after midnight, until five.</summary>
     private const int DayBeginsAt = 5;
 
+    private const int LastWithOneWeapon = 70;
+    private const int LevelsForWeapon = 15;
+
     /// <summary>Makes the residents and their alliances, when the first player comes.</summary>
     public static void Settle(Records records, MasterRows masters, DateTime now, Random chance)
     {
@@ -27,7 +30,7 @@ public static class Neighbourhood
                 records.Add(new Resident { PlayerId = MoveIn(row, records, masters, now, chance).Id, Code = row.Text("code") });
         else
             foreach (var resident in records.All<Resident>())
-                Train(resident, records, masters);
+                Train(resident, records, masters, chance);
         GuildBook.Settle(records, masters, now, chance);
     }
 
@@ -102,7 +105,7 @@ public static class Neighbourhood
     }
 
     /// <summary>Whoever moved in when his row said less has gone on since.</summary>
-    private static void Train(Resident resident, Records records, MasterRows masters)
+    private static void Train(Resident resident, Records records, MasterRows masters, Random chance)
     {
         var units = records.Of<Unit>(resident.PlayerId);
         foreach (var row in masters.Get("resident_masters", resident.Code).Parts("party"))
@@ -111,6 +114,9 @@ public static class Neighbourhood
                 Raise(unit, row.Number("level"), masters);
                 resident.Power = null;
             }
+        foreach (var unit in units)
+            if (Arm(unit, records, masters, chance))
+                resident.Power = null;
     }
 
     /// <summary>Someone who has come to that level has cared for the rest as well.</summary>
@@ -127,8 +133,25 @@ public static class Neighbourhood
         var unit = Fighters.New(masters, row.Text("unit_code"), now, player.Id);
         Raise(unit, level, masters);
         records.Add(unit);
-        var weapon = Armoury.Add(records, masters, player.Id, unit.UnitCode.Replace("unit", "weapon"), chance, Math.Min(10, 1 + level / 6));
-        (weapon.UnitId, weapon.Position) = (unit.Id, 1);
+        Arm(unit, records, masters, chance);
         return unit;
+    }
+
+    /// <summary>
+    /// Gives him his weapons. Players have one for each of their fighters during their first months, and fill all places that a soul has long
+    /// after: <c>./bench balance guardians</c> tells whether they still meet their like.
+    /// </summary>
+    /// <returns>Whether he had less.</returns>
+    private static bool Arm(Unit unit, Records records, MasterRows masters, Random chance)
+    {
+        var carried = records.Of<Weapon>(unit.PlayerId).Count(weapon => weapon.UnitId == unit.Id);
+        var count = Math.Clamp(1 + (unit.JobLevel - LastWithOneWeapon) / LevelsForWeapon, 1, unit.MaxWeaponCount);
+        for (var position = carried + 1; position <= count; position++)
+        {
+            var level = Math.Min(10, 1 + unit.JobLevel / 6);
+            var weapon = Armoury.Add(records, masters, unit.PlayerId, unit.UnitCode.Replace("unit", "weapon"), chance, level);
+            (weapon.UnitId, weapon.Position) = (unit.Id, position);
+        }
+        return carried < count;
     }
 }

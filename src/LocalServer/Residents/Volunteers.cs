@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Clans;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -17,19 +18,32 @@ public static class Volunteers
     /// </summary>
     private const int Sleep = 1;
 
+    /// <summary>Far more than any raid takes. One that stood still when its only player left it never ends.</summary>
+    private static readonly TimeSpan LongestFight = TimeSpan.FromHours(1);
+
     /// <summary>
-    /// One who is in no room yet, of about the rank that the raid is made for. Who is up comes first; at an hour when nobody fits, somebody gets up.
+    /// One who neither sits in a room nor fights, of about the rank that the raid is made for. Who is up comes first; at an hour when nobody fits,
+    /// somebody gets up.
     /// </summary>
-    public static (Player Player, Row Row)? Find(Call call, Row raid)
+    /// <param name="clanCode">The alliance of which he must be; empty for anybody.</param>
+    public static (Player Player, Row Row)? Find(Call call, Row raid, string clanCode = "")
     {
         var rank = Math.Max(1, RaidEncounter.QuestOf(call, raid.Text("code")).Number("recommended_rank"));
-        var busy = Rooms.All(call).SelectMany(room => room.Members).Select(member => member.PlayerId).ToHashSet();
+        var waiting = Rooms.All(call).SelectMany(static room => room.Members).Select(static member => member.PlayerId);
+        var begun = (call.World.Settings.Time.GetUtcNow() - LongestFight).ToUnixTimeMilliseconds();
+        var fighting = call
+            .Records.All<HallBattle>()
+            .Where(battle => battle.Report is null && battle.StartedAt > begun)
+            .SelectMany(static battle => battle.PlayerIds);
+        var war = War.Current(call);
+        var busy = waiting.Concat(fighting).ToHashSet();
         var fitting = Neighbourhood
             .All(call.Records, call.Masters)
             .Where(resident =>
                 resident.Row.Number("raid") > 0
                 && resident.Player.Rank >= raid.Number("required_rank")
                 && !busy.Contains(resident.Player.Id)
+                && (clanCode.Length == 0 || war?.ClanOf(resident.Player) == clanCode)
             )
             .OrderBy(resident => Distance(resident.Player, rank) + (Neighbourhood.IsUp(resident.Row, call.Now) ? 0 : Sleep))
             .Take(Shortlist)

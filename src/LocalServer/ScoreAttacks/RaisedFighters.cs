@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
@@ -49,13 +50,14 @@ public sealed class RaisedFighters
     public Party ForBattle(IReadOnlyList<Unit?> units, IReadOnlyList<int> ids, int leader, string passive)
     {
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
+        var collected = CollectBonus.Of(call.Records, call.Masters, call.Player.Id);
         return new Party(
             [
                 .. units
                     .Index()
                     .Where(place => place.Item is not null)
                     .Select(place =>
-                        Fighters.ForBattle(place.Item!, weapons, call.Masters) with
+                        Fighters.ForBattle(place.Item!, weapons, call.Masters, collected) with
                         {
                             Id = ids[place.Index],
                             Place = place.Index,

@@ -24,11 +24,11 @@ public abstract class BattleForPoints : Encounter
             return;
         var (row, term) = Rows(call, battle.Code);
         var quest = call.Masters.Get("quest_masters", row.Text("quest_code"));
-        var journey = new Journey(call);
-        var isFirstToday = journey.Find(quest.Text("code")) is not { } known || journey.ClearedToday(known) == 0;
+        var then = new Journey(call.Records, call.Masters, call.Player.Id, battle.StartedAt);
+        var isFirstOfDay = then.Find(quest.Text("code")) is not { } known || then.ClearedToday(known) == 0;
         var spoils = new Spoils(call, quest);
         var cleared = spoils.Write(battle, outcome, reply, withFinds: false);
-        List<Reward> finds = isFirstToday ? [.. spoils.Find(battle.UnitIds)] : [];
+        List<Reward> finds = isFirstOfDay ? [.. spoils.Find(battle.UnitIds)] : [];
         var snapshot = call.Records.Find<HallBattle>(battle.HallId)!.Snapshot;
         var score = Score.Of(
             outcome,

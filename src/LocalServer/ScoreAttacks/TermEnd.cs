@@ -1,4 +1,5 @@
 using LocalServer.Masters;
+using LocalServer.Presents;
 using LocalServer.Requests;
 using LocalServer.Rewards;
 
@@ -10,9 +11,19 @@ public static class TermEnd
     /// <summary>Pays for the terms that have ended since the player was last told.</summary>
     public static void Settle(Call call)
     {
-        foreach (var member in call.Records.Of<ScoreMember>(call.Player.Id))
+        var members = call.Records.Of<ScoreMember>(call.Player.Id);
+        var first = members.Where(static member => member.ToldAt is not null).MinBy(static member => member.ToldAt);
+        if (first is { HighestGrade: 1 })
+            SendForgotten(call, first);
+        foreach (var member in members)
             if (member.ToldAt is null && IsOver(call, member) && HasTakenPart(member))
+            {
+                // Logins of terms before his first fight have enrolled him already, but nobody has paid for the lowest class.
+                if (first is null && member.HighestGrade == 1)
+                    member.HighestGrade = 0;
+                first ??= member;
                 Pay(call, member);
+            }
     }
 
     /// <summary>What a login has to tell: nothing when no term has ended for the player.</summary>
@@ -32,6 +43,17 @@ public static class TermEnd
 
     /// <summary>Terms follow upon each other: one is over as soon as it is not the running one.</summary>
     private static bool IsOver(Call call, ScoreMember member) => ScoreTerm.Open(call)?.Name != member.Term;
+
+    /// <summary>Older games did not pay for the lowest class when it had come with a login.</summary>
+    private static void SendForgotten(Call call, ScoreMember first)
+    {
+        first.HighestGrade = 0;
+        foreach (var reward in RewardsOf(ScoreTerm.Of(call, first).Classes[0], ScoreReward.FirstTime))
+            PresentBox.PutForgotten(call, "ことば比べ", reward.Text("item_code"), reward.Number("item_num"));
+    }
+
+    private static IEnumerable<Row> RewardsOf(Row grade, ScoreReward occasion) =>
+        grade.Parts("rewards").Where(reward => (ScoreReward)reward.Number("reward_type") == occasion);
 
     private static void Pay(Call call, ScoreMember member)
     {
@@ -53,7 +75,7 @@ public static class TermEnd
 
         void Give(Row row, ScoreReward occasion)
         {
-            foreach (var reward in row.Parts("rewards").Where(reward => (ScoreReward)reward.Number("reward_type") == occasion))
+            foreach (var reward in RewardsOf(row, occasion))
                 Rewarding.Give(call, reward.Text("item_code"), reward.Number("item_num"));
         }
     }

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
@@ -15,6 +16,9 @@ public sealed class Database : IDisposable
     private readonly DiskLog log;
     private readonly Thread thread;
     private readonly string file;
+
+    /// <summary>Somebody has asked for a record that can't be read.</summary>
+    private bool hasMetDamage;
 
     // What every transaction says.
     private readonly Statement begin;
@@ -42,11 +46,17 @@ public sealed class Database : IDisposable
     /// <summary>Somebody has logged in: what the file says can be read, and may take the place of the copy from before.</summary>
     public bool IsProven { get; set; }
 
+    /// <summary>Whether the game's rows know a code: a wrong one is a letter that a disk has changed.</summary>
+    public Predicate<string> IsCode { get; set; } = static _ => false;
+
     /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
     public Task<T> Run<T>(Func<Records, T> work) => Run(work, isClosed: false);
 
     /// <summary>The same for work whose records nobody uses after it: the next one may find them in memory, and change them.</summary>
     public Task<T> RunClosed<T>(Func<Records, T> work) => Run(work, isClosed: true);
+
+    /// <summary>Takes what can't be read of residents from the copy: nobody's own game goes back for that.</summary>
+    public Task MendResidents() => Run(records => records.MendResidents(SafetyCopy.NameOf(file), IsCode));
 
     private Task<T> Run<T>(Func<Records, T> work, bool isClosed)
     {
@@ -83,9 +93,13 @@ public sealed class Database : IDisposable
         records.ForgetTables();
         begin.Dispose();
         commit.Dispose();
-        var isWhole = IsProven && SafetyCopy.IsDue(file) && connection.Read("PRAGMA quick_check(1)") is "ok";
+        var isDue = SafetyCopy.IsDue(file);
+        var isUsable = IsProven && (isDue || hasMetDamage) && Damage.IsUsable(connection);
+        // Before the copy gives way that still has them.
+        if (isUsable)
+            Damage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode);
         connection.Dispose();
-        if (isWhole)
+        if (isUsable && isDue)
             SafetyCopy.Make(file);
     }
 
@@ -129,11 +143,18 @@ public sealed class Database : IDisposable
                     ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=NORMAL", "cache_size=-32000", "wal_autocheckpoint=16000"]
             )
                 connection.Execute("PRAGMA " + setting);
-            if (connection.Read("PRAGMA quick_check(1)") is not "ok")
-                throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
+            var isWhole = Damage.IsWhole(connection);
+            if (!isWhole)
+            {
+                Damage.MendBoards(connection, SafetyCopy.NameOf(file));
+                if (!Damage.IsUsable(connection))
+                    throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
+            }
             if (!Steps.HasBegun(connection) && SafetyCopy.Exists(file))
                 throw new SqliteException("the file has no content", raw.SQLITE_CORRUPT);
             Steps.Take(connection, file);
+            if (!isWhole)
+                Damage.MendIndexes(connection, SafetyCopy.NameOf(file));
             return connection;
         }
         catch
@@ -167,6 +188,7 @@ public sealed class Database : IDisposable
         }
         catch (Exception problem)
         {
+            hasMetDamage |= problem is JsonException or FormatException;
             records.Undo();
             // A full disk ends the transaction by itself.
             if (IsInTransaction)

@@ -2,10 +2,12 @@ using System.Globalization;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
+using JsonException = System.Text.Json.JsonException;
 using JsonSerializer = System.Text.Json.JsonSerializer;
 
 namespace LocalServer.Storage;
@@ -23,7 +25,12 @@ public static class Json
     private static readonly JsonSerializerOptions Kept = new(Replies)
     {
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutNumbers, TakeWhatIsThere } },
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
     };
+
+    private static readonly Lazy<JsonSerializerOptions> KeptByOthers = new(static () =>
+        new(Kept) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Skip }
+    );
 
     public static byte[] Reply(object? value) => JsonSerializer.SerializeToUtf8Bytes(value, value?.GetType() ?? typeof(object), Replies);
 
@@ -54,7 +61,24 @@ public static class Json
     /// <summary>For a writer of records.</summary>
     internal static JsonWriterOptions OfRecords { get; } = new() { Encoder = Kept.Encoder, SkipValidation = true };
 
-    internal static Record Read(ReadOnlySpan<byte> text, Type type) => (Record)JsonSerializer.Deserialize(text, type, Kept)!;
+    internal static Record Read(ReadOnlySpan<byte> text, Type type)
+    {
+        try
+        {
+            return Read(text, type, Kept);
+        }
+        catch (JsonException)
+        {
+            // An older game has kept more, or a disk has changed a letter.
+            var record = Read(text, type, KeptByOthers.Value);
+            return Misspelling.Mend(text, JsonSerializer.SerializeToNode(record, type, Kept)!) is { } mended
+                ? Read(mended, type, KeptByOthers.Value)
+                : record;
+        }
+    }
+
+    private static Record Read(ReadOnlySpan<byte> text, Type type, JsonSerializerOptions options) =>
+        (Record)JsonSerializer.Deserialize(text, type, options)!;
 
     /// <summary>A record's numbers stand in columns of their own.</summary>
     private static void LeaveOutNumbers(JsonTypeInfo type)

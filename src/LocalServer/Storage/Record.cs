@@ -7,11 +7,18 @@ namespace LocalServer.Storage;
 /// <summary>Something that the server keeps. Its class names the table, its public properties are what is kept.</summary>
 public abstract class Record
 {
+    private static readonly Lazy<List<Type>> kinds = new(() =>
+        [.. typeof(Record).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Record)) && !type.IsAbstract)]
+    );
+
     /// <summary>The record's number in its table, given when it is added and never again to another.</summary>
     public int Id { get; set; }
 
     /// <summary>The player to whom it belongs; 0 for what is nobody's.</summary>
     public int PlayerId { get; set; }
+
+    /// <summary>The classes of all that is kept.</summary>
+    internal static IReadOnlyList<Type> Kinds => kinds.Value;
 
     /// <summary>The class names the table, unless it says another name with <see cref="TableAttribute"/>.</summary>
     public static string TableOf(Type type) =>

@@ -83,6 +83,12 @@ public sealed class Records
         Clock.Note(this, now);
     }
 
+    internal void MendResidents(string copy, Predicate<string> isCode)
+    {
+        Damage.MendResidents(connection, copy, isCode);
+        ForgetTables();
+    }
+
     internal void Save()
     {
         foreach (var table in used)

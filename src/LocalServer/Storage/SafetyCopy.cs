@@ -100,7 +100,7 @@ internal static class SafetyCopy
             File.Delete(file + part);
     }
 
-    private static string NameOf(string file) => file + ".yesterday";
+    public static string NameOf(string file) => file + ".yesterday";
 
     /// <summary>Each file that had to give way keeps a name of its own.</summary>
     private static string NameAside(string file)

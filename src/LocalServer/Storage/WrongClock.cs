@@ -20,14 +20,11 @@ internal static partial class WrongClock
     /// <summary>The table and name of each time that stays.</summary>
     private static readonly Lazy<HashSet<(string Table, string Name)>> NeverMoved = new(() =>
         [
-            .. typeof(Record)
-                .Assembly.GetTypes()
-                .Where(static type => type.IsSubclassOf(typeof(Record)) && !type.IsAbstract)
-                .SelectMany(static type =>
-                    type.GetProperties()
-                        .Where(static property => property.IsDefined(typeof(NeverMovedAttribute)))
-                        .Select(property => (Record.TableOf(type), JsonNamingPolicy.SnakeCaseLower.ConvertName(property.Name)))
-                ),
+            .. Record.Kinds.SelectMany(static type =>
+                type.GetProperties()
+                    .Where(static property => property.IsDefined(typeof(NeverMovedAttribute)))
+                    .Select(property => (Record.TableOf(type), JsonNamingPolicy.SnakeCaseLower.ConvertName(property.Name)))
+            ),
         ]
     );
 

@@ -7,14 +7,15 @@ namespace LocalServer.Store;
 
 /// <summary>
 /// The PC store, as far as the game needs it. Its launcher, <c>./play --edition store</c>, leaves a note in the server's folder of whom it has
-/// started, with the token that it gave him; the token is good for two hours, and the next one is given here.
+/// started, with the token that it gave him, and the next one is given here.
 /// </summary>
 public static class StoreDesk
 {
     /// <summary>The launcher's note.</summary>
     public const string Note = "store-launch.json";
 
-    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(2);
+    /// <summary>One that has ended can't be renewed, and the game asks for the next only when something is bought: it outlives a long session.</summary>
+    private static readonly TimeSpan TokenLife = TimeSpan.FromDays(7);
 
     /// <summary>Finds out whether the store knows who asks.</summary>
     public static StoreViewer Admit(Call call)

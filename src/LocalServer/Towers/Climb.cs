@@ -45,6 +45,9 @@ public sealed class Climb
             Reset();
         else if (IsOfEvent)
             RestWithTheDay();
+        foreach (var entry in Run.Units)
+            if (call.Records.Find<Unit>(entry.UnitId) is { } unit)
+                Follow(entry, unit);
     }
 
     public Row Tower { get; }
@@ -122,10 +125,11 @@ public sealed class Climb
     }
 
     /// <summary>On to the next step; the last one ends the climb.</summary>
-    public void Advance()
+    /// <param name="begunAt">When the player set out for it, if that was earlier: his height counts in that week.</param>
+    public void Advance(DateTime? begunAt = null)
     {
         var steps = Steps;
-        TowerRanking.Note(call, Tower.Text("code"), Step.Number("position"));
+        TowerRanking.Note(call, Tower.Text("code"), Step.Number("position"), begunAt);
         var next = steps.FindIndex(step => step.Text("code") == Run.CurrentStepCode) + 1;
         if (next < steps.Count)
             StandBefore(steps[next]);
@@ -149,8 +153,7 @@ public sealed class Climb
     public void Rest(TowerUnit entry, Unit unit)
     {
         var full = StatusOf(unit);
-        (entry.Hp, entry.Mp) = (full.WithoutWeapons("hp"), full.WithoutWeapons("mp"));
-        (entry.RealHp, entry.RealMp) = (full["hp"], full["mp"]);
+        Note(entry, full, full["hp"], full["mp"]);
     }
 
     /// <summary>Into the battle goes the share of his strength that he has left, whatever his party adds to the whole.</summary>
@@ -172,13 +175,7 @@ public sealed class Climb
     }
 
     /// <summary>Notes what is left of him: the same share of what he has with and without his weapons.</summary>
-    public void Tire(Unit unit, int hp, int mp)
-    {
-        var (entry, full) = (Of(unit), StatusOf(unit));
-        (entry.RealHp, entry.RealMp) = (hp, mp);
-        entry.Hp = Share(hp, full["hp"], full.WithoutWeapons("hp"));
-        entry.Mp = Share(mp, full["mp"], full.WithoutWeapons("mp"));
-    }
+    public void Tire(Unit unit, int hp, int mp) => Note(Of(unit), StatusOf(unit), hp, mp);
 
     public FighterStatus StatusOf(Unit unit) =>
         new(call.Masters, Fighters.ForBattle(unit, call.Records.Of<Weapons.Weapon>(unit.PlayerId), call.Masters, Collected), []);
@@ -194,7 +191,7 @@ public sealed class Climb
         }
     }
 
-    public bool HasFallen(Unit unit) => Of(unit).RealHp < 1;
+    public bool HasFallen(Unit unit) => Run.Units.Exists(entry => entry.UnitId == unit.Id && entry.RealHp < 1);
 
     /// <summary>Only some forces climb on each day, and only those who still stand.</summary>
     public void Admit(IEnumerable<Unit> units)
@@ -219,8 +216,28 @@ public sealed class Climb
         Run.RestedAt = day;
     }
 
+    /// <summary>Whoever has grown or carries something else since has the same share of his strength left.</summary>
+    private void Follow(TowerUnit entry, Unit unit)
+    {
+        var full = StatusOf(unit);
+        if ((entry.FullHp, entry.FullMp) == (full["hp"], full["mp"]))
+            return;
+        // Older games did not keep what it was measured against.
+        if (entry.FullHp == 0)
+            (entry.FullHp, entry.FullMp) = (full["hp"], full["mp"]);
+        else
+            Note(entry, full, Share(entry.RealHp, entry.FullHp, full["hp"]), Share(entry.RealMp, entry.FullMp, full["mp"]));
+    }
+
+    private static void Note(TowerUnit entry, FighterStatus full, int hp, int mp)
+    {
+        (entry.RealHp, entry.RealMp, entry.FullHp, entry.FullMp) = (hp, mp, full["hp"], full["mp"]);
+        entry.Hp = Share(hp, full["hp"], full.WithoutWeapons("hp"));
+        entry.Mp = Share(mp, full["mp"], full.WithoutWeapons("mp"));
+    }
+
     private static int Share(int left, int of, int whole) =>
-        left == 0 ? 0 : (int)Math.Clamp((long)left * whole / Math.Max(1, of), 1, Math.Max(1, whole));
+        left == 0 ? 0 : (int)Math.Clamp(((long)left * whole + of / 2) / Math.Max(1, of), 1, Math.Max(1, whole));
 
     private void StandBefore(Row step)
     {

@@ -72,7 +72,7 @@ public sealed class TowerEncounter : Encounter
                 Items = found,
             }
         );
-        climb.Advance();
+        climb.Advance(battle.StartedAt);
     }
 
     private static object Give(Call call, string item, int count) => new { Kind = 0, RewardItem = Rewarding.Give(call, item, count) };

@@ -79,11 +79,13 @@ public sealed class TowerRoutes : Subject
             .Where(tower => Climb.IsEvents(tower) && tower.IsOpen(call.Now))
             .Select(tower => View(new Climb(call, tower.Text("code"))));
 
-    /// <summary>Without a number of items it is only a look.</summary>
+    /// <summary>Without a number of items it is only a look, which is open as long as the run: a battle may last beyond the event.</summary>
     private static object Look(Call call)
     {
-        var climb = new Climb(call, call.Code);
-        if (call.Values.Has("use_count"))
+        var isEntry = call.Values.Has("use_count");
+        var known = isEntry ? null : call.Records.Find<TowerRun>($"{call.Player.Id} {call.Code}");
+        var climb = known is not null && Climb.Last(call, known) is { } last ? last : new Climb(call, call.Code);
+        if (isEntry)
             climb.Enter();
         return View(climb);
     }

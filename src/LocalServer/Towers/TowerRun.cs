@@ -53,6 +53,11 @@ public sealed class TowerUnit
     public int RealHp { get; set; }
 
     public int RealMp { get; set; }
+
+    /// <summary>All that he had, with what he carried, when this was noted.</summary>
+    public int FullHp { get; set; }
+
+    public int FullMp { get; set; }
 }
 
 public sealed class Chest

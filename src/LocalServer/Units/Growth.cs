@@ -91,7 +91,11 @@ public static class Growth
 
     /// <summary>What reaching a soul rank takes; none above the highest.</summary>
     public static Row? SoulRankRow(string unitCode, int rank, MasterRows masters) =>
-        masters.All("enhancement_masters").FirstOrDefault(row => row.Text("unit_code") == unitCode && row.Number("level") == rank);
+        masters.With("enhancement_masters", "unit_code", unitCode).FirstOrDefault(row => row.Number("level") == rank);
+
+    /// <summary>The present that leads to a grade; none where presents lead no further.</summary>
+    public static Row? PresentRow(Unit unit, int grade, MasterRows masters) =>
+        masters.With("unit_grade_present_masters", "unit_code", unit.UnitCode).FirstOrDefault(row => row.Number("level") == grade);
 
     public static void SetSoulRank(Unit unit, int rank, MasterRows masters)
     {

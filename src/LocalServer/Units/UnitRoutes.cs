@@ -71,7 +71,7 @@ public sealed class UnitRoutes : Subject
     {
         var unit = Own(call, call.Id);
         CountPresent(call, unit);
-        TakeAll(call, PresentRow(unit, unit.Grade + 1, call.Masters) ?? throw new Refusal("親愛Lvが最大になりました"), 1);
+        TakeAll(call, Growth.PresentRow(unit, unit.Grade + 1, call.Masters) ?? throw new Refusal("親愛Lvが最大になりました"), 1);
         Rewarding.Give(call, SoulOf(unit, call.Masters), 1);
         Progress.Count(call, GoalKind.GiftsToFighters);
         return Progress.Tell(call);
@@ -167,7 +167,7 @@ public sealed class UnitRoutes : Subject
         {
             CountPresent(call, unit);
             for (var grade = unit.Grade + 1; grade <= unit.Grade + count; grade++)
-                TakeAll(call, PresentRow(unit, grade, call.Masters) ?? throw new Refusal("贈り物だけでは、ここまでです。"), 1);
+                TakeAll(call, Growth.PresentRow(unit, grade, call.Masters) ?? throw new Refusal("贈り物だけでは、ここまでです。"), 1);
             Progress.Count(call, GoalKind.GiftsToFighters);
         }
         Growth.SetGrade(unit, unit.Grade + count, call.Masters);
@@ -196,11 +196,6 @@ public sealed class UnitRoutes : Subject
         foreach (var item in row.Parts("required_item_masters"))
             Inventory.Take(call, item.Text("item_code"), item.Number("quantity") * times);
     }
-
-    private static Row? PresentRow(Unit unit, int grade, MasterRows masters) =>
-        masters
-            .All("unit_grade_present_masters")
-            .FirstOrDefault(row => row.Text("unit_code") == unit.UnitCode && row.Number("level") == grade);
 
     private static string SoulOf(Unit unit, MasterRows masters) =>
         masters

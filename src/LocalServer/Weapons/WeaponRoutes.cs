@@ -40,6 +40,8 @@ public sealed class WeaponRoutes : Subject
     {
         foreach (var unit in call.Records.Of<Unit>(call.Player.Id))
             unit.WeaponPresets.RemoveAll(preset => weapons.Exists(weapon => weapon.Id == preset.WeaponId));
+        // The market may give them back.
+        weapons.ForEach(static weapon => weapon.IsSetPresets = false);
     }
 
     private static object? Equip(Call call)

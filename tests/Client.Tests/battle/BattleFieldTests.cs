@@ -394,6 +394,37 @@ public class BattleFieldTests : BattleTest
         Assert.All(friends, friend => Assert.Single(shown, effect => effect.Node.StagePosition == friend.Chip.Middle));
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void Only_blows_that_do_nothing_are_called_misses(bool hasDamageMissed, int words)
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        PlayBattle(2);
+        var enemy = Units.enemyBattleUnitList[0];
+        var target = new Orvane.Battle.BattleInfo.Unit
+        {
+            unit_type = BattleVO.UNIT_TYPE_ENEMY,
+            battle_index = enemy.unitVOBase.battle_index,
+        };
+        Effect[] effects =
+        [
+            new()
+            {
+                hp_type = BattleVO.TYPE_MINUS,
+                hp_value = hasDamageMissed ? [] : [-100],
+                miss = hasDamageMissed,
+            },
+            .. hasDamageMissed ? (Effect[])[] : [new() { miss = true }],
+        ];
+        Units.ShowSkillEffects(
+            [.. effects.Select(effect => new ActionResultVO(target, effect, "", isShowEffect: true, actor: null, isEcho: false))],
+            isSpecial: false
+        );
+        Assert.Equal(words, Stage.Root.GetAllBelow<FlyingSign>().Count(static sign => sign.Node.Name == "MissWord(Clone)"));
+    }
+
     [Fact]
     public void Whoever_changes_shape_after_a_special_skill_is_seen_to_strike_first()
     {
@@ -664,5 +695,51 @@ public class BattleFieldTests : BattleTest
         Assert.Equal((2, false), (header.nowWaveNum, last.Node.ActiveInTree));
         PlayUntil(() => last.Node.ActiveInTree, 20);
         Assert.Equal((3, false), (header.nowWaveNum, Units.GetUnitEnemy(11)!.enemyUnitVO.alive));
+    }
+
+    [Fact]
+    public void Who_walks_on_to_the_next_wave_passes_the_houses_and_not_the_moon()
+    {
+        Begin(strength: 3, isAutomatic: true);
+        var place = App.core.currentBattle!.background!.Node;
+        for (int wave = 2; wave <= 3; wave++)
+        {
+            PlayUntil(() => Seen("floor").Count == 2, 90);
+            Play(Orvane.Battle.BackgroundField.ScrollSeconds / 2);
+            Assert.DoesNotContain(Seen("floor"), static floor => MathF.Abs(floor.StagePosition.X) < 100);
+            var sky = Assert.Single(Seen("sky"));
+            Assert.Equal((0f, 1f), (sky.StagePosition.X, MathF.Sign(sky.StageScale.X)));
+            PlayUntil(() => Seen("floor").Count == 1, 20);
+        }
+
+        List<Node> Seen(string layer)
+        {
+            var found = new List<Node>();
+            Look(place);
+            return found;
+
+            void Look(Node node)
+            {
+                if (node.Name == layer && node.ActiveInTree)
+                    found.Add(node);
+                foreach (var child in node.Children)
+                    Look(child);
+            }
+        }
+    }
+
+    [Fact]
+    public void A_boss_who_is_dead_is_not_announced_with_the_next_wave()
+    {
+        Begin();
+        var fade = Hud.waveFade;
+        Hud.StartRoutine(Hud.WaveBossIn((EnemyBattleUnit)Units.GetUnitEnemy(1)!));
+        Play(0.5f);
+        var band = fade.Node.Find("BossBand")!;
+        Assert.True(band.ActiveInTree);
+        Hud.HideWaveFade();
+        Hud.StartRoutine(Hud.WaveFadeIn());
+        Play(0.5f);
+        Assert.Equal((true, false), (fade.Node.ActiveInTree, band.ActiveInTree));
     }
 }

@@ -22,6 +22,9 @@ public class BattleLessonTests : BattleTest
             Listen();
         }
         PlayUntil(() => Hud.specialGauge.targetPoint >= 100, 120);
+        PlayUntil(() => IsTelling, 10);
+        // The navigator says that the gauge is full.
+        Assert.Equal(Hud.specialGauge.targetPoint - 100, Hud.specialGauge.Node.Find("Rest")!.Get<NumberLabel>()!.Value, 1.0);
         Listen();
         var face = Hud.faceManager.faces.First(face => TargetIs(face));
         string before = TimeLeft();

@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -88,11 +89,27 @@ public class HomecomingTests : BattleTest
         Assert.True(IsIn(SceneName.Home));
     }
 
-    private void FightAndLeave(string quest, bool hasWon, bool isFirst = false)
+    /// <summary>The server would refuse its next battle, and the player would find himself at home.</summary>
+    [Fact]
+    public void A_series_ends_when_what_has_raised_the_cost_limit_runs_out()
+    {
+        SampleGame.LogIn();
+        SceneLoader.Instance.LoadSceneAsync(SceneName.World);
+        PlayUntil(() => IsIn(SceneName.World), 20);
+
+        // At the first rank nobody may take such a party.
+        FightAndLeave("code_quest_main_0303_40", hasWon: true, repeats: 5, rank: 1);
+
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"), 20);
+        Assert.Contains("コストオーバー", Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text);
+    }
+
+    private void FightAndLeave(string quest, bool hasWon, bool isFirst = false, int repeats = 0, int? rank = null)
     {
         Begin(questCode: quest);
         var battle = App.core.currentBattleVO!;
-        (battle.quest_code, battle.isClearQuest) = (quest, !isFirst);
+        (battle.quest_code, battle.isClearQuest, battle.repeatNum) = (quest, !isFirst, repeats);
+        App.core.playerVO.rank = rank ?? App.core.playerVO.rank;
         battle.battleResultVO = new()
         {
             won = hasWon,

@@ -39,7 +39,7 @@ public sealed class RaidGuest
             if (level != LogLevel.Info)
                 complaints.Add(text);
         };
-        SettingsStore.Open(null);
+        GameStart.BeginAnew(settings: null);
         ServerConfig.ACCESS_POINT_URL = server;
         BattleAuto.Instance.is_auto = true;
         stage = GameStart.CreateStage(time);

@@ -50,6 +50,29 @@ public class ChatWindowTests : OnlineTest
     }
 
     [Fact]
+    public void What_was_said_before_the_chat_was_opened_stands_under_its_tab()
+    {
+        MessageVO.Kinds[] open =
+        [
+            MessageVO.Kinds.World,
+            MessageVO.Kinds.Beginner,
+            MessageVO.Kinds.Raid,
+            MessageVO.Kinds.DisasterRaid,
+            MessageVO.Kinds.Free,
+            MessageVO.Kinds.Event,
+            MessageVO.Kinds.Favorite,
+        ];
+        foreach (var kind in open)
+            Say($"{kind}で", kind);
+        OpenChat();
+        foreach (var kind in open)
+        {
+            Find($"{kind}").Get<Toggle>()!.IsOn = true;
+            PlayUntil(() => Shows($"{kind}で"));
+        }
+    }
+
+    [Fact]
     public void Nothing_is_said_without_words()
     {
         OpenChat();
@@ -269,8 +292,8 @@ public class ChatWindowTests : OnlineTest
         Play(0.5);
     }
 
-    private void Say(string text) =>
-        other.Post("messages", new { message = new { content = text, kind = (int)MessageVO.Kinds.World } }).Wait();
+    private void Say(string text, MessageVO.Kinds kind = MessageVO.Kinds.World) =>
+        other.Post("messages", new { message = new { content = text, kind = (int)kind } }).Wait();
 
     private void Write(string text)
     {

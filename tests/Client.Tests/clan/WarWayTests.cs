@@ -33,6 +33,13 @@ public class WarWayTests : WarTest
         Tap("PtTreasureButton");
         PlayUntil(() => App.core.playerVO.clan_last_received_point == 100);
         Assert.Equal((money + 3000, false), (App.core.playerVO.money, IsShown("PtTreasureButton")));
+
+        // What the event gives besides has a list of its own.
+        ClanPtRewardDialog.Create(war);
+        Assert.Equal(
+            MasterVO.Instance.event_section_reward_masters.Count(static row => row.isClanTotalPointReward),
+            Stage.Root.GetBelow<CommonPtRewardScrollView>(hiddenToo: true)!.tableData.Count
+        );
     }
 
     [Fact]
@@ -112,6 +119,18 @@ public class WarWayTests : WarTest
         ChooseAlliance(static () => !ScreenManager.isOpenAnyScreen);
         Await("the page", () => SceneLoader.Instance.currentSceneName == SceneName.EventPage && IsFree, meanwhile: () => PassBy());
         Assert.True(App.core.playerVO.belongToClan);
+    }
+
+    [Fact]
+    public void Who_comes_after_it_and_belongs_to_nobody_hears_that_it_is_over()
+    {
+        GoTo("end_at");
+        LogInAndWait();
+        EventPageSceneController.Load(war, EVENT_ENTER_STATE.Top, null);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label =>
+            label.Text.StartsWith("イベントの開催期間が終了しました。", StringComparison.Ordinal)
+        );
     }
 
     [Fact]

@@ -34,6 +34,14 @@ public class UtilsTests : GameTest
     }
 
     [Theory]
+    [InlineData("夜👨\u200D👩\u200D👧食", "夜食")]
+    [InlineData("葛\U000E0100城", "葛城")]
+    [InlineData("❤\uFE0F\u200D🔥", "❤\uFE0F")]
+    [InlineData("\u200D", "")]
+    [InlineData("おにぎり", "おにぎり")]
+    public void Emoji_leave_nothing_behind(string text, string plain) => Assert.Equal(plain, text.WithoutEmoji());
+
+    [Theory]
     [InlineData(3599.9f, false, false, "59分59秒")]
     [InlineData(3600, false, false, "01時間00分")]
     [InlineData(59, true, true, "00:00")]

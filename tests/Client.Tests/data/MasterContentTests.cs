@@ -91,6 +91,19 @@ public class MasterContentTests
         Assert.Contains(problem, Assert.Single(new MasterContent(Encoding.UTF8.GetBytes(document)).FindProblems()).ToString());
 
     [Theory]
+    [InlineData(1, "", false)]
+    [InlineData(12, "", false)]
+    [InlineData(12, "31", true)]
+    [InlineData(3, "", true)]
+    public void What_hurts_needs_an_element(int kind, string element, bool isRight)
+    {
+        string rows =
+            $$"""{ "active_ability_masters": [{ "code": "s", "effects": [{ "kind": {{kind}}, "main_bonus_attrs": [{{element}}] }] }] }""";
+
+        Assert.Equal(isRight, !new DamageHasAnElement().Run(new MasterContent(Encoding.UTF8.GetBytes(rows))).Any());
+    }
+
+    [Theory]
     [InlineData("today", "2026/04/01 00:00:00")]
     [InlineData("today 05:00", "2026/04/01 05:00:00")]
     [InlineData("today-3 05:00", "2026/03/29 05:00:00")]

@@ -46,6 +46,20 @@ public class QuestBadgeTests
     }
 
     [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void Deliveries_beside_the_story_call_nobody_to_the_map(int target, bool calls)
+    {
+        using var world = new TestWorld(
+            masters: Quests
+                .Replace("\"code\": \"free\"", $"\"code\": \"free\", \"target_kind\": {target}")
+                .Replace("{ \"code\": \"main\"", "{ \"code\": \"code_quest_main_0101_50\", \"area_code\": \"town\" }, { \"code\": \"main\"")
+        );
+        var badge = Badge(world, $$"""{ "areas": [{ "area_code": "far" }], "quests": [{{Cleared("code_quest_main_0101_50")}}] }""");
+        Assert.Equal(calls, badge.CheckFree);
+    }
+
+    [Theory]
     [InlineData(42, 38, false, true)]
     [InlineData(42, 39, true, false)]
     public void A_story_for_higher_ranks_leaves_the_call_to_other_quests(int recommended, int rank, bool calls, bool othersCall)

@@ -13,6 +13,9 @@ public class RewardTests
             { "code": "jam", "kind": 999 }, { "code": "badge", "kind": 32 }, { "code": "coin", "kind": 31 },
             { "code": "shears item", "kind": 1, "kind_code": "shears" }
           ],
+          "event_masters": [
+            { "code": "fair", "beginning_at": "2026/04/01 04:00:00", "end_at": "2026/04/08 04:00:00", "close_at": "2026/04/10 04:00:00" }
+          ],
           "unit_masters": [{ "code": "becca", "coin_item_code": "coin", "coin_count": 3 }],
           "active_ability_level_masters": [{ "level": 1, "required_exp": 10 }, { "level": 2, "required_exp": 30 }],
           "active_ability_masters": [
@@ -48,16 +51,18 @@ public class RewardTests
         Assert.Equal([("jam", 41, 5), ("coin", 42, 1)], world.Core.items.Select(stack => (stack.item_code, stack.id, stack.num)));
     }
 
-    [Fact]
-    public void An_event_coin_also_counts_for_its_event()
+    [Theory]
+    [InlineData("2026/04/07 12:00", 7)]
+    [InlineData("2026/04/09 12:00", 2)]
+    public void An_event_coin_also_counts_for_its_event_while_that_is_open(string now, int result)
     {
-        using var world = new TestWorld(masters: Masters);
+        using var world = new TestWorld(now, Masters);
         world.LogIn();
-        world.Core.eventItemVOs = [new EventItemVO { item_code = "badge", num = 2 }];
+        world.Core.eventItemVOs = [new EventItemVO("fair", "badge") { num = 2 }];
 
         new RewardItemVO { item = new ItemVO("badge", 5) }.AddToPlayer();
 
-        Assert.Equal((5, 7), (world.Core.items[0].num, world.Core.eventItemVOs[0].num));
+        Assert.Equal((5, result), (world.Core.items[0].num, world.Core.eventItemVOs[0].num));
     }
 
     [Theory]

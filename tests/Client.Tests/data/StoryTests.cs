@@ -63,6 +63,19 @@ public class StoryTests
     }
 
     [Theory]
+    [InlineData("主人公", true)]
+    [InlineData("ナギ", false)]
+    public void A_fighter_who_is_called_like_the_player_keeps_his_name_tag(string speaker, bool isPlayer)
+    {
+        using var world = new TestWorld();
+        world.Core.playerVO.name = "ナギ";
+        var scene = new SceneVO { name = speaker, message = "" };
+        scene.ReplacePlayerName();
+
+        Assert.Equal(("ナギ", isPlayer), (scene.name, scene.isSaidByPlayer));
+    }
+
+    [Theory]
     [InlineData("", "", true)]
     [InlineData("2026/04/01 12:00:00", "", false)]
     [InlineData("2026/04/01 11:59:59", "", true)]

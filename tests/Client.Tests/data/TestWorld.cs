@@ -19,6 +19,7 @@ public sealed class TestWorld : IDisposable
     {
         MoveTo(now);
         App.Clock = clock;
+        // What a server of the test before has told of the time counts no more.
         ServerConfig.Instance = new ServerConfig();
         Install(RecordBinder.Read<MasterVO>(masters));
         App.Instance = new App();
@@ -46,9 +47,7 @@ public sealed class TestWorld : IDisposable
     {
         App.Instance = null;
         App.Clock = TimeProvider.System;
-        ServerConfig.Instance = new ServerConfig();
-        SettingsStore.Open(null);
-        MasterAsset.Instance = new MasterAsset();
+        GameStart.BeginAnew(settings: null);
     }
 
     private static void Install(MasterVO masters)

@@ -195,6 +195,22 @@ public class EventPageTests : GameTest
         Assert.True(seen.knows_film);
     }
 
+    [Fact]
+    public void A_door_whose_lock_breaks_while_the_page_is_shown_anew_opens_all_the_same()
+    {
+        var vo = MasterVO.Instance.EventMasterDic.Find("code_event_0001")!;
+        Know(vo);
+        Open(vo.code);
+        PlayUntil(() => Doors().Exists(static door => !door.Interactable), "a lock that breaks");
+
+        Page.Refresh();
+        Play(5);
+
+        Assert.All(Doors(), static door => Assert.True(door.Interactable));
+
+        List<Button> Doors() => Stage.Root.GetAllBelow<EventPageTopButtonBase>().ConvertAll(static door => door.Get<Button>()!);
+    }
+
     /// <summary>As a mission does that leads to the raids.</summary>
     [Fact]
     public void A_window_opens_after_the_last_one_has_gone_without_a_word()

@@ -134,6 +134,28 @@ public class RoomEditingTests : OnlineTest
     }
 
     [Fact]
+    public void What_comes_from_another_room_brings_what_it_has_made()
+    {
+        const string bearing = "code_furniture_0701_01";
+        Open();
+        var tree = App.core.gardenVOs[0].objects.Find(static record => record.garden_object_code == bearing)!;
+        tree.lastProducedAt = App.Now.AddMinutes(-70);
+        bool isIn = false;
+        GardenSceneController.LoadMyGarden(App.core.gardenVOs[1]);
+        PlayUntil(() => isIn |= IsFree && Stage.Root.GetBelow<GardenManager>() != null && IsShown("Objects"));
+        Play(1);
+
+        Stage.Root.GetBelow<GardenManager>()!.OnClickHaveBuildingIcon(tree.item_code, App.core.gardenVOs[0].garden_code);
+        Stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!.OnClickSet();
+        Play(1);
+
+        var piece = Stage.Root.GetAllBelow<GardenBuilding2d>().Find(static piece => piece.gardenObjectVO.garden_object_code == bearing)!;
+        Assert.Equal(tree.id, piece.gardenObjectVO.id);
+        Assert.True(piece.HasStock);
+        Assert.DoesNotContain(tree, App.core.gardenVOs[0].objects);
+    }
+
+    [Fact]
     public void A_room_opens_with_its_chapter_for_somebody_who_has_seen_it_locked()
     {
         const string opened = "code_area_main_0104";

@@ -6,6 +6,7 @@ using LocalServer.Players;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Guild;
 
@@ -139,6 +140,7 @@ public class GuildWayTests : OnlineTest
     {
         Enter();
         FoundGuild();
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
         bool? isThere = null;
         new HuntWayBack().Return(null!, isWin: false, () => isThere = Stage.Root.GetBelow<GuildHuntScreen>() != null);
         PlayUntil(() => isThere is not null);

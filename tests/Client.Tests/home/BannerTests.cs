@@ -51,6 +51,21 @@ public class BannerTests : GameTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
     }
 
+    [Fact]
+    public void The_banner_of_the_notices_puts_out_their_mark()
+    {
+        var module = Open(1);
+        App.core.badgeVO!.UpdateInformation(true);
+
+        module.OnClickBannerButton(new() { function = (int)HomeBannerVO.FUNCTION.OPEN_WEBVIEW, site_url = "http://127.0.0.1:9/help" });
+        Assert.True(App.core.badgeVO.information.Value);
+        module.OnClickBannerButton(
+            new() { function = (int)HomeBannerVO.FUNCTION.OPEN_WEBVIEW, site_url = "http://127.0.0.1:9/informations" }
+        );
+
+        Assert.False(App.core.badgeVO.information.Value);
+    }
+
     [Theory]
     [InlineData(HomeBannerVO.FUNCTION.GO_TOWER, "code_tower_0003", "該当の塔は現在開催されていません")]
     [InlineData(HomeBannerVO.FUNCTION.GO_EVENT, "code_event_0000", "該当のイベントは現在開催されていません")]

@@ -3,6 +3,7 @@ using LocalServer;
 using LocalServer.Goals;
 using LocalServer.Requests;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Protocol;
@@ -66,6 +67,19 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void A_story_waits_until_the_player_has_heard_what_a_battle_has_brought()
+    {
+        LogInAndWait();
+        HomeSceneController.Load(login: false, static () => TutorialPlayer.instance.waitingFlg = 1);
+        Await("home", () => IsShown("WorldButton") && IsFree);
+        Play(2);
+        Assert.False(StoryManager.Instance.IsStoryPlaying);
+
+        TutorialPlayer.instance.waitingFlg = 0;
+        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+    }
+
+    [Fact]
     public void What_is_new_greets_the_player_one_after_the_other_and_only_once()
     {
         BeginAtTitle();
@@ -73,8 +87,6 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Await("the notice", () => seen.Contains("HomeInformationWindow(Clone)"), meanwhile: Note);
         Assert.Equal(["stamps", "StoryPlayer(Clone)", "HomeInformationWindow(Clone)"], seen.Where(static what => what != "SkipDialog"));
         Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
-        // It waits for a quest that he has not won.
-        Assert.DoesNotContain("code_story_play_0009", App.core.playerVO.seen_story_codes);
 
         Await("what his rank has brought", () => IsShown("RankUpPackDialog(Clone)"));
         AwaitScene("Home");

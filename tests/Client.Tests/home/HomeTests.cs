@@ -39,6 +39,21 @@ public class HomeTests : GameTest
         Assert.Equal(call, Stage.Root.Find("MainAppealWord")!.Get<Label>()!.Text);
     }
 
+    /// <summary>The chapter after the one that was read last is for rank 36.</summary>
+    [Theory]
+    [InlineData(32, "code_chapter_main_0204")]
+    [InlineData(36, "code_chapter_main_0205")]
+    public void The_story_goes_on_in_the_line_that_was_read_last_unless_that_is_too_hard(int rank, string chapter)
+    {
+        var player = SampleGame.LogIn();
+        player.rank = rank;
+        player.quests.RemoveAll(static quest => quest.quest_code.Contains("_main_02") || quest.quest_code.Contains("_main_03"));
+        player.quests.Add(new() { quest_code = "code_quest_main_0203_50", reward_received_at = "2026/01/10 12:00:00" });
+        StoryBannerStatus.Instance.currentBanner = (int)ChapterMasterVO.EPISODE_KIND.MIRETH;
+
+        Assert.Equal(chapter, MainMenu.CurrentChapter()!.code);
+    }
+
     [Fact]
     public void Who_comes_home_brings_his_room_and_his_voice()
     {
@@ -113,6 +128,51 @@ public class HomeTests : GameTest
             Assert.False(IsShown("EventPageMovieScreen(Clone)"));
             Assert.True(DialogManager.instance.modalParent.HasActiveChild);
         }
+    }
+
+    [Theory]
+    [InlineData(25, true)]
+    [InlineData(23, false)]
+    public void An_event_is_told_of_only_while_it_lasts_another_day(int hoursLeft, bool isTold)
+    {
+        SampleGame.LogIn();
+        var news = MakeNews();
+        Time.Advance((news.endAt.AddHours(-hoursLeft) - App.Now).TotalSeconds);
+
+        OpenHome();
+        Play(2);
+
+        Assert.Equal(isTold, IsShown("EventPageMovieScreen(Clone)"));
+    }
+
+    [Fact]
+    public void Whoever_hears_what_a_battle_has_brought_is_told_of_an_event_with_his_next_visit()
+    {
+        SampleGame.LogIn();
+        MakeNews();
+        HomeSceneController.Load(login: false, static () => TutorialPlayer.instance.waitingFlg = 1);
+        PlayUntil(() => IsShown("WorldButton") && !SceneLoader.Instance.isLoading, "home");
+        Play(2);
+        var home = Stage.Root.GetBelow<HomeManager>()!;
+        Assert.Equal((true, false), (home._eventInformationFlg, SceneLoader.Instance.httpConnectionModalIsActive));
+
+        TutorialPlayer.instance.waitingFlg = 0;
+        Play(2);
+        Assert.Equal((false, false), (home._eventInformationFlg, IsShown("EventPageMovieScreen(Clone)")));
+
+        DummySceneController.Load(static () => HomeSceneController.Load(login: false));
+        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the event's film");
+    }
+
+    /// <summary>Only this event is new to the player.</summary>
+    private static EventMasterVO MakeNews()
+    {
+        foreach (var row in MasterVO.Instance.event_masters)
+            EventStatus.Instance.GetEventState(row.code).top_new_flg = false;
+        var news = MasterVO.Instance.event_masters.Find(static row => row is { isOpen: true, isIncludeItemEvent: true })!;
+        var seen = EventStatus.Instance.GetEventState(news.code);
+        (seen.movie_view_flg_num, seen.dialog_view_flg_num, seen.top_new_flg) = (0, 0, true);
+        return news;
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Client.Tests.ways;
 using Engine;
 using LocalServer;
 using LocalServer.Requests;
+using LocalServer.Tests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -192,13 +193,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         Enter(Place.Home);
         OpenQuestOfBounty();
-        OpenParties();
-        Tap(Stage.Root.GetAllBelow<Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
-        Await("the tickets", () => IsShown("UseTicketNumInputField"));
-        Play(0.5);
-        Tap("DecideButton");
-        Await("the result", () => IsShown("SpeedTicketResultDialog(Clone)") && IsFree);
-        Play(2);
+        UseTicket();
 
         Tap(Find("SpeedTicketResultDialog(Clone)").Find("CloseButton")!.StagePosition);
         Await("the bounty", () => IsShown("BountyInfoDialog(Clone)") && IsFree && !ServerRequest.IsAnyUnderway);
@@ -209,16 +204,52 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void A_rank_that_a_ticket_brings_is_celebrated_before_the_missions_are_there_again()
+    {
+        Enter(Place.Home);
+        OpenQuestOfBounty();
+        UseTicket();
+        var player = App.core.playerVO;
+        int rank = player.rank;
+        player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == rank + 1)!.total_required_exp;
+
+        Tap(Find("SpeedTicketResultDialog(Clone)").Find("CloseButton")!.StagePosition);
+        Await("the celebration", () => IsShown("PlayerRankUpDialog(Clone)"));
+        Assert.Equal(rank + 1, player.rank);
+        Await("the bounty", () => IsShown("BountyInfoDialog(Clone)") && !ServerRequest.IsAnyUnderway, meanwhile: DialogManager.TapBeside);
+        Play(1);
+
+        AssertBountyLiesOverMissions();
+    }
+
+    [Fact]
+    public void Who_joins_others_against_who_is_wanted_sees_their_room()
+    {
+        Enter(Place.Home);
+        OpenRaidOfBounty();
+        string wanted = Stage.Root.GetBelow<RaidQuestInfoScreen>()!.Node.Find("EnemyNameText")!.Get<Label>()!.Text;
+        string raid = MasterVO
+            .Instance.quest_masters.Find(quest => quest is { isRaid: true, ableToEnter: true } && Enemy(quest) == wanted)!
+            .code;
+        HostElsewhere(raid);
+
+        Tap("JoinButton");
+        Await("the room", () => IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        Play(1);
+
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Tap("ExitButton");
+        Await("home", () => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        Assert.False(DialogManager.isOpenAnyDialog);
+
+        static string Enemy(QuestMasterVO quest) => MasterVO.Instance.RaidMasterDic[quest.target_codes[0]].enemyUnitMaster.name;
+    }
+
+    [Fact]
     public void A_room_can_be_opened_against_who_is_wanted_and_the_missions_wait()
     {
         Enter(Place.Home);
-        Open();
-        Await("the lock to break", () => IsFree);
-        Tap(Tab(MENU.BOUNTY_RAID).Node.Find("Toggle")!.StagePosition);
-        Play(0.5);
-        Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
-        Await("the raid", () => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null && IsFree);
-        Play(1);
+        OpenRaidOfBounty();
         Tap("RecruitButton");
         Await("what it costs", () => IsShown("RaidTicketDialog(Clone)"));
         Play(1);
@@ -259,6 +290,38 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap(quest.Node.StagePosition);
         Await("the quest", () => IsShown("BattleButton"));
         Play(1);
+    }
+
+    /// <summary>From home to the file of the raid against somebody who is wanted.</summary>
+    private void OpenRaidOfBounty()
+    {
+        Open();
+        Await("the lock to break", () => IsFree);
+        Tap(Tab(MENU.BOUNTY_RAID).Node.Find("Toggle")!.StagePosition);
+        Play(0.5);
+        Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
+        Await("the raid", () => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null && IsFree);
+        Play(1);
+    }
+
+    /// <summary>Another player waits in a room for that raid.</summary>
+    private void HostElsewhere(string raid)
+    {
+        using var host = new TestClient(Server.Address);
+        Await(host.LogIn("host"));
+        Await(host.Post("matchings", new { code = raid, unit_ids = host.Party }));
+    }
+
+    /// <summary>Wins the quest without a fight, up to the list of what it has brought.</summary>
+    private void UseTicket()
+    {
+        OpenParties();
+        Tap(Stage.Root.GetAllBelow<Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
+        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        Play(0.5);
+        Tap("DecideButton");
+        Await("the result", () => IsShown("SpeedTicketResultDialog(Clone)") && IsFree);
+        Play(2);
     }
 
     private void OpenParties()

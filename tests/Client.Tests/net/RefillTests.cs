@@ -81,6 +81,22 @@ public class RefillTests : OnlineTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    /// <summary>As a raid's room does when its time is up.</summary>
+    [Fact]
+    public void Whoever_closes_the_celebration_the_game_goes_on()
+    {
+        LogInAndWait();
+        var player = App.core.playerVO;
+        player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == player.rank + 1)!.total_required_exp;
+        int wentOn = 0;
+        App.CheckRankUp(() => wentOn++);
+        PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"));
+        Play(1);
+        DialogManager.CloseAll();
+        Play(0.5);
+        Assert.Equal(1, wentOn);
+    }
+
     [Fact]
     public void A_rise_that_nobody_saw_is_celebrated_once_after_the_next_login()
     {

@@ -365,6 +365,18 @@ public class PartyEditScreenTests : GameTest
         Assert.False(hasGone);
     }
 
+    /// <summary>What the rule of a tower's step allows, no purchase changes.</summary>
+    [Fact]
+    public void Where_a_rule_limits_the_cost_no_higher_limit_is_sold()
+    {
+        SampleGame.LogIn();
+        new PartyModesSample().Enter(Stage, "tower");
+        AwaitFigures();
+        Tap("CostExpandButton");
+        Play(0.5);
+        Assert.Null(Stage.Root.GetBelow<PartyCostExpandDialog>());
+    }
+
     private void Open()
     {
         SampleGame.LogIn();
@@ -380,7 +392,7 @@ public class PartyEditScreenTests : GameTest
         Play(0.1);
     }
 
-    private void AwaitFigures() => PlayUntil(() => Find("StartButton").Get<Button>()!.Answers, "the figures");
+    private void AwaitFigures() => PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers, "the figures");
 
     /// <summary>A party of the dearest fighters, one of each position, whom no other of these parties has.</summary>
     private static PartyVO Dear(int index)

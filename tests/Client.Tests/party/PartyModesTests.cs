@@ -83,7 +83,7 @@ public class PartyModesTests : OnlineTest
     private void AwaitFigures()
     {
         Play(1);
-        PlayUntil(() => Find("StartButton").Get<Button>()!.Answers);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);
         Play(0.6);
     }
 

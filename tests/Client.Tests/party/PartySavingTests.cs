@@ -89,7 +89,7 @@ public class PartySavingTests : OnlineTest
         screen.Initialize(quest, (int)PartyVO.KINDS.MAIN, 1, (_, _) => { }, autoRepeatAction: (count, _, _, _) => told = count);
         ScreenManager.Open(screen, behindHeader: false);
         Play(1);
-        PlayUntil(() => Find("StartButton").Get<Button>()!.Answers);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);
         Play(0.6);
         Tap("StartButton");
         PlayUntil(static () => DialogManager.isOpenAnyDialog);

@@ -96,6 +96,19 @@ public class UnitListTests : GameTest
         Assert.NotEqual(armed, shown.power);
     }
 
+    [Fact]
+    public void The_set_of_such_a_copy_is_that_of_its_fighter()
+    {
+        new PartyModesSample().Enter(Stage, "special");
+        var unit = App.core.unitVOs.Find(static unit => unit.weaponVOs.Count > 0)!;
+        var kept = unit.weaponVOs[0];
+        unit.weapon_presets = [new(kept.id, 1)];
+        var dialog = Dialogs.New<WeaponMySetDialog>();
+        dialog.Initialize(App.core.spScoreAttackUnitVOs!.Find(copy => copy.unit_code == unit.unit_code)!);
+        // It is in there already.
+        Assert.False(dialog.UpdateWeaponPreset(kept, 2, isEquip: true));
+    }
+
     private static int Compare(UnitVO one, UnitVO next, TYPE key) =>
         key switch
         {

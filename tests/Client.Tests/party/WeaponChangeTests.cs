@@ -60,7 +60,7 @@ public class WeaponChangeTests : OnlineTest
         screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
         ScreenManager.Open(screen, behindHeader: false);
         Play(0.5);
-        PlayUntil(() => Find("StartButton").Get<Button>()!.Answers);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);
         Play(1);
         Tap("WeaponChange");
         Play(1);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.ways;
 using Engine;
 using LocalServer;
@@ -106,9 +107,8 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Await("the fighter", () => Stage.Root.GetBelow<UnitGetScreen>() != null && IsFree);
         Assert.Contains(App.core.unitVOs, unit => unit.unit_code == absent.kind_code);
         Assert.False(IsShown("PresentBoxDialog(Clone)"));
-        Settle();
-        Tap("Btn_Back");
-        Await("the box", () => IsShown("PresentBoxDialog(Clone)"));
+        Assert.False(IsShown("Btn_Back"));
+        Await("the box", () => IsShown("PresentBoxDialog(Clone)"), meanwhile: () => Tap(Vector2.Zero));
         Settle();
         Tap("HistoryButton");
         Assert.True(IsShown("BackButton"));

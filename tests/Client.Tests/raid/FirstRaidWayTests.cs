@@ -27,6 +27,24 @@ public class FirstRaidWayTests() : GuidedWayTest(ReadyPlayer.Advanced)
         Assert.NotEqual(TutorialDatas.KIND.RAID, TutorialPlayer.instance.playingKind);
     }
 
+    [Fact]
+    public void Whoever_rises_in_rank_with_it_is_celebrated_before_he_is_led_home()
+    {
+        Enter(Place.Home);
+        var player = App.core.playerVO;
+        int rank = player.rank;
+        int nearly = PlayerRankMasterVO.RequiredRankExpFor(rank + 1) - 1;
+        OnServer(records => records.Find<Player>(player.id)!.RankExp = nearly);
+        player.rank_exp = nearly;
+        Forget([TutorialDatas.KIND.RAID, TutorialDatas.KIND.RAID4]);
+
+        FollowHandUntil(() => IsShown("PlayerRankUpDialog(Clone)"));
+        Play(10);
+        Assert.True(IsShown("PlayerRankUpDialog(Clone)"));
+        FollowHandUntil(HasComeHomeFromRaid);
+        Assert.Equal((rank + 1, 0), (player.rank, TutorialPlayer.instance.waitingFlg));
+    }
+
     /// <summary>A raid that is lost costs what it takes, too.</summary>
     [Fact]
     public void Whoever_lacks_what_the_raid_takes_is_let_go_and_goes_on_with_it()

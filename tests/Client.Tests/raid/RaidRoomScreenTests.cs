@@ -137,6 +137,20 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void Whoever_has_guessed_too_often_hears_that_he_has_to_wait()
+    {
+        Enter();
+        for (int tries = 0; tries < 10; tries++)
+        {
+            App.proxy.matchingProxy.SearchSecretRoom($"ねこ{tries}匹", null, static _ => { });
+            PlayUntil(() => IsFree);
+        }
+        OpenDoor();
+        Say(phrase);
+        PlayUntil(() => Toast.StartsWith("何度も間違えています", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Whoever_leaves_a_friend_s_room_and_comes_back_hears_him_again()
     {
         Enter();
@@ -221,6 +235,20 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.isLoading);
         Assert.NotEqual("部屋が見つかりませんでした", Toast);
         Logged.Clear();
+    }
+
+    [Fact]
+    public void Nobody_goes_elsewhere_before_the_next_room_has_opened()
+    {
+        OpenRoom("");
+        bool isHeard = false;
+        App.proxy.matchingProxy.Inspect(() => isHeard = true, null);
+        PlayUntil(() => isHeard);
+        Play(2);
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+        SceneLoader.Instance.EndReMatching();
+        Play(1);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
     }
 
     [Fact]

@@ -117,6 +117,32 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(power + 7, App.core.playerVO.power);
     }
 
+    /// <summary>The last battle may have been one of the contest that is held all year.</summary>
+    [Theory]
+    [InlineData("code_quest_score_attack_0003", 0)]
+    [InlineData("code_quest_score_attack_0004", 5)]
+    public void Only_what_was_won_in_the_special_contest_counts_there(string quest, int points)
+    {
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        var contest = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
+        App.core.playerVO.seen_story_codes.Add(contest.currentStoryCode);
+        App.core.currentBattleVO = new()
+        {
+            quest_code = quest,
+            battleResultVO = new()
+            {
+                scoreAttackResultVO = new() { updatedPoint = true, final_score = 5_000 },
+            },
+        };
+
+        SpecialScoreAttackSceneController.Load(contest.code);
+        Await("the contest", () => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree);
+        Play(1);
+
+        Assert.Equal(points, App.core.playerVO.sp_score_attack_contributions.Sum(static own => own.point));
+    }
+
     [Fact]
     public void A_lent_fighter_is_for_the_screen_whom_the_engine_knows()
     {

@@ -27,7 +27,8 @@ public class CounterTests : OnlineTest
         Write("MonthInput", "4");
         Confirm();
         Answer("ConfirmButton");
-        Write("YearInput", "1990");
+        // As a Japanese keyboard writes them.
+        Write("YearInput", "１９９０");
         Confirm();
         Answer("YesButton");
         PlayUntil(() => IsShown("ChargeShopDialog(Clone)") && IsFree);

@@ -75,7 +75,20 @@ public class MarketTests : OnlineTest
         AssertKnown();
     }
 
-    private BazaarScreen Enter()
+    /// <summary>A set with a weapon that is gone could neither be kept nor put on.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void A_weapon_that_is_offered_leaves_its_set_and_one_that_is_in_none_goes_first(int owned, int left)
+    {
+        var screen = Enter(owned);
+        var set = App.core.unitVOs[0].weapon_presets;
+        set.Add(new(App.core.playerVO.weapons.Find(static weapon => weapon is { weapon_code: "code_weapon_3302_01", unit_id: 0 })!.id, 1));
+        Offer(screen, shears, static () => { });
+        Assert.Equal(left, set.Count);
+    }
+
+    private BazaarScreen Enter(int shearsOwned = 1)
     {
         LogInAgain();
         OnServer(records =>
@@ -92,7 +105,8 @@ public class MarketTests : OnlineTest
                     DisplayAt = Server.World.Now,
                 }
             );
-            LocalServer.Weapons.Armoury.Add(records, Server.World.Masters, player.Id, "code_weapon_3302_01", new Random(1));
+            for (int i = 0; i < shearsOwned; i++)
+                LocalServer.Weapons.Armoury.Add(records, Server.World.Masters, player.Id, "code_weapon_3302_01", new Random(1));
         });
         LogInAgain();
         var screen = Dialogs.New<BazaarScreen>(SceneLoader.Instance.mainContentGO);

@@ -34,6 +34,7 @@ public class ShoppingTests : OnlineTest
         Buy(general, "code_shop_item_0001_11", 2);
         Buy("code_shop_0002", "code_shop_item_0002_05", 2);
         Buy("code_shop_0006", "code_shop_item_0006_11", 1);
+        Assert.Equal("アズクの魂に変換されました", Find("UsualText").Get<Label>()!.Text);
         Buy("code_shop_0005_01", "code_shop_item_0005_01_01", 2);
         Buy("code_shop_0005_01", "code_shop_item_0005_01_11", 1);
         string after = Known();

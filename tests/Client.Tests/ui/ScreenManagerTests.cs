@@ -91,7 +91,7 @@ public class ScreenManagerTests : SceneTest
     {
         bool wasTold = false;
         Open("File");
-        Open("YomotuInfoScreen(Clone)");
+        Open<Alone>("Hall");
         Assert.Null(ScreenManager.GetPreScreen(1));
         ScreenManager.instance.SetCloseScreenAction(() => wasTold = true);
         ScreenManager.Return();
@@ -115,11 +115,11 @@ public class ScreenManagerTests : SceneTest
     public void A_screen_that_comes_back_lies_over_its_own_backdrop()
     {
         var file = Open("File", backModal: true);
-        Open("PartyEditScreen(Clone)", backModal: true);
+        Open<OnMainCanvas>("Parties", backModal: true);
         Frame();
         // Tickets: the parties go, and in the same moment the next one comes.
         ScreenManager.Return();
-        Open("SpeedTicketEffectScreen(Clone)", backModal: true);
+        Open<OnMainCanvas>("Tickets", backModal: true);
         Play(0.3);
         ScreenManager.Return();
         var result = Question();
@@ -140,11 +140,25 @@ public class ScreenManagerTests : SceneTest
         Assert.Equal(0, DialogManager.instance.modalParent.ChildCount);
     }
 
-    private static ScreenBase Open(string name, bool backModal = false, bool behindHeader = true)
+    private sealed class Alone : ScreenBase
+    {
+        public override bool StandsAlone => true;
+    }
+
+    private sealed class OnMainCanvas : ScreenBase
+    {
+        public override bool LiesOnMainCanvas => true;
+    }
+
+    private static ScreenBase Open(string name, bool backModal = false, bool behindHeader = true) =>
+        Open<ScreenBase>(name, backModal, behindHeader);
+
+    private static T Open<T>(string name, bool backModal = false, bool behindHeader = true)
+        where T : ScreenBase, new()
     {
         var node = new Node(name);
         _ = new Node("Window", node);
-        var screen = node.Add<ScreenBase>();
+        var screen = node.Add<T>();
         ScreenManager.Open(screen, behindHeader, backModal: backModal);
         return screen;
     }

@@ -7,6 +7,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Home.BlackSmith;
 using Scenes.Shared;
+using Scenes.Unit.List.MaterialWeapon;
 using Scenes.Unit.Passive;
 
 namespace Client.Tests.units;
@@ -90,6 +91,40 @@ public class EquipmentTests : OnlineTest
         Assert.NotNull(old);
     }
 
+    /// <summary>What a filter hides is neither melted nor sold: nothing may count it.</summary>
+    [Fact]
+    public void Bench_and_sale_count_what_the_filter_shows()
+    {
+        Enter(more: 1);
+        Open();
+        Choose(Weapons.First(weapon => weapon.weapon_code == kind && weapon.unit_id > 0));
+        Tap("ToProduceButton");
+        Play(0.3);
+        Check(Stage.Root.GetBelow<MaterialWeaponListGroup>()!, "ProduceButton");
+        Tap("SellingToggle");
+        Play(0.3);
+        Check(Stage.Root.GetBelow<BlackSmithSellWeaponListGroup>()!, "SellButton");
+
+        void Check(MultiSelectWeaponListGroup<MultiSelectWeaponListItemData> list, string button)
+        {
+            var picked = Weapons.First(weapon => weapon.weapon_code == kind && weapon.unit_id == 0);
+            list.OnClickWeaponListItem(picked);
+            Assert.True(IsLit());
+            Filter(picked.master!.rarity + 1);
+            Assert.False(IsLit());
+            Filter(0);
+            Assert.True(IsLit());
+
+            void Filter(int rarity)
+            {
+                FilterStatus.Instance.weapon_rarity = rarity;
+                list.UpdateDatas();
+            }
+
+            bool IsLit() => Find(button).Get<Button>()!.Interactable;
+        }
+    }
+
     [Fact]
     public void What_is_sold_is_asked_about_and_paid()
     {
@@ -101,7 +136,7 @@ public class EquipmentTests : OnlineTest
         Play(0.3);
         Tap("SellButton");
         Assert.Equal("一つも選択されていません", Text("UsualText"));
-        Stage.Root.GetBelow<BlackSmithSellWeaponListGroup>()!.Pick(sold);
+        Stage.Root.GetBelow<BlackSmithSellWeaponListGroup>()!.OnClickAutoSelectButton(sold);
         Tap("SellButton");
         Play(0.5);
         Tap("DecideButton");

@@ -76,6 +76,29 @@ public class GrowthStepsTests : OnlineTest
         Assert.Equal(unit.statusVO.mind - before, told.statusKindToDiffValue[StatusVO.KIND.MIND]);
     }
 
+    /// <summary>A later step may ask for less kinds than an earlier one.</summary>
+    [Fact]
+    public void Whoever_can_not_pay_for_several_steps_sees_what_is_missing()
+    {
+        LogInAndWait();
+        var unit = App.core.unitVOs.Find(static unit => unit.enhancement_level <= 2)!;
+        unit.enhancement_code = Row(2).code;
+        string white = Row(3).required_item_masters.Select(static need => need.item_code).Except(CodesOf(Row(4))).First();
+        foreach (string code in CodesOf(Row(3)).Union(CodesOf(Row(4))))
+            App.proxy.inventoryProxy.AddItemVO(code, 999);
+        App.core.items.Find(item => item.item_code == white)!.num = 0;
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => Stage.Root.GetBelow<EnhancementGroup>() != null && IsFree);
+
+        Page<EnhancementGroup>().OnClickUpArrow();
+
+        Assert.Single(Stage.Root.GetAllBelow<EnhancementRequireItem>(), static slot => slot.lack);
+
+        EnhancementMasterVO Row(int level) =>
+            MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unit.unit_code && row.level == level)!;
+        static IEnumerable<string> CodesOf(EnhancementMasterVO row) => row.required_item_masters.Select(static need => need.item_code);
+    }
+
     [Theory]
     [InlineData(20_000, "闘士を、ここまで\n運んでください")]
     [InlineData(0, "贈り物が、まだ\n足りません")]

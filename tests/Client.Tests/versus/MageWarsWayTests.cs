@@ -30,6 +30,10 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap(Find("Target0").Find("AttackButton")!.StagePosition);
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Assert.Equal(
+            Find("Target0").Find("PlayerNameText")!.Get<Engine.Label>()!.Text + "のガーディアン",
+            Find("PartyEditScreen(Clone)").Find("NoteText")!.Get<Engine.Label>()!.Text
+        );
         string target = Find("Target0").Get<MageWarsPlayerInfo>()!.displayId;
         int tired = App.core.unitVOs.MaxBy(static unit => unit.power)!.id;
         OnServer(records =>
@@ -55,7 +59,7 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap("OpenButton");
         Await("the party", () => IsShown("SurrenderButton"));
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
         var party = Stage.Root.GetBelow<MageWarsPartyEditScreen>()!;
         Assert.False(party.IsAbleClick(tired));
         FightWithRecommendedParty();
@@ -64,6 +68,10 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Await("the forces", () => SceneLoader.Instance.currentSceneName == "MageWars", meanwhile: () => Tap(Vector2.Zero));
         AwaitScene("MageWars");
         Assert.False(App.core.playerVO.battling_guardian.hasBattlingPlayer);
+        Assert.Equal("200", App.core.playerVO.mage_ranking.monthly.self_ranking.value);
+
+        // His place stands beside his face from the login on.
+        LogInAndWait();
         Assert.Equal("200", App.core.playerVO.mage_ranking.monthly.self_ranking.value);
     }
 }

@@ -25,7 +25,7 @@ public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("BattleButton");
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
         Play(0.1);
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
         Tap("StartButton");
         Await("the number of battles", () => IsShown("RepeatNumInputField"));
         Play(0.5);

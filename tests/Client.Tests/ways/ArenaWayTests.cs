@@ -35,7 +35,7 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap(Stage.Root.GetAllBelow<PvPEventOpponentSymbol>()[^1].BattleButton.Node.StagePosition);
         Await("the party", () => IsShown("PartyEditScreen(Clone)"));
         Play(0.1);
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
         FightWithRecommendedParty();
         Assert.Equal(points - 1, player.bpr.Value);
         Await("the result", () => IsShown("PvPResult"));

@@ -296,6 +296,49 @@ public class DoorsTests : GameTest
         Assert.True(IsShown("QuestList(Clone)"));
     }
 
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("1", 1)]
+    public void Whoever_wants_to_fight_for_himself_comes_to_the_map_with_something_new(string code, int world)
+    {
+        const string news = "code_quest_free_0201_01";
+        var player = App.core.playerVO;
+        player.rank = 60;
+        player.areas.Add(new() { area_code = "code_area_main_0201" });
+        player.quests.RemoveAll(static quest => quest.quest_code == news);
+        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => !quest.isCleared && quest.code != news))
+            player.quests.Add(new() { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
+
+        Ways.Open(Place.FreeQuests, code);
+
+        Await(SceneName.World);
+        Assert.Equal(world, App.core.currentWorldCode);
+    }
+
+    /// <summary>Before the map is open the mission says so itself.</summary>
+    [Theory]
+    [InlineData(false, "マップは1部1章5節をクリアすると解放されます")]
+    [InlineData(true, null)]
+    public void A_mission_for_todays_quest_names_what_opens_it(bool isMapOpen, string? refusal)
+    {
+        var wednesday = App.Now.Date.AddDays(7 + DayOfWeek.Wednesday - App.Now.DayOfWeek).AddHours(12);
+        Time.Advance((wednesday - App.Now).TotalSeconds);
+        App.core.playerVO.quests.Clear();
+        if (isMapOpen)
+            App.core.playerVO.quests.Add(
+                new() { quest_code = TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, reward_received_at = "2026/01/10 12:00:00" }
+            );
+        var mission = new AchievementMasterVO { kind = AchievementMasterVO.KIND_FREE_QUEST_KIND, kind_code = "7" };
+        Assert.Equal(refusal, AchievementWays.WhyNot(mission));
+        if (!isMapOpen)
+            return;
+
+        AchievementWays.Go(mission);
+        Play(0.5);
+
+        Assert.Contains(Stage.Root.GetAllBelow<Label>(), static label => label.Text.Contains("国は貸出中"));
+    }
+
     /// <summary>Nobody answers here. The game would learn that in real time, on a slow machine before it has reached the scene.</summary>
     protected override void AwaitServer() => App.loader.ForgetCalls();
 

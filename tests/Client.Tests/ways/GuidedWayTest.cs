@@ -31,16 +31,17 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
         : null;
 
     /// <summary>Taps are answered. What has become of a fighter waits for one behind the tap guard.</summary>
-    protected bool MayAct => IsFree || IsShown(growthResult);
+    protected bool MayAct => IsFree || IsGrowthTold;
 
-    private const string growthResult = "GrowthResult(Clone)";
+    /// <summary>It keeps all else out of reach, and a tap anywhere leads on.</summary>
+    private bool IsGrowthTold => IsShown("GrowthResult(Clone)") || IsShown("MemoryStoryMessage(Clone)");
 
     /// <summary>What he does who looks at the hand first, then at what lies on top, and wants to go on.</summary>
     protected void Act()
     {
         if (IsShown("NameChangeDialog(Clone)"))
             TellName();
-        else if (IsShown(growthResult))
+        else if (IsGrowthTold)
             Tap(Vector2.Zero);
         else if (PointedFace is var face && face != null)
             UseSpecialSkill(face);

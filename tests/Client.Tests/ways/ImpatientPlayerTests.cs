@@ -1,3 +1,4 @@
+using Client.Tests.ways.players;
 using Engine;
 
 namespace Client.Tests.ways;

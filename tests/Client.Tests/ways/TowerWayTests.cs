@@ -10,6 +10,24 @@ namespace Client.Tests.ways;
 public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
 {
     [Fact]
+    public void Its_story_is_told_at_the_foot_of_the_slope()
+    {
+        Enter(Place.Home);
+        TowerSceneController.Load(
+            MasterVO.Instance.TowerMasterDic["code_tower_0001"],
+            returningFromAutoRepeat: false,
+            callback: null,
+            isWin: false
+        );
+        AwaitScene("Tower");
+        OpenParty();
+        LetGameChooseParty();
+        Tap("StartButton");
+        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+        AwaitScene("SoloBattle");
+    }
+
+    [Fact]
     public void A_step_is_won_and_the_fighter_walks_to_the_next()
     {
         Enter(Place.Home);
@@ -28,15 +46,7 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         Tap("EnterButton");
         AwaitScene("Tower");
-        Await("its steps", () => Stage.Root.GetAllBelow<TowerStep>().Any());
-        Play(3);
-        Tap(Stage.Root.GetAllBelow<TowerStep>().First(static step => step.IsCurrent).Node.Find("NextMarker")!.StagePosition);
-        Await("the step's file", () => IsShown("BattleButton"));
-        Play(1);
-        Tap("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
-        Play(0.1);
-        Await("its figures", () => Find("StartButton").Get<Engine.Button>()!.Answers);
+        OpenParty();
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         Await("the result", () => IsShown("BattleResult"));
@@ -55,5 +65,18 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.5);
         Tap("ConfirmButton");
         AwaitScene("Home");
+    }
+
+    private void OpenParty()
+    {
+        Await("its steps", () => Stage.Root.GetAllBelow<TowerStep>().Any());
+        Play(3);
+        Tap(Stage.Root.GetAllBelow<TowerStep>().First(static step => step.IsCurrent).Node.Find("NextMarker")!.StagePosition);
+        Await("the step's file", () => IsShown("BattleButton"));
+        Play(1);
+        Tap("BattleButton");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        Play(0.1);
+        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
     }
 }

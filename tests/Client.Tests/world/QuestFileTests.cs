@@ -49,6 +49,25 @@ public class QuestFileTests : GameTest
             Assert.Equal($"{quest.recommended_rank}", Find("RecommendedRankText").Get<Label>()!.Text);
     }
 
+    /// <summary>Their backdrops have gone with everything else: nobody could close them any more.</summary>
+    [Fact]
+    public void Windows_that_made_room_for_it_stay_away_when_all_screens_close()
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, "", false, false, false, false, 1);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.IsSwitching, "the map");
+        DialogManager.Open(ConfirmDialog.Build("手配書", "この敵はここにいます。", null, "探す"));
+        Play(0.5);
+        Stage.Root.GetBelow<QuestInfoScreenContainer>()!.OpenFromDialog("code_quest_free_0102_01", null);
+        PlayUntil(() => IsShown("BattleButton"), "the quest's file");
+        Play(1);
+
+        ScreenManager.CloseAllScreen();
+        Play(0.5);
+
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
     private void Open(string quest)
     {
         Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest, viewjoin: true, null, null);

@@ -58,6 +58,24 @@ public class WorldMapTests : GameTest
         Assert.Equal((0.05f - 0.5f) * 1136, pointer.StagePosition.X, 1f);
     }
 
+    /// <summary>Whoever began as a newcomer never has the tower's lesson.</summary>
+    [Fact]
+    public void The_towers_mark_goes_out_for_whoever_has_entered()
+    {
+        var player = SampleGame.LogIn();
+        player.unlocked_tutorials.Remove((int)TutorialDatas.KIND.TOWER);
+        player.towers = [];
+        OpenMap();
+        var hill = Stage.Root.GetAllBelow<WorldAreaSymbol>().First(static area => area.areaMasterVO.kind == (int)AreaMasterVO.Kinds.Tower);
+        var mark = hill.Node.Find("TowerMention")!;
+        Assert.True(mark.Active);
+
+        player.towers = [new() { tower_code = hill.areaMasterVO.towerMasterVOs.Find(static tower => tower.IsAvailable())!.code }];
+        hill.UpdateDispIcon();
+
+        Assert.False(mark.Active);
+    }
+
     [Fact]
     public void Another_world_has_areas_of_its_own()
     {

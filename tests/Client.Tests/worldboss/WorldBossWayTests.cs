@@ -26,7 +26,7 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
         int meals = boss.apItemMaster!.have_num;
         Press("WorldBossEnemyListItem");
         Press("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)") && Find("StartButton").Get<Button>()!.Answers);
+        Await("the party", () => IsShown("PartyEditScreen(Clone)") && Find("RecommendButtonGO").Get<Button>()!.Answers);
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         Await("the points", () => IsShown("WorldEnemyBattleResult"));

@@ -65,6 +65,37 @@ public class StoryMapTests : GameTest
         Assert.Equal(Line.worldStoryItemList[3].charChipParent.StagePosition, fighter.StagePosition);
     }
 
+    /// <summary>Some lines of the second part are told with one quest.</summary>
+    [Theory]
+    [InlineData("code_chapter_main_0204", "code_chapter_main_0201")]
+    [InlineData("", "code_chapter_main_0204")]
+    public void After_the_last_quest_of_a_line_the_map_shows_where_the_story_goes_on(string told, string next)
+    {
+        foreach (
+            var quest in MasterVO
+                .Instance.chapter_masters.Where(row => row.part == 1 || row.code == told)
+                .SelectMany(static row => row.questMasters)
+        )
+            Finish(quest.code);
+        StoryBannerStatus.Instance.currentBanner = App.core.preEpisodeKind = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;
+        var before = SceneLoader.Instance.GetCurrentController();
+
+        WorldStorySceneController.ReLoad(null, (int)WorldStorySceneController.RELOAD_OPTION.DEFEAT_ANDMOVE);
+        PlayUntil(
+            () =>
+                SceneLoader.Instance.GetCurrentController() is WorldStorySceneController map
+                && map != before
+                && !SceneLoader.Instance.IsSwitching,
+            "the map"
+        );
+        Play(0.5);
+
+        Assert.EndsWith(
+            MasterVO.Instance.chapter_masters.Find(row => row.code == next)!.title,
+            Find("ChapterTitleText").Get<Label>()!.Text
+        );
+    }
+
     [Fact]
     public void A_chapter_leads_on_only_when_it_is_done()
     {

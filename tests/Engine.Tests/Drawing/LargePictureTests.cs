@@ -181,14 +181,15 @@ public class LargePictureTests : StageTest
         );
         var screen = new Node("place") { Scale = new(8) };
         screen.Add<Scenery>().Place = Stage.Assets.Scenery("place");
-        for (int i = 0; i < 5; i++)
+        int smaller = 2272 * 1280;
+        Await(() =>
         {
-            Frames(60);
-            // Files are read beside the main thread.
-            Thread.Sleep(20);
-        }
+            Frames(1);
+            return Stage.Assets.BytesInMemory == smaller;
+        });
+        Frames(150);
         AssertNear(new(128, 0, 127), display.PixelAt(568, 320));
-        Assert.Equal(2272 * 1280, Stage.Assets.BytesInMemory);
+        Assert.Equal(smaller, Stage.Assets.BytesInMemory);
     }
 
     [Fact]
@@ -196,10 +197,11 @@ public class LargePictureTests : StageTest
     {
         SaveStriped("place");
         var screen = Screen("place");
-        Frames(30);
-        // The smaller one is made beside the main thread.
-        Thread.Sleep(100);
-        Frames(30);
+        Await(() =>
+        {
+            Frames(1);
+            return card.Moved.Contains(1136);
+        });
         screen.Scale = new(8);
         Frames(5);
         Assert.Contains(Row(560, 576), static colour => colour.Red > 200);

@@ -80,6 +80,22 @@ public class KeyboardFocusTests : PointerTest
         }
     }
 
+    /// <summary>As after a battle, where any tap leads on; what lies behind a window closes it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_nothing_chosen_it_presses_what_fills_the_view_but_no_backdrop(bool isBackdrop)
+    {
+        var anywhere = Surface("anywhere", new(0, 0), Stage.DesignSize).Add<Button>();
+        anywhere.Backdrop = isBackdrop;
+        anywhere.Click.Add(() => Told.Add("anywhere"));
+        Frame();
+        Stage.KeyboardFocus.Press();
+        Frame();
+        Frame();
+        Assert.Equal(isBackdrop ? [] : ["anywhere"], Told);
+    }
+
     /// <summary>Goes on wherever it is tapped.</summary>
     private sealed class Page : Component, IClickable
     {

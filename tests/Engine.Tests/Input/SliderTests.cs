@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests.Input;
 
 public class SliderTests : PointerTest
@@ -22,6 +24,24 @@ public class SliderTests : PointerTest
         (slider.Min, slider.Max) = (min, max);
         slider.Value = wanted;
         Assert.Equal(value, slider.Value);
+    }
+
+    /// <summary>Enter, which presses other controls, leaves it alone.</summary>
+    [Theory]
+    [InlineData(1, false, 0, "0.55")]
+    [InlineData(1, false, 0.25f, "0.75")]
+    [InlineData(10, true, 0, "6")]
+    public void Arrow_keys_move_it_by_a_step(float max, bool whole, float step, string moved)
+    {
+        (slider.Max, slider.Whole, slider.Step) = (max, whole, step);
+        slider.Share = 0.5f;
+        Told.Clear();
+        Stage.KeyboardFocus.Step();
+        Stage.KeyboardFocus.Go(Vector2.UnitX);
+        Stage.KeyboardFocus.Press();
+        Frame();
+        Frame();
+        Assert.Equal([moved], Told);
     }
 
     [Fact]

@@ -43,6 +43,27 @@ public class TextFieldTests : PointerTest
     }
 
     [Fact]
+    public void Tab_leads_from_one_field_to_the_next_and_on_to_what_is_no_field()
+    {
+        var next = Stage.Assets.Template("Field").Create().Get<TextField>()!;
+        next.Node.Position = new(0, -100);
+        Surface("button", new(0, -200), new(80)).Add<Button>();
+        Frame();
+        field.Open();
+        Keyboard.Compose("とう");
+        Stage.KeyboardFocus.StepOn(back: false);
+        Assert.True(field.IsOpen);
+        Keyboard.Type("灯");
+        Stage.KeyboardFocus.StepOn(back: false);
+        Keyboard.Type("油");
+        Assert.Equal(("灯", "油"), (field.Text, next.Text));
+        Stage.KeyboardFocus.StepOn(back: false);
+        Assert.Null(Keyboard.Field);
+        Assert.Equal("button", Stage.KeyboardFocus.Chosen!.Node.Name);
+        Assert.Equal(["灯", "ended: 灯"], Told);
+    }
+
+    [Fact]
     public void Enter_and_Escape_belong_to_an_open_composition()
     {
         Stage.BackPressed += () => Told.Add("back");
@@ -60,6 +81,18 @@ public class TextFieldTests : PointerTest
         Assert.True(Keyboard.WasLeftWithBack);
         Stage.PressBack();
         Assert.Equal(["灯", "ended: 灯", "back"], Told);
+    }
+
+    [Fact]
+    public void What_is_taken_out_leaves_the_caret_where_it_was()
+    {
+        field.Open();
+        Keyboard.Type("ab");
+        Keyboard.Press(EditKey.Left);
+        field.Change.Add(_ => field.Clean(static text => text.Replace("😀", "")));
+        Keyboard.Type("😀");
+        Keyboard.Type("c");
+        Assert.Equal("acb", field.Text);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using LocalServer.Quests;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
 
@@ -64,6 +65,27 @@ public class BountyTests
 
         var hunt = await Hunt(client);
         Assert.Equal((Snails, 1), ((string?)hunt["bounty_code"], (int)hunt["second_count"]!));
+    }
+
+    /// <summary>The cutters live in the story's last quest of the woods, too, which no window leads to.</summary>
+    [Fact]
+    public async Task Nobody_is_wanted_who_only_lives_in_the_story()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Time.Advance(DaysToSnails * 24 * 60 * 60);
+        await test.Act(client, static call =>
+        {
+            foreach (var quest in (string[])["free_0102_01", "free_0103_05", "free_0201_01"])
+                if (new Journey(call).Find("code_quest_" + quest) is { } won)
+                    call.Records.Remove(won);
+        });
+        for (var day = 0; day < 2; day++)
+        {
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+            Assert.Equal(Dogs, (string?)(await Hunt(client))["bounty_code"]);
+        }
     }
 
     /// <summary>One of the raids is held during a festival alone.</summary>

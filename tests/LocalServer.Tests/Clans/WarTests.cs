@@ -122,6 +122,35 @@ public class WarTests
         static bool IsPrize(Present present) => present.Subject.StartsWith("同盟戦", StringComparison.Ordinal);
     }
 
+    /// <summary>Usual battles bring them, without any work for the alliance.</summary>
+    [Fact]
+    public async Task Rewards_for_points_come_also_to_somebody_who_has_not_helped_his_alliance()
+    {
+        await using var test = await TestServer.Start();
+        await To(test, "select_beginning_at");
+        using var client = await test.LogIn();
+        await client.Post("clans/select_join", new { clan_code = Clan });
+        await Earn(test, client, 620, 0);
+        await To(test, "end_at", 1);
+
+        await client.LogIn("device");
+        await client.LogIn("device");
+
+        var subjects = await test.Act(client, call =>
+            PresentBox.Waiting(call.Records, client.PlayerId, call.Now).ConvertAll(static present => present.Subject)
+        );
+        var due = Samples
+            .Masters.All("event_section_reward_masters")
+            .Where(static row => row.Text("event_section_code") == Event && row.Number("total_point") is > 0 and <= 620)
+            .Where(static row => (EventReward)row.Number("reward_kind") == EventReward.ClanTotal)
+            .SelectMany(static row => row.Parts("items"))
+            .DistinctBy(static item => item.Text("item_code"));
+        Assert.Equal(
+            due.Select(static _ => "同盟戦、受け取り忘れの褒美"),
+            subjects.Where(static subject => subject.StartsWith("同盟戦", StringComparison.Ordinal))
+        );
+    }
+
     [Fact]
     public async Task Whoever_comes_back_during_the_next_war_finds_his_share_and_the_old_crests()
     {

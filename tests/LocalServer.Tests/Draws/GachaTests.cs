@@ -237,6 +237,9 @@ public class GachaTests
         Assert.Equal(100, await Count(test, client, Power));
         Assert.Equal(fighters, (await Levels(test, client)).Count);
 
+        // What was offered in time can be kept when the time is over.
+        test.Time.Advance(TimeSpan.FromDays(8).TotalSeconds);
+        await client.LogIn("device");
         var kept = await client.Post("gachas/apply_temporary_items", new { gacha_code = code });
         Assert.Equal(second, kept["items"]!.Select(item => (string)item["unit"]!["unit_code"]!));
         Assert.Equal(100 - price, await Count(test, client, Power));

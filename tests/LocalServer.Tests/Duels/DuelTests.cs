@@ -3,6 +3,7 @@ using LocalServer.Duels;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using Microsoft.Data.Sqlite;
@@ -120,6 +121,25 @@ public class DuelTests
 
         async Task<int> Rate() => (int)(await Rivals(client))["player_rate"]!;
         static string TimeOf(JProperty entry) => (string)entry.Value["units"]!["created_at"]!;
+    }
+
+    /// <summary>He has never been back, nor won a point himself.</summary>
+    [Fact]
+    public async Task What_the_guards_have_earned_comes_when_the_season_ends()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("pvp_events/check_defense_reward", new { pvp_code = Contest });
+        test.Time.Advance(TimeSpan.FromDays(21).TotalSeconds);
+        await client.LogIn("device");
+        await client.LogIn("device");
+
+        var sent = await test.Act(client, static call =>
+            call.Records.Of<Present>(call.Player.Id).Where(static present => present.Subject.StartsWith("闘技場の防衛")).ToList()
+        );
+        // Four coins for each of some dozens, and five points, which bring more coins and money.
+        Assert.Equal(["code_item_0010_0006", "code_item_0000_0001"], sent.Select(static present => present.AttachCode).Distinct());
+        Assert.InRange(sent[0].AttachNum, 100, 500);
     }
 
     [Fact]

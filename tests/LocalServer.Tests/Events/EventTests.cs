@@ -116,16 +116,20 @@ public class EventTests
         Assert.Equal(presents, await Presents(test, client));
     }
 
-    /// <summary>What comes again and again does so for every step.</summary>
-    [Fact]
-    public async Task Parts_that_open_later_reward_what_was_earned_before()
+    /// <summary>What comes again and again does so for every step. The part opens, the event is over, and its next round has begun.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(15)]
+    [InlineData(38)]
+    public async Task Parts_that_open_later_reward_what_was_earned_before(int days)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
         await test.Act(client, call => Rewarding.Give(call, Coin, 10_100));
         int before = await Presents(test, client);
 
-        test.Time.Advance(TimeSpan.FromDays(4).TotalSeconds);
+        test.Time.Advance(TimeSpan.FromDays(days).TotalSeconds);
+        await client.LogIn("device");
         await client.LogIn("device");
 
         int fromLastPart = await test.Act(client, call =>

@@ -119,6 +119,8 @@ public class GardenTests
 
         test.Time.Advance(70 * 60);
         int before = await Owned(test, client, Coin);
+        // In whichever room it stands by then.
+        Assert.Equal((int)tree["id"]!, (int)(await Put(client, (await Rooms(client))[1], Tree))["id"]!);
         var made = await client.Post(produce);
 
         Assert.Equal(before + 10, await Owned(test, client, Coin));

@@ -2,6 +2,7 @@ using System.Globalization;
 using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Presents;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
@@ -46,6 +47,30 @@ public class GoalTests
         Assert.Equal(1, moved["code_achievement_0001"]);
         // The ready player has won before.
         Assert.InRange(moved["code_achievement_0055"], 100, 999);
+    }
+
+    [Fact]
+    public async Task Whatever_an_area_of_the_map_offers_is_a_free_quest()
+    {
+        const string weekly = "code_achievement_0049";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var before = await Amount();
+
+        await test.Act(client, static call =>
+        {
+            foreach (var quest in (string[])["free_0101_01", "challenge_0101_01", "collect_0101_01", "main_0101_20"])
+                Progress.CountQuest(call, Samples.Masters.Get("quest_masters", "code_quest_" + quest));
+        });
+
+        Assert.Equal(before + 3, await Amount());
+
+        async Task<int> Amount() =>
+            (int?)
+                (await client.Get("achievements"))["achievements"]!
+                    .FirstOrDefault(static goal => (string?)goal["achievement_code"] == weekly)
+                    ?["kind_amount"]
+            ?? 0;
     }
 
     /// <summary>He has met them before this was counted. Battles that are read over show nobody what the enemies can do.</summary>
@@ -176,6 +201,57 @@ public class GoalTests
         await test.Act(client, call => Progress.Count(call, GoalKind.BattlesWon, 7));
         var anew = await Find(client, cleaning);
         Assert.Equal((1, 7), ((int)anew["status"]!, (int)anew["kind_amount"]!));
+    }
+
+    /// <summary>Steps that souls, crystals and several at once have brought count as well.</summary>
+    [Fact]
+    public async Task Lasting_goals_of_growth_ask_what_the_fighters_have()
+    {
+        const string manyRanks = "code_achievement_0077";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        // Who stands there has come so far when it asked for more.
+        await test.Act(client, call =>
+        {
+            Progress.Of(call);
+            var goal = call.Records.Find<Goal>($"{call.Player.Id} {manyRanks}")!;
+            (goal.KindAmount, goal.Status) = (320, GoalStatus.Open);
+            RaiseAll(call, 18);
+        });
+
+        Assert.Equal((2, 300), ((int)(await Find(client, manyRanks))["status"]!, (int)(await Find(client, manyRanks))["kind_amount"]!));
+        Assert.Equal(
+            await test.Act(client, static call => call.Records.Of<Unit>(call.Player.Id).Sum(static unit => unit.Grade - 1)),
+            (int)(await Find(client, "code_achievement_0080"))["kind_amount"]!
+        );
+    }
+
+    [Fact]
+    public async Task What_no_fighter_can_do_any_more_counts_as_done_each_day()
+    {
+        const string soulOfToday = "code_achievement_0044";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call => RaiseAll(call, 17));
+        Assert.DoesNotContain((await client.Get("achievements"))["achievements"]!, static goal =>
+            (string?)goal["achievement_code"] == soulOfToday
+        );
+        await test.Act(client, call => RaiseAll(call, 18));
+        for (var day = 0; day < 2; day++)
+        {
+            var goal = await Find(client, soulOfToday);
+            Assert.Equal(2, (int)goal["status"]!);
+            await client.Post($"achievements/{goal["id"]}/complete", new { is_memorial = false });
+            Assert.Equal(3, (int)(await Find(client, soulOfToday))["status"]!);
+            test.Time.Advance(24 * 60 * 60);
+            await client.LogIn("device");
+        }
+    }
+
+    private static void RaiseAll(Call call, int soulRank)
+    {
+        foreach (var unit in call.Records.Of<Unit>(call.Player.Id))
+            Growth.SetSoulRank(unit, soulRank, call.Masters);
     }
 
     [Fact]

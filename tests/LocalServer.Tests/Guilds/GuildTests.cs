@@ -63,6 +63,7 @@ public class GuildTests
         await owner.Post($"guilds/{id}/message", new { message = "<color=red>夜食は、\r\nひとり一個</color>" });
         await owner.Refused($"guilds/{id}/message", new { message = new string('あ', 121) });
         await owner.Refused($"guilds/{id}/message", new { message = "見えない\u200Fもの" });
+        await owner.Refused($"guilds/{id}/message", new { message = "ＨＴＴＰ" });
         Assert.Equal("<color=red>夜食は、\nひとり一個</color>", (string?)(await other.Get($"guilds/{id}"))["message"]);
 
         await owner.Post($"guilds/{id}/authorize", new { player_id = other.PlayerId });
@@ -81,6 +82,25 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task Whoever_is_invited_as_a_member_elsewhere_is_told_once_he_has_left()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var member = await test.LogIn("member");
+        using var guest = await test.LogIn("guest");
+        var (his, other) = ((int)(await Found(host, "しずかな会"))["id"]!, (int)(await Found(member, "にぎやかな会"))["id"]!);
+        await guest.Post($"guilds/{his}/join");
+
+        await member.Post($"guilds/{other}/invite", new { recipient_id = guest.PlayerId });
+        Assert.Equal(0, await News());
+        await guest.Post($"guilds/{his}/quit");
+
+        Assert.Equal(1, await News());
+
+        async Task<int> News() => (int)(await guest.LogIn("guest"))["player"]!["badge"]!["guild_invitation"]!;
+    }
+
+    [Fact]
     public async Task The_residents_have_alliances_of_their_own_and_answer_invitations()
     {
         await using var test = await TestServer.Start();
@@ -88,6 +108,10 @@ public class GuildTests
         Assert.Equal(9, (await client.List("guilds/pick_random")).Count);
         var found = (await client.List("guilds/search?name=二度寝&display_id=")).Single();
         Assert.Equal((7, KeyRingPicture.PathOf(6)), ((int)found["member_count"]!, (string?)found["icon_name"]));
+        Assert.Equal(
+            found["id"],
+            (await client.List($"guilds/search?name=&display_id={Wide((string)found["display_id"]!)}")).Single()["id"]
+        );
         var leader = (await client.Get($"guilds/{found["id"]}"))["members"]![0]!["player_info"]!;
         Assert.Matches("^二度寝の会（図書館の住人・.+）$", (string?)leader["guild_name"]);
 
@@ -104,6 +128,9 @@ public class GuildTests
         await test.Act(client, new Action<LocalServer.Requests.Call>(Courtesy.Live));
         var guild = await client.Get($"guilds/{id}");
         Assert.Equal((13, 0), ((int)guild["member_count"]!, guild["invitations"]!.Count()));
+
+        // As a Japanese keyboard writes it.
+        static string Wide(string id) => string.Concat(id.Select(static sign => sign == '-' ? 'ー' : (char)(sign + 0xFEE0)));
     }
 
     [Fact]

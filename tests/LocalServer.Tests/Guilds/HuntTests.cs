@@ -59,9 +59,9 @@ public class HuntTests
             (hunt.Status, hunt.Since) = (HuntStatus.Hunting, call.Now);
             return (hunt.Id, hunt.Hp, hunt.BarrierHp);
         });
-        await test.Act(first, call => Hunting.Of(call).Strike(id, hp - 100, barrier, [1]));
-        await test.Act(second, call => Hunting.Of(call).Strike(id, hp - 500, barrier - 7, [2]));
-        await test.Act(second, call => Hunting.Of(call).Strike(id, 1000, 0, [3]));
+        await test.Act(first, call => Hunting.Of(call).Strike(id, hp - 100, barrier, [1], call.Now));
+        await test.Act(second, call => Hunting.Of(call).Strike(id, hp - 500, barrier - 7, [2], call.Now));
+        await test.Act(second, call => Hunting.Of(call).Strike(id, 1000, 0, [3], call.Now));
         Assert.Equal((3, 3), Status(await first.Get("huntings")));
         foreach (var client in (TestClient[])[first, second])
             Assert.Equal(

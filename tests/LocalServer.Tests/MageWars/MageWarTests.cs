@@ -1,3 +1,4 @@
+using LocalServer.Guardians;
 using LocalServer.MageWars;
 using LocalServer.Presents;
 using LocalServer.Residents;
@@ -74,17 +75,37 @@ public class MageWarTests
         var unit = (int)client.State["units"]![0]!["id"]!;
         var target = (await StrongestFirst(test, client))[0];
         await Finish(client, PlayedBattle.Report(test, await client.Post("battles/start", Order(target, unit))));
+        var defences = await Defences(test, client, target);
 
         test.Time.Advance(2 * 3600 + 1);
 
         Assert.Null((object?)(await client.Get("players/mage_ranking"))["battling_guardian"]!.Value<JObject?>());
         var battle = Assert.Single(await client.List("guardians/history?kind=1"));
         Assert.Equal((2, 0, 20), ((int)battle["winner"]!, (int)battle["offense_point"]!, (int)battle["defense_point"]!));
+        Assert.Equal(defences + 1, await Defences(test, client, target));
         // He has rested since it ended, not since he looked.
         test.Time.Advance(30 * 60);
         await client.Post("battles/start", Order(target, unit));
         await client.Get("guardians/surrender");
         Assert.Equal(2, (await client.List("guardians/history?kind=1")).Count);
+    }
+
+    [Fact]
+    public async Task A_crystal_that_breaks_after_the_attacks_time_has_broken_if_the_battle_began_in_time()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        var units = client.State["units"]!.Select(unit => (int)unit["id"]!).ToList();
+        var target = (await StrongestFirst(test, client))[0];
+        await Finish(client, PlayedBattle.Report(test, await client.Post("battles/start", Order(target, units[0]))));
+        await test.Act(client, call => Warrior.Of(call).Siege!.Hp = 50);
+        test.Time.Advance(2 * 3600 - 30);
+        var start = await client.Post("battles/start", Order(target, units[1], units[2], units[3]));
+        test.Time.Advance(60);
+
+        Assert.InRange((int)(await Finish(client, PlayedBattle.Report(test, start)))["mage_point"]!, 150, 250);
+        Assert.Equal(1, (int)Assert.Single(await client.List("guardians/history?kind=1"))["winner"]!);
     }
 
     [Fact]
@@ -193,6 +214,21 @@ public class MageWarTests
         }
     }
 
+    [Fact]
+    public async Task A_guardian_whom_nobody_defends_falls()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Post("players/set_group");
+        await client.Get("players/mage_ranking");
+        await test.Act(client, call => call.Records.Add(new Guardian { PlayerId = call.Player.Id, HpUnitIds = [client.Party[0]] }));
+
+        test.Time.Advance(7 * 24 * 3600);
+
+        await client.Get("players/mage_ranking");
+        Assert.Equal([1], (await client.List("guardians/history?kind=2")).Select(static battle => (int)battle["winner"]!).Distinct());
+    }
+
     private static object Order(string code, params int[] units) =>
         new
         {
@@ -217,6 +253,15 @@ public class MageWarTests
         var party = Assert.Single((JArray)(await client.Ask("parties/recommend", order)).Expect());
         return [.. party["party_units"]!.Select(static unit => (int)unit["unit_id"]!)];
     }
+
+    /// <summary>How many attacks on his guardian are told of him.</summary>
+    private static Task<int> Defences(TestServer test, TestClient client, string target) => test.Act(client, call =>
+        {
+            var owner = call.Records.All<LocalServer.Players.Player>().Find(player => player.DisplayId == target)!;
+            var ranking = new ForceRanking(call, WarTerm.Week, owner.Group);
+            var details = JObject.FromObject(ranking.Details(ranking.PlaceOf(owner)));
+            return (int)details["RankerBattleResult"]!["Defense"]!["Total"]!;
+        });
 
     private static Task<JObject> Finish(TestClient client, JObject report) =>
         client.Post(

@@ -148,6 +148,7 @@ public class MarketTests
             return Armoury.Add(call, "code_weapon_3311_01", 1)[0].Id;
         });
         await test.Act(buyer, call => call.Player.MaxWeaponCount = 200);
+        await test.Act(seller, call => call.Records.Find<Weapon>(id)!.IsSetPresets = true);
         await seller.Post("markets/sell_weapon", new { weapon_id = id, price = 1 });
         await seller.Refused("markets/sell_weapon", new { weapon_id = id, price = 1 });
         Assert.Empty(await test.Act(seller, call => call.Records.Of<Weapon>(call.Player.Id).Where(weapon => weapon.Id == id)));
@@ -155,6 +156,7 @@ public class MarketTests
         var offer = await buyer.Get("markets/minimum?item_code=code_item_0001_3311_01");
         var bought = await buyer.Post($"markets/{offer["id"]}/buy", new { count = 1 });
         Assert.Equal((id, "code_weapon_3311_01"), ((int)bought["id"]!, (string?)bought["weapon_code"]));
+        Assert.False((bool)bought["is_set_presets"]!);
         Assert.Equal(99, await test.Act(buyer, call => Inventory.Count(call, Silver)));
         Assert.Equal(Silver, await test.Act(seller, call => Sales(call).Single().AttachCode));
     }

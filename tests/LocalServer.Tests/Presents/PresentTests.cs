@@ -76,6 +76,28 @@ public class PresentTests
         Assert.Equal((code, sent), ((string?)waiting["attach_code"], (int)waiting["attach_num"]!));
     }
 
+    [Fact]
+    public async Task Of_what_was_paid_for_all_can_be_taken_bit_by_bit()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await TakeAll(client);
+        await test.Act(client, static call =>
+        {
+            call.Player.Bp = 1;
+            Rewarding.Give(call, "code_item_1066_0001", 20);
+        });
+
+        var taken = 0;
+        for (var evening = 0; evening < 4; evening++)
+        {
+            await test.Act(client, static call => Points.SpendBp(call.Player, call.Player.Bp));
+            var all = await client.Post("present_boxes/receive_all", new { page = 1, kind = 1 });
+            taken += all["reward_items"]!.Sum(static reward => (int)reward["item"]!["num"]!);
+        }
+        Assert.Equal(16, taken);
+    }
+
     /// <summary>However he has come to it.</summary>
     [Fact]
     public async Task With_a_new_rank_comes_its_letter()

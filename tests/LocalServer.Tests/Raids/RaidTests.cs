@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using Microsoft.Data.Sqlite;
@@ -46,6 +47,8 @@ public class RaidTests
         var results = new[] { await host.WaitForEnd(test), await guest.WaitForEnd(test) };
         Assert.All(results, result => Assert.Equal(3, result["battle_report"]!["damage_players"]!.Count()));
         Assert.All(results, result => Assert.True((bool)result["won"]!));
+        // Nobody was faster yet.
+        Assert.All(results, result => Assert.True((bool)result["time_attack_ranking_in"]!));
         Assert.Equal((1, 0), (await Hosted(host), await Hosted(guest)));
         Assert.All(results, result =>
             Assert.Contains(result["displayable_bounties"]!, row =>
@@ -108,13 +111,76 @@ public class RaidTests
         Assert.NotNull((await host.WaitForEnd(test))["won"]);
     }
 
-    /// <summary>As the fifth kind of file had them.</summary>
-    private static void KeepOrdersInOneRecord(string file)
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_clock_that_is_set_back_holds_no_battle_up(bool isRestarted)
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        test.Time.Advance(2);
+        await test.Server.World.Hall.Advance();
+        test.Time.Advance(-3600);
+        if (isRestarted)
+            await test.Restart();
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "set_ai"));
+        Assert.NotNull((await host.WaitForEnd(test))["won"]);
+    }
+
+    /// <summary>As long as the file takes nothing, nobody is told of an end that may be lost.</summary>
+    [Fact]
+    public async Task A_battle_that_ends_while_the_disk_is_full_is_counted_when_there_is_room_again()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        await test.Server.World.Database.Run(records => records.Add(new FullDisk()));
+        await test.Stop();
+        Change(
+            Path.Combine(test.Folder, "library.db"),
+            """
+            CREATE TRIGGER no_room BEFORE UPDATE ON hall_battle WHEN EXISTS (SELECT 1 FROM full_disk)
+            BEGIN SELECT RAISE(ABORT, 'database or disk is full'); END
+            """
+        );
+        await test.Restart();
+        using (var listener = await TestListener.Greet(test.Server.Address))
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+        for (var minute = 0; minute < 30; minute++)
+        {
+            test.Time.Advance(60);
+            await test.Server.World.Hall.Advance();
+        }
+        Assert.Contains("まだ", await host.Refused("battles/finish", new { event_code = (string?)null, rival_rank = -1 }));
+
+        await test.Server.World.Database.Run(static records => records.Remove(records.All<FullDisk>().Single()));
+        await test.Server.World.Hall.Advance();
+        Assert.NotNull((await host.Post("battles/finish", new { event_code = (string?)null, rival_rank = -1 }))["won"]);
+    }
+
+    /// <summary>While there is one, battles can't be written.</summary>
+    private sealed class FullDisk : LocalServer.Storage.Record;
+
+    private static void Change(string file, string text)
     {
         using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
         connection.Open();
         using var command = connection.CreateCommand();
-        command.CommandText = """
+        command.CommandText = text;
+        command.ExecuteNonQuery();
+    }
+
+    /// <summary>As the fifth kind of file had them.</summary>
+    private static void KeepOrdersInOneRecord(string file) =>
+        Change(
+            file,
+            """
             CREATE TABLE hall_commands (id INTEGER PRIMARY KEY AUTOINCREMENT, player_id INTEGER NOT NULL, key TEXT UNIQUE, record TEXT NOT NULL);
             CREATE INDEX hall_commands_of_player ON hall_commands (player_id);
             INSERT INTO hall_commands (player_id, key, record)
@@ -123,9 +189,8 @@ public class RaidTests
                 FROM heard_command;
             DROP TABLE heard_command;
             PRAGMA user_version=5;
-            """;
-        command.ExecuteNonQuery();
-    }
+            """
+        );
 
     [Fact]
     public async Task Nobody_orders_for_another_and_nobody_wins_by_a_word()
@@ -181,33 +246,97 @@ public class RaidTests
     public async Task Only_players_come_back_for_what_others_win(bool isHostedByResident, bool isKept)
     {
         await using var test = await TestServer.Start();
-        Assert.Equal(
-            isKept,
-            await test.Server.World.Database.Run(records =>
+        await Call.Act(test.Server.World, call =>
+        {
+            var hall = call.Records.Add(
+                new HallBattle
+                {
+                    Snapshot = [],
+                    Seed = 1,
+                    QuestKind = 1,
+                    StartedAt = 1,
+                    Entry = [],
+                    HostIsResident = isHostedByResident,
+                }
+            );
+            var own = call.Records.Add(
+                new StoredBattle
+                {
+                    PlayerId = 7,
+                    OwnerId = 7,
+                    Code = Raid,
+                    PartyKind = (PartyKind)int.Parse(Raid),
+                    HallId = hall.Id,
+                }
+            );
+            Assert.Equal(isKept, own.PutAside(call));
+        });
+    }
+
+    /// <summary>Whoever fights alone stops the battle while a special skill is shown.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_raid_goes_on_though_its_only_player_has_left_while_it_stood_still(bool isComingBack)
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await Open(host);
+        var start = await host.BeginRaid(Raid);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await listener.Order(host, start, "start", new { speed2x = false }));
+            Assert.True(await listener.Order(host, start, "pause", new { pause = true }));
+        }
+        await test.Restart();
+        test.Time.Advance(900);
+        Assert.False((bool)(await host.LogIn("device"))["left_raid_has_ended"]!);
+
+        if (isComingBack)
+            await host.Get("battles/rejoin");
+        else
+            await host.Post("battles/surrender");
+
+        Assert.NotNull(await Ended());
+
+        async Task<HallBattle?> Ended()
+        {
+            for (var minutes = 0; minutes < 15; minutes++)
             {
-                var hall = records.Add(
-                    new HallBattle
-                    {
-                        Snapshot = [],
-                        Seed = 1,
-                        QuestKind = 1,
-                        StartedAt = 1,
-                        Entry = [],
-                        HostIsResident = isHostedByResident,
-                    }
-                );
-                var own = records.Add(
-                    new StoredBattle
-                    {
-                        PlayerId = 7,
-                        OwnerId = 7,
-                        Code = Raid,
-                        PartyKind = (PartyKind)int.Parse(Raid),
-                        HallId = hall.Id,
-                    }
-                );
-                return own.PutAside(records);
-            })
+                test.Time.Advance(60);
+                await test.Server.World.Hall.Advance();
+            }
+            return await test.Server.World.Database.Run(static records =>
+                records.All<HallBattle>().Find(static battle => battle.Report is not null)
+            );
+        }
+    }
+
+    /// <summary>There is no way back into it, and it would be played again from its beginning with each start.</summary>
+    [Fact]
+    public async Task A_battle_that_was_left_while_it_stood_still_is_forgotten_with_the_next()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var order = new
+        {
+            code = "code_quest_damage_0001",
+            party_kind = (int)PartyKind.DamageRace,
+            unit_ids = client.Party,
+        };
+        var start = await client.Post("battles/start", order);
+        using (var listener = await TestListener.Greet(test.Server.Address))
+        {
+            Assert.True(await listener.Order(client, start, "start", new { speed2x = false }));
+            Assert.True(await listener.Order(client, start, "pause", new { pause = true }));
+        }
+        await client.Post("battles/start", order);
+
+        await test.Restart();
+
+        Assert.Equal(
+            (1, 0),
+            await test.Server.World.Database.Run(static records => (records.All<HallBattle>().Count, records.All<HeardCommand>().Count))
         );
     }
 

@@ -1,3 +1,5 @@
+using LocalServer.Clans;
+using LocalServer.Players;
 using LocalServer.Raids;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
@@ -65,6 +67,28 @@ public class RoomTests
         }
     }
 
+    /// <summary>It shows no time, and whoever reads on is not sent out.</summary>
+    [Fact]
+    public async Task A_lessons_room_stays_open_as_long_as_its_player_is_there()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn();
+        await host.Post(
+            "matchings",
+            new
+            {
+                code = RaidEncounter.Lesson,
+                unit_ids = host.Party,
+                comment = "",
+            }
+        );
+        for (var polls = 0; polls < 200; polls++)
+        {
+            test.Time.Advance(5);
+            await host.Post("matchings/poll");
+        }
+    }
+
     [Fact]
     public async Task What_is_said_in_a_room_is_for_those_who_sit_there()
     {
@@ -117,6 +141,18 @@ public class RoomTests
         Assert.DoesNotContain((await stranger.LogIn("stranger"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         Assert.Contains((await ally.LogIn("ally"))["matchings"]!, shown => (int)shown["id"]! == (int)room["id"]!);
         await stranger.Refused($"matchings/{room["id"]}/join", new { unit_ids = stranger.Party });
+
+        // Who is called for help is of the alliance as well.
+        for (var calls = 0; calls < 10; calls++)
+        {
+            await host.Post($"matchings/{room["id"]}/ghost_join");
+            await test.Act(host, call =>
+            {
+                var own = Rooms.Own(call);
+                Assert.Equal("code_clan_0003", War.Current(call)!.ClanOf(call.Records.Find<Player>(own.Members[1].PlayerId)!));
+                Rooms.Leave(call, own, own.Members[1].PlayerId);
+            });
+        }
         await Join(ally, room);
     }
 

@@ -19,15 +19,17 @@ public class RequestTests
     }
 
     [Theory]
-    [InlineData("\u200B\u200B")]
-    [InlineData("\u202Eabc")]
-    [InlineData("\u3164")]
-    [InlineData("   ")]
-    public async Task A_name_that_nobody_can_read_is_none(string name)
+    [InlineData("\u200B\u200B", "使えない文字")]
+    [InlineData("\u202Eabc", "使えない文字")]
+    [InlineData("\u3164", "使えない文字")]
+    [InlineData("👩\u200D🍳", "使えない文字")]
+    [InlineData("   ", "1文字から")]
+    [InlineData("とても長い名前の人", "8文字まで")]
+    public async Task A_name_that_nobody_can_read_is_none(string name, string reason)
     {
         await using var test = await TestServer.Start();
         using var client = await test.LogIn();
-        Assert.Contains("名前", await client.Refused("players/update_name", new { name }));
+        Assert.Contains(reason, await client.Refused("players/update_name", new { name }));
     }
 
     [Theory]

@@ -1,6 +1,11 @@
+using LocalServer.Players;
+using LocalServer.Raids;
+using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.Tests.Battles;
 using LocalServer.Tests.Chat;
 using LocalServer.Tests.Realtime;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Residents;
@@ -20,6 +25,39 @@ public class ResidentTests
         test.Time.Advance(20);
         var answer = (await line.Delivery("/chat/world"))["data"]!;
         Assert.Contains("（図書館の住人・", (string?)answer["player"]!["guild_name"]);
+
+        // Each force hears its own.
+        await test.Act(client, static call => call.Player.Group = 3);
+        for (var greetings = 1; greetings <= 8; greetings++)
+        {
+            await client.Say(ChatChannel.Group, "こんばんは");
+            test.Time.Advance(20);
+            await test.Server.World.Life.Live();
+            Assert.Equal(2 * greetings, (await client.Get("messages"))["group"]!.Count());
+        }
+    }
+
+    /// <summary>Those who have moved in before they had them get them with the next start.</summary>
+    [Fact]
+    public async Task The_highest_ranks_wear_as_many_weapons_as_players_can()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(client, WeaponsOfFirst));
+        await test.Act(client, static call =>
+        {
+            foreach (var weapon in call.Records.All<Weapon>().Where(static weapon => weapon.Position > 1).ToList())
+                call.Records.Remove(weapon);
+        });
+        await test.Restart();
+        using var again = await test.LogIn();
+        Assert.Equal(4 * 6, await test.Act(again, WeaponsOfFirst));
+
+        static int WeaponsOfFirst(Call call)
+        {
+            var first = Neighbourhood.All(call.Records, call.Masters).MaxBy(static resident => resident.Player.Rank).Player;
+            return call.Records.Of<Weapon>(first.Id).Count;
+        }
     }
 
     [Fact]
@@ -38,7 +76,7 @@ public class ResidentTests
     }
 
     [Fact]
-    public async Task A_resident_opens_a_room_and_begins_when_his_guests_are_ready()
+    public async Task A_resident_opens_a_room_and_begins_when_his_guests_are_ready_again_and_again()
     {
         await using var test = await TestServer.Start();
         test.Time.Set(new DateTimeOffset(2026, 4, 1, 20, 30, 0, TimeSpan.Zero));
@@ -50,26 +88,66 @@ public class ResidentTests
             await test.Server.World.Life.Live();
             room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
         }
+        using var straggler = await test.LogIn("straggler");
         var party = client.Party;
         await client.Post($"matchings/{room!["id"]}/join", new { unit_ids = party });
         using var line = await TestListener.Greet(test.Server.Address, client);
-        await line.Subscribe($"/matching/{room["id"]}");
-        await client.Post(
-            "matchings/set_ready",
-            new
-            {
-                ready = true,
-                party_kind = 0,
-                unit_ids = party,
-            }
-        );
-        test.Time.Advance(5);
-        JToken news;
-        do news = (await line.Delivery($"/matching/{room["id"]}"))["data"]!;
-        while ((string?)news["command_type"] != "scene_load_info");
+        var start = await SetOut(room);
+
+        // Whoever fights goes on no other raid meanwhile.
+        var company = start["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id).ToList();
+        await test.Act(client, call =>
+        {
+            var raid = RaidEncounter.RaidOf(call, (string)room["raid_code"]!);
+            for (var draws = 0; draws < 50; draws++)
+                Assert.DoesNotContain(Volunteers.Find(call, raid)!.Value.Player.Id, company);
+            // Before the others are back from it he has opened other rooms, and somebody waits in the first.
+            var host = Volunteers.Member(call, call.Records.Find<Player>(company[0])!, isReady: true);
+            Open([host, new Member { PlayerId = straggler.PlayerId, Inspected = false }]);
+            Open([host]);
+
+            void Open(List<Member> members) =>
+                Rooms.Open(
+                    call,
+                    new Room
+                    {
+                        RaidCode = raid.Text("code"),
+                        ClosesAt = call.Now.AddDays(1),
+                        Members = members,
+                    }
+                );
+        });
 
         // He has no client that would begin the fight.
-        Assert.True(await line.Order(client, new JObject { ["battle"] = news["info"] }, "sync_all"));
-        Assert.NotNull((await client.WaitForEnd(test))["won"]);
+        Assert.True(await line.Order(client, start, "sync_all"));
+        var next = (await client.WaitForEnd(test))["next_matching"]!;
+        await client.Post("matchings/inspect");
+        Assert.Equal(2, await test.Act(client, call => Rooms.All(call).Count(room => room.OwnerId == company[0])));
+        await straggler.Post($"matchings/{next["id"]}/join", new { unit_ids = straggler.Party });
+        Assert.Equal(company, (await SetOut(next, straggler))["battle"]!["battle"]!["player_ids"]!.Select(static id => (int)id));
+
+        async Task<JObject> SetOut(JToken from, TestClient? waitedFor = null)
+        {
+            await line.Subscribe($"/matching/{from["id"]}");
+            await client.Post(
+                "matchings/set_ready",
+                new
+                {
+                    ready = true,
+                    party_kind = 0,
+                    unit_ids = party,
+                }
+            );
+            if (waitedFor is not null)
+            {
+                await waitedFor.Post("matchings/cancel");
+                await client.Post("matchings/poll");
+            }
+            test.Time.Advance(5);
+            JToken news;
+            do news = (await line.Delivery($"/matching/{from["id"]}"))["data"]!;
+            while ((string?)news["command_type"] != "scene_load_info");
+            return new JObject { ["battle"] = news["info"] };
+        }
     }
 }

@@ -1,4 +1,5 @@
 using LocalServer.Items;
+using LocalServer.Presents;
 using LocalServer.ScoreAttacks;
 using LocalServer.Tests.Battles;
 using Newtonsoft.Json.Linq;
@@ -78,6 +79,38 @@ public class ScoreAttackTests
         test.Time.Advance(60);
         Assert.Empty((await client.LogIn("device"))["score_attack_login_result"]!);
         Assert.Equal(coins + score / 100 + 10 * to, await Coins(test, client));
+    }
+
+    /// <summary>Logins enrol a player long before he fights.</summary>
+    [Fact]
+    public async Task The_lowest_class_is_paid_for_after_the_first_term_with_a_fight()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Time.Advance(TimeSpan.FromDays(16).TotalSeconds);
+        await client.LogIn("device");
+        await test.Act(client, static call => ScoreTerm.Open(call)!.Member().Score = 1);
+        test.Time.Advance(TimeSpan.FromDays(16).TotalSeconds);
+        Assert.Equal(20, await Settle());
+        Assert.Equal(0, await Settle());
+
+        // As older games have left it.
+        await test.Act(client, static call =>
+            call.Records.Of<ScoreMember>(call.Player.Id).Single(static member => member.ToldAt is not null).HighestGrade = 1
+        );
+        await Settle();
+        await Settle();
+        var forgotten = await test.Act(client, static call =>
+            call.Records.Of<Present>(call.Player.Id).Where(static present => present.Subject.StartsWith("ことば比べ")).ToList()
+        );
+        Assert.Equal(20, Assert.Single(forgotten).AttachNum);
+
+        Task<int> Settle() => test.Act(client, static call =>
+            {
+                var before = call.Player.FreePower;
+                TermEnd.Settle(call);
+                return call.Player.FreePower - before;
+            });
     }
 
     [Fact]

@@ -288,6 +288,44 @@ public class OldFilesTests
         }
     }
 
+    /// <summary>Nobody goes back to yesterday for a neighbour.</summary>
+    [Fact]
+    public async Task A_residents_record_that_can_not_be_read_comes_from_the_copy_and_the_player_keeps_his_day()
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Restart();
+        using (var client = await test.LogIn())
+            await client.Post("players/update_name", new { name = "今日の人" });
+        await test.Stop();
+        Change(test, "UPDATE resident SET record = '{\"code' WHERE id = (SELECT MAX(id) FROM resident)");
+        await test.Restart();
+        await Assert.ThrowsAsync<InvalidOperationException>(() => test.LogIn());
+
+        Assert.Null(await test.Server.FindHelp());
+
+        using var again = await test.LogIn();
+        Assert.Equal("今日の人", (string?)again.Player["name"]);
+    }
+
+    /// <summary>He sees it for the rest of the evening: the next one begins without it.</summary>
+    [Fact]
+    public async Task What_closes_a_screen_is_mended_when_the_game_ends_however_young_the_copy_is()
+    {
+        await using var test = await TestServer.Start();
+        using (var client = await test.LogIn())
+            await client.Get("gardens");
+        await test.Restart();
+        await test.Stop();
+        Change(test, "UPDATE piece SET record = '{\"garden' WHERE id = (SELECT MAX(id) FROM piece)");
+        await test.Restart();
+        using (var client = await test.LogIn())
+            await Assert.ThrowsAsync<InvalidOperationException>(() => client.Get("gardens"));
+        await test.Restart();
+        using var next = await test.LogIn();
+        Assert.NotEmpty((await next.Get("gardens"))["gardens"]!);
+    }
+
     [Fact]
     public async Task When_the_copy_fails_as_well_the_players_own_file_comes_back()
     {

@@ -1,7 +1,9 @@
 using LocalServer.Battles;
 using LocalServer.Parties;
+using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Towers;
+using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Towers;
@@ -51,6 +53,39 @@ public class TowerTests
         Assert.Equal("code_tower_step_0001_01_02", (string?)climbed["current_step_code"]);
         Assert.Empty(climbed["chests"]!);
         Assert.Equal(party.Order(), climbed["units"]!.Select(unit => (int)unit["unit_id"]!).Order());
+    }
+
+    [Fact]
+    public async Task Whoever_grows_or_lays_his_weapon_down_is_no_more_wounded_than_before()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get($"towers/{Tower}?use_count=10");
+        var party = Party(test, client, 0);
+        await test.Act(client, call =>
+        {
+            var climb = new Climb(call, Tower);
+            var (rested, wounded, stranger) = (Own(call, 0), Own(call, 1), Own(call, 2));
+            climb.Of(rested);
+            var full = climb.StatusOf(wounded);
+            climb.Tire(wounded, full["hp"] / 2, full["mp"]);
+            Assert.False(climb.HasFallen(stranger));
+            foreach (var unit in (Unit[])[rested, wounded, stranger])
+                unit.JobLevel += 10;
+            foreach (var weapon in call.Records.Of<LocalServer.Weapons.Weapon>(client.PlayerId))
+                weapon.UnitId = 0;
+        });
+
+        var run = await client.Get($"towers/{Tower}");
+        var now = await test.Act(client, call =>
+            new[] { 0, 1 }.Select(place => new Climb(call, Tower).StatusOf(Own(call, place))["hp"]).ToArray()
+        );
+
+        Assert.Equal([party[0], party[1]], run["units"]!.Select(static entry => (int)entry["unit_id"]!));
+        Assert.Equal(now[0], (int)run["units"]![0]!["real_hp"]!);
+        Assert.InRange((int)run["units"]![1]!["real_hp"]!, now[1] / 2 - 1, now[1] / 2 + 1);
+
+        Unit Own(Call call, int place) => call.Records.Find<Unit>(party[place])!;
     }
 
     /// <summary>It is fought in the hall, and there is no way back into it.</summary>

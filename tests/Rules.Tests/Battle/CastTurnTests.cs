@@ -1,3 +1,5 @@
+using Newtonsoft.Json.Linq;
+
 namespace BattleServer.Tests;
 
 public class CastTurnTests
@@ -145,6 +147,61 @@ public class CastTurnTests
         Assert.Equal((false, 900, 970), (unit.jump, enemy.real_hp, unit.real_mp));
         Assert.Equal("leap", instance.Infos("action").Single()["action"]["code"].Text);
         Assert.InRange(unit.side.special_point, 0, 1000);
+    }
+
+    /// <summary>Whatever the unit is told in the air, or would choose by itself, comes after its landing.</summary>
+    [Theory]
+    [InlineData(false, 3, 1)]
+    [InlineData(true, 3, 2)]
+    [InlineData(true, 1, 2, true)]
+    public void A_jump_strikes_whom_it_has_leapt_at(bool hasOrder, int struck, int struckNext, bool hasFallen = false)
+    {
+        var instance = new SnapshotBuilder()
+            .Ability("leap", new { recast_sec = 60 }, new { kind = 36, target_kind = 11 })
+            .Ability("blow", null, new { kind = 1, target_kind = 11 })
+            .Unit(new { active_ability_codes = new[] { "leap", "blow" } })
+            .Wave(new { }, new { }, new { })
+            .Start();
+        instance.step(SnapshotBuilder.NOW);
+        var battle = instance.battle;
+        battle.mode = Battle.MODE.in_battle;
+        var unit = battle.player_units[0];
+        unit.side.use_ai = true;
+        unit.until_next_turn_msec = 0;
+        Order("leap", 3);
+        Assert.True(unit.jump);
+        if (hasOrder)
+            Order("blow", 2);
+        if (hasFallen)
+            battle.enemy_units[2].real_hp = 0;
+
+        unit.attack();
+        Assert.Equal([struck], Hurt());
+        unit.attack();
+        Assert.Equal([struckNext], Hurt());
+
+        void Order(string ability, int enemy) =>
+            instance.listen(
+                JObject.FromObject(
+                    new
+                    {
+                        command_type = "ability_enemy",
+                        player_id = 1,
+                        player_unit = true,
+                        battle_index = 101,
+                        enemy_index = enemy,
+                        ability_code = ability,
+                    }
+                ),
+                SnapshotBuilder.NOW
+            );
+
+        List<int> Hurt()
+        {
+            var hurt = battle.enemy_units.Where(static enemy => enemy.real_hp is > 0 and < 1000).ToList();
+            hurt.ForEach(static enemy => enemy.real_hp = 1000);
+            return hurt.ConvertAll(static enemy => enemy.battle_index);
+        }
     }
 
     [Fact]

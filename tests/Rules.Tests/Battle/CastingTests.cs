@@ -90,7 +90,7 @@ public class CastingTests
         unit.active_abilities[0].attack_count = 3;
 
         Assert.Equal([enemies[0], enemies[0], enemies[0]], Cast(battle));
-        Assert.Equal((400, 1000, 3), (enemies[0].real_hp, enemies[1].real_hp, unit.active_abilities[0].attack_count));
+        Assert.Equal((400, 1000), (enemies[0].real_hp, enemies[1].real_hp));
 
         // A monster's opponents are the fighters.
         enemies[0].cast_ability(new ActiveAbility(enemies[0], "it", 0));

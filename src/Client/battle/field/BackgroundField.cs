@@ -31,7 +31,7 @@ public sealed class BackgroundField : Component
     public const float Width = 1184;
     public const float ScrollSeconds = 1.2f;
 
-    /// <summary>The place goes by and leads on to its mirror image, which joins it without a seam.</summary>
+    /// <summary>The place goes by and leads on to its mirror image, which joins it without a seam. Its sky and what lies far away stay.</summary>
     public void BattleWaveOut()
     {
         if (targetObject == null)
@@ -40,6 +40,14 @@ public sealed class BackgroundField : Component
         next = layers.Copy(targetObject);
         next.Position = new(Width, 0);
         next.Scale = new(-layers.Scale.X, 1);
+        foreach (var seenAlready in next.Get<Scenery>()!.Distance)
+            seenAlready.Active = false;
+        int behind = 0;
+        foreach (var far in layers.Get<Scenery>()!.Distance)
+        {
+            far.MoveTo(Node);
+            far.Index = behind++;
+        }
         Play("battle_WaveOut");
     }
 

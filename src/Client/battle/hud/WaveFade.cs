@@ -12,6 +12,7 @@ public sealed class WaveFade : Component
 
     public IEnumerator<Wait> FadeIn()
     {
+        _bossBand.Node.Active = false;
         _scroll.Unroll(next, last);
         yield return Wait.Seconds(_scroll.OpenSeconds);
     }

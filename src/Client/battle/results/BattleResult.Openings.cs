@@ -26,9 +26,10 @@ public sealed partial class BattleResult
             new ResultRewards
             {
                 Title = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battleVO.quest_code ?? "")?.name ?? "戦果",
-                NoteOnNothing = battleVO.hunting_vo is null
-                    ? "戦利品はありません。"
-                    : "強敵を討伐しました。\n報酬は、同盟の全員のプレゼントに届きます。",
+                NoteOnNothing =
+                    battleVO.hunting_vo is not null ? "強敵を討伐しました。\n報酬は、同盟の全員のプレゼントに届きます。"
+                    : result.mage_point > 0 ? $"結晶が砕けました。\n{result.mage_point}魔導Ptを獲得しました。"
+                    : "戦利品はありません。",
                 Parties = partyVOs
                     .Where(party => !raid || party.player_id == App.core.playerVO.id)
                     .Select(static party => party.unitVOs)

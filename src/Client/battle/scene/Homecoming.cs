@@ -24,19 +24,19 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
             ShowNews();
         if (LessonBattle.Of(questCode) is { IsExercise: true } exercise)
             App.proxy.tutorialProxy.Show((int)exercise.Lesson);
-        // How raids go on is shown at home.
-        if (battle.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE)
-            Ways.Open(Place.Home);
         App.core.currentSoloBattle = null;
         App.core.currentRaidBattle = null;
     }
 
     /// <summary>Whoever has had his first lesson is shown at home how to go on alone.</summary>
-    private QuestMasterVO? NextRaid =>
-        battle.battleResultVO is { next_matching.questMasterVO: { } raid } result
-        && result.questResultVO?.quest?.quest_code != TutorialDatas.TUTORIAL_RAID_CODE
-            ? raid
-            : null;
+    private QuestMasterVO? NextRaid => battle.battleResultVO.next_matching?.questMasterVO is { } raid && !WasFirstRaid ? raid : null;
+
+    private bool WasFirstRaid => battle.battleResultVO.questResultVO?.quest?.quest_code == TutorialDatas.TUTORIAL_RAID_CODE;
+
+    /// <summary>What comes next is shown there: how raids go on, or the exercise that has opened.</summary>
+    private bool LeadsHome =>
+        WasFirstRaid
+        || battle.battleResultVO.won && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE && !TutorialDatas.HasExercised;
 
     /// <summary>The story goes on by itself: nobody stops to hear news.</summary>
     private bool LeadsOn => battle.Lesson is { Next: not LessonBattle.NextStep.WayBack };
@@ -70,35 +70,35 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         );
     }
 
+    /// <summary>One after the other, the new rank last: whatever leads on takes away what is still open.</summary>
     private void ShowNews()
     {
-        var lesson = TutorialPlayer.instance;
         var news = News();
-        List<DialogBase> dialogs = [.. news.Select((tell, i) => Announce(tell, i == news.Count - 1 ? CheckRank : null))];
-        if (battle.battleResultVO.clanAchievements is { Count: > 0 } forClan)
+        var forClan = battle.battleResultVO.clanAchievements;
+        bool hasHelpedClan = forClan is { Count: > 0 };
+        List<DialogBase> dialogs =
+        [
+            .. news.Select((tell, i) => Announce(tell, i == news.Count - 1 && !hasHelpedClan ? CelebrateRank : null)),
+        ];
+        if (hasHelpedClan)
         {
-            lesson.waitingFlg++;
             var sum = Dialogs.New<ClanPtGotDialog>();
-            sum.Initialize(forClan);
-            sum.onBeforeClose += () => lesson.waitingFlg--;
+            sum.Initialize(forClan!);
+            sum.onBeforeClose += CelebrateRank;
             dialogs.Add(sum);
         }
         DialogManager.OpenMultiple(dialogs, createModal: true);
-        if (news.Count == 0)
-            CheckRank();
-
-        void CheckRank() =>
-            App.CheckRankUp(() =>
-            {
-                lesson.waitingFlg--;
-                if (
-                    battle.battleResultVO.won
-                    && battle.quest_code == TutorialDatas.TUTORIAL_FREE_QUEST_OPEN_CODE
-                    && !TutorialDatas.HasExercised
-                )
-                    Ways.Open(Place.Home);
-            });
+        if (dialogs.Count == 0)
+            CelebrateRank();
     }
+
+    private void CelebrateRank() =>
+        App.CheckRankUp(() =>
+        {
+            TutorialPlayer.instance.waitingFlg = 0;
+            if (LeadsHome)
+                Ways.Open(Place.Home);
+        });
 
     /// <summary>What the first victory in a quest has opened: the area first, then the quests, a few on each page.</summary>
     private List<Action<NewReleaseDialog, Action?>> News()

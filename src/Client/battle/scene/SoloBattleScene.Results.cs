@@ -79,6 +79,7 @@ public sealed partial class SoloBattleScene
         if (isSurrender || !record.IsDuel)
             _inBattle = false;
         LentUnits.Return();
+        UpdateTower();
         var tips = MasterVO.Instance.tips_masters.FindAll(static row => row.isDefeated && row.IsAvailable());
         var tip = tips.Count > 0 ? tips[App.Chance.Next(tips.Count)] : null;
         if (tip is { HasImage: true })
@@ -145,6 +146,8 @@ public sealed partial class SoloBattleScene
         : HasSavedSkills(battle)
             ? "SPがたくさん残っています。闘士の札を押すと、スキルを選べます。「自動」をつけると、闘士が自分で使います。"
         : App.core.playerVO.unlockGrowth
+        // The special contest lends high ones to everybody.
+        && !App.core.IsSelectedPartySpScoreAttack
         && battle.p_battle_unitVOs.Find(static unit => UnitVO.FindBy(unit.id) is { ableToEnhance: true }) is { } weak
             ? $"{weak.unitMaster.name}の魂ランクを、今すぐ上げられます。「闘士」の「強化」でどうぞ。"
         : MasterVO.Instance.QuestMasterDic.GetValueOrDefault(battle.quest_code ?? "") is { IsForHigherRanks: true } quest
@@ -196,7 +199,7 @@ public sealed partial class SoloBattleScene
             Results.Find("ResultBg")!.Get<Scenery>()!.Place = place.Place;
     }
 
-    /// <summary>The battle has moved the player on in the tower.</summary>
+    /// <summary>The battle has moved the player on in the tower, or wounded his fighters.</summary>
     private void UpdateTower()
     {
         if (record.partyKind == (int)PartyVO.KINDS.TOWER && record.towerVO is { } tower)

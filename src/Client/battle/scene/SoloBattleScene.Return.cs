@@ -14,8 +14,7 @@ public sealed partial class SoloBattleScene
         var result = battle.battleResultVO;
         App.proxy.battleProxy.UpdateAfterBattleResult(result);
         var homecoming = new Homecoming(battle, QuestPlayer.Instance.questCode);
-        if (battle.towerVO is { } tower)
-            battle.towerVO = App.core.playerVO.towers.Find(own => own.tower_code == tower.tower_code) ?? tower;
+        battle.towerVO = battle.TowerNow!;
 
         if (battle.currentRepeatNum < battle.repeatNum)
         {
@@ -41,18 +40,26 @@ public sealed partial class SoloBattleScene
         var player = App.core.playerVO;
         bool isOver = battle.currentRepeatNum == battle.repeatNum;
         bool isFull = player.weapons.Count >= player.max_weapon_count;
+        var parties = battle.battle_partyVOs.ConvertAll(static party => party.unitVOs);
+        int cost = parties.Sum(static party => party.Sum(static unit => unit.cost));
         if (battle.towerVO is not { } tower)
             return !isWin ? "戦闘に敗北したため、自動周回を停止します。"
                 : isOver ? "指定戦闘回数に達したため、自動周回を停止します。"
                 : isFull ? "装備品の所持数上限に達したため、自動周回を停止します。"
+                // What had raised the limit may have run out.
+                : cost > player.max_unit_cost ? "コストオーバーのため、自動周回を停止します。"
                 : null;
         var next = tower.currentTowerStepMasterVO;
+        var rule = tower.TowerRuleChoiceMaster;
         return !isWin ? "戦闘に敗北したため、連戦を終了します"
             : isOver ? $"{tower.masterVO!.name}をクリアしたため、連戦を終了します。"
             : isFull ? "装備品の所持数上限に達したため、連戦を終了します。"
             : next.kind == (int)TowerStepMasterVO.Kinds.Wall ? "壁にぶつかったため、連戦を終了します。"
             : battle.p_battle_unitVOs.Exists(static unit => !unit.alive) ? "ユニットが倒されたため、連戦を終了します。"
             : player.ap < next.required_ap ? "おにぎりが足りないため、連戦を終了します。"
+            : cost > (TowerRuleMasterVO.CostOf(rule) ?? player.max_unit_cost) ? "コストオーバーのため、連戦を終了します。"
+            : !TowerRuleMasterVO.Of(rule).TrueForAll(each => parties.TrueForAll(each.Allows))
+                ? "塔の掟に合わないパーティのため、連戦を終了します。"
             : null;
     }
 

@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Numerics;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Orvane.Extensions;
@@ -52,6 +53,22 @@ public static partial class StringExtensions
         : text is null ? null
         : "";
 
+    /// <summary>
+    /// Without emoji and other signs that take two places. One that is made of several goes whole; a letter that only stands before such a sign, as one
+    /// that names its variant, stays.
+    /// </summary>
+    public static string WithoutEmoji(this string text)
+    {
+        if (!text.Any(static sign => char.IsSurrogate(sign) || sign == joiner))
+            return text;
+        var plain = new StringBuilder();
+        var letters = StringInfo.GetTextElementEnumerator(text);
+        while (letters.MoveNext())
+            if (letters.GetTextElement() is var letter && !char.IsSurrogate(letter[0]))
+                plain.Append(string.Concat(letter.Where(static sign => !char.IsSurrogate(sign) && sign != joiner)));
+        return plain.ToString();
+    }
+
     public static string ToStr(this Vector2 vector) => $"x:{vector.X:G7} y:{vector.Y:G7}";
 
     // Tags that labels obey.
@@ -65,6 +82,9 @@ public static partial class StringExtensions
     public static string Bold(this string text) => $"<b>{text}</b>";
 
     public static string Italic(this string text) => $"<i>{text}</i>";
+
+    /// <summary>Makes one picture of two; nobody sees it.</summary>
+    private const char joiner = '\u200D';
 
     private static string? Shifted(string text, int offset) =>
         text.Length == 0 ? null : string.Create(text.Length, (text, offset), static (signs, from) =>

@@ -87,6 +87,10 @@ public partial class BattleVO
     /// <summary>Several players fight for one quest. Other battles may run on the battle server too.</summary>
     public bool IsRaidBattle => GetQuestMasterVO?.isRaid ?? false;
 
+    /// <summary>The run up the tower as the battle has left it; null in any other battle.</summary>
+    public TowerVO? TowerNow =>
+        towerVO is null ? null : App.core.playerVO.towers.Find(own => own.tower_code == towerVO.tower_code) ?? towerVO;
+
     public bool IsEventTower => towerVO?.masterVO?.IsEventTower ?? false;
 
     public bool IsOwner => owner_id == App.core.playerVO.id;

@@ -8,6 +8,9 @@ public partial class ItemMasterVO
     public const string COIN_KIND_CODE_HEAD = "code_item_0010_";
     public const string PVP_COIN = "code_item_0010_0006";
     public const string MONEY_ITEM_CODE = "code_item_0000_0001";
+
+    /// <summary>What souls become that nobody needs.</summary>
+    public const string SOUL_COIN_ITEM_CODE = "11";
     public const string POWER_ITEM_CODE = "code_item_0000_0002";
     public const string PAID_RYUGYOKU = "code_item_0000_0003";
 

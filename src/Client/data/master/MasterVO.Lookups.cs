@@ -74,9 +74,13 @@ public partial class MasterVO
     public Dictionary<string, TeamMasterVO> TeamMasterDic = [];
     public Dictionary<int, KeyRingMasterVO> KeyRingMasterDic = [];
 
-    /// <summary>Builds the look-ups. Must run once after every load, before anything reads one.</summary>
+    /// <summary>Builds the look-ups, and keeps what the next title shows. Must run once after every load, before anything reads one.</summary>
     /// <exception cref="MasterKeyException">A key is missing or stands twice; the look-ups after it are not built.</exception>
-    public void Initialize() => BuildLookups(problem => throw problem);
+    public void Initialize()
+    {
+        BuildLookups(problem => throw problem);
+        TitleBackGround.Instance.Store(TitleBackGroundMasterDic);
+    }
 
     /// <summary>As <see cref="Initialize"/>, but tells every bad key and leaves its row out of the look-up.</summary>
     public void BuildLookups(Action<MasterKeyException> onBadKey)
@@ -139,7 +143,6 @@ public partial class MasterVO
         TitleMasterDic = ByKey(title_masters, row => row.code);
         HomeMasterDic = ByKey(home_masters, row => row.code);
         TitleBackGroundMasterDic = ByKey(title_back_ground_masters, row => row.code);
-        TitleBackGround.Instance.Store(TitleBackGroundMasterDic);
         BuffMasterDic = ByKey(buff_masters, row => row.code);
         BoxMasterDic = ByKey(box_masters, row => row.code);
         BoxPackItemMasterDic = ByKey(box_pack_item_masters, row => row.code);

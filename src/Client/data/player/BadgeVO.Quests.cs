@@ -15,9 +15,13 @@ public partial class BadgeVO
         Enum.GetValues<ChapterMasterVO.EPISODE_KIND>()
             .Any(episode => ChapterMasterVO.GetCurrentChapter((int)episode, true, "", 0) is { IsWithinReach: true });
 
-    public bool CheckKizuna => Ways.IsUnlocked(Place.SubStories) && HasNewQuest(QuestMasterVO.KIND.SUB);
+    public bool CheckKizuna => Ways.IsUnlocked(Place.SubStories) && NewQuests(QuestMasterVO.KIND.SUB).Any();
 
-    public bool CheckFree => Ways.IsUnlocked(Place.FreeQuests) && HasNewQuest(QuestMasterVO.KIND.FREE);
+    public bool CheckFree => Ways.IsUnlocked(Place.FreeQuests) && NewFreeQuest is not null;
+
+    /// <summary>The first battle beside the story that the player is ready for and has not won. The map's areas count no deliveries either.</summary>
+    public static QuestMasterVO? NewFreeQuest =>
+        NewQuests(QuestMasterVO.KIND.FREE).FirstOrDefault(static quest => quest.target_kind != (int)QuestMasterVO.TARGET_KIND.DELIVERY);
 
     public bool CheckEvents =>
         MasterVO.Instance.event_masters.Exists(row =>
@@ -81,8 +85,8 @@ public partial class BadgeVO
             .OfType<EventMasterVO>()
             .Distinct();
 
-    private static bool HasNewQuest(QuestMasterVO.KIND kind) =>
-        MasterVO.Instance.AreaMasterDic.Values.Any(area =>
-            area.questMasterVOs.Exists(quest => quest.kind == (int)kind && !quest.isCleared && quest.isOpenArea && quest.IsWithinReach)
-        );
+    private static IEnumerable<QuestMasterVO> NewQuests(QuestMasterVO.KIND kind) =>
+        MasterVO
+            .Instance.AreaMasterDic.Values.SelectMany(static area => area.questMasterVOs)
+            .Where(quest => quest.kind == (int)kind && quest is { isCleared: false, isOpenArea: true, IsWithinReach: true });
 }

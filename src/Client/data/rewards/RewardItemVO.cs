@@ -61,6 +61,8 @@ public partial class RewardItemVO
         if (
             kind is ItemMasterVO.ITEM_KIND.COIN_FOR_EVENT or ItemMasterVO.ITEM_KIND.COIN_FOR_TEAM
             && App.core.eventItemVOs.Find(row => row.item_code == itemCode) is { } eventItem
+            // What waited in the present box until the event was over is no result any more.
+            && MasterVO.Instance.EventMasterDic.Find(eventItem.event_code) is { isOpen: true }
         )
             eventItem.num += count;
     }

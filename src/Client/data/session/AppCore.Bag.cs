@@ -1,4 +1,6 @@
+using System.Globalization;
 using Orvane.VO;
+using Rules.Formulas;
 
 namespace Orvane.Core;
 
@@ -21,6 +23,16 @@ public partial class AppCore
         }
     }
 
+    /// <summary>The souls of fighters who can't grow any fonder.</summary>
+    public List<ItemVO> SpareSouls =>
+        [
+            .. items.Where(item =>
+                item.num > 0
+                && item.master is { kind: (int)ItemMasterVO.ITEM_KIND.SOUL } soul
+                && unitVOs.Exists(unit => unit.isLimitGrade && unit.unit_code == soul.kind_code)
+            ),
+        ];
+
     public void TakeItem(string itemCode, int num)
     {
         TakeFromCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind, num);
@@ -35,7 +47,7 @@ public partial class AppCore
             card.AddCopy();
     }
 
-    private static string NowText => App.Now.ToString();
+    private static string NowText => App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
 
     /// <returns>False when things of this kind lie in stacks.</returns>
     private static bool AddToCounter(ItemMasterVO.ITEM_KIND kind, int num)

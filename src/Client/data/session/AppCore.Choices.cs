@@ -14,6 +14,9 @@ public partial class AppCore
     public string? selectedEventTowerCode;
     public string? selectedStepCode;
 
+    /// <summary>The line of the story whose map was open last.</summary>
+    public int preEpisodeKind;
+
     /// <summary>The delivery's quest whose file was opened last, until its thing is found; empty without one.</summary>
     public string openedDelivery = "";
 
@@ -39,6 +42,7 @@ public partial class AppCore
     {
         currentEventCode = currentEventAreaCode = currentEventQuestCode = selectedEventTowerCode = selectedStepCode = null;
         currentEventKind = default;
+        preEpisodeKind = 0;
         _beforePageKind = _beforeTowerPageKind = default;
         shownTower = null;
         openedDelivery = "";

@@ -20,12 +20,16 @@ public partial class AppCore
 
     /// <summary>
     /// The fighters with whom the player can take part in a special score attack: copies of his own and some that are lent, raised to the term's floor.
-    /// They are made once for a term.
+    /// They are made once for a term; what the player's own have learned since is taken over whenever he comes.
     /// </summary>
     public void PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO term)
     {
         if (spScoreAttackUnitVOs is not null && termOfSpUnits == term.code)
+        {
+            foreach (var unit in unitVOs)
+                UpdateSpScoreAttackUnitStatus(unit);
             return;
+        }
         termOfSpUnits = term.code;
         var floor = MasterVO.Instance.raising_status_masters.Find(row => row.code == term.raising_status_code);
         // The lent ones are numbered on from those who are there already.

@@ -5,14 +5,14 @@ namespace Orvane.VO;
 
 public partial class SceneVO
 {
-    /// <summary>The player himself speaks, who needs no introduction.</summary>
-    public bool isSaidByPlayer =>
-        App.core.playerVO?.name is { Length: > 0 } playerName && name == WithPlayerName(GameInfoVO.PLAYER_NAME_REPLACEMENT, playerName);
+    /// <summary>The player himself speaks, who needs no introduction. Others may have the same name.</summary>
+    public bool isSaidByPlayer { get; private set; }
 
     public void ReplacePlayerName()
     {
         if (App.core.playerVO?.name is not { Length: > 0 } playerName)
             return;
+        isSaidByPlayer |= name is GameInfoVO.PLAYER_NAME_REPLACEMENT or GameInfoVO.PLAYER_NAME_REPLACEMENT_02;
         name = WithPlayerName(name, playerName)!;
         message = WithPlayerName(message, playerName)!;
     }

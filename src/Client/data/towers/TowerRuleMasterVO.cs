@@ -37,6 +37,10 @@ public class TowerRuleMasterVO
             _ => true,
         };
 
+    /// <summary>What all parties together may cost by a choice; null when it says nothing about that.</summary>
+    public static int? CostOf(TowerRuleChoiceMasterVO? choice) =>
+        Of(choice).Find(static rule => rule.party_rule_kind == (int)PARTY_RULE_KIND.PARTY_COST)?.party_rule_amount;
+
     /// <summary>The rules of a choice in order; none without a choice.</summary>
     public static List<TowerRuleMasterVO> Of(TowerRuleChoiceMasterVO? choice) =>
         choice is null ? [] : MasterVO.Instance.tower_rule_masters.FindAll(rule => rule.choice_code == choice.code);

@@ -13,7 +13,8 @@ public class WeaponPresetVO
         this.position = position;
     }
 
-    private WeaponPresetVO() { }
+    /// <summary>For the binder, which passes over fields whose records it can't make.</summary>
+    public WeaponPresetVO() { }
 
     public WeaponVO? GetWeaponVO => App.core.playerVO.weapons.Find(weapon => weapon.id == weapon_id);
 }

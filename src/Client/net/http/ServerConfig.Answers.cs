@@ -7,6 +7,9 @@ namespace Orvane.Core;
 // What the servers say of themselves and of the login.
 public sealed partial class ServerConfig
 {
+    /// <summary>The page on which the house tells its news.</summary>
+    public const string Notices = "/informations";
+
     /// <summary>A page of the game's site, as it is for this platform.</summary>
     public string GetPlatformURL(string path) =>
         SITE_URL

@@ -52,7 +52,6 @@ public sealed class BattlePassHealDialog : DialogBase
             int reached = currentLv + levels;
             if (this != null)
                 Close();
-            App.proxy.inventoryProxy.ReduceItem(_battlePassExchangeMaster.currency_item_code, _battlePassExchangeMaster.price * levels);
             ShortMessage.Show($"Lv.{reached}までの報酬が受取可能になりました。");
             if (_topManager != null)
                 _topManager.Refresh();

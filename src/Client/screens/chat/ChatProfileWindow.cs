@@ -8,6 +8,8 @@ namespace Orvane.SceneController;
 /// <summary>Who has said that, with the ways to him: a letter, or a visit to his room.</summary>
 public sealed class ChatProfileWindow : DialogBase
 {
+    public override bool BelongsToChat => true;
+
     /// <param name="fromRaid">Nobody leaves a raid for a visit.</param>
     public void Initialize(PlayerVOBase player, Action onClickMessage, bool fromRaid)
     {

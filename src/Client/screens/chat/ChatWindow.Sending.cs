@@ -57,11 +57,4 @@ public sealed partial class ChatWindow
             stampName: stamp,
             callback: sent
         );
-
-    /// <summary>Signs that take two places, like small pictures, can't be said.</summary>
-    private void KeepPlain(string text)
-    {
-        if (text.Any(char.IsSurrogate))
-            _input.Text = string.Concat(text.Where(letter => !char.IsSurrogate(letter)));
-    }
 }

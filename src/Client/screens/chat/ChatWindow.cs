@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvane.Core;
+using Orvane.Extensions;
 using Scenes.Raid;
 
 namespace Orvane.SceneController;
@@ -67,7 +68,7 @@ public sealed partial class ChatWindow : ChatWindowBase
 
     protected override void OnCreated()
     {
-        _input.Change.Add(KeepPlain);
+        _input.Change.Add(_ => _input.Clean(static text => text.WithoutEmoji()));
         for (int i = 0; i < tabKinds.Length; i++)
         {
             var kind = tabKinds[i];

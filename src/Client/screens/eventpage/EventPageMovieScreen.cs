@@ -7,6 +7,8 @@ namespace Scenes.EventPage;
 /// <summary>Plays the short film that opens an event, with its own music. It can be left at any time.</summary>
 public sealed class EventPageMovieScreen : ScreenBase
 {
+    public override bool LiesOnMainCanvas => true;
+
     /// <param name="closeButtonFlg">The film may be cut short with a button.</param>
     /// <param name="closeCallback">Runs once, when the screen has gone.</param>
     /// <param name="playMovieTeamCode">Plays the variant for that team.</param>

@@ -13,7 +13,9 @@ public sealed class EventPageSceneController : EventSceneControllerBase
     {
         if (FindOpen(eventCode) is not { } vo)
             return;
-        if (MustJoin(vo))
+        if (MustJoin(vo) && !vo.isOpen)
+            TellItIsOver();
+        else if (MustJoin(vo))
             InfluenceSelectedTeamSceneController.Load(vo, () =>
             {
                 if (HasJoined(vo))

@@ -22,10 +22,13 @@ public static class GuildHome
                 Leave();
                 return;
             }
-            var screen = Dialogs.New<GuildScreen>();
-            screen.Initialize(guild);
-            MakeRoom();
-            ScreenManager.Open(screen);
+            WhenReady<GuildScreen>("", () =>
+            {
+                var screen = Dialogs.New<GuildScreen>();
+                screen.Initialize(guild);
+                MakeRoom();
+                ScreenManager.Open(screen);
+            });
         });
 
     public static void OpenHunt() => OpenHunt(static () => { });
@@ -33,14 +36,14 @@ public static class GuildHome
     /// <param name="then">Also runs when there is nothing to see.</param>
     public static void OpenHunt(Action then) =>
         App.proxy.huntingProxy.Load(
-            (hunt, next) =>
-            {
-                MakeRoom();
-                var screen = Dialogs.New<GuildHuntScreen>();
-                ScreenManager.Open(screen);
-                screen.Initialize(hunt, next);
-                then();
-            },
+            (hunt, next) => WhenReady<GuildHuntScreen>(GuildHuntScreen.PlaceOf(hunt), () =>
+                {
+                    MakeRoom();
+                    var screen = Dialogs.New<GuildHuntScreen>();
+                    ScreenManager.Open(screen);
+                    screen.Initialize(hunt, next);
+                    then();
+                }),
             answer =>
             {
                 if (AppLoader.HasRefused(answer))
@@ -54,6 +57,20 @@ public static class GuildHome
     {
         ScreenManager.CloseAllScreen();
         GlobalMenu.CloseQuestList();
+    }
+
+    /// <summary>Waits for a page's pictures: what lies below would be seen through it.</summary>
+    /// <param name="place">Shown behind it besides what its template names; may be empty.</param>
+    private static void WhenReady<TScreen>(string place, Action open)
+        where TScreen : ScreenBase
+    {
+        var (loader, assets) = (SceneLoader.Instance, Stage.Current.Assets);
+        loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        assets.Load(place, _ => assets.LoadTemplate(Dialogs.TemplateOf<TScreen>().Name, _ =>
+            {
+                loader.HideHTTPConnectionModal();
+                open();
+            }));
     }
 
     /// <summary>Leads the player out: he was dismissed, or the alliance is no more.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Formulas;
@@ -16,13 +17,8 @@ public sealed partial class GuildScreen
         _messageInput.Open();
     }
 
-    /// <summary>Signs that need two places in a text, such as emoji, go as they come.</summary>
-    public void DeleteSurrogateText()
-    {
-        string text = _messageInput.Text;
-        if (text.Any(char.IsSurrogate))
-            _messageInput.Text = string.Concat(text.Where(static letter => !char.IsSurrogate(letter)));
-    }
+    /// <summary>Emoji go as they come.</summary>
+    public void DeleteSurrogateText() => _messageInput.Clean(static text => text.WithoutEmoji());
 
     public void OnEndEditMessage()
     {

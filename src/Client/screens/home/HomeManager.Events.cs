@@ -29,12 +29,16 @@ public sealed partial class HomeManager
         loader.HideHTTPConnectionModal();
     }
 
-    /// <summary>Tells of the first event that is new to the player, once in each session.</summary>
+    /// <summary>
+    /// Tells of the first event that is new to the player, once in each session. What ends within a day is known anew with its next round: it waits
+    /// for that.
+    /// </summary>
     /// <returns>Its film begins.</returns>
     public bool EventCheck()
     {
         var news = MasterVO.Instance.event_masters.Find(static row =>
             row.isOpen
+            && row.endAt - App.Now >= TimeSpan.FromDays(1)
             && (row.isIncludeClanEvent || row.isIncludeItemEvent || row.isIncludeAnyTeamBattle)
             // Whoever can't fight beside others yet is not made to join an alliance.
             && (App.core.playerVO.unlockRaid || !(row.isIncludeClanEvent || row.isIncludeClanPvpEvent))
@@ -45,7 +49,7 @@ public sealed partial class HomeManager
                 is { top_new_flg: true }
                     and ({ movie_view_flg_num: 0 } or { dialog_view_flg_num: 0 })
         );
-        if (news is null || App.core.hasHeardOfEvent)
+        if (news is null || App.core.hasHeardOfEvent || hasHeardOfBattle)
         {
             _eventInformationFlg = false;
             return false;
@@ -133,6 +137,11 @@ public sealed partial class HomeManager
     /// <summary>An event's film plays: the home character waits with his greeting.</summary>
     private bool _playEventMovie;
 
+    /// <summary>What a battle has brought was told at this visit: an event is news for the next one.</summary>
+    private bool hasHeardOfBattle;
+
+    private static bool IsHearingOfBattle => TutorialPlayer.instance.waitingFlg > 0;
+
     private static bool IsSeen(string story) => App.core.playerVO.seen_story_codes.Contains(story);
 
     /// <summary>Comrades of a raid may wait for the player in the next room: then the news waits until he has left them.</summary>
@@ -149,6 +158,12 @@ public sealed partial class HomeManager
             // Whoever went on with a raid as soon as he had come has not had the stamps of the day yet.
             if (HomeSceneController.CheckAndGoLoginBonus(null))
                 yield break;
+        }
+        if (IsHearingOfBattle)
+        {
+            hasHeardOfBattle = true;
+            SceneLoader.Instance.HideHTTPConnectionModal();
+            yield return Wait.Until(static () => !IsHearingOfBattle);
         }
         GreetWithNews();
     }

@@ -67,7 +67,7 @@ public sealed partial class HomeManager
         }
         yield return StartRoutine(CheckAndShowRankUp());
         // What a battle has brought is told first.
-        yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);
+        yield return Wait.Until(static () => !IsHearingOfBattle);
         if (Errand is { } errand)
         {
             Errand = null;

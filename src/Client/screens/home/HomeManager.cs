@@ -17,7 +17,8 @@ public sealed partial class HomeManager : Component
 
     /// <summary>Sets the screen up before it is shown.</summary>
     /// <param name="loginVoiceMaster">What the home character says to somebody who has just logged in.</param>
-    public void Initialize(VoiceMasterVO? loginVoiceMaster)
+    /// <param name="beforeGreeting">May bring something that the player hears first, such as what a battle has opened.</param>
+    public void Initialize(VoiceMasterVO? loginVoiceMaster, Action? beforeGreeting)
     {
         SceneLoader.Instance.globalMenu.Initialize();
         _mainMenu.Initialize(null);
@@ -30,6 +31,7 @@ public sealed partial class HomeManager : Component
         updateRaidCampaign();
         _itemEventButton.Active = ItemEvent is not null;
         ShowClan(isLogin: loginVoiceMaster is not null);
+        Stage.CallEach(beforeGreeting);
         StartRoutine(GreetOnceAlone());
         _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
         isInitialized = true;

@@ -54,11 +54,7 @@ public sealed class HomeSceneController : SceneControllerBase
                 if (App.core.playerVO.clan_result_flg)
                     names.Add(ClanResultScreen.BGM_PATH);
             },
-            controller =>
-            {
-                ((HomeSceneController)controller).Initialize(loginVoiceMaster);
-                callback?.Invoke();
-            }
+            controller => ((HomeSceneController)controller).Initialize(loginVoiceMaster, callback)
         );
     }
 
@@ -85,7 +81,8 @@ public sealed class HomeSceneController : SceneControllerBase
             callback?.Invoke();
         });
 
-    public void Initialize(VoiceMasterVO? loginVoiceMaster) => _manager.Initialize(loginVoiceMaster);
+    public void Initialize(VoiceMasterVO? loginVoiceMaster, Action? beforeGreeting) =>
+        _manager.Initialize(loginVoiceMaster, beforeGreeting);
 
     public override bool FoldUp() => _manager.GetMainMenu.FoldUp();
 

@@ -68,9 +68,7 @@ public sealed partial class MainMenu
 
     public void OnClickNotificationButton()
     {
-        LoginID.Instance.TouchLastSeenInformationAt();
-        App.OpenBrowser(App.serverConfig.GetPlatformURL("/informations"), "お知らせ");
-        App.core.badgeVO?.UpdateInformation(false);
+        App.OpenBrowser(App.serverConfig.GetPlatformURL(ServerConfig.Notices), "お知らせ");
         _onClick?.Invoke();
     }
 

@@ -12,8 +12,8 @@ public sealed partial class MainMenu : Component
     public ChapterMasterVO? chapterMasterVO { get; private set; }
 
     /// <summary>
-    /// Where the main story goes on. What all share comes first, then the line of the force that the player read last, that of Quillon, and any other
-    /// that has something left. Once all is read, the last of them stays.
+    /// Where the main story goes on: with what all share, then in the line of the force that the player read last, in that of Quillon, or in any other
+    /// that has something left. A line whose next quest is still too hard lets the others go first. Once all is read, the last of them stays.
     /// </summary>
     public static ChapterMasterVO? CurrentChapter()
     {
@@ -21,12 +21,13 @@ public sealed partial class MainMenu : Component
             .Concat(Enum.GetValues<ChapterMasterVO.EPISODE_KIND>().Select(static line => (int)line))
             .Where(static line => line is > common and <= quillon)
             .ToList();
-        return First([common, .. lines], withoutLastChapter: true) ?? First([.. lines, common], withoutLastChapter: false);
+        var unread = Chapters([common, .. lines], withoutLastChapter: true);
+        return unread.Find(static chapter => chapter.IsWithinReach)
+            ?? unread.FirstOrDefault()
+            ?? Chapters([.. lines, common], withoutLastChapter: false).FirstOrDefault();
 
-        static ChapterMasterVO? First(IEnumerable<int> lines, bool withoutLastChapter) =>
-            lines
-                .Select(line => ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter, "", -1))
-                .FirstOrDefault(static row => row is not null);
+        static List<ChapterMasterVO> Chapters(IEnumerable<int> lines, bool withoutLastChapter) =>
+            [.. lines.Select(line => ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter, "", -1)).OfType<ChapterMasterVO>()];
     }
 
     /// <param name="onClick">Runs after most buttons: the menu of short ways closes itself that way.</param>

@@ -48,6 +48,8 @@ public sealed partial class QuestListScreen : ScreenBase
 
     public override bool tapModalToClose => true;
 
+    public override bool LeavesOthersInPlace => true;
+
     private static readonly BadgeVO.Kinds[] badges =
     [
         BadgeVO.Kinds.MainQuest,

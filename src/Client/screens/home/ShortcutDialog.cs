@@ -6,6 +6,8 @@ namespace Orvane.SceneController;
 /// <summary>The menu of short ways, behind the keys in the header. It closes before it leads anywhere.</summary>
 public sealed partial class ShortcutDialog : DialogBase
 {
+    public override bool IsHeadersMenu => true;
+
     public void Initialize()
     {
         App.core.playerVO.badge.UpdateAll();

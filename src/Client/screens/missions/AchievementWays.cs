@@ -44,7 +44,11 @@ public static class AchievementWays
             KIND_UNIT_SOUL_HAVE_NUM or KIND_UNIT_SOUL => Growth(KIND.UNIT_ENHANCEMENT),
             KIND_UNIT_GRADE_HAVE_NUM or KIND_UNIT_GIFT => Growth(KIND.UNIT_GIFT),
             KIND_UNIT_HAVE_NUM or KIND_GACHA_NUM => new(Place.Gacha, Scene: SceneName.Gacha),
-            KIND_FREE_QUEST_KIND when QuestOfToday(mission) is { } quest => new(Place.Quest, quest.code),
+            // Without the map there is no quest yet that could be named.
+            KIND_FREE_QUEST_KIND when Ways.IsUnlocked(Place.FreeQuests) && QuestOfToday(mission) is { } quest => new(
+                Place.Quest,
+                quest.code
+            ),
             KIND_BATTLE_WIN_NUM or KIND_AP_COUNT or KIND_FREE_QUEST_COUNT or KIND_FREE_QUEST_KIND => new(
                 Place.FreeQuests,
                 Scene: SceneName.World
@@ -81,17 +85,19 @@ public static class AchievementWays
 
     /// <summary>Quests that have their days stand among all others on the map: the player is led to the one of today.</summary>
     private static QuestMasterVO? QuestOfToday(AchievementMasterVO mission) =>
-        MasterVO.Instance.quest_masters.Find(quest =>
-            quest is { isWeeklyQuest: true, ableToEnter: true } && $"{quest.kind}" == mission.kind_code
-        );
+        FirstOfToday(quest => quest.isWeeklyQuest && $"{quest.kind}" == mission.kind_code);
 
-    /// <summary>That of the mission, or the first one of today in its area, if possible one that is open.</summary>
+    /// <summary>That of the mission, or the first one of today in its area.</summary>
     private static QuestMasterVO? QuestOf(AchievementMasterVO mission) =>
         string.IsNullOrEmpty(mission.area_code)
             ? MasterVO.Instance.QuestMasterDic.GetValueOrDefault(mission.kind_code ?? "")
-            : MasterVO
-                .Instance.quest_masters.Where(quest => quest.area_code == mission.area_code && quest.ableToEnterWeekly)
-                .OrderByDescending(static quest => quest.ableToEnter)
-                .ThenBy(static quest => quest.code, StringComparer.Ordinal)
-                .FirstOrDefault();
+            : FirstOfToday(quest => quest.area_code == mission.area_code);
+
+    /// <summary>If possible one that is open. A closed one names what opens it.</summary>
+    private static QuestMasterVO? FirstOfToday(Func<QuestMasterVO, bool> isMeant) =>
+        MasterVO
+            .Instance.quest_masters.Where(quest => isMeant(quest) && quest.ableToEnterWeekly)
+            .OrderByDescending(static quest => quest.ableToEnter)
+            .ThenBy(static quest => quest.code, StringComparer.Ordinal)
+            .FirstOrDefault();
 }

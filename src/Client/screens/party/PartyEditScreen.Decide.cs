@@ -13,6 +13,8 @@ public partial class PartyEditScreen
     {
         if (_leaderSelectMode)
             OnCulickLeaderButton();
+        else if (IsBusy)
+            DecideWithFigures();
         else if (occasion.IsDefence)
             AskToDefend();
         else if (_autoRepeatAction is null || occasion.Tower is not null || HasTutorialParty)
@@ -78,6 +80,22 @@ public partial class PartyEditScreen
         foreach (var backdrop in DialogManager.instance.modalParent.Children)
             backdrop.Active = true;
         onReturnClick();
+    }
+
+    private Routine? decides;
+
+    /// <summary>The player was faster than the figures of those whom the game has chosen: his tap counts once they are there.</summary>
+    private void DecideWithFigures()
+    {
+        StopRoutine(decides);
+        decides = StartRoutine(Await());
+
+        IEnumerator<Wait> Await()
+        {
+            yield return Wait.Until(() => !IsBusy);
+            if (!_leaderSelectMode && !_partyEditUnitListWindow.isShowWindow && !DialogManager.isOpenAnyDialog)
+                OnClickDecideButton();
+        }
     }
 
     /// <summary>A quest that is known may be fought several times in a row.</summary>

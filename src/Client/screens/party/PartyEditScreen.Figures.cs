@@ -97,7 +97,6 @@ public partial class PartyEditScreen
         bool areThere = _loadingChipNum < 1;
         foreach (var button in buttons)
             button.Node.Interactive = areThere;
-        _startButton.Node.Interactive = areThere || _leaderSelectMode;
         _leaderButtonBG.Node.Interactive = areThere;
         SetAllFooterInteractable(!_leaderSelectMode, skipLeader: _leaderSelectMode);
     }

@@ -35,14 +35,10 @@ public partial class PartyEditScreen
         : Rows.Any(row => row.supportUnitList.Exists(place => place.unitId == unitId)) ? "支"
         : "";
 
+    /// <summary>Shows what the fighters have left in an event's tower, or how far they have come; the button stands nowhere else.</summary>
     public void OnClickFilterButton()
     {
-        currentFilterType = currentFilterType switch
-        {
-            FILTER_TYPE.COST => FILTER_TYPE.EXP,
-            FILTER_TYPE.EXP => FILTER_TYPE.GROUP,
-            _ => FILTER_TYPE.COST,
-        };
+        currentFilterType = currentFilterType == FILTER_TYPE.HP ? FILTER_TYPE.EXP : FILTER_TYPE.HP;
         foreach (var row in Rows)
             row.ChangeFilter();
         UpdateList();

@@ -55,7 +55,6 @@ public partial class PartyEditScreen
         App.proxy.towerProxy.ReviveUnitsBySpiral(Tower.code, () =>
         {
             Run.RecoverUnits();
-            App.proxy.inventoryProxy.ReduceItem(Tower.heal_required_item_code, Tower.heal_required_item_num);
             if (this == null)
                 return;
             SetUnitStates(isHpRefresh: true, isLeaderUpdate: false);

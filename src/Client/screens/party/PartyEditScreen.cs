@@ -13,6 +13,8 @@ public partial class PartyEditScreen : PartyScreen
 {
     public const int PARTY_KIND_FOR_RAID = -1;
 
+    public override bool LiesOnMainCanvas => true;
+
     /// <summary>What the places show of their fighters. The next screen begins with experience again, or in towers with strength.</summary>
     public static FILTER_TYPE currentFilterType { get; set; } = FILTER_TYPE.EXP;
 

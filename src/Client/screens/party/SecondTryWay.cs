@@ -12,27 +12,22 @@ public sealed class SecondTryWay() : Way(Place.SecondTry)
         var battle = App.core.currentBattleVO!;
         var parties = Dialogs.New<PartyEditScreen>();
         if (battle.GetQuestMasterVO is { } quest)
-            TryQuestAgain(parties, quest);
-        else if (battle.IsEventTower)
-            parties.InitializeAsEventTower(
-                battle.towerVO,
-                (unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, battle.towerVO, isRetry: true)),
-                null,
-                null
-            );
+            TryQuestAgain(parties, quest, battle.partyKind);
         else
-            parties.InitializeAsTower(
-                battle.towerVO,
-                (unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Climb(battle.towerVO, unitIds)),
-                (times, isQuit, unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Climb(battle.towerVO, unitIds, times, isQuit)),
-                null
-            );
+            TryTowerAgain(parties, battle.TowerNow!);
         parties.Present();
     }
 
-    private static void TryQuestAgain(PartyEditScreen parties, QuestMasterVO quest)
+    private static void TryTowerAgain(PartyEditScreen parties, TowerVO tower) =>
+        parties.InitializeAsEventTower(
+            tower,
+            (unitIds, _) => SoloBattleScene.Again(() => QuestPlayer.Instance.PlaySpiralTower(unitIds, tower, isRetry: true)),
+            null,
+            null
+        );
+
+    private static void TryQuestAgain(PartyEditScreen parties, QuestMasterVO quest, int kind)
     {
-        int kind = App.core.selectedPartyKind;
         var rows = MasterVO.Instance;
         var fight = rows.score_attack_battle_masters.Find(row => row.quest_code == quest.code);
         var contest = rows.score_attack_term_masters.Find(row => row.code == fight?.score_attack_term_code)?.GetScoreAttackMaster;
@@ -44,13 +39,23 @@ public sealed class SecondTryWay() : Way(Place.SecondTry)
             (unitIds, supporterIds) =>
                 SoloBattleScene.Again(() =>
                 {
+                    // He may have chosen another limit over his parties.
+                    int chosenKind = App.core.selectedPartyKind;
                     if (fight is null || quest.kind != (int)QuestMasterVO.KIND.SCORE_ATTACK)
-                        QuestPlayer.Instance.PlayQuest(quest, unitIds, supporterIds, null, isRetry: true, SoloBattleScene.eventCode, kind);
+                        QuestPlayer.Instance.PlayQuest(
+                            quest,
+                            unitIds,
+                            supporterIds,
+                            null,
+                            isRetry: true,
+                            SoloBattleScene.eventCode,
+                            chosenKind
+                        );
                     else
                         SoloBattleScene.LoadAsScoreAttack(
                             fight.code,
                             quest.code,
-                            kind,
+                            chosenKind,
                             unitIds,
                             supporterIds,
                             static () => ShortMessage.Show("戦闘開始に失敗しました"),

@@ -8,11 +8,11 @@ namespace Scenes.Home;
 // Each change has a list of its own that comes up from below; the window makes room for it.
 public sealed partial class ProfileDialog
 {
-    public void OnChangeIconChangeToggle(bool isOn) => Switch(isOn, OpenIconChange);
+    public void OnChangeIconChangeToggle(bool isOn) => Switch(_iconChangeToggle, isOn, OpenIconChange);
 
-    public void OnChangeTitleChangeToggle(bool isOn) => Switch(isOn, OpenTitleChange);
+    public void OnChangeTitleChangeToggle(bool isOn) => Switch(_titleSelectToggle, isOn, OpenTitleChange);
 
-    public void OnChangeHomeCharaChangeToggle(bool isOn) => Switch(isOn, OpenHomeCharaChange);
+    public void OnChangeHomeCharaChangeToggle(bool isOn) => Switch(_homeCharaChangeToggle, isOn, OpenHomeCharaChange);
 
     private const float slideSeconds = 0.25f;
     private static readonly Vector2 aside = new(0, 142);
@@ -26,6 +26,10 @@ public sealed partial class ProfileDialog
         _homeCharaChangeToggle = null!;
 
     private ScreenBase? _currentScreen;
+
+    /// <summary>The tab that has opened it.</summary>
+    private Toggle? currentTab;
+
     private Tween? _currentTween;
 
     /// <summary>Whom the player tries on his home screen is sent back unless he decides for him.</summary>
@@ -33,7 +37,7 @@ public sealed partial class ProfileDialog
 
     private static HideUIButton? HomesMenu => SceneLoader.Instance.mainContentGO.GetBelow<HideUIButton>(hiddenToo: true);
 
-    private void Switch(bool isOn, Func<ScreenBase> create)
+    private void Switch(Toggle tab, bool isOn, Func<ScreenBase> create)
     {
         if (!isOn)
         {
@@ -42,6 +46,7 @@ public sealed partial class ProfileDialog
         }
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
         Slide(aside);
+        currentTab = tab;
         _currentScreen = create();
         ScreenManager.Open(_currentScreen, behindHeader: false);
         App.SetAndroidBackAction(CloseScreen);
@@ -112,7 +117,8 @@ public sealed partial class ProfileDialog
         ReturnHome();
         ShowFace();
         _updatetitleBadge();
-        _iconChangeToggle.IsOn = _titleSelectToggle.IsOn = _homeCharaChangeToggle.IsOn = false;
+        // Another one may just have been chosen instead.
+        currentTab!.IsOn = false;
     }
 
     private void ReturnHome()

@@ -7,6 +7,8 @@ namespace Scenes.Home;
 /// <summary>The player's fighters: one gives him his face, or waits on his home screen.</summary>
 public sealed class ProfileUnitScreen : ScreenBase
 {
+    public override bool IsPartOfAnother => true;
+
     /// <param name="onReturn">The screen was left without a decision.</param>
     /// <param name="onSelect">Somebody was tapped.</param>
     /// <param name="onDecide">The server knows the choice, and the screen has gone.</param>

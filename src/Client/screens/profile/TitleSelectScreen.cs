@@ -8,6 +8,8 @@ namespace Scenes.Home;
 /// <summary>The titles that the player has, of which he may wear one: it frames his face.</summary>
 public sealed class TitleSelectScreen : ScreenBase
 {
+    public override bool IsPartOfAnother => true;
+
     /// <param name="onReturn">The screen was left without a decision.</param>
     /// <param name="onSelect">One was tapped; none stands for going without.</param>
     /// <param name="onDecide">The server knows the choice, and the screen has gone.</param>

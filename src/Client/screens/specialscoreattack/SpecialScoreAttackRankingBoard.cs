@@ -103,10 +103,15 @@ public sealed class SpecialScoreAttackRankingBoard : Component
         return own;
     }
 
-    /// <summary>The server told the player's part at the login: each victory since then counts once.</summary>
+    /// <summary>The server told the player's part at the login: each victory there since then counts once.</summary>
     private static int CountLastBattle(SpScoreAttackContributionVO own)
     {
-        if (App.core.currentBattleVO?.battleResultVO?.scoreAttackResultVO is { updatedPoint: true } result)
+        var battle = App.core.currentBattleVO;
+        var fight = MasterVO.Instance.score_attack_battle_masters.Find(row => row.quest_code == battle?.quest_code);
+        if (
+            fight?.GetScoreAttackTermMaster?.score_attack_code == own.score_attack_code
+            && battle?.battleResultVO?.scoreAttackResultVO is { updatedPoint: true } result
+        )
         {
             own.point += result.final_score / scorePerPoint;
             result.updatedPoint = false;

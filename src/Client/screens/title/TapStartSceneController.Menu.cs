@@ -18,11 +18,7 @@ public sealed partial class TapStartSceneController
         DialogManager.Open(menu);
     }
 
-    public void OnClickInformation()
-    {
-        LoginID.Instance.TouchLastSeenInformationAt();
-        App.OpenBrowser(App.serverConfig.GetPlatformURL("/informations"), "お知らせ");
-    }
+    public void OnClickInformation() => App.OpenBrowser(App.serverConfig.GetPlatformURL(ServerConfig.Notices), "お知らせ");
 
     public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title));
 

@@ -75,7 +75,7 @@ public sealed partial class TowerManager : Component
             if (App.core.currentEventCode is { Length: > 0 } eventCode)
                 EventPageSceneController.Load(eventCode, EVENT_ENTER_STATE.Top, OpenEntrance);
             else
-                HomeSceneController.Load(login: false, OpenEntrance);
+                HomeSceneController.LoadFor(OpenEntrance);
 
             void OpenEntrance() => Stage.Current.Timers.NextFrame(() => YomotuInfoScreen.Open(master, null));
         });

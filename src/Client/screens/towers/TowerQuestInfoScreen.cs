@@ -36,7 +36,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         parties.titleName = _file.Title;
         parties.InitializeAsTower(
             _towerVO,
-            (unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds),
+            (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
             (count, isQuit, unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds, count, isQuit),
             null
         );

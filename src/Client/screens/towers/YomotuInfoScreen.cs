@@ -7,6 +7,8 @@ namespace Scenes.World;
 /// <summary>A tower that takes something from whoever begins a run, and nothing from whoever goes on with his.</summary>
 public sealed class YomotuInfoScreen : TowerEntrance
 {
+    public override bool StandsAlone => true;
+
     /// <summary>The one that is open now.</summary>
     public static TowerMasterVO? Current =>
         MasterVO.Instance.tower_masters.Find(static tower => tower is { IsYomotu: true, IsEventTower: false } && tower.IsAvailable());

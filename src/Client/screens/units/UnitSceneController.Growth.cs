@@ -145,13 +145,13 @@ public sealed partial class UnitSceneController
         {
             OldSoul = unit.enhancement_code,
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),
-            HasNewVoice = VoicesAt(before.level) < VoicesAt(after.level),
+            HasNewVoice = Enumerable
+                .Range(before.level + 1, after.level - before.level)
+                .Any(grade => GradeBonus.HasHomeVoice(unit.unit_code, grade)),
             Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
             Rewards = GradeBonus.RewardsBetween(unit, before.level, after.level),
         };
         ShowSpecialGrade(after, () => ShowResult(step, _lessons.TutorialGift2));
-
-        int VoicesAt(int grade) => App.core.voiceMasters.Count(voice => voice.unit_code == unit.unit_code && voice.required_grade <= grade);
     }
 
     /// <summary>Some grades have something of their own: a memory, or words with which he bursts a seam.</summary>

@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.VO;
 using Scenes.Shared.Icon;
 
@@ -84,9 +83,7 @@ public partial class WorldAreaSymbol
                 return true;
             if (areaMasterVO.towerMasterVOs.Find(static tower => tower.IsAvailable()) is not { } open)
                 return false;
-            return TutorialDatas.HasHad(TutorialDatas.KIND.TOWER)
-                ? !player.towers.Exists(tower => tower.tower_code == open.code)
-                : player.rank >= App.core.gameInfoVO.tower_useable_rank;
+            return player.rank >= App.core.gameInfoVO.tower_useable_rank && !player.towers.Exists(tower => tower.tower_code == open.code);
         }
     }
 

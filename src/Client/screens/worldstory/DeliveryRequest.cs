@@ -26,11 +26,7 @@ public sealed class DeliveryRequest : Component
     }
 
     /// <param name="done">The server has taken it, and the player has so much less of it.</param>
-    public void HandIn(Action done) => App.proxy.questProxy.Delivery(questCode, () =>
-        {
-            App.proxy.inventoryProxy.ReduceItem(Item.code, delivery!.required_amount);
-            done();
-        });
+    public void HandIn(Action done) => App.proxy.questProxy.Delivery(questCode, done);
 
     /// <summary>It may come from a window that lies over the request, or the player comes back from where he has found it.</summary>
     protected override void OnUpdate()

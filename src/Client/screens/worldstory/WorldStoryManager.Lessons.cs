@@ -10,7 +10,7 @@ public sealed partial class WorldStoryManager
 {
     private IEnumerator<Wait> CheckTutorial()
     {
-        yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg == 0);
+        yield return Wait.Until(static () => TutorialPlayer.instance.waitingFlg <= 0);
         bool hasFoughtTwice = QuestOf(TutorialDatas.SECOND_BATTLE_QUEST_CODE).isCleared;
         if (QuestOf(TutorialDatas.FIRST_BATTLE_QUEST_CODE).isCleared && !TutorialDatas.HasHad(KIND.LIMIT_BREAK))
         {

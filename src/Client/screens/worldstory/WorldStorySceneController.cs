@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.VO;
+using Scenes.Shared;
 using Scenes.WorldStory;
 
 namespace Orvane.SceneController;
@@ -24,7 +25,7 @@ public sealed class WorldStorySceneController : SceneControllerBase
     /// <param name="part">Below 1 for the one that the player has reached.</param>
     public static void Load(int episodeKind, Action? callback, int option, int part)
     {
-        preEpisodeKind = episodeKind;
+        App.core.preEpisodeKind = episodeKind;
         DummySceneController.OpenAnew(SceneName.WorldStory, () => SceneLoader.Instance.LoadSceneAsync(
                 SceneName.WorldStory,
                 _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange(PicturesOfChapters(CurrentChapter())),
@@ -50,8 +51,16 @@ public sealed class WorldStorySceneController : SceneControllerBase
         Load(episodeKind, null, (int)RELOAD_OPTION.NONE, part);
     }
 
-    /// <summary>The story that was open last.</summary>
-    public static void ReLoad(Action? callback, int option) => Load(preEpisodeKind, callback, option, -1);
+    /// <summary>The line of the story that was open last. When it is told to its end, the one that the menus offer.</summary>
+    public static void ReLoad(Action? callback, int option)
+    {
+        int line = App.core.preEpisodeKind;
+        bool isTold = ChapterMasterVO.GetCurrentChapter(line, withoutLastChapter: true, "", -1) is null;
+        if (isTold && MainMenu.CurrentChapter() is { IsClear: false } next)
+            Load(next.episode, callback, (int)RELOAD_OPTION.NONE, -1);
+        else
+            Load(line, callback, option, -1);
+    }
 
     public override bool ableToReturnButton => true;
 
@@ -64,8 +73,6 @@ public sealed class WorldStorySceneController : SceneControllerBase
     public override string headerSubTitle => "Story";
 
     private const int storyMusic = 800;
-
-    private static int preEpisodeKind;
 
     [Bound]
     private WorldStoryManager _worldStoryManager = null!;

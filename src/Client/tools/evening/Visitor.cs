@@ -12,7 +12,7 @@ internal sealed class Visitor : IDisposable
     public Visitor(string name, string server)
     {
         this.name = name;
-        SettingsStore.Open(null);
+        GameStart.BeginAnew(settings: null);
         ServerConfig.ACCESS_POINT_URL = server;
         stage = GameStart.CreateStage(time);
         GameStart.Begin(stage, "Dummy");

@@ -3,11 +3,11 @@ namespace Orvane.Lib;
 /// <summary>Waits for the end of an animation state, or until another one plays.</summary>
 public static class WaitForAnimation
 {
-    /// <summary><c>yield return WaitForAnimation.Of(animator);</c></summary>
+    /// <summary><c>yield return WaitForAnimation.Of(animator);</c> What somebody hides in the middle has ended: it would never go on.</summary>
     public static Wait Of(Animator animator)
     {
         string state = animator.State;
-        return Wait.Until(() => animator == null || animator.State != state || animator.NormalizedTime >= 1);
+        return Wait.Until(() => animator == null || !animator.Node.ActiveInTree || animator.State != state || animator.NormalizedTime >= 1);
     }
 
     /// <summary>A routine that plays a state and calls back after it.</summary>

@@ -22,7 +22,7 @@ public sealed class ApHealDialog : DialogBase
         _haveAPNumText.Text = App.core.playerVO.ap.ToString(CultureInfo.InvariantCulture);
         _buyableNum = Math.Min(Whole(Power, Price), Whole(App.core.gameInfoVO.max_ap - App.core.playerVO.ap, Gain));
         _slider.Value = canPay && _buyableNum > 0 ? 1f / _buyableNum : 0;
-        _slider.Min = _sliderValueBase = _slider.Value;
+        _slider.Min = _slider.Step = _sliderValueBase = _slider.Value;
         OnValueChanged(_slider.Value);
     }
 

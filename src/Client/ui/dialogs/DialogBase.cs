@@ -54,6 +54,15 @@ public partial class DialogBase : Component
     /// <summary>The player chooses by what lies beside the dialog: the backdrop darkens it, but does not blur it.</summary>
     public virtual bool leavesRestInSight => false;
 
+    /// <summary>It tells where a material can be had.</summary>
+    public virtual bool TellsOfMaterial => false;
+
+    /// <summary>It is the menu behind the header's button.</summary>
+    public virtual bool IsHeadersMenu => false;
+
+    /// <summary>It belongs to the chat, which lies over everything.</summary>
+    public virtual bool BelongsToChat => false;
+
     public virtual void Open()
     {
         hasOpened = false;

@@ -10,7 +10,7 @@ public sealed class PlayerRankUpDialog : DialogBase
 {
     /// <summary>Gives the player the rank that his experience has reached. Without a higher one the callback runs at once.</summary>
     /// <param name="voice">What is said at the end.</param>
-    /// <param name="callback">Runs when the player closes the dialog.</param>
+    /// <param name="callback">Runs when the dialog closes, whoever closes it.</param>
     /// <param name="isAfterBattle">The units have the battle's experience still to come.</param>
     /// <param name="autoClose">Nobody is there to close it.</param>
     public void Initialize(VoiceData? voice, Action? callback, bool isAfterBattle, bool autoClose)
@@ -21,7 +21,7 @@ public sealed class PlayerRankUpDialog : DialogBase
             callback?.Invoke();
             return;
         }
-        _callback = callback;
+        onBeforeClose += callback;
         _voice = voice;
         closesByItself = autoClose;
         Show(RankUp(player, isAfterBattle));
@@ -32,12 +32,8 @@ public sealed class PlayerRankUpDialog : DialogBase
     /// <summary>Wherever the player taps, once he has seen everything.</summary>
     public void OnClick()
     {
-        if (mode != Mode.Opened || !_rankUpAnimator.IsFinished)
-            return;
-        Close();
-        var goOn = _callback;
-        _callback = null;
-        goOn?.Invoke();
+        if (mode == Mode.Opened && _rankUpAnimator.IsFinished)
+            Close();
     }
 
     public override Action onClickModal => OnClick;
@@ -71,7 +67,6 @@ public sealed class PlayerRankUpDialog : DialogBase
     private Figure _body = null!,
         _hat = null!;
 
-    private Action? _callback;
     private VoiceData? _voice;
     private bool closesByItself;
 

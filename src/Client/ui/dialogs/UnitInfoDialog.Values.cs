@@ -20,8 +20,8 @@ public sealed partial class UnitInfoDialog
         var rows = MasterVO.Instance;
         int level = _showMax ? rows.UnitLevelMasterDic.Keys.Max() : 1;
         int grade = _showMax ? unit.limitGrade : 1;
-        var souls = rows.enhancement_masters.FindAll(row => row.unit_code == unit.code);
-        string soul = (_showMax ? souls.LastOrDefault() : souls.FirstOrDefault())?.code ?? "";
+        // Whoever joins has none yet.
+        string soul = _showMax ? rows.enhancement_masters.FindLast(row => row.unit_code == unit.code)?.code ?? "" : "";
         ShowGrowth(level, grade, UnitVO.CalcCost(unit.code, grade), soul);
 
         var status = new StatusVO();

@@ -83,7 +83,7 @@ public sealed partial class GlobalMenu
         get
         {
             var top = DialogManager.instance.GetTopDialog();
-            return top != null && top.Name == "ShortcutDialog(Clone)" ? top : null;
+            return top != null && top.Has<DialogBase>(out var dialog) && dialog.IsHeadersMenu ? top : null;
         }
     }
 }

@@ -21,6 +21,18 @@ public partial class ScreenBase : Component
     /// <summary>Closing all screens runs this one's return action instead: the screens of quests take along what belongs to them.</summary>
     public virtual bool ReturnsWhenAllClose => false;
 
+    /// <summary>It lies on the main canvas, over all backdrops, and the header over it.</summary>
+    public virtual bool LiesOnMainCanvas => false;
+
+    /// <summary>All others close when it opens and when it is left.</summary>
+    public virtual bool StandsAlone => false;
+
+    /// <summary>It opens in another's frame, which has a backdrop already.</summary>
+    public virtual bool IsPartOfAnother => false;
+
+    /// <summary>Its backdrop moves nothing that is open under it.</summary>
+    public virtual bool LeavesOthersInPlace => false;
+
     /// <summary>A tap beside the screen closes it.</summary>
     public virtual bool tapModalToClose => false;
 

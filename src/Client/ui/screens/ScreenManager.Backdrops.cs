@@ -7,18 +7,12 @@ public sealed partial class ScreenManager
     /// <summary>Builds a backdrop that catches the taps beside the screen.</summary>
     public static void CreateModal(ScreenBase screen, bool createFirstModal = false)
     {
-        string name = screen.Node.Name;
-        if (name is "ProfileUnitScreen(Clone)" or "TitleSelectScreen(Clone)" || screen.Node.ChildCount == 0)
+        if (screen.IsPartOfAnother || screen.Node.ChildCount == 0)
             return;
         // It may be open already: nobody would take the first one away.
         if (screen.Backdrop != null)
             screen.RemoveBackdrop();
-        screen.Backdrop = DialogModal.Build(
-            screen.onReturnClick,
-            static () => { },
-            modalAlpha: 1,
-            notOnModale: name == "QuestListScreen(Clone)"
-        );
+        screen.Backdrop = DialogModal.Build(screen.onReturnClick, static () => { }, modalAlpha: 1, notOnModale: screen.LeavesOthersInPlace);
     }
 
     /// <summary>A tap on a screen's empty places means nothing: it must not reach the scene below.</summary>

@@ -8,6 +8,8 @@ public sealed partial class ScreenManager
     public static void CloseAllScreen()
     {
         var menu = SceneLoader.Instance.globalMenu;
+        // Dialogs that made room for a screen come back when it closes: their backdrops will be gone.
+        DialogManager.RemoveHidden();
         bool closed = false;
         bool questReturned = false;
         // A copy of each layer: screens take others along when they close.

@@ -40,8 +40,7 @@ public sealed partial class ScreenManager : Component
     {
         var menu = SceneLoader.Instance.globalMenu;
         GlobalMenu.SetOpenRaidEarlierAction(CloseAllScreen);
-        string name = screen.Node.Name;
-        if (_fullClearScreen.Contains(name))
+        if (screen.StandsAlone)
             CloseAllScreen();
         bool isNight = DialogManager.instance.modalParent.HasActiveChild;
         if (!isOpenAnyScreen)
@@ -53,7 +52,7 @@ public sealed partial class ScreenManager : Component
             HoldTaps(screen);
         if (!isNight && screen.Backdrop != null)
             screen.Backdrop.FadeIn();
-        bool onMainCanvas = _screenName.Contains(name);
+        bool onMainCanvas = screen.LiesOnMainCanvas;
         if (onMainCanvas)
             HideBackdrops();
         screen.Node.MoveTo(onMainCanvas ? instance._mainCanvasParent : instance.Layer(behindHeader));
@@ -85,7 +84,7 @@ public sealed partial class ScreenManager : Component
         // A story that is being fetched is none of the screen's: without it the veil would stay.
         if (loader.IsNowAssetsLoading && StoryManager.Instance.CurrentState == StoryManager.State.None)
             loader.CancelLoadingAsset();
-        if (_currentScreen != null && _fullClearScreen.Contains(_currentScreen.Node.Name))
+        if (_currentScreen != null && _currentScreen.StandsAlone)
         {
             DialogManager._yomotuScreen = false;
             CloseAllScreen();
@@ -153,19 +152,6 @@ public sealed partial class ScreenManager : Component
         _currentScreen = null;
         callBackReturnAction = callBackCloseAction = _questList = null;
     }
-
-    /// <summary>The screens that lie on the main canvas, with the header over them.</summary>
-    private static readonly HashSet<string> _screenName =
-    [
-        "PartyEditScreen(Clone)",
-        "RaidLobbyScreen(Clone)",
-        "EventPageMovieScreen(Clone)",
-        "SpeedTicketEffectScreen(Clone)",
-        "UnitGetScreen(Clone)",
-    ];
-
-    /// <summary>The screens that stand alone: all others close when these open and when they are left.</summary>
-    private static readonly HashSet<string> _fullClearScreen = ["RaidMatchingListScreen(Clone)", "YomotuInfoScreen(Clone)"];
 
     private static readonly List<ScreenBase> _screenStack = [];
     private static ScreenManager? _instance;

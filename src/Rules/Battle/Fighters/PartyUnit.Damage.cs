@@ -8,7 +8,7 @@ public abstract partial class PartyUnit
     protected HitDamage normal_damage(int attr, Unit target, int resistance, float critical_factor, float attack_bonus, float defence_bonus)
     {
         var attack = total_attack_damage_change_value / 100f + 1 + attack_bonus;
-        var defence = target.total_defence_damage_change_value / 100f + 1 + defence_bonus;
+        var defence = target.damage_let_through(defence_bonus);
         var weakness = target is EnemyUnit enemy ? enemy.weapon_weakness(weapon_kind) : 1;
         var special = special_attack_ratio(target);
         var ratio = critical_factor * (resistance / 100f) * attack * defence * weakness * special;

@@ -17,6 +17,15 @@ public abstract partial class PartyUnit
             target_battle_index = battle_index;
     }
 
+    /// <summary>It strikes whom it has leapt at. An order that came in the air waits with its own target.</summary>
+    protected override void _jump_attack()
+    {
+        var ordered = (named, target_battle_index);
+        name_target(jump_aim.effect, jump_aim.battle_index);
+        base._jump_attack();
+        (named, target_battle_index) = ordered;
+    }
+
     protected override bool aims_at_named(ActiveAbilityEffect effect)
     {
         if (named is not { } order || order.effect != effect || !can_reach(effect.target_kind, order.battle_index))

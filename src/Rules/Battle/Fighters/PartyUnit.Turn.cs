@@ -18,13 +18,13 @@ public abstract partial class PartyUnit
         }
         else
         {
+            if (jump_action())
+                return;
             if (can_cast_auto_ability && ai?.select_ability() is { } chosen)
             {
                 use_active_ability = chosen;
                 battle_command = UNIT_BATTLE_CMD.ability;
             }
-            if (jump_action())
-                return;
             targets = carry_out_command();
         }
         cover_attack(targets);

@@ -171,18 +171,8 @@ public abstract partial class Unit
     /// <summary>Spreads the hits of the ability over the opponents by chance, each hit on its own.</summary>
     List<Unit> ability_random_attack(ActiveAbilityEffect effect)
     {
-        var ability = effect.active_ability;
-        var attack_count = ability.attack_count;
-        var targets = draw_opponents(attack_count);
-        ability.attack_count = 1;
-        try
-        {
-            _ability_attack(effect, targets, force_critical: false);
-        }
-        finally
-        {
-            ability.attack_count = attack_count;
-        }
+        var targets = draw_opponents(effect.active_ability.attack_count);
+        _ability_attack(effect, targets, force_critical: false);
         return targets;
     }
 

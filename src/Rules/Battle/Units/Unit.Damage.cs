@@ -20,7 +20,9 @@ public abstract partial class Unit
         var _double = !ability.magic_flg && battle.election.lot(double_ratio, 1000);
         var hit = calc_ability_damage(ability_effect, target, new DamageInfo(critical, _double), over_critical);
 
-        var damages = new int[Math.Max(ability.attack_count, 1) + (_double ? 1 : 0)];
+        // The hits of a random attack come one by one, each on whom it was drawn for.
+        var count = ability_effect.kind == ABILITY_KIND.random_attack ? 1 : Math.Max(ability.attack_count, 1);
+        var damages = new int[count + (_double ? 1 : 0)];
         Array.Fill(damages, -adjust_damage_to_limiter(hit.damage, ability));
         damages[0] = -adjust_damage_to_limiter(Mathf.Add(hit.damage, ability_effect.revision_bonus), ability);
         if (_double)
@@ -58,9 +60,9 @@ public abstract partial class Unit
         var attr_ratio = target.resistance(attr) / 100f;
         var attack = total_attack_damage_change_value / 100f + 1;
         attack += passive_bonus(EFFECT_KINDS.attack_damage_buff, ability_effect, how, target);
-        var defence = target.total_defence_damage_change_value / 100f + 1;
-        if (target is PlayerUnit)
-            defence += target.passive_bonus(EFFECT_KINDS.defense_damage_buff, ability_effect, how, this);
+        var defence = target.damage_let_through(
+            target is PlayerUnit ? target.passive_bonus(EFFECT_KINDS.defense_damage_buff, ability_effect, how, this) : 0
+        );
         var (weakness, weapon_attr) =
             target is EnemyUnit enemy && this is PartyUnit { weapon_kind: var kind } ? (enemy.weapon_weakness(kind), kind) : (1, 0);
         var special = special_attack_ratio(target);
@@ -149,6 +151,9 @@ public abstract partial class Unit
 
     /// <summary>Percent by which statuses change the damage taken: here a low value is the buff.</summary>
     public int total_defence_damage_change_value => defence_damage_buff_timers.SumOfStrongest + defence_damage_debuff_timers.SumOfStrongest;
+
+    /// <summary>What statuses and passive abilities leave of a blow, as a factor.</summary>
+    public virtual float damage_let_through(float passive_bonus) => total_defence_damage_change_value / 100f + 1 + passive_bonus;
 
     public int offensive_power(int attr) => attr != 0 ? total_offense : 0;
 

@@ -96,6 +96,27 @@ public class SpScoreAttackUnitTests
     }
 
     [Fact]
+    public void What_a_fighter_learns_between_two_visits_his_copy_knows_at_the_second()
+    {
+        using var world = new TestWorld("2026/04/02", Masters);
+        world.LogIn();
+        var unit = world.Own("""{ "id": 5, "unit_code": "u" }""");
+        unit.active_abilities.Add(new ActiveAbilityVO { active_ability_code = "skill_1", position = 1 });
+        var term = world.Masters.score_attack_term_masters[0];
+        world.Core.PrepareSpScoreAttackUnits(term);
+        int lent = world.Core.spScoreAttackUnitVOs!.Find(static copy => copy.IsRental)!.id;
+
+        unit.active_abilities[0].active_ability_code = "skill_3";
+        world.Core.PrepareSpScoreAttackUnits(term);
+
+        Assert.Equal(
+            "skill_3",
+            world.Core.spScoreAttackUnitVOs.Find(static copy => copy.unit_code == "u")!.active_abilities[0].active_ability_code
+        );
+        Assert.Equal(lent, world.Core.spScoreAttackUnitVOs.Find(static copy => copy.IsRental)!.id);
+    }
+
+    [Fact]
     public void The_samples_lend_every_fighter_a_weapon()
     {
         using var world = TestWorld.WithSamples("2026/04/28 12:00");

@@ -109,9 +109,9 @@ public class WeaponListTests : GameTest
     [Fact]
     public void Only_what_nobody_would_miss_is_picked_by_itself()
     {
-        weapons[5].favorited = true;
+        weapons[5].favorited = weapons[6].is_set_presets = true;
         var spare = shelf.AutoSelectWeapons(MultiSelectWeaponListGroup<MultiSelectWeaponListItemData>.SELECT_PRODUCE_MATERIAL);
         Assert.NotEmpty(spare);
-        Assert.All(spare, weapon => Assert.True(weapon is { level: 1, exp: 0, unit_id: < 1, favorited: false }));
+        Assert.All(spare, weapon => Assert.True(weapon is { level: 1, exp: 0, unit_id: < 1, favorited: false, is_set_presets: false }));
     }
 }

@@ -58,6 +58,18 @@ public class RunningPassiveTests
         Assert.Equal(holds ? 0.5f : 0, unit.passive_bonus(EFFECT_KINDS.attack_damage_buff, unit.active_abilities[0].main_effect));
     }
 
+    [Fact]
+    public void Hits_that_are_spread_by_chance_count_as_those_of_one_skill()
+    {
+        var unit = Start(CONDITION_KIND.attack_count, [3]);
+        unit.active_abilities[0].main_effect.kind = ABILITY_KIND.random_attack;
+        var enemy = unit.battle.enemy_units[0];
+
+        unit.cast_ability(unit.active_abilities[0]);
+
+        Assert.Equal(1000 - 3 * 150, enemy.real_hp);
+    }
+
     [Theory]
     [InlineData(CONDITION_KIND.critical, true, false, false)]
     [InlineData(CONDITION_KIND.@double, false, true, false)]

@@ -19,6 +19,9 @@ public sealed class SpecialGauge : Component
             onMaxGauge?.Invoke();
     }
 
+    /// <summary>The gauge stands where it was told: from here on it has no time to rise.</summary>
+    public void ShowAtOnce() => _oilGauge.Begin(targetPoint);
+
     /// <summary>Whether the gauge may call on the player to join somebody's special skill.</summary>
     public bool IsXbAttentionPlay { private get; set; }
 

@@ -86,9 +86,12 @@ internal sealed partial class BattleLessons
         SetIdle(true);
         yield return Wait.Until(() => isGaugeFull || Battle.IsBattleServerFinished);
         if (Battle.IsBattleServerFinished)
+        {
             Focus.TouchInvalid(false);
-        else
-            Stop();
+            yield break;
+        }
+        hud.specialGauge.ShowAtOnce();
+        Stop();
     }
 
     /// <summary>The engine hears the order although it stands still.</summary>

@@ -15,7 +15,9 @@ public sealed partial class MatchingProxy
             {
                 Leave();
                 errorCallback?.Invoke(ReasonOf(request, otherwise: "レイドへの参加に失敗しました"));
-            }
+            },
+            // The room takes a moment to open: whoever goes elsewhere until then would find both over each other.
+            nonModalHide: true
         );
 
     /// <summary>A guest goes. The caller closes the room's channel.</summary>

@@ -14,6 +14,8 @@ public sealed class QuestProxy : BaseProxy
         {
             var result = BuildQuestResultVO(reply);
             UpdateWithQuestResultVO(result);
+            var asked = MasterVO.Instance.DeliveryMasterDic[MasterVO.Instance.QuestMasterDic[questCode].target_codes[0]];
+            App.core.TakeItem(asked.required_code, asked.required_amount);
             callback();
             // No result window follows that would show them.
             var thanks = result.rewards?.Select(static reward => reward.GetItemVO(0)).OfType<ItemVO>().ToList();

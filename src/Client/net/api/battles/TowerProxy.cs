@@ -33,7 +33,12 @@ public sealed class TowerProxy : BaseProxy
         loader.PostJson<TowerVO>(
             "/api/towers/revive_units_by_spiral.json",
             new Param { ["code"] = tower_code },
-            _ => callback(),
+            _ =>
+            {
+                var tower = MasterVO.Instance.TowerMasterDic[tower_code];
+                App.core.TakeItem(tower.heal_required_item_code, tower.heal_required_item_num);
+                callback();
+            },
             errorcallback is null ? null : _ => errorcallback()
         );
 

@@ -29,6 +29,8 @@ public sealed class GardenSpecialTalkProxy : BaseProxy
             if (reply["play_at"] is { } time)
                 specialTalkVO.play_at = ((string?)time ?? "").ToDateTime(DateTime.MaxValue);
             heard.Add(specialTalkVO);
+            foreach (var reward in MasterVO.Instance.SpecialTalkRewardDic.Find(specialTalkVO.master.remuneration_code)?.items ?? [])
+                App.core.AddItem(reward.item_code, reward.amount);
             callback();
         });
     }

@@ -20,12 +20,17 @@ public sealed class BattlePassProxy : BaseProxy
             callback?.Invoke(pass!);
         });
 
-    /// <summary>Turns things into experience of the pass; the caller takes them from the player.</summary>
+    /// <summary>Turns things into experience of the pass.</summary>
     public void ExchangeBattlePassExp(string exchangeItemCode, int count, Action<ItemVO>? callback) =>
         loader.PostJson<ItemVO>(
             "/api/battle_passes/exchange_exp.json",
             new Param { ["exchange_code"] = exchangeItemCode, ["count"] = count },
-            item => callback?.Invoke(item!)
+            item =>
+            {
+                var exchange = MasterVO.Instance.battle_pass_exchange_masters.First(row => row.code == exchangeItemCode);
+                App.core.TakeItem(exchange.currency_item_code, exchange.price * count);
+                callback?.Invoke(item!);
+            }
         );
 
     /// <param name="isPayment">From the track of those who have bought the pass.</param>

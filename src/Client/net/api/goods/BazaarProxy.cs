@@ -44,6 +44,7 @@ public sealed class BazaarProxy : BaseProxy
         loader.PostJSON("/api/markets/sell_weapon.json", new JObject { ["weapon_id"] = weaponId, ["price"] = price }, _ =>
         {
             App.core.playerVO.weapons.RemoveAll(weapon => weapon.id == weaponId);
+            WeaponProxy.Forget([weaponId]);
             callback();
         });
 

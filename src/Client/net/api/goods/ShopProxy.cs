@@ -44,8 +44,14 @@ public sealed class ShopProxy : BaseProxy
             }
         );
 
-    /// <summary>Turns souls that nobody needs into other things, which the caller adds.</summary>
-    public void ExchangeSouls(Action callback) => loader.PostJson<Nothing>("/api/shops/exchange_souls.json", null, _ => callback());
+    /// <summary>Turns souls that nobody needs into what their counter takes.</summary>
+    public void ExchangeSouls(Action callback) => loader.PostJson<Nothing>("/api/shops/exchange_souls.json", null, _ =>
+        {
+            var souls = App.core.SpareSouls;
+            App.core.AddItem(ItemMasterVO.SOUL_COIN_ITEM_CODE, souls.Sum(static soul => soul.num));
+            souls.ForEach(static soul => soul.num = 0);
+            callback();
+        });
 
     public void ExchangeGoldCoins(Action callback) => loader.PostJSON("/api/shops/exchange_gold_coins.json", callback: _ => callback());
 

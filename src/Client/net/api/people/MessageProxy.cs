@@ -106,5 +106,17 @@ public sealed class MessageProxy : BaseProxy
         return conversation;
     }
 
-    private static readonly string[] channels = ["world", "guild", "group", "beginner", "raid", "free", "event", "disaster_raid", "team"];
+    private static readonly string[] channels =
+    [
+        "world",
+        "guild",
+        "group",
+        "beginner",
+        "raid",
+        "free",
+        "event",
+        "favorite",
+        "disaster_raid",
+        "team",
+    ];
 }

@@ -45,8 +45,7 @@ public sealed partial class WeaponProxy : BaseProxy
                 App.proxy.achievementProxy.UpdateAchievement(reply);
                 var forged = Decode<WeaponVO>(Required(reply, "weapon"));
                 Weapons.RemoveAll(weapon => weapon == weaponVO || materialWeaponVOs.Contains(weapon));
-                foreach (var unit in App.core.unitVOs)
-                    unit.weapon_presets.RemoveAll(preset => materialWeaponVOs.Exists(weapon => weapon.id == preset.weapon_id));
+                Forget([.. materialWeaponVOs.Select(static weapon => weapon.id)]);
                 Weapons.Add(forged);
                 if (UnitVO.FindBy(forged.unit_id) is { } bearer)
                     App.core.RefreshStatus(bearer);
@@ -71,18 +70,22 @@ public sealed partial class WeaponProxy : BaseProxy
             {
                 var sold = Weapons.FindAll(weapon => target_weapon_ids.Contains(weapon.id));
                 Weapons.RemoveAll(sold.Contains);
+                Forget(target_weapon_ids);
                 foreach (var unit in App.core.unitVOs)
-                {
-                    // A weapon may stand in the set of somebody who does not carry it now.
-                    unit.weapon_presets.RemoveAll(preset => target_weapon_ids.Contains(preset.weapon_id));
                     if (sold.Exists(weapon => weapon.unit_id == unit.id))
                         App.core.RefreshStatus(unit);
-                }
                 App.proxy.inventoryProxy.AddItemVO(coin, sold.Sum(static weapon => weapon.master!.selling_item_num));
                 callback();
             },
             errorCallBack
         );
+
+    /// <summary>They are gone. A weapon may stand in the set of somebody who does not carry it now.</summary>
+    internal static void Forget(List<int> weaponIds)
+    {
+        foreach (var unit in App.core.unitVOs)
+            unit.weapon_presets.RemoveAll(preset => weaponIds.Contains(preset.weapon_id));
+    }
 
     /// <summary>In which the market pays.</summary>
     private static readonly string coin = $"{ItemMasterVO.COIN_KIND_CODE_HEAD}{(int)ItemMasterVO.COIN_KIND.BAZAAR:0000}";

@@ -38,13 +38,20 @@ public abstract class EventPageTopButtonBase : Component
 
     public void ShowOpenAnimation()
     {
-        if (_isBreak && !_isLock && _buttonVO.isOpen && _lockGO != null && Node.ActiveInTree)
+        if (_isBreak && !isBreaking && !_isLock && _buttonVO.isOpen && _lockGO != null && Node.ActiveInTree)
             StartRoutine(BreakLockAnimation());
     }
 
     public abstract void OnClickButton();
 
     protected override void OnCreated() => Get<Button>()!.Click.Add(OnClickButton);
+
+    /// <summary>Whatever takes the page's place ends the breaking, and the way is free when the page comes back.</summary>
+    protected override void OnDisabled()
+    {
+        if (isBreaking)
+            EndBreaking();
+    }
 
     /// <summary>The tint of a button that leads nowhere now.</summary>
     internal static readonly Colour Locked = new(0.5f, 0.5f, 0.5f);
@@ -81,7 +88,7 @@ public abstract class EventPageTopButtonBase : Component
     /// <summary>Shows whether it is new or closed. Each kind finds that out first.</summary>
     protected virtual void SetButtonStatus()
     {
-        if (_lockGO != null)
+        if (_lockGO != null && !isBreaking)
             _lockGO.Node.Active = _isLock;
         _image.Colour = _isLock && (_buttonVO.isOpen || _buttonVO.isGrayScaleView) ? Locked : Colour.White;
         // Nothing is new in an event that is over.
@@ -144,7 +151,10 @@ public abstract class EventPageTopButtonBase : Component
     [Bound(Optional = true, Below = true)]
     private Label? _itemIconText;
 
+    /// <summary>What was closed has opened, and its lock has still to break.</summary>
     private bool _isBreak;
+
+    private bool isBreaking;
 
     private void UpdateItemNum()
     {
@@ -160,16 +170,21 @@ public abstract class EventPageTopButtonBase : Component
 
     private IEnumerator<Wait> BreakLockAnimation()
     {
-        var button = Get<Button>()!;
-        button.Interactable = false;
+        isBreaking = true;
+        Get<Button>()!.Interactable = false;
         EventStatus.Instance.Save();
         _lockGO!.Node.Active = true;
         yield return Wait.Frame;
         SoundManager.Instance.LoadAndPlaySE("se_sy_unlock");
         _lockGO.Play("LockBreak");
         yield return WaitForAnimation.Of(_lockGO);
-        _isBreak = false;
-        button.Interactable = true;
-        _lockGO.Node.Active = false;
+        EndBreaking();
+    }
+
+    private void EndBreaking()
+    {
+        _isBreak = isBreaking = false;
+        Get<Button>()!.Interactable = true;
+        _lockGO!.Node.Active = false;
     }
 }

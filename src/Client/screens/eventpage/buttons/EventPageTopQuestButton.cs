@@ -97,19 +97,27 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
         _next.Active =
             !_isLock
             && _vo.available_quest_buttons.Find(static row => row.isOpen && row.GetReleaseConditionFlg() && !IsDone(row)) == _buttonVO;
-        // Parts without quests of their own count for nothing here.
-        int part =
-            1
-            + _vo.section_masters.SelectMany(static section => section.quest_button_masters)
-                .Count(row => row.kind_section_number < _buttonVO.kind_section_number);
-        _partText.Text = _nextPartText.Text = $"第{numbers[Math.Clamp(part, 0, numbers.Length - 1)]}節";
+        _partText.Text = _nextPartText.Text =
+            OwnQuestsOf(_buttonVO).Count > 0 ? $"第{numbers[Math.Clamp(Part, 0, numbers.Length - 1)]}節" : "";
+        _partText.Node.Active = _nextPartText.Node.Active = _partText.Text.Length > 0;
         _descriptionText!.Text = _buttonVO.isClose && !_vo.isClose ? $"{Opening}から" : _buttonVO.description;
         _nextNameText.Text = _buttonVO.description;
     }
 
+    /// <summary>From 1. Parts without quests of their own count for nothing here.</summary>
+    private int Part =>
+        1
+        + _vo.section_masters.SelectMany(static section => section.quest_button_masters)
+            .Count(row => row.kind_section_number < _buttonVO.kind_section_number);
+
     /// <summary>All of the event's own quests there are won. A place that is always open is never done.</summary>
     private static bool IsDone(EventSectionButtonMasterVO row) =>
-        MasterVO.Instance.AreaMasterDic.GetValueOrDefault(row.kind_code) is { } area
-        && area.questMasterVOs.FindAll(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT) is { Count: > 0 } own
-        && own.TrueForAll(static quest => quest.isCleared);
+        OwnQuestsOf(row) is { Count: > 0 } own && own.TrueForAll(static quest => quest.isCleared);
+
+    /// <summary>None where the place is always open: it is no part of a story.</summary>
+    private static List<QuestMasterVO> OwnQuestsOf(EventSectionButtonMasterVO row) =>
+        MasterVO
+            .Instance.AreaMasterDic.GetValueOrDefault(row.kind_code)
+            ?.questMasterVOs.FindAll(static quest => quest.kind == (int)QuestMasterVO.KIND.EVENT)
+        ?? [];
 }

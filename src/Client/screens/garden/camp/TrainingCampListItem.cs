@@ -25,9 +25,11 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
     {
         _data = itemData;
         var camp = itemData.trainingCampMasterVO;
-        _endTimeBaseImageGameObject.Active = camp.IsLimited;
+        var left = camp.endAt - App.Now;
+        // A party that is still there may have outstayed it.
+        _endTimeBaseImageGameObject.Active = camp.IsLimited && left > TimeSpan.Zero;
         if (camp.IsLimited)
-            _endTimeText.Text = "あと" + LeftOf(camp.endAt - App.Now);
+            _endTimeText.Text = "あと" + LeftOf(left);
         _trainingCampBgImage.ShowWhenLoaded(camp.backGroundPath);
         _trainingCampNameText.Text = camp.name;
         _trainingCampLevelText.Text = $"合宿Lv.{camp.level}";

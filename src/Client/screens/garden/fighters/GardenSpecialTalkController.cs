@@ -39,11 +39,8 @@ public sealed class GardenSpecialTalkController : Component
         {
             List<ItemVO> items = [.. reward.items.Select(static item => new ItemVO(item.item_code, item.amount))];
             App.proxy.gardenSpecialTalkProxy.UpdateSpecialTalk(new() { garden_special_talk_code = talk.code }, () =>
-            {
-                // The server has given them already.
-                items.ForEach(static item => App.proxy.inventoryProxy.AddItemVO(item.item_code, item.num));
-                PlayStory(talk.scenario_code, () => GardenSceneController.LoadMyGarden(_gardenVO, items));
-            });
+                PlayStory(talk.scenario_code, () => GardenSceneController.LoadMyGarden(_gardenVO, items))
+            );
         });
     }
 

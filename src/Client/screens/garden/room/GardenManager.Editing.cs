@@ -154,7 +154,7 @@ public sealed partial class GardenManager
             record.pos3d = piece.gb3d.localPosition;
             if (piece.gardenCode == _gardenVO.garden_code)
                 continue;
-            TakeFrom(piece.gardenCode, record.item_code);
+            TakeFrom(piece.gardenCode, record);
             piece.gardenCode = _gardenVO.garden_code;
         }
     }
@@ -286,12 +286,16 @@ public sealed partial class GardenManager
         ShowCost();
     }
 
-    private static void TakeFrom(string gardenCode, string itemCode)
+    /// <summary>What stands here now is gone from there, with all that it has made.</summary>
+    private static void TakeFrom(string gardenCode, GardenObjectVO arrived)
     {
         if (App.core.gardenVOs.Find(garden => garden.garden_code == gardenCode) is not { } other)
             return;
-        if (other.objects.Find(record => record.item_code == itemCode) is { } taken)
+        if (other.objects.Find(record => record.item_code == arrived.item_code) is { } taken)
+        {
+            arrived.lastProducedAt = taken.lastProducedAt;
             other.objects.Remove(taken);
+        }
         other.OnObjectChanged();
     }
 }

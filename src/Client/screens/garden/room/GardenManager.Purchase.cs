@@ -73,7 +73,7 @@ public sealed partial class GardenManager
         _gardenVO.objects.Add(record);
         if (App.core.gardenVOs.Find(garden => garden.garden_code == gardenCode) is { } other)
         {
-            TakeFrom(gardenCode, record.item_code);
+            TakeFrom(gardenCode, record);
             if (old is not null)
                 other.objects.Add(old);
             other.OnObjectChanged();

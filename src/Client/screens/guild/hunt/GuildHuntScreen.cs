@@ -19,6 +19,9 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
 
     public GuildHuntEnemyModule guildHuntEnemyModule => _enemyModule;
 
+    /// <summary>Where the beast is found.</summary>
+    public static string PlaceOf(HuntingVO hunt) => "places/" + hunt.masterVO.enemy_group_master.bg_image_name;
+
     /// <param name="nextStatus">A change that the player has not seen yet: he sees how it came to it. 0 for none.</param>
     public void Initialize(HuntingVO hunt, int nextStatus)
     {
@@ -48,7 +51,7 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
         bool isOut = (HuntingVO.STATUS)hunt.status is HuntingVO.STATUS.HUNTING or HuntingVO.STATUS.HUNTED;
         _supplyModule.Node.Active = !isOut;
         _enemyModule.Node.Active = isOut;
-        _modalImage.Place = isOut ? PlaceOf(hunt) : _supplyPhaseSprite;
+        _modalImage.Place = isOut ? Stage.Assets.Scenery(PlaceOf(hunt)) : _supplyPhaseSprite;
         if (isOut)
             _enemyModule.InitializeEnemyModule(hunt);
         else
@@ -212,6 +215,4 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
 
     /// <summary>The oldest first.</summary>
     private readonly List<HuntingMessageListItem> _messageListItemList = [];
-
-    private SceneryPlan? PlaceOf(HuntingVO hunt) => Stage.Assets.Scenery("places/" + hunt.masterVO.enemy_group_master.bg_image_name);
 }

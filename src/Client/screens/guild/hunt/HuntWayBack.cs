@@ -1,5 +1,4 @@
 using Orvane.Core;
-using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -11,15 +10,12 @@ namespace Scenes.Guild;
 /// </summary>
 public sealed class HuntWayBack() : WayBack(FromHunt)
 {
-    public override void Return(BattleVO battle, bool isWin, Action arrive) => HomeSceneController.Load(false, () =>
+    public override void Return(BattleVO battle, bool isWin, Action arrive) =>
+        HomeSceneController.LoadFor(() =>
         {
             if (App.core.playerVO.guild_id == 0)
-            {
                 arrive();
-                return;
-            }
-            // Nor does home begin a lesson before.
-            TutorialPlayer.instance.waitingFlg = 1;
-            GuildHome.OpenHunt(arrive);
+            else
+                GuildHome.OpenHunt(arrive);
         });
 }

@@ -22,6 +22,7 @@ public sealed partial class BannerModule
                 break;
             case FUNCTION.OPEN_BROWSER_WITH_ROOOT:
                 Browser.Open($"{banner.site_url}?associate_token={Uri.EscapeDataString(App.core.playerVO.display_id)}");
+                App.NoteRead(banner.site_url);
                 break;
             case FUNCTION.PLAY_STORY:
                 PlayStory(banner.address);

@@ -202,7 +202,7 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
             ShowParty();
         ShowSpecial();
         if (isRevive || App.core.IsEventTowerBattle)
-            ShowStrength(_data.unitVO.noEquipstatusVO);
+            ShowStrength(_data.unitVO.GetStatusVO(noEquip: !App.core.IsEventTowerBattle));
         base.UpdateContent(_data);
         unitIcon.Initialize(_data.unitVO, _data.status, _data.hp, _data.mp, noEquip: true);
         unitIcon.cursorObject.Show(isRevive ? _data.IsSelected : _data.isDispSelectedCursor?.Invoke() ?? _data.IsSelected);

@@ -10,6 +10,9 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     /// <summary>The tapped place decides.</summary>
     public override bool ableEditPosition => false;
 
+    /// <summary>In towers the rows show values without weapons, and stand in their order.</summary>
+    public override bool isNoEquip => isForTower;
+
     /// <param name="beforeBuildItemData">Tells each row how it stands with the parties.</param>
     /// <param name="onRemove">Whoever stands on the chosen place is to leave.</param>
     public void SetEvents(Action? onClose, Action<IntegrationUnitListItemData>? beforeBuildItemData, Action? onRemove)
@@ -31,6 +34,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     {
         ableEditGroupList = groups;
         _questMasterVO = questMasterVO;
+        isForTower = towerVO is not null;
         _filterBalloon.onClickClosedPositions = OnClickFilterButton;
         Initialize(units, questMasterVO, pvp_code, towerVO, isSelect, isSpecialScoreAttack);
     }
@@ -105,6 +109,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     private Action? onRemove;
     private Action<IntegrationUnitListItemData>? _beforeBuildItemData;
     private QuestMasterVO? _questMasterVO;
+    private bool isForTower;
     private int _index = -1;
 
     /// <summary>The positions that the player wants to see in all other lists.</summary>

@@ -40,11 +40,7 @@ internal abstract class Occasion(string code, int kind)
         TowerRuleMasterVO.Of(Choice).TrueForAll(rule => parties.All(rule.Allows)) ? null : Choice!.rule_description;
 
     /// <summary>What the parties may cost by the rule; null when it says nothing about that.</summary>
-    protected int? RuledCost =>
-        TowerRuleMasterVO
-            .Of(Choice)
-            .Find(static rule => rule.party_rule_kind == (int)TowerRuleMasterVO.PARTY_RULE_KIND.PARTY_COST)
-            ?.party_rule_amount;
+    protected int? RuledCost => TowerRuleMasterVO.CostOf(Choice);
 
     /// <summary>The lesson that begins over these parties.</summary>
     public virtual TutorialDatas.KIND Lesson => TutorialDatas.KIND.NONE;

@@ -43,6 +43,9 @@ internal class TowerOccasion(TowerVO run) : Occasion(run.currentTowerStepMasterV
 
     public override int CostLimit => RuledCost ?? base.CostLimit;
 
+    /// <summary>A higher limit would be paid for in vain.</summary>
+    public override string? FixedCost => RuledCost is null ? null : "この階のコストは固定されています";
+
     protected override TowerRuleChoiceMasterVO? Choice => run.TowerRuleChoiceMaster;
 
     public override PresetKindType PresetKind => PresetKindType.Solo;

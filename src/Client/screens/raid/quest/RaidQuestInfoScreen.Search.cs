@@ -68,6 +68,8 @@ public sealed partial class RaidQuestInfoScreen
                 if (this == null)
                     return;
                 onReturnClick();
+                // Those that have led to the file are in sight again, and would lie over the room.
+                DialogManager.CloseAll();
                 RaidLobbyScreen.Show(_questMasterVO.code);
             },
             // Somebody else was faster; the next room may do.

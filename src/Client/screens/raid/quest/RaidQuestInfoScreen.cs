@@ -31,6 +31,8 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         _raidRanking.Init(questMasterVO);
         ShowEnemy(_raidMasterVO.enemyUnitMaster);
         ShowCosts();
+        _ownerCostIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(OwnerItem.code));
+        _memberCostIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(MemberItem.code));
         _beginnerBonusBanner.Node.Active = false;
         _beginnerBonusBanner.InitializeStandBy(questMasterVO);
         Show(_ownerDrops, DropItem.DropType.OWNER);

@@ -36,6 +36,8 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     /// <summary>Escape leaves the room as its own button does.</summary>
     public override Action onReturnClick => OnClickCloseButton;
 
+    public override bool LiesOnMainCanvas => true;
+
     /// <param name="enemyCode">Is not looked at: the room knows its enemy.</param>
     public void Initialize(string questCode, string? enemyCode, List<string>? dropItemCodes, Action? onClose)
     {

@@ -18,6 +18,8 @@ public sealed class RaidMatchingListScreen : ScreenBase
         MakeRaid = 3,
     }
 
+    public override bool StandsAlone => true;
+
     /// <summary>The one that is open, or a new one: one that is closing is gone at the end of the frame.</summary>
     public static RaidMatchingListScreen instace =>
         _instance == null || _instance.mode == Mode.Closed ? _instance = Dialogs.New<RaidMatchingListScreen>() : _instance;

@@ -37,7 +37,7 @@ internal static class RoomDoor
                     {
                         // A broken line has been told, and leads to the title.
                         if (AppLoader.HasRefused(answer))
-                            ShortMessage.Show("部屋が見つかりませんでした");
+                            ShortMessage.Show(AppLoader.MessageOf(answer));
                     }
                 ),
             isMakeRoom: false

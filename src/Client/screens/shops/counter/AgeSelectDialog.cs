@@ -18,8 +18,8 @@ public sealed class AgeSelectDialog : DialogBase
         isOpenDialog = true;
         var now = App.Now;
         if (
-            !int.TryParse(inputFieldYear.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int year)
-            || !int.TryParse(inputFieldMonths.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int month)
+            !TryRead(inputFieldYear, out int year)
+            || !TryRead(inputFieldMonths, out int month)
             || year < 1900
             || month is < 1 or > 12
             || (year, month).CompareTo((now.Year, now.Month)) > 0
@@ -38,7 +38,7 @@ public sealed class AgeSelectDialog : DialogBase
         DialogManager.Open(
             YesNoDialog.Build(
                 "年齢確認",
-                $"お客様は\n{inputFieldYear.Text}年{month}月生まれ\nでしょうか？",
+                $"お客様は\n{year}年{month}月生まれ\nでしょうか？",
                 () =>
                 {
                     GoOn();
@@ -80,6 +80,10 @@ public sealed class AgeSelectDialog : DialogBase
 
     /// <summary>A question or a message of this window is shown.</summary>
     private bool isOpenDialog;
+
+    /// <summary>A Japanese keyboard writes wide digits.</summary>
+    private static bool TryRead(TextField field, out int number) =>
+        int.TryParse(WideLetters.Narrow(field.Text), NumberStyles.None, CultureInfo.InvariantCulture, out number);
 
     private void GoOn() => isOpenDialog = false;
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Proxy;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -63,7 +64,7 @@ public sealed class BuyItemDialog : GoodsDialog
         List<UnitVO> kept = [.. App.core.unitVOs];
         App.proxy.shopProxy.Buy(_shopItemVO, count, _currencyCode, () =>
         {
-            Finish(count, afterBuy, isChangeSoul ? "親愛の欠片に変換されました" : "購入完了");
+            Finish(count, afterBuy, isChangeSoul ? $"{SoulName}に変換されました" : "購入完了");
             if (_shopItemVO.isUnit && UnitVO.FindByCode(_shopItemVO.unit_code) is { } unit)
                 Introduce(unit, count, kept);
         });
@@ -80,6 +81,8 @@ public sealed class BuyItemDialog : GoodsDialog
 
     /// <summary>The player knows the fighter already: he brings his soul.</summary>
     private bool isChangeSoul;
+
+    private string SoulName => MasterVO.Instance.ItemMasterDic[UnitProxy.SoulOf(UnitVO.FindByCode(_shopItemVO.unit_code)!)].name;
 
     private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[_currencyCode];
 

@@ -7,11 +7,11 @@ namespace Scenes.Shop;
 /// <summary>Tells what has become of souls that nobody needs any more.</summary>
 public sealed class ExchangeSoulsDialog : DialogBase
 {
-    /// <summary>To be told before they are added to what the player has.</summary>
+    /// <param name="amount">What he has got for them.</param>
     public void Initialize(int amount)
     {
-        var coin = MasterVO.Instance.ItemMasterDic["11"];
-        _numText.Text = $"{coin.have_num:N0}→<color=#d9153a>{coin.have_num + amount:N0}</color>";
+        var coin = MasterVO.Instance.ItemMasterDic[ItemMasterVO.SOUL_COIN_ITEM_CODE];
+        _numText.Text = $"{coin.have_num - amount:N0}→<color=#d9153a>{coin.have_num:N0}</color>";
         _icon.ShowWhenLoaded(coin.asset_bundle_icon_path);
     }
 

@@ -81,11 +81,17 @@ public sealed class BazaarSellDialog : DialogBase
 
     private bool IsWeapon => _itemMasterVO.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
 
-    /// <summary>One that the player likes, or whose stamps he has locked, comes last: the server does not take it.</summary>
-    private WeaponVO? FreeWeapon() =>
-        App
+    /// <summary>
+    /// One that the player likes, or whose stamps he has locked, comes last: the server does not take it. Before it comes one that a fighter has in
+    /// his set.
+    /// </summary>
+    private WeaponVO? FreeWeapon()
+    {
+        var inSets = App.core.unitVOs.SelectMany(static unit => unit.weapon_presets).Select(static preset => preset.weapon_id).ToHashSet();
+        return App
             .core.playerVO.weapons.Where(weapon => weapon.weapon_code == _itemMasterVO.kind_code && weapon is { level: <= 1, unit_id: < 1 })
-            .MinBy(static weapon => weapon.favorited || weapon.HasLockedPassive);
+            .MinBy(weapon => (weapon.favorited || weapon.HasLockedPassive, inSets.Contains(weapon.id)));
+    }
 
     private void Turn(int place, int by)
     {

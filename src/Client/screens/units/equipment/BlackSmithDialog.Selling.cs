@@ -30,7 +30,7 @@ public sealed partial class BlackSmithDialog
     private void OnClickSellAutoSelectButton()
     {
         var spare = _sellWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELL_WEAPON);
-        _sellWeaponListGroup.Pick(spare);
+        _sellWeaponListGroup.OnClickAutoSelectButton(spare);
         ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "売却できる武器がありません");
     }
 

@@ -8,19 +8,16 @@ namespace Scenes.Home.BlackSmith;
 /// <summary>The weapons that can be sold, to be picked one by one.</summary>
 public sealed class BlackSmithSellWeaponListGroup : MultiSelectWeaponListGroup<MultiSelectWeaponListItemData>
 {
-    /// <param name="onSelectedWeapon">Gets what is picked.</param>
+    /// <param name="onSelectedWeapon">Gets what is picked: now, and whenever the list changes.</param>
     public void Initialize(Action<List<WeaponVO>> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
 
-    public void InitListData()
-    {
-        InitListData(App.core.playerVO.weapons);
-        _onSelectedWeapon([]);
-    }
+    public void InitListData() => InitListData(App.core.playerVO.weapons);
 
     public override void UpdateScrollView(List<MultiSelectWeaponListItemData> listItemDatas)
     {
         base.UpdateScrollView(listItemDatas);
         _scrollView.Init(listItemDatas, fixPos: false);
+        _onSelectedWeapon(SelectedWeaponCodes());
     }
 
     public override void OnClickWeaponListItem(WeaponVO weapon)
@@ -36,14 +33,6 @@ public sealed class BlackSmithSellWeaponListGroup : MultiSelectWeaponListGroup<M
             return;
         }
         base.OnClickWeaponListItem(weapon);
-        _onSelectedWeapon(SelectedWeaponCodes());
-    }
-
-    /// <summary>Picks exactly these.</summary>
-    public void Pick(List<WeaponVO> weapons)
-    {
-        OnClickAutoSelectButton(weapons);
-        _onSelectedWeapon(SelectedWeaponCodes());
     }
 
     [Bound(Below = true)]

@@ -214,10 +214,11 @@ public sealed class EnhancementGroup : Component
         if (row is null)
             return;
         _afterLevelSoulRank.SetData(row.code, blinkNextLevel: false);
-        for (int i = 0; i < _requireItems.Count; i++)
+        var materials = needs.ToShow(_requireItems.Count);
+        foreach (var (place, slot) in _requireItems.Index())
         {
-            var material = row.required_item_masters.ElementAtOrDefault(i);
-            _requireItems[i].SetData(material, material is null ? 0 : needs.Of(material.item_code));
+            var (material, needed) = materials.ElementAtOrDefault(place);
+            slot.SetData(material, needed);
         }
         _requireManaText.Text = needs.Money.NumberWithDelimiter();
         _requireManaText.Colour = needs.HasMoney ? _enough : _short;
@@ -260,8 +261,8 @@ public sealed class EnhancementGroup : Component
         _onEnhance?.Invoke(values[before], values[unit.enhancement_level], unit, voice, hasNewColour);
     }
 
-    private void OnClickRequireItem(EnhanceItemMasterVO material) =>
-        MaterialSearch.Open(material.itemMasterVO!, material.quantity, _unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
+    private void OnClickRequireItem(ItemMasterVO material, int needed) =>
+        MaterialSearch.Open(material, needed, _unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
         {
             SetData(_unitVO!, isSoulRankUp: false);
             _onBattleSkip?.Invoke();

@@ -4,34 +4,34 @@ using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.Enhancement;
 
-/// <summary>A material that a step asks for, and how many of it there are.</summary>
+/// <summary>A material that the chosen steps ask for, and how many of it there are.</summary>
 public sealed class EnhancementRequireItem : Component
 {
     public bool lack { get; private set; } = true;
 
-    public void Initialize(Action<EnhanceItemMasterVO> onClick) => _onClick = onClick;
+    public void Initialize(Action<ItemMasterVO, int> onClick) => _onClick = onClick;
 
-    /// <param name="row">None leaves the place empty.</param>
-    public void SetData(EnhanceItemMasterVO? row, int needed)
+    /// <param name="material">None leaves the place empty.</param>
+    public void SetData(ItemMasterVO? material, int needed)
     {
-        _enhanceItemMaster = row;
-        Node.Active = row is not null;
-        if (row is null)
+        (this.material, this.needed) = (material, needed);
+        Node.Active = material is not null;
+        if (material is null)
         {
             lack = true;
             return;
         }
-        int held = row.itemMasterVO!.have_num;
+        int held = material.have_num;
         lack = held < needed;
-        _itemIconBase.Initialize(row.item_code, iconSize, itemNum: 0);
+        _itemIconBase.Initialize(material.code, iconSize, itemNum: 0);
         _requireNumText.Text = HeldAmount.Text(held, needed);
         _blackGO.Active = _plusIconGO.Active = lack;
     }
 
     public void OnClick()
     {
-        if (_enhanceItemMaster is not null)
-            _onClick?.Invoke(_enhanceItemMaster);
+        if (material is not null)
+            _onClick?.Invoke(material, needed);
     }
 
     private const float iconSize = 62;
@@ -46,6 +46,7 @@ public sealed class EnhancementRequireItem : Component
     private Node _blackGO = null!,
         _plusIconGO = null!;
 
-    private EnhanceItemMasterVO? _enhanceItemMaster;
-    private Action<EnhanceItemMasterVO>? _onClick;
+    private ItemMasterVO? material;
+    private int needed;
+    private Action<ItemMasterVO, int>? _onClick;
 }

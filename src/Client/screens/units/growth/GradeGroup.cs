@@ -43,11 +43,12 @@ public sealed class GradeGroup : Component
             _upGradeLv = unit.grade + 1;
         _unitVO = unit;
         needs = NeedsFor(_upGradeLv);
-        ShowSteps();
+        bool takesPresents = !unit.isLimitGrade && !isSoulFull;
+        ShowSteps(takesPresents);
         ShowPresents();
-        bool canGive = !unit.isLimitGrade && !isSoulFull && PresentsLeft > 0 && RowAt(_upGradeLv) is not null && needs.HasMaterials;
+        bool canGive = takesPresents && PresentsLeft > 0 && RowAt(_upGradeLv) is not null && needs.HasMaterials;
         CanGrow = canGive || isSoulFull;
-        _giftUI.Active = !unit.isLimitGrade && !isSoulFull;
+        _giftUI.Active = takesPresents;
         _descriptionText.Node.Parent!.Active = !_giftUI.Active;
         _descriptionText.Text = unit.isLimitGrade ? "親愛Lvが最大になりました" : "親愛ポイントが貯まりました\nキャラをタッチしてください";
         _maxPointEffectGO.Active = isSoulFull;
@@ -235,23 +236,24 @@ public sealed class GradeGroup : Component
         SetData(_unitVO!);
     }
 
-    private void ShowSteps()
+    /// <param name="canChoose">Presents bring him nearer, one step or several.</param>
+    private void ShowSteps(bool canChoose)
     {
         var unit = _unitVO!;
         _currentImageNum.Text = unit.grade.ToString(CultureInfo.InvariantCulture);
         _selectLevelImageNum.Text = Math.Min(_upGradeLv, unit.limitGrade).ToString(CultureInfo.InvariantCulture);
-        _steps.Active = _downButton.Node.Active = _upButton.Node.Active = !unit.isLimitGrade;
+        _steps.Active = _downButton.Node.Active = _upButton.Node.Active = canChoose;
         _downButton.Interactable = _upGradeLv > unit.grade + 1;
         _upButton.Interactable = _upGradeLv < Cap;
     }
 
     private void ShowPresents()
     {
-        var presents = _unitVO!.isLimitGrade ? [] : RowAt(_upGradeLv)?.required_item_masters ?? [];
-        for (int i = 0; i < _presentItems.Count; i++)
+        var presents = needs.ToShow(_presentItems.Count);
+        foreach (var (place, slot) in _presentItems.Index())
         {
-            var present = presents.ElementAtOrDefault(i);
-            _presentItems[i].SetData(present, present is null ? 0 : needs.Of(present.item_code));
+            var (present, needed) = presents.ElementAtOrDefault(place);
+            slot.SetData(present, needed);
         }
         _limitNumTextGO.Active = PresentsLeft <= 0;
         _treasureImage.Node.Active = PresentsLeft > 0;

@@ -10,13 +10,18 @@ internal sealed class Needs
 
     public IEnumerable<KeyValuePair<ItemMasterVO, int>> Materials => items.Where(static need => !IsMoney(need.Key));
 
+    /// <summary>The materials that fit into so many places. Where there are more, those that are missing come first.</summary>
+    public List<KeyValuePair<ItemMasterVO, int>> ToShow(int places)
+    {
+        var materials = Materials.ToList();
+        return materials.Count <= places ? materials : [.. materials.OrderBy(static need => need.Key.have_num >= need.Value).Take(places)];
+    }
+
     public int Money => items.FirstOrDefault(static need => IsMoney(need.Key)).Value;
 
     public bool HasMaterials => Materials.All(static need => need.Key.have_num >= need.Value);
 
     public bool HasMoney => App.core.playerVO.money >= Money;
-
-    public int Of(string itemCode) => items.GetValueOrDefault(MasterVO.Instance.ItemMasterDic[itemCode]);
 
     public void Add(string itemCode, int amount)
     {

@@ -4,7 +4,7 @@ using Scenes.Shared.Icon;
 
 namespace Scenes.Unit.Grade;
 
-/// <summary>A present that a step asks for, and how many of it there are.</summary>
+/// <summary>A present that the chosen steps ask for, and how many of it there are.</summary>
 public sealed class PresentItem : Component
 {
     public string itemCode { get; private set; } = "";
@@ -13,18 +13,18 @@ public sealed class PresentItem : Component
 
     public void Initialize(Action<ItemMasterVO, int> onClick) => _onClick = onClick;
 
-    /// <param name="row">None leaves the place empty.</param>
-    public void SetData(UnitGradePresentItemMasterVO? row, int needed)
+    /// <param name="present">None leaves the place empty.</param>
+    public void SetData(ItemMasterVO? present, int needed)
     {
-        itemCode = row?.item_code ?? "";
-        Node.Active = row is not null;
-        if (row is null)
+        itemCode = present?.code ?? "";
+        Node.Active = present is not null;
+        if (present is null)
         {
             lack = false;
             return;
         }
         _requireNum = needed;
-        int held = row.itemMasterVO.have_num;
+        int held = present.have_num;
         lack = held < needed;
         _itemIcon.Initialize(itemCode, iconSize, itemNum: 0);
         _itemIcon.SetColor(lack ? lacking : Colour.White);

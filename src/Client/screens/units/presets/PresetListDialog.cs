@@ -32,8 +32,12 @@ public sealed class PresetListDialog : DialogBase
         });
     }
 
+    /// <summary>Without a name it is called by its place in the list.</summary>
+    internal static string NameOf(PartyPreset.PartyData preset) =>
+        preset.preset_name.Length > 0 ? preset.preset_name : $"プリセット:{Presets.IndexOf(preset)}";
+
     internal void Apply(PartyPreset.PartyData preset) =>
-        Ask("プリセット適用", preset.preset_name + "を現在のパーティに適用します。\nよろしいですか？", () =>
+        Ask("プリセット適用", NameOf(preset) + "を現在のパーティに適用します。\nよろしいですか？", () =>
         {
             if (ProblemUnitInPreset(preset) is { } problem)
                 Ask("確認", problem, () => Take(preset, GetPresetUnitIds(preset)));
@@ -42,14 +46,14 @@ public sealed class PresetListDialog : DialogBase
         });
 
     internal void Overwrite(PartyPreset.PartyData preset) =>
-        Ask("プリセットの上書き", "現在のパーティを以下のプリセットに上書きしますか？\n" + preset.preset_name, () =>
+        Ask("プリセットの上書き", "現在のパーティを以下のプリセットに上書きしますか？\n" + NameOf(preset), () =>
         {
             Keep(preset);
-            ShortMessage.Show(preset.preset_name + "に上書きしました");
+            ShortMessage.Show(NameOf(preset) + "に上書きしました");
         });
 
     internal void Delete(PartyPreset.PartyData preset) =>
-        Ask("プリセットの削除", "以下のプリセットを削除します、よろしいですか？\n" + preset.preset_name, () =>
+        Ask("プリセットの削除", "以下のプリセットを削除します、よろしいですか？\n" + NameOf(preset), () =>
         {
             Presets.Remove(preset);
             PartyPreset.Instance.Save();
@@ -96,15 +100,15 @@ public sealed class PresetListDialog : DialogBase
         if (this == null)
             return;
         _presets.Content.ClearChildren();
-        for (int i = 0; i < Presets.Count; i++)
-            Dialogs.New<PresetListItem>(_presets.Content).Initialize(this, Presets[i], i);
+        foreach (var preset in Presets)
+            Dialogs.New<PresetListItem>(_presets.Content).Initialize(this, preset);
         _countText.Text = $"{Presets.Count}/{cPRESET_MAX}";
         _noPreset.Active = Presets.Count == 0;
     }
 
     private void Take(PartyPreset.PartyData preset, PartyPreset.PartyData parties)
     {
-        ShortMessage.Show(preset.preset_name + "を適用しました");
+        ShortMessage.Show(NameOf(preset) + "を適用しました");
         onApply(parties);
         Close();
     }

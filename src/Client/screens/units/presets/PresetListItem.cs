@@ -5,11 +5,10 @@ namespace Orvane.SceneController;
 /// <summary>One of the parties that this device keeps.</summary>
 public sealed class PresetListItem : Component
 {
-    /// <param name="number">What it is called while it has no name.</param>
-    public void Initialize(PresetListDialog dialog, PartyPreset.PartyData preset, int number)
+    public void Initialize(PresetListDialog dialog, PartyPreset.PartyData preset)
     {
         (this.dialog, this.preset) = (dialog, preset);
-        _name.Text = preset.preset_name.Length > 0 ? preset.preset_name : $"プリセット:{number}";
+        _name.Text = PresetListDialog.NameOf(preset);
     }
 
     public void OnClickExecPresetButton() => dialog.Apply(preset);

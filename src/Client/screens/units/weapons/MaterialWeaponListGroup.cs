@@ -9,7 +9,7 @@ namespace Scenes.Unit.List.MaterialWeapon;
 /// <summary>The weapons that can be melted into another, to be picked one by one.</summary>
 public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSelectWeaponListItemData>
 {
-    /// <param name="onSelectedWeapon">Gets the weapon that grows, and what is picked for it.</param>
+    /// <param name="onSelectedWeapon">Gets the weapon that grows, and what is picked for it: now, and whenever the list changes.</param>
     public void Initialize(Action<WeaponVO, List<WeaponVO>> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
 
     /// <summary>Begins anew for that weapon.</summary>
@@ -18,15 +18,15 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
         _baseWeaponVO = baseWeapon;
         isWeaponLevelMax = false;
         InitListData(App.core.playerVO.weapons.FindAll(weapon => weapon.IsMaterial(baseWeapon)));
-        _onSelectedWeapon(baseWeapon, []);
     }
 
     public override void UpdateScrollView(List<MultiSelectWeaponListItemData> listItemDatas)
     {
         base.UpdateScrollView(listItemDatas);
-        int picked = SelectedWeaponCodes().Count;
-        _picked.Text = picked > 0 ? $"{picked}本を選択中" : "同じ武器か、強化用の素材を使えます";
+        var picked = SelectedWeaponCodes();
+        _picked.Text = picked.Count > 0 ? $"{picked.Count}本を選択中" : "同じ武器か、強化用の素材を使えます";
         _scrollView.Init(listItemDatas, fixPos: false);
+        _onSelectedWeapon(_baseWeaponVO, picked);
     }
 
     public override void OnClickWeaponListItem(WeaponVO weapon)
@@ -42,14 +42,6 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
             return;
         }
         base.OnClickWeaponListItem(weapon);
-        _onSelectedWeapon(_baseWeaponVO, SelectedWeaponCodes());
-    }
-
-    /// <summary>Picks exactly these.</summary>
-    public void Pick(List<WeaponVO> weapons)
-    {
-        OnClickAutoSelectButton(weapons);
-        _onSelectedWeapon(_baseWeaponVO, SelectedWeaponCodes());
     }
 
     /// <summary>Those that are picked and in view go up in sparks, one after the other.</summary>

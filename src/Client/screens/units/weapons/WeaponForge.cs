@@ -31,7 +31,7 @@ public sealed class WeaponForge : Component
     {
         var picked = _materialWeaponListGroup.SelectedWeaponCodes();
         _materialWeaponListGroup.InitListData(weapon);
-        _materialWeaponListGroup.Pick(
+        _materialWeaponListGroup.OnClickAutoSelectButton(
             picked.FindAll(static known =>
                 App.core.playerVO.weapons.Exists(own => own.id == known.id && own is { favorited: false, HasLockedPassive: false })
             )
@@ -45,10 +45,10 @@ public sealed class WeaponForge : Component
     public void AutoSelect(WeaponVO weapon, bool keepsPicked)
     {
         if (!keepsPicked)
-            _materialWeaponListGroup.Pick([]);
+            _materialWeaponListGroup.OnClickAutoSelectButton([]);
         var spare = _materialWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELECT_PRODUCE_MATERIAL);
         int enough = Enumerable.Range(1, spare.Count).FirstOrDefault(count => _weaponInfo.IsLevelMaxAfterProduce(Worth(spare.Take(count))));
-        _materialWeaponListGroup.Pick(enough > 0 ? spare[..enough] : spare);
+        _materialWeaponListGroup.OnClickAutoSelectButton(enough > 0 ? spare[..enough] : spare);
         ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "素材にできる武器がありません");
     }
 

@@ -10,11 +10,12 @@ namespace Orvane.SceneController;
 /// <summary>The weapons that are kept together for a fighter. Taking them up moves them to him, from whoever carries them.</summary>
 public sealed class WeaponMySetDialog : DialogBase
 {
+    /// <param name="unitVO">The set is that of the player's own fighter, also when this is his copy in the special score attack.</param>
     /// <param name="callbackEquip">He wears the set now.</param>
     public void Initialize(UnitVO unitVO, Action? callbackEquip = null)
     {
-        (_unitVO, _callbackEquip) = (unitVO, callbackEquip);
-        _currentPresets = [.. unitVO.weapon_presets];
+        (_unitVO, _callbackEquip) = (UnitVO.FindBy(unitVO.id) ?? unitVO, callbackEquip);
+        _currentPresets = [.. _unitVO.weapon_presets];
         _weaponSetGroup.Initialize(OnClickSettingWeaponIcon);
         SetPresentInfo();
     }

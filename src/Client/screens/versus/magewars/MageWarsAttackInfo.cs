@@ -23,7 +23,12 @@ public sealed class MageWarsAttackInfo : Component
         var guardian = App.core.playerVO.battling_guardian;
         ShowHp(_hpGaugeImage, guardian);
         ShowFighters(guardian.battled_unit_ids);
-        _remainingTimeText.Run(guardian.expired_at_as_date_time, MageWarsManager.ClockOf, () => TellEnd(onReload));
+        _remainingTimeText.Run(guardian.expired_at_as_date_time, MageWarsManager.ClockOf, () =>
+        {
+            // The party's page over it tells the same.
+            if (!ScreenManager.isOpenAnyScreen)
+                TellEnd(onReload);
+        });
     }
 
     public void OnClick() => _onClick?.Invoke();

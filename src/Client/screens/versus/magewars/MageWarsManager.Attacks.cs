@@ -9,14 +9,16 @@ namespace Scenes.MageWars;
 public sealed partial class MageWarsManager
 {
     /// <summary>A new attack, unless something stands against it.</summary>
-    public void OpenPartyEditScreen(string displayId, int force)
+    public void OpenPartyEditScreen(RankingVO target)
     {
-        if (RefusalOf(displayId, force) is { } refusal)
+        string displayId = target.ranker_display_id;
+        if (RefusalOf(displayId, target.ranker_group) is { } refusal)
         {
             ShortMessage.Show(refusal);
             return;
         }
         var screen = Dialogs.New<PartyEditScreen>();
+        screen.titleName = target.ranker_name + "のガーディアン";
         screen.Initialize(displayId, (int)PartyVO.KINDS.MAGE_WARS, 1, SetOut(displayId));
         screen.Present();
     }

@@ -143,9 +143,7 @@ public sealed partial class MageWarsManager : Component
 
     /// <summary>One row for each place, in the order received.</summary>
     public List<MageWarsRankingListItemData> CreateRankingListItemData(List<RankingVO> rankings, int force) =>
-        rankings.ConvertAll(ranking => new MageWarsRankingListItemData(ranking, force, () =>
-            OpenPartyEditScreen(ranking.ranker_display_id, ranking.ranker_group)
-        ));
+        rankings.ConvertAll(ranking => new MageWarsRankingListItemData(ranking, force, () => OpenPartyEditScreen(ranking)));
 
     private const int offenceLog = 5;
     private const int defenceLog = 6;

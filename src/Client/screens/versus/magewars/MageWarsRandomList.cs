@@ -8,10 +8,10 @@ public sealed class MageWarsRandomList : Component
 {
     public Animator animator => Get<Animator>()!;
 
-    /// <param name="onClick">Gets the public number and the force of whoever was chosen.</param>
-    public void Initialize(List<RankingVO> targets, Action<string, int> onClick)
+    /// <param name="onClick">Gets whoever was chosen.</param>
+    public void Initialize(List<RankingVO> targets, Action<RankingVO> onClick)
     {
-        _onClick = onClick;
+        (this.targets, _onClick) = (targets, onClick);
         foreach (var (place, slot) in _playerInfoList.Index())
         {
             slot.Node.Active = place < targets.Count;
@@ -22,9 +22,8 @@ public sealed class MageWarsRandomList : Component
 
     public void OnClick(int index)
     {
-        var slot = _playerInfoList[index];
-        if (slot.Node.Active)
-            _onClick?.Invoke(slot.displayId, slot.group);
+        if (_playerInfoList[index].Node.Active)
+            _onClick?.Invoke(targets[index]);
         else
             Utils.LogError("有効な状態でないボタンがタップされました");
     }
@@ -35,5 +34,6 @@ public sealed class MageWarsRandomList : Component
     [Bound]
     private List<MageWarsPlayerInfo> _playerInfoList = [];
 
-    private Action<string, int>? _onClick;
+    private List<RankingVO> targets = [];
+    private Action<RankingVO>? _onClick;
 }

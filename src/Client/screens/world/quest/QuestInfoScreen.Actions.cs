@@ -77,7 +77,6 @@ public partial class QuestInfoScreen
     private void FinishSkip(List<BattleRewardVO> rewards)
     {
         SceneLoader.Instance.globalMenu.OpenHeader();
-        _onUseSpeedTicket?.Invoke();
         if (this != null)
         {
             UpdateBattleButtonStatus();
@@ -85,7 +84,8 @@ public partial class QuestInfoScreen
         }
         UnitGetScreen.Introduce(
             rewards.SelectMany(static reward => reward.eventrewardItemVOs).SelectMany(static group => group),
-            static () => App.CheckRankUp(null)
+            // The new rank comes first: lists that are fetched anew close the file, and whatever is still loading with it.
+            () => App.CheckRankUp(_onUseSpeedTicket)
         );
     }
 }

@@ -190,5 +190,8 @@ public partial class QuestInfoScreen : BattleInfoScreen
             _dropItems.AddRange(_questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
         _dropItems.AddRange(_questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
         _drops.AddBest(_dropItems);
+        // What else is paid goes without saying; here it is all that there is.
+        if (_dropItems.Count == 0 && _questMasterVO.money > 0)
+            _drops.Add(ItemMasterVO.MONEY_ITEM_CODE, _questMasterVO.money);
     }
 }

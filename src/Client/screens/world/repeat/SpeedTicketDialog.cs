@@ -15,7 +15,7 @@ public sealed class SpeedTicketDialog : QuestCountDialog
         ShowQuest(questCode);
         _heldTicketsText.Text = $"/{Held.NumberWithDelimiter()}個";
         _slider.Value = Held == 0 ? 0 : 1f / Math.Max(Limit, 1);
-        _sliderValueBase = _slider.Value;
+        _sliderValueBase = _slider.Step = _slider.Value;
         _slider.Interactable = Held > 1;
         SetUseNum(Math.Min(Held, 1));
     }

@@ -38,6 +38,15 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
 
     public override Action onReturnClick => static () => { };
 
+    public override bool LiesOnMainCanvas => true;
+
+    /// <summary>Nobody leaves by the header before he has seen what he gets.</summary>
+    public override void Open()
+    {
+        base.Open();
+        SceneLoader.Instance.globalMenu.CloseHeader();
+    }
+
     protected override void OnDestroyed() => App.DropAndroidBackAction(DoNothing);
 
     private const string SKIP_MOVIE_STATE_NAME = "SkipMovie";

@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>The page of an event, whatever day it is, with all that lies behind its first view.</summary>
 public sealed class EventPageSample : ISample
 {
-    public IReadOnlyList<string> States => ["quests", "raids", "stories", "help", "refused", "alliances", "vote", "switcher"];
+    public IReadOnlyList<string> States => ["quests", "raids", "stories", "help", "refused", "alliances", "vote", "all year", "switcher"];
 
     public void Show(Stage stage)
     {
@@ -18,6 +18,11 @@ public sealed class EventPageSample : ISample
 
     public void Enter(Stage stage, string state)
     {
+        if (state == "all year")
+        {
+            Load("code_event_2000_0110_item");
+            return;
+        }
         if (state is "alliances" or "vote")
         {
             App.core.playerVO.clan_code = MasterVO.Instance.clan_masters[0].code;

@@ -50,6 +50,7 @@ public sealed class ShopScreenSample : ISample
         else
         {
             var dialog = Dialogs.New<ExchangeSoulsDialog>();
+            App.core.AddItem(ItemMasterVO.SOUL_COIN_ITEM_CODE, 12);
             dialog.Initialize(12);
             DialogManager.Open(dialog);
         }

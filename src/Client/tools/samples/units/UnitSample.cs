@@ -28,7 +28,7 @@ public sealed class UnitSample : ISample
     {
         SampleGame.OpenHeader();
         // With souls enough he would ask for no presents.
-        App.core.items.Find(static item => item.item_code == "code_item_0020_3311_01")!.num = 0;
+        App.core.items.RemoveAll(static item => item.item_code == "code_item_0020_3311_01");
         UnitSceneController.Load(code);
     }
 

@@ -14,11 +14,16 @@ public sealed partial class DialogManager
         {
             if (dialog != null && dialog.modalObject != null && dialog.modalObject.Name == errorModal)
                 continue;
-            RemoveToDialogBase(dialog!);
-            if (dialog != null)
-                dialog.Node.Destroy();
+            Remove(dialog!);
         }
         ClearBackdrops();
+    }
+
+    /// <summary>Removes the dialogs that make room for a screen.</summary>
+    internal static void RemoveHidden()
+    {
+        foreach (var dialog in Hidden)
+            Remove(dialog);
     }
 
     internal static void ClearBackdrops()
@@ -26,5 +31,12 @@ public sealed partial class DialogManager
         foreach (var backdrop in instance._modalParent.Children)
             if (backdrop.Name != errorModal)
                 backdrop.Destroy();
+    }
+
+    private static void Remove(DialogBase dialog)
+    {
+        RemoveToDialogBase(dialog);
+        if (dialog != null)
+            dialog.Node.Destroy();
     }
 }

@@ -19,7 +19,8 @@ public sealed partial class DialogManager
             // The dialog that closes is still among the children until the end of the frame.
             if (instance.Node.ChildCount > 1)
                 return;
-            if (instance.Node.ChildCount > 0 && instance.Node[0].Name != "ChatProfile(Clone)" && !dialog._openPictureBookScreen)
+            bool isOfChat = instance.Node.ChildCount > 0 && instance.Node[0].Has<DialogBase>(out var last) && last.BelongsToChat;
+            if (instance.Node.ChildCount > 0 && !isOfChat && !dialog._openPictureBookScreen)
             {
                 _closeYomotuDialog = true;
                 return;

@@ -25,7 +25,7 @@ public sealed partial class DialogManager : Component
         get
         {
             foreach (var dialog in instance.Node.Children)
-                if (dialog.Name == "MaterialInfoDialog(Clone)")
+                if (dialog.Has<DialogBase>(out var open) && open.TellsOfMaterial)
                     return true;
             return false;
         }
@@ -66,7 +66,7 @@ public sealed partial class DialogManager : Component
         bool skipOpenAnimation = false
     )
     {
-        bool isNavigation = dialog.Node.Name == navigationDialog;
+        bool isNavigation = dialog is NavigationMessageDialog;
         if (createModal && dialog.Node.ChildCount > 0)
         {
             // The chat lies over the backdrops of screens and dialogs: whatever opens now belongs over the chat.
@@ -231,11 +231,14 @@ public sealed partial class DialogManager : Component
         delayDialogQueue.Clear();
     }
 
-    private const string navigationDialog = "NavigationMessageDialog(Clone)";
     private const double sameInstant = 0.01;
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();
     private static DialogManager? _instance;
+
+    /// <summary>Those that make room for a screen; those that wait for their turn do not.</summary>
+    private static List<DialogBase> Hidden =>
+        [.. dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog))];
 
     private static DialogBase? Newest => dialogBaseCollection.LastOrDefault(static dialog => !delayDialogQueue.Contains(dialog));
 
@@ -259,7 +262,7 @@ public sealed partial class DialogManager : Component
     /// <summary>Screens that were opened meanwhile have moved backdrops away and back: each covers anew what lies below it.</summary>
     private static void ShowHidden()
     {
-        var hidden = dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog)).ToList();
+        var hidden = Hidden;
         foreach (var dialog in hidden)
             dialog.ActiveHide();
         foreach (var dialog in hidden)

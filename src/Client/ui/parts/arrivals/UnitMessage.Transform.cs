@@ -38,7 +38,6 @@ public sealed partial class UnitMessage
             _burstBreak_front_objs[frontIndex].Active = true;
         _burstBreak_back.Show(true);
         _faceScene.SetSortingOrder(SortingLayerName.Default, beforeEffects);
-        _tapObject.Show(false);
         yield return Wait.Seconds(1.5);
         ShowFace(model, unitMaster);
         yield return Wait.Frame;
@@ -48,6 +47,6 @@ public sealed partial class UnitMessage
             yield return Wait.Seconds(1.5);
             Speak(voice);
         }
-        _tapObject.Show(true);
+        TakeTaps(true);
     }
 }

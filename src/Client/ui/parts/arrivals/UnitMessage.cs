@@ -32,7 +32,7 @@ public sealed partial class UnitMessage : Component
         int breakNum = 0
     )
     {
-        _tapObject.Show(false);
+        TakeTaps(false);
         HideBreakEffects();
         Node.Active = true;
         toNext = false;
@@ -62,7 +62,7 @@ public sealed partial class UnitMessage : Component
         if (transforms && model is not null)
             StartRoutine(Transform(unitMaster, model, voice, isGacha, breakNum - 1));
         else
-            _tapObject.Show(true);
+            TakeTaps(true);
     }
 
     /// <summary>While his words are still to come the panel stays.</summary>
@@ -105,6 +105,13 @@ public sealed partial class UnitMessage : Component
 
     /// <summary>The wait until the fighter's words appear.</summary>
     private IDisposable? _waitTellSub;
+
+    /// <summary>What he says lies over the whole screen, also while none of it is seen.</summary>
+    private void TakeTaps(bool value)
+    {
+        _tapObject.Show(value);
+        _messager.Node.Interactive = value;
+    }
 
     private void CancelTelling()
     {

@@ -76,6 +76,15 @@ public sealed class UnitGetScreen : ScreenBase
     /// <summary>However the player leaves, whoever opened the screen hears of it.</summary>
     public override Action onReturnClick => OnClickClose;
 
+    public override bool LiesOnMainCanvas => true;
+
+    /// <summary>The header would lead away from those who are still to come.</summary>
+    public override void Open()
+    {
+        base.Open();
+        SceneLoader.Instance.globalMenu.CloseHeader();
+    }
+
     public void End()
     {
         App.SetPossibleAndroidBackAction(true);

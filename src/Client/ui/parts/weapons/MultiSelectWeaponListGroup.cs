@@ -91,7 +91,8 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         weapon is { favorited: false, HasLockedPassive: false, level: 1, exp: 0, unit_id: < 1 }
         && operationType switch
         {
-            SELECT_PRODUCE_MATERIAL => true,
+            // Nobody is asked again before it is melted, as before a sale.
+            SELECT_PRODUCE_MATERIAL => !weapon.is_set_presets,
             SELL_WEAPON => weapon.master is { rarity: <= 1, isOnlyProduceItem: false },
             _ => false,
         };

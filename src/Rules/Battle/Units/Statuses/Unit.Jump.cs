@@ -10,6 +10,9 @@ public abstract partial class Unit
     bool jump_attack;
     ActiveAbility? jump_active_ability;
 
+    /// <summary>Whom it has leapt at, and with which effect.</summary>
+    protected (ActiveAbilityEffect? effect, int battle_index) jump_aim;
+
     /// <summary>On the ground, where others can aim at it.</summary>
     public bool visible => !jump;
 
@@ -24,6 +27,8 @@ public abstract partial class Unit
             return;
         }
         jump_active_ability = effect.active_ability;
+        if (!jump)
+            jump_aim = (effect, target.battle_index);
         _jump();
     }
 
@@ -57,7 +62,7 @@ public abstract partial class Unit
         start_invisible_buff();
     }
 
-    void _jump_attack()
+    protected virtual void _jump_attack()
     {
         // What it was told in the air waits for its next turn.
         var ordered = use_active_ability;

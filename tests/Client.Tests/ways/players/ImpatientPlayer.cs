@@ -10,14 +10,13 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 
-namespace Client.Tests.ways;
+namespace Client.Tests.ways.players;
 
 /// <summary>
-/// A player who taps everything at once, on a real server that is in one of three moods. From home he goes to any place of the game, on any day of
-/// its calendar; he resizes and leaves the window, and his line breaks. He must never get stuck: always some control answers, or the wait ends by
-/// itself; and when the trouble is over, he finds home.
+/// Taps everything at once, on a server that is in one of three moods; he resizes and leaves the window, and his line breaks. He must never get stuck:
+/// always some control answers, or the wait ends by itself; and when the trouble is over, he finds home.
 /// </summary>
-public sealed class ImpatientPlayer : IDisposable
+public sealed class ImpatientPlayer : RoamingPlayer
 {
     /// <summary>How the server answers: at once, late, or with refusals of all kinds.</summary>
     public enum Mood
@@ -27,44 +26,14 @@ public sealed class ImpatientPlayer : IDisposable
         Refusing,
     }
 
-    /// <param name="seed">Decides on all that he does, and on the day. With every fifth he is new and in the middle of his first lessons.</param>
     public ImpatientPlayer(int seed, Mood mood)
-    {
-        chance = new Random(seed);
-        this.seed = seed;
-        App.Chance = new Random(seed);
-        this.mood = mood;
-        isNew = seed % 5 == 0;
-        time = new ManualTime(firstDay.AddDays(chance.Next(calendar)).AddHours(chance.Next(24)));
-        settings = new ServerSettings
-        {
-            DataFolder = folder,
-            Port = port.Number,
-            Player = isNew ? ReadyPlayer.Fresh : ReadyPlayer.Advanced,
-            Time = time,
-            Seed = seed,
-        };
-        SettingsStore.Open(null);
-        AppLoader.Dispose();
-        MasterAsset.Instance = new MasterAsset();
-        ServerConfig.Instance = new ServerConfig();
-        stage = GameStart.CreateStage(time);
-        stage.Assets.ReadsAtOnce = true;
-        server = StartServer();
-        ServerConfig.ACCESS_POINT_URL = server.Address;
-        // No page may open in a browser.
-        PublisherPages.ContactForm = PublisherPages.OfficialSite = "";
-        GameStart.Begin(stage, "TapStart");
-    }
+        : base(seed) => this.mood = mood;
 
     /// <summary>Whether the game reports a fault of its own. Of nonsense that a refusing server answers it must tell.</summary>
     public static bool IsFault(LogLevel level, string text) =>
         level == LogLevel.Error
         && !text.StartsWith("[AppLoader] : Unknown STATUS", StringComparison.Ordinal)
         && !text.StartsWith("The reply to ", StringComparison.Ordinal);
-
-    /// <summary>Where he has been, in the order of his visits.</summary>
-    public List<string> Visited { get; } = [];
 
     /// <returns>What keeps him from playing on; null when he could.</returns>
     public string? Play(int frames)
@@ -85,47 +54,16 @@ public sealed class ImpatientPlayer : IDisposable
         return FindHome() ? null : "He found no way home: " + Situation;
     }
 
-    public void Dispose()
-    {
-        App.proxy.fayeProxy.Dispose();
-        stage.Quit();
-        server?.DisposeAsync().AsTask().Wait();
-        port.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
-
     /// <summary>Longer than a request is given until the player is asked.</summary>
     private const double longestWait = 100;
-
-    /// <summary>For an answer that was lost with its line.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
-
-    /// <summary>Milliseconds: the others in a raid fight on by the clock on the wall.</summary>
-    private const int raidFrame = 5;
 
     /// <summary>An hour of play: whoever taps by chance may begin another battle on his way, and another.</summary>
     private const int longestWayHome = 216_000;
 
-    /// <summary>Days after which all events have come round.</summary>
-    private const int calendar = 38;
-
-    private static readonly DateTimeOffset firstDay = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
-
-    private readonly Random chance;
-    private readonly int seed;
-
     /// <summary>For each path its own: which of two requests comes first is up to the machine.</summary>
     private readonly Dictionary<string, Random> whims = [];
     private readonly Mood mood;
-    private readonly bool isNew;
     private readonly List<string> trouble = [];
-    private readonly List<string> pressed = [];
-    private readonly ManualTime time;
-    private readonly Stage stage;
-    private readonly HeldPort port = new();
-    private readonly ServerSettings settings;
-    private readonly string folder = Directory.CreateTempSubdirectory("impatient").FullName;
-    private GameServer? server;
     private double lastAnswer;
     private int frame;
     private long fought;
@@ -133,47 +71,13 @@ public sealed class ImpatientPlayer : IDisposable
     /// <summary>Frames until the server is back.</summary>
     private int absence;
 
-    private string Situation =>
-        $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
-        + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
-        + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
-        + $"in the middle {stage.HitTest(Vector2.Zero)}, story {StoryManager.Instance.IsStoryPlaying}, lesson {TutorialPlayer.instance.isLeading}, "
-        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(" ", pressed.TakeLast(30))}, asked {string.Join(", ", trouble.TakeLast(5))}; "
-        + $"{TakePicture()} shows it";
+    protected override string Situation => $"{base.Situation}; asked {string.Join(", ", trouble.TakeLast(5))}";
 
-    private string TakePicture()
+    protected override void Frame(double seconds = 1.0 / 60)
     {
-        string file = Path.Combine(Path.GetTempPath(), $"stuck.{Environment.ProcessId}.{stage.Clock.FrameCount}.png");
-        using var display = new PictureDisplay();
-        display.Show(stage);
-        display.Save(file);
-        return file;
-    }
-
-    private void Frame()
-    {
-        time.Advance(1.0 / 60);
-        AwaitServer();
-        stage.Frame();
-        // The engine has what this frame has handed it.
-        if (stage.Root.GetBelow<LocalBattle>() is var battle && battle != null)
-            battle.WaitForEngine();
-        string scene = SceneLoader.Instance.currentSceneName;
-        if (Visited.Count == 0 || Visited[^1] != scene)
-            Visited.Add(scene);
+        base.Frame(seconds);
         if (absence > 0 && --absence == 0)
             Mend();
-    }
-
-    /// <summary>
-    /// The server works in real time. The game's time stands still until it has answered whatever it does not hold back on purpose: a busy machine
-    /// changes nothing, and the same seed plays the same game. Only what the residents do of their own accord, above all in raids, comes when it likes.
-    /// </summary>
-    private void AwaitServer()
-    {
-        SpinWait.SpinUntil(() => ServerRequest.Underway == (server?.Faults.Held ?? 0) && !App.proxy.fayeProxy.IsAnswerDue, patience);
-        if (App.core.currentRaidBattle is not null)
-            Thread.Sleep(raidFrame);
     }
 
     /// <summary>Mostly he taps what he sees; now and then he taps or drags anywhere, or presses the back key.</summary>
@@ -231,43 +135,7 @@ public sealed class ImpatientPlayer : IDisposable
         stage.Pointer.Up(place);
     }
 
-    /// <summary>Where a lesson lets a tap through the night.</summary>
-    private Vector2? Light => stage.Root.Find("Spot", hiddenToo: false) is var spot && spot != null ? spot.StagePosition : null;
-
-    private void Note(string deed)
-    {
-        // What lies over everything swallows all that comes after.
-        if (pressed.Count == 0 || pressed[^1] != deed)
-            pressed.Add(deed);
-    }
-
     private Vector2 Anywhere() => new((chance.NextSingle() - 0.5f) * Stage.DesignSize.X, (chance.NextSingle() - 0.5f) * Stage.DesignSize.Y);
-
-    /// <summary>Home has a way to every place; he would find most of them too rarely.</summary>
-    private void GoAnywhere()
-    {
-        List<(Place Place, string Code)> goals =
-        [
-            .. Enum.GetValues<Place>().Except(notFromHome).Select(static place => (place, "")),
-            (Place.Map, "2"),
-            (Place.Map, "3"),
-            .. MasterVO.Instance.event_masters.Where(static row => row.isOpen).Select(static row => (Place.Event, row.code)),
-        ];
-        var (place, code) = goals[chance.Next(goals.Count)];
-        Note($"→{place}{code}");
-        Ways.Open(place, code);
-    }
-
-    /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
-    private static readonly Place[] notFromHome =
-    [
-        Place.Title,
-        Place.FirstDownload,
-        Place.PlayerName,
-        Place.Home,
-        Place.SecondTry,
-        Place.RaidRoom,
-    ];
 
     private void LeaveWindow()
     {
@@ -298,8 +166,6 @@ public sealed class ImpatientPlayer : IDisposable
         server = StartServer();
         Suffer(isSuffering);
     }
-
-    private GameServer StartServer() => GameServer.Start(settings).GetAwaiter().GetResult();
 
     private bool isSuffering;
 
@@ -358,16 +224,6 @@ public sealed class ImpatientPlayer : IDisposable
         Frame();
         stage.Pointer.Up(goal);
     }
-
-    private static bool IsHome =>
-        SceneLoader.Instance.currentSceneName == SceneName.Home
-        && !SceneLoader.Instance.isLoading
-        && !SceneLoader.Instance.httpConnectionModalIsActive
-        && !CanvasModal.Instance.IsTapGuard()
-        && !StoryManager.Instance.IsStoryPlaying
-        && !TutorialPlayer.instance.isLeading
-        && !DialogManager.isOpenAnyDialog
-        && !ScreenManager.isOpenAnyScreen;
 
     private PlannedFault? BeInMood(string path)
     {

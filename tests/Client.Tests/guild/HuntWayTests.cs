@@ -1,0 +1,46 @@
+using Client.Tests.ways;
+using LocalServer;
+using LocalServer.Guilds;
+using LocalServer.Players;
+using LocalServer.Requests;
+using Orvane.Core;
+using Orvane.SceneController;
+using Rules.Protocol;
+using Scenes.Guild;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.guild;
+
+/// <summary>The way to the beast that the player's alliance hunts.</summary>
+public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void Whoever_sets_out_as_soon_as_the_game_has_chosen_his_party_meets_the_beast()
+    {
+        Enter(Place.Home);
+        int me = App.core.playerVO.id;
+        int guild = OnServer(static records => records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
+        App.proxy.guildProxy.Load(guild, static found => App.proxy.guildProxy.Join(found, null));
+        Await("the alliance", () => App.core.playerVO.guild_id == guild);
+        Await(Call.Act(Server.World, call =>
+            {
+                call.Become(call.Records.Find<Player>(me)!);
+                var hunt = Hunting.Of(call).Hunt;
+                (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, call.Now, int.MaxValue / 2);
+            }));
+        GuildHome.OpenHunt();
+        Await("the beast", () => IsShown("BattleStartButton") && IsFree);
+        Play(5);
+        Tap("BattleStartButton");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Play(1);
+        Await("the question for a wish", () => Stage.Root.GetBelow<AutoDeployDialog>() != null, () => Tap("RecommendButtonGO"));
+        Play(1);
+        Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
+        // He doesn't wait for the figures.
+        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        Tap("StartButton");
+        AwaitScene("SoloBattle");
+        Assert.NotNull(App.core.currentBattleVO!.hunting_vo);
+    }
+}

@@ -1,0 +1,107 @@
+using Client.Tests.ways;
+using LocalServer;
+using LocalServer.Towers;
+using Orvane.Battle.UI;
+using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
+using Rules.Protocol;
+using Scenes.Shared.UnitList;
+
+namespace Client.Tests.party;
+
+/// <summary>Whoever has lost tries again at once, with other parties if he likes.</summary>
+public class SecondTryTests() : WayTest(ReadyPlayer.Advanced)
+{
+    [Fact]
+    public void In_an_events_tower_those_go_who_still_stand()
+    {
+        const string code = "code_tower_0002";
+        LogInAndWait();
+        var tired = App.core.unitVOs[0];
+        TowerVO? tower = null;
+        App.proxy.towerProxy.EnterTower(code, 0, entered => tower = entered);
+        PlayUntil(() => tower is not null && IsFree);
+        OnServer(records =>
+        {
+            var run = records.Of<TowerRun>(App.core.playerVO.id).Single(static run => run.TowerCode == code);
+            run.RestedAt = Server.World.Now;
+            run.Units.Add(
+                new TowerUnit
+                {
+                    Id = 1,
+                    UnitId = tired.id,
+                    Hp = 1,
+                    RealHp = 1,
+                    Mp = 1,
+                    RealMp = 1,
+                }
+            );
+        });
+        App.core.selectedPartyVOs = [new() { kind = (int)PartyVO.KINDS.TOWER }];
+        App.core.selectedPartyVOs[0].party_units.Add(new() { unit_id = tired.id });
+        SoloBattleScene.LoadAsSpiralTower(
+            tower!.current_step_code,
+            (int)PartyVO.KINDS.TOWER,
+            [tired.id, 0, 0, 0],
+            0,
+            0,
+            isApplicationQuit: false,
+            tower,
+            null
+        );
+
+        var parties = TryAgain();
+
+        Assert.False(parties.IsAbleClick(tired.id));
+        FightWithRecommendedParty();
+        Assert.DoesNotContain(App.core.currentBattleVO!.p_battle_unitVOs, unit => unit.id == tired.id);
+    }
+
+    [Fact]
+    public void In_the_special_contest_he_may_choose_another_limit()
+    {
+        const double daysToSpecial = 24;
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        var core = App.core;
+        core.PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO.OpenSpecialTerm!);
+        int limit = SpecialScoreAttackStatus.Instance.limit_cost;
+        var alone = core.spScoreAttackUnitVOs!.First(unit => unit.cost <= limit);
+        core.selectedPartyKind = (int)PartyKind.SpecialScoreAttack + limit;
+        core.selectedPartyVOs = [new() { kind = core.selectedPartyKind }];
+        core.selectedPartyVOs[0].party_units.Add(new() { unit_id = alone.id, unit_code = alone.unit_code });
+        SoloBattleScene.LoadAsScoreAttack(
+            "code_score_attack_battle_0002_01_01",
+            "code_quest_score_attack_0004",
+            core.selectedPartyKind,
+            [alone.id, 0, 0, 0],
+            [0, 0, 0, 0],
+            null,
+            ["code_score_option_0002_01"],
+            "",
+            isSpScoreAttack: true
+        );
+        Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
+        Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
+
+        var parties = TryAgain();
+        int other = ScoreAttackTermMasterVO.OpenSpecialTerm!.MaxCosts.First(cost => cost != limit);
+        Stage.Root.GetBelow<CostLimitWindow>()!.OnClickChangeCostButton(other);
+        Await("the other party", () => IsFree);
+
+        FightWithRecommendedParty();
+        Assert.Equal((int)PartyKind.SpecialScoreAttack + other, App.core.currentBattleVO!.partyKind);
+    }
+
+    private PartyEditScreen TryAgain()
+    {
+        BattleAuto.Instance.is_auto = true;
+        Await("the defeat", () => IsShown("DefeatResult") && IsFree);
+        Play(3);
+        Tap("Retry");
+        Await("the party", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        Play(1);
+        return Stage.Root.GetBelow<PartyEditScreen>()!;
+    }
+}

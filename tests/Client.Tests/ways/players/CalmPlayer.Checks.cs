@@ -1,0 +1,109 @@
+using System.Text.RegularExpressions;
+using Engine;
+using LocalServer.Accounts;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+
+namespace Client.Tests.ways.players;
+
+// What he looks at.
+public sealed partial class CalmPlayer
+{
+    /// <summary>What was asked since client and server were compared.</summary>
+    private readonly List<string> asked = [];
+
+    /// <summary>Where they differed then, and what had been asked before: home is where the client has had time for all.</summary>
+    private Dictionary<string, string> suspicions = [];
+
+    private bool hasChanged;
+
+    /// <summary>The day of the login goes on: at its end the game leads to the title.</summary>
+    private static bool IsLoginDay =>
+        App.loader.IsLoggedIn && App.Now.AddHours(-4).Date == App.core.playerVO.last_login_at_date_time.AddHours(-4).Date;
+
+    private void Check()
+    {
+        hasChanged = false;
+        while (lines.TryDequeue(out string? line))
+            Hear(line);
+        if (!hasChanged || !IsFree || !IsLoginDay)
+            return;
+        string blame = string.Join(", ", asked);
+        suspicions = Differences().ToDictionary(static found => found.Place, found => suspicions.GetValueOrDefault(found.Place, blame));
+        asked.Clear();
+    }
+
+    /// <summary>At home nothing is left over from what was before.</summary>
+    private void LookAround()
+    {
+        if (TutorialPlayer.instance.waitingFlg != 0)
+            Write("A lesson still waits at home", $"waitingFlg {TutorialPlayer.instance.waitingFlg}");
+        if (DialogManager.dialogBaseCollection.Count > 0)
+            Write("A dialog is left over at home", string.Join(' ', DialogManager.dialogBaseCollection));
+        if (stage.KeyboardFocus.WithinReach().Count == 0)
+            Write("Nothing answers at home", Situation);
+        if (!IsLoginDay)
+            return;
+        foreach (var (place, here, told) in Differences())
+            Write(
+                $"The client doesn't know {Regex.Replace(place, @"\[[^\]]*\]", "[]")} after {suspicions.GetValueOrDefault(place, "?")}",
+                $"{place}: {here} here, {told} on the server"
+            );
+    }
+
+    private List<Knowledge.Difference> Differences() =>
+        Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult()).FindAll(static found => !Allowances.MayDiffer(found));
+
+    /// <summary>The game's own log.</summary>
+    private void Hear(LogLevel level, string text)
+    {
+        if (level != LogLevel.Info && !Allowances.MayBeReported(text))
+            Write($"The game reports: {text.Split('\n')[0]}", text);
+    }
+
+    /// <summary>The server's log.</summary>
+    private void Hear(string line)
+    {
+        if (line.Contains(" failed: ", StringComparison.Ordinal))
+            Write($"The server reports: {line.Split('\n')[0]}", line);
+        if (Answered().Match(line) is not { Success: true, Groups: var parts })
+            return;
+        string request = Plain(parts["request"].Value);
+        requests.Add(request);
+        if (IsChange(parts["request"].Value))
+        {
+            asked.Add(request);
+            hasChanged = true;
+        }
+        if (parts["status"].Value != "Done" && !Allowances.MayBeRefused(parts["message"].Value))
+            Write($"{request} is refused: {parts["message"].Value}", parts["request"].Value);
+    }
+
+    private bool IsChange(string request) =>
+        request.Split(' ') is [var method, var path] && server!.Routes.Find(method, path, out _) is { Keeps: true };
+
+    [GeneratedRegex(@"^(?<request>(GET|POST) \S+): (?<status>\w+) ?(?<message>.*)$", RegexOptions.Singleline)]
+    private static partial Regex Answered();
+
+    private void Write(string what, string details)
+    {
+        what = Plain(what);
+        if (!breaches.Add(what))
+            return;
+        tell(
+            new(
+                what,
+                [
+                    .. details.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => $"    {line.Trim()}"),
+                    $"    seed {seed}, {App.Now:yyyy-MM-dd HH:mm}, deed {done}",
+                    $"    he did {string.Join(", ", pressed.TakeLast(20))}",
+                    $"    he asked {string.Join(", ", requests.TakeLast(12))}",
+                ]
+            )
+        );
+    }
+
+    /// <summary>Without codes and numbers.</summary>
+    private static string Plain(string text) => Regex.Replace(Regex.Replace(text, @"code_\w+", "CODE"), @"\d+", "N");
+}

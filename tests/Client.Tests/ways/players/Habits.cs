@@ -1,0 +1,34 @@
+using System.Text.RegularExpressions;
+
+namespace Client.Tests.ways.players;
+
+/// <summary>What a player has learnt of the game's controls: those that ask something of the server are worth another try, those that he knows less.</summary>
+internal sealed partial class Habits(Random chance)
+{
+    /// <returns>One of them, by its place in the list.</returns>
+    public int Choose(IReadOnlyList<string> controls)
+    {
+        var weights = controls.Select(WeightOf).ToList();
+        double dice = chance.NextDouble() * weights.Sum();
+        int chosen = 0;
+        while (chosen + 1 < weights.Count && (dice -= weights[chosen]) > 0)
+            chosen++;
+        string control = controls[chosen];
+        tries[control] = tries.GetValueOrDefault(control) + 1;
+        return chosen;
+    }
+
+    /// <param name="worth">What has come of the last try: more for what has changed something on the server.</param>
+    public void Learn(string control, double worth) => worths[control] = (worths.GetValueOrDefault(control, worth) + worth) / 2;
+
+    private const double unknown = 2;
+
+    private readonly Dictionary<string, int> tries = [];
+    private readonly Dictionary<string, double> worths = [];
+
+    private double WeightOf(string control) =>
+        worths.GetValueOrDefault(control, unknown) / (1 + tries.GetValueOrDefault(control)) * (LeadsAway().IsMatch(control) ? 0.3 : 1);
+
+    [GeneratedRegex("Back|Close|Home|Cancel|No$|NoButton")]
+    private static partial Regex LeadsAway();
+}

@@ -1,0 +1,77 @@
+using System.Text.Json.Nodes;
+using Orvane.Core;
+using Orvane.VO;
+
+namespace Client.Tests.ways.players;
+
+/// <summary>What the client knows of its player, beside what it would be told if he logged in now.</summary>
+internal static class Knowledge
+{
+    /// <param name="Place">As <c>player.weapons[12].level</c>.</param>
+    public sealed record Difference(string Place, string Here, string Told);
+
+    /// <param name="login">What the server would answer.</param>
+    public static List<Difference> Compare(byte[] login)
+    {
+        var core = App.core;
+        var session = new LoginResultVO
+        {
+            player = core.playerVO,
+            units = core.unitVOs,
+            items = core.items,
+            event_items = core.eventItemVOs,
+            pvp_details = core.pvpDetailVOs,
+        };
+        var (here, told) = (JsonNode.Parse(RecordBinder.Write(session))!, JsonNode.Parse(login)!);
+        var differences = new List<Difference>();
+        foreach (string part in (string[])["player", "units", "items", "event_items", "pvp_details"])
+            Compare(part, RecordIn(typeof(LoginResultVO), part), here[part], told[part], differences);
+        return differences;
+    }
+
+    /// <summary>Only what the server tells counts: the rest is the client's own.</summary>
+    private static void Compare(string place, Type record, JsonNode? here, JsonNode? told, List<Difference> differences)
+    {
+        if (here is JsonObject known && told is JsonObject sent)
+            foreach (string key in RecordBinder.KeysOf(record).Where(sent.ContainsKey))
+                Compare($"{place}.{key}", RecordIn(record, key), known[key], sent[key], differences);
+        else if (here is JsonArray && told is JsonArray)
+        {
+            var (elements, sentElements) = (ByName((JsonArray)here), ByName((JsonArray)told));
+            foreach (string name in elements.Keys.Union(sentElements.Keys))
+                Compare($"{place}[{name}]", record, elements.GetValueOrDefault(name), sentElements.GetValueOrDefault(name), differences);
+        }
+        else if (Text(here) is var text && Text(told) is var sentText && text != sentText)
+            differences.Add(new(place, text, sentText));
+    }
+
+    private static Type RecordIn(Type record, string field) =>
+        record.GetField(field)!.FieldType is { IsGenericType: true } list
+            ? list.GetGenericArguments()[0]
+            : record.GetField(field)!.FieldType;
+
+    /// <summary>In another order a list is the same.</summary>
+    private static Dictionary<string, JsonNode> ByName(JsonArray list)
+    {
+        var elements = new Dictionary<string, JsonNode>();
+        foreach (var element in list.OfType<JsonNode>())
+        {
+            string name = NameOf(element);
+            for (int copy = 2; !elements.TryAdd(name, element) && element is JsonObject; copy++)
+                name = $"{NameOf(element)} {copy}";
+        }
+        return elements;
+    }
+
+    /// <summary>The client numbers stacks and cards by itself: their code tells which they are.</summary>
+    private static string NameOf(JsonNode element) =>
+        element is not JsonObject record ? Text(element)
+        : record.ContainsKey("party_units") ? $"{record["kind"]} {record["index"]}"
+        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") ? $"{record["id"]}"
+        : record.FirstOrDefault(static field => field.Key.EndsWith("_code", StringComparison.Ordinal)).Value is { } code ? $"{code}"
+        : $"{record["id"]}";
+
+    /// <summary>Nothing is written in many ways.</summary>
+    private static string Text(JsonNode? value) =>
+        value?.ToJsonString().Trim('"') is { } text && text is not ("0" or "false" or "[]" or "0001/01/01 00:00:00") ? text : "";
+}

@@ -1,0 +1,185 @@
+using System.Numerics;
+using Engine;
+using LocalServer;
+using LocalServer.Tests;
+using Orvane.Battle;
+using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
+using Orvane.VO;
+using Scenes.Shared;
+
+namespace Client.Tests.ways.players;
+
+/// <summary>
+/// Somebody who plays the whole game on a real server, without a window. From home he goes to any place, on any day of the calendar. Chance decides on
+/// all that he does, and the same seed plays the same game again.
+/// </summary>
+public abstract class RoamingPlayer : IDisposable
+{
+    /// <param name="seed">Decides on the day, too. With every fifth he is new and in the middle of his first lessons.</param>
+    protected RoamingPlayer(int seed)
+    {
+        chance = new Random(seed);
+        this.seed = seed;
+        App.Chance = new Random(seed);
+        isNew = seed % 5 == 0;
+        time = new ManualTime(firstDay.AddDays(chance.Next(calendar)).AddHours(chance.Next(24)));
+        settings = new ServerSettings
+        {
+            DataFolder = folder,
+            Port = port.Number,
+            Player = isNew ? ReadyPlayer.Fresh : ReadyPlayer.Advanced,
+            Time = time,
+            Seed = seed,
+        };
+        GameStart.BeginAnew(settings: null);
+        server = StartServer();
+        ServerConfig.ACCESS_POINT_URL = server.Address;
+        // No page may open in a browser.
+        PublisherPages.ContactForm = PublisherPages.OfficialSite = "";
+        stage = StartGame();
+    }
+
+    /// <summary>Where he has been, in the order of his visits.</summary>
+    public List<string> Visited { get; } = [];
+
+    public virtual void Dispose()
+    {
+        App.proxy.fayeProxy.Dispose();
+        stage.Quit();
+        server?.DisposeAsync().AsTask().Wait();
+        port.Dispose();
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected readonly Random chance;
+    protected readonly int seed;
+    protected readonly bool isNew;
+    protected readonly ManualTime time;
+
+    /// <summary>What he has done last.</summary>
+    protected readonly List<string> pressed = [];
+
+    protected Stage stage;
+
+    /// <summary>Null while it is away.</summary>
+    protected GameServer? server;
+
+    protected virtual string Situation =>
+        $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
+        + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
+        + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
+        + $"in the middle {stage.HitTest(Vector2.Zero)}, story {StoryManager.Instance.IsStoryPlaying}, lesson {TutorialPlayer.instance.isLeading}, "
+        + $"visited {string.Join(' ', Visited)}, pressed {string.Join(" ", pressed.TakeLast(30))}; {TakePicture()} shows it";
+
+    protected GameServer StartServer() => GameServer.Start(settings).GetAwaiter().GetResult();
+
+    /// <summary>Begins at the title, with what the game has stored.</summary>
+    protected Stage StartGame()
+    {
+        AppLoader.Dispose();
+        MasterAsset.Instance = new MasterAsset();
+        var begun = GameStart.CreateStage(time);
+        begun.Assets.ReadsAtOnce = true;
+        GameStart.Begin(begun, "TapStart");
+        return begun;
+    }
+
+    /// <param name="seconds">How much of the game's time passes.</param>
+    protected virtual void Frame(double seconds = 1.0 / 60)
+    {
+        time.Advance(seconds);
+        AwaitServer();
+        stage.Frame();
+        // The engine has what this frame has handed it.
+        if (stage.Root.GetBelow<LocalBattle>() is var battle && battle != null)
+            battle.WaitForEngine();
+        string scene = SceneLoader.Instance.currentSceneName;
+        if (Visited.Count == 0 || Visited[^1] != scene)
+            Visited.Add(scene);
+    }
+
+    /// <summary>Where a lesson lets a tap through the night.</summary>
+    protected Vector2? Light => stage.Root.Find("Spot", hiddenToo: false) is var spot && spot != null ? spot.StagePosition : null;
+
+    protected void Note(string deed)
+    {
+        // What lies over everything swallows all that comes after.
+        if (pressed.Count == 0 || pressed[^1] != deed)
+            pressed.Add(deed);
+    }
+
+    /// <summary>Home has a way to every place; he would find most of them too rarely.</summary>
+    protected void GoAnywhere()
+    {
+        List<(Place Place, string Code)> goals =
+        [
+            .. Enum.GetValues<Place>().Except(notFromHome).Select(static place => (place, "")),
+            (Place.Map, "2"),
+            (Place.Map, "3"),
+            .. MasterVO.Instance.event_masters.Where(static row => row.isOpen).Select(static row => (Place.Event, row.code)),
+        ];
+        var (place, code) = goals[chance.Next(goals.Count)];
+        Note($"→{place}{code}");
+        Ways.Open(place, code);
+    }
+
+    /// <summary>He stands there, and nothing is open.</summary>
+    protected static bool IsHome =>
+        SceneLoader.Instance.currentSceneName == SceneName.Home
+        && !SceneLoader.Instance.isLoading
+        && !SceneLoader.Instance.httpConnectionModalIsActive
+        && !CanvasModal.Instance.IsTapGuard()
+        && !StoryManager.Instance.IsStoryPlaying
+        && !TutorialPlayer.instance.isLeading
+        && !DialogManager.isOpenAnyDialog
+        && !ScreenManager.isOpenAnyScreen;
+
+    /// <summary>Nothing at home leads there: they come after a login, a battle or a seat in a raid's room.</summary>
+    private static readonly Place[] notFromHome =
+    [
+        Place.Title,
+        Place.FirstDownload,
+        Place.PlayerName,
+        Place.Home,
+        Place.SecondTry,
+        Place.RaidRoom,
+    ];
+
+    /// <summary>For an answer that was lost with its line.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+
+    /// <summary>Milliseconds: the others in a raid fight on by the clock on the wall.</summary>
+    private const int raidFrame = 5;
+
+    /// <summary>Days after which all events have come round.</summary>
+    private const int calendar = 38;
+
+    private static readonly DateTimeOffset firstDay = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
+
+    private readonly HeldPort port = new();
+    private readonly ServerSettings settings;
+    private readonly string folder = Directory.CreateTempSubdirectory("roaming").FullName;
+
+    /// <summary>
+    /// The server works in real time. The game's time stands still until it has answered whatever it does not hold back on purpose: a busy machine
+    /// changes nothing, and the same seed plays the same game. Only what the residents do of their own accord, above all in raids, comes when it likes.
+    /// </summary>
+    private void AwaitServer()
+    {
+        SpinWait.SpinUntil(() => ServerRequest.Underway == (server?.Faults.Held ?? 0) && !App.proxy.fayeProxy.IsAnswerDue, patience);
+        if (App.core.currentRaidBattle is not null)
+            Thread.Sleep(raidFrame);
+    }
+
+    private string TakePicture()
+    {
+        string file = Path.Combine(Path.GetTempPath(), $"stuck.{Environment.ProcessId}.{stage.Clock.FrameCount}.png");
+        using var display = new PictureDisplay();
+        display.Show(stage);
+        display.Save(file);
+        return file;
+    }
+}
