@@ -1,6 +1,8 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Requests;
 using LocalServer.Rewards;
+using LocalServer.Storage;
 using Rules.Formulas;
 
 namespace LocalServer.Presents;
@@ -29,7 +31,7 @@ public sealed class PresentRoutes : Subject
             throw new Refusal("上限を超えるため受け取れませんでした。");
         var reward = Open(call, present);
         PresentBox.TellCount(call);
-        return reward;
+        return Json.Join(reward, Progress.Tell(call));
     }
 
     /// <summary>Takes a page, but for what the player can't hold.</summary>
@@ -40,7 +42,7 @@ public sealed class PresentRoutes : Subject
         foreach (var present in Page(call))
             if ((!withoutAp || KindOf(call, present) != ItemKind.Ap) && Rewarding.HasRoom(call, present.AttachCode, present.AttachNum))
                 opened.Add(Open(call, present));
-        return View(call, opened);
+        return Json.Join(View(call, opened), Progress.Tell(call));
     }
 
     private static Reward Open(Call call, Present present)
