@@ -14,7 +14,7 @@ public sealed class PresentRoutes : Subject
 
     public override void Add(Routes routes)
     {
-        routes.Read("present_boxes", call => View(call, []));
+        routes.Get("present_boxes", call => View(call, []));
         routes.Post("present_boxes/{}/receive", Receive);
         routes.Post("present_boxes/receive_all", ReceiveAll);
     }
@@ -56,6 +56,7 @@ public sealed class PresentRoutes : Subject
     /// <summary>The newest first. Past the last page there is the last one.</summary>
     private static List<Present> Page(Call call)
     {
+        PresentBox.Divide(call);
         var waiting = PresentBox.Waiting(call.Records, call.Player.Id, call.Now);
         waiting.Reverse();
         var page = Math.Clamp(call.Values.Number("page", 1), 1, PageCount(waiting));
@@ -67,10 +68,11 @@ public sealed class PresentRoutes : Subject
     /// <summary>Some may have run out since the player was last told how many there are.</summary>
     private static object View(Call call, List<Reward> opened)
     {
+        var page = Page(call);
         PresentBox.TellCount(call);
         return new
         {
-            ReceivablePresentBoxes = Page(call).Select(present => View(call, present)),
+            ReceivablePresentBoxes = page.Select(present => View(call, present)),
             ReceivedPresentBoxes = call
                 .Records.Of<Present>(call.Player.Id)
                 .Where(present => present.ReceivedAt is not null)
