@@ -70,9 +70,13 @@ internal static class RowPackages
     private static IEnumerable<Package> Chapter(JsonElement row)
     {
         string name = row.Text("bg_image");
-        yield return View($"chapter_main_bg/{name}", 426, 240, () => Scenes.All[name].Draw(426, 240));
-        yield return View($"chapter_sub_bg/{name}", 426, 240, () => Scenes.All[name].Draw(426, 240));
-        yield return View($"chapter_sub_banner/{name}", 342, 96, () => Scenes.All[name].Draw(342, 96));
+        yield return View($"chapter_main_bg/{name}", 426, 240, () => Draw(426, 240));
+        yield return View($"chapter_sub_bg/{name}", 426, 240, () => Draw(426, 240));
+        yield return View($"chapter_sub_banner/{name}", 342, 96, () => Draw(342, 96));
+
+        // Until it has people of its own, a chapter names the place alone.
+        string Draw(double width, double height) =>
+            Scenes.All.TryGetValue(name, out var scene) ? scene.Draw(width, height) : Vignette.View(name, width, height);
     }
 
     private static Package QuestPlace(JsonElement row) =>

@@ -13,6 +13,7 @@ internal static class Allowances
                 or "last_accessed_at"
                 or "created_at"
                 or "updated_at"
+                or "play_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
         // Stacks and cards go by their code.

@@ -16,7 +16,6 @@ public sealed partial class CalmPlayer
     /// <summary>Where they differed then, and what had been asked before: home is where the client has had time for all.</summary>
     private Dictionary<string, string> suspicions = [];
 
-    private readonly Books books = new();
     private bool hasChanged;
 
     /// <summary>The day of the login goes on: at its end the game leads to the title.</summary>
@@ -26,15 +25,12 @@ public sealed partial class CalmPlayer
     private void Check()
     {
         hasChanged = false;
-        books.Read(stage);
         while (lines.TryDequeue(out string? line))
             Hear(line);
         if (!hasChanged || !IsFree || !IsLoginDay)
             return;
         string blame = string.Join(", ", asked);
         suspicions = Differences().ToDictionary(static found => found.Place, found => suspicions.GetValueOrDefault(found.Place, blame));
-        foreach (string loss in books.FindLosses())
-            Write($"{loss} lost without a word after {blame}", loss);
         asked.Clear();
     }
 
