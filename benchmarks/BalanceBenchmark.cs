@@ -71,6 +71,9 @@ public sealed class BalanceBenchmark : IBenchmark
     private static readonly int[] Shares = [10, 50, 90];
 
     private const int SeasonDays = 7;
+
+    /// <summary>From here on rivals are few.</summary>
+    private const int Strong = 85;
     private const int Sieges = 8;
     private static readonly (int From, int To)[] GuardianRanks = [(10, 25), (26, 45), (46, 75)];
 
@@ -131,6 +134,24 @@ public sealed class BalanceBenchmark : IBenchmark
         );
         foreach (var offer in duels.GroupBy(static duel => duel.Offer).OrderBy(static offer => offer.Key))
             yield return new Figure($"arena-{Offers[offer.Key]}-won", 100 * offer.Average(static duel => duel.Outcome.Won ? 1.0 : 0), "%");
+        foreach (
+            var offer in duels
+                .Where(static duel => duel.Rank >= Strong)
+                .GroupBy(static duel => duel.Offer)
+                .OrderBy(static offer => offer.Key)
+        )
+        {
+            yield return new Figure(
+                $"arena-rank-{Strong}-{Offers[offer.Key]}-strength",
+                100 / offer.Average(static duel => duel.Strength),
+                "%"
+            );
+            yield return new Figure(
+                $"arena-rank-{Strong}-{Offers[offer.Key]}-won",
+                100 * offer.Average(static duel => duel.Outcome.Won ? 1.0 : 0),
+                "%"
+            );
+        }
         foreach (var share in Shares)
             yield return new Figure($"arena-length-{share}", At(share, duels.Select(static duel => duel.Outcome.Seconds)), "s");
     }

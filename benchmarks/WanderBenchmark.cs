@@ -1,20 +1,25 @@
 using System.Diagnostics;
 using Client.Tests.ways.players;
+using Rules.Masters;
 
 namespace Benchmarks;
 
 /// <summary>
 /// Lets calm players spend an evening each, several at once, and tells whatever wasn't as it should be: <c>./bench wander [COUNT [FIRST-SEED]]</c>.
-/// A count of 1 and the seed play one of them again.
+/// A count of 1 and the seed play one of them again. At the end it names the requests that nobody had a reason to send.
 /// </summary>
 public sealed class WanderBenchmark : IBenchmark
 {
-    /// <summary>About ten minutes.</summary>
+    /// <summary>Deeds of about ten minutes.</summary>
     private const int Evening = 5000;
 
     private const int Usual = 12;
 
-    private readonly HashSet<string> known = [];
+    /// <summary>Evenings that a player has spent here before, by his seed. One is new, and the ready player has none behind him.</summary>
+    private static readonly int[] Pasts = [0, 0, 7, 0, 45];
+
+    private readonly HashSet<string> breaches = [];
+    private readonly HashSet<string> unasked = [];
 
     public string Name => "wander";
 
@@ -24,6 +29,8 @@ public sealed class WanderBenchmark : IBenchmark
     {
         int count = arguments.Length > 0 ? int.Parse(arguments[0]) : Usual;
         int first = arguments.Length > 1 ? int.Parse(arguments[1]) : 1;
+        foreach (int evenings in Enumerable.Range(first, count).Select(PastOf).Distinct())
+            Prepare(evenings);
         if (count == 1)
             Play(first);
         else
@@ -32,22 +39,29 @@ public sealed class WanderBenchmark : IBenchmark
                 new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) },
                 PlayAlone
             );
-        yield return new Figure("wander-breaches", known.Count, "breaches");
+        foreach (string route in unasked.Order(StringComparer.Ordinal))
+            Console.WriteLine($"{Never}{route}");
+        yield return new Figure("wander-unasked", unasked.Count, "requests");
+        yield return new Figure("wander-breaches", breaches.Count, "breaches");
     }
+
+    private const string Never = "never asked: ";
 
     private void Play(int seed)
     {
-        using var player = new CalmPlayer(seed, breach => Tell(breach.What, breach.Details));
+        using var player = new CalmPlayer(
+            seed,
+            breach => Tell(breach.What, breach.Details),
+            PastOf(seed) > 0 ? GameOf(PastOf(seed)) : null
+        );
         player.Play(Evening);
-        foreach (string request in player.Requests.Distinct().Order(StringComparer.Ordinal))
-            Console.Error.WriteLine(request);
+        unasked.UnionWith(player.Routes.Except(player.Requests));
     }
 
     /// <summary>In a process of his own: the game has one session.</summary>
     private void PlayAlone(int seed)
     {
-        var call = new ProcessStartInfo(Environment.ProcessPath!, ["wander", "1", $"{seed}"]) { RedirectStandardOutput = true };
-        using var player = Process.Start(call)!;
+        using var player = Start("wander", "1", $"{seed}");
         var breach = new List<string>();
         while (player.StandardOutput.ReadLine() is { } line)
         {
@@ -59,13 +73,45 @@ public sealed class WanderBenchmark : IBenchmark
             Tell(breach[0], breach.Skip(1));
             breach.Clear();
         }
+        // What follows the last one.
+        Note(breach.Where(static line => line.StartsWith(Never, StringComparison.Ordinal)).Select(static line => line[Never.Length..]));
+    }
+
+    private bool isFirst = true;
+
+    private void Note(IEnumerable<string> never)
+    {
+        lock (unasked)
+        {
+            if (isFirst)
+                unasked.UnionWith(never);
+            else
+                unasked.IntersectWith(never);
+            isFirst = false;
+        }
     }
 
     /// <summary>Each once, with an empty line after it.</summary>
     private void Tell(string breach, IEnumerable<string> details)
     {
-        lock (known)
-            if (known.Add(breach))
+        lock (breaches)
+            if (breaches.Add(breach))
                 Console.WriteLine(string.Join('\n', [breach, .. details, ""]));
     }
+
+    private static int PastOf(int seed) => Pasts[seed % Pasts.Length];
+
+    private static string GameOf(int evenings) => Path.Combine(GameFolder.Root, "build", "players", $"{evenings}");
+
+    /// <summary>Somebody who has come by his things as players do is made once.</summary>
+    private static void Prepare(int evenings)
+    {
+        if (evenings == 0 || Directory.Exists(GameOf(evenings)))
+            return;
+        using var month = Start("month", $"{evenings}", GameOf(evenings));
+        month.StandardOutput.ReadToEnd();
+    }
+
+    private static Process Start(params string[] arguments) =>
+        Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
 }

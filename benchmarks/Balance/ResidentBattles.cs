@@ -18,7 +18,7 @@ public sealed class ResidentBattles(MasterRows masters)
     /// <summary>A season of the arena: day by day each resident challenges all three rivals who are on offer to him.</summary>
     public IReadOnlyList<ResidentDuel> PlaySeason(int days)
     {
-        var duels = new List<(int Offer, double Strength, StartedBattle Start)>();
+        var duels = new List<(int Rank, int Offer, double Strength, StartedBattle Start)>();
         Visit(call =>
         {
             var season = Season.All(call).First(static season => !season.IsOfEvent);
@@ -37,7 +37,7 @@ public sealed class ResidentBattles(MasterRows masters)
                             duels.Count + 1,
                             call.Now
                         );
-                        duels.Add((offer, (double)Rivals.Power(call, resident) / Rivals.Power(call, rival), start));
+                        duels.Add((resident.Rank, offer, (double)Rivals.Power(call, resident) / Rivals.Power(call, rival), start));
                     }
                 }
             }
@@ -45,7 +45,7 @@ public sealed class ResidentBattles(MasterRows masters)
         return Fight(duels, (duel, seed) =>
         {
             var battle = new SimulatedBattle(masters).Run(duel.Start.Records.Tree(), careful: true, seed);
-            return new ResidentDuel(duel.Offer, duel.Strength, SimulatedBattle.OutcomeOf(battle));
+            return new ResidentDuel(duel.Rank, duel.Offer, duel.Strength, SimulatedBattle.OutcomeOf(battle));
         });
     }
 
@@ -120,9 +120,10 @@ public sealed class ResidentBattles(MasterRows masters)
     }
 }
 
+/// <param name="Rank">That of the challenger.</param>
 /// <param name="Offer">The rival's place among the three on offer: 0 for the strongest.</param>
 /// <param name="Strength">That of the challenger, measured by his rival.</param>
-public readonly record struct ResidentDuel(int Offer, double Strength, Outcome Outcome);
+public readonly record struct ResidentDuel(int Rank, int Offer, double Strength, Outcome Outcome);
 
 /// <param name="Battles">How many the attack took, two at most.</param>
 /// <param name="Left">The guardian's share of its HP after them.</param>

@@ -15,6 +15,9 @@ internal sealed class Puppet(double contour = 2.6, bool mirrored = false, double
     /// <summary>How far the contour lies below and beside the pieces, so that it swells away from the light.</summary>
     public static readonly (double X, double Y) ContourShift = (0.6, 1.1);
 
+    /// <summary>How far moonlight reaches over the contour.</summary>
+    public const double RimWidth = 1.9;
+
     /// <summary>What the next pieces belong to.</summary>
     public string Limb { get; set; } = "body";
 
@@ -83,6 +86,9 @@ internal sealed class Puppet(double contour = 2.6, bool mirrored = false, double
     /// <summary>Silhouettes become the thick contour.</summary>
     public string Inked(string silhouettes) =>
         (rim > 0 ? Swollen(silhouettes, Sunlit, contour + rim) : "") + Swollen(silhouettes, Ink, contour);
+
+    /// <summary>The same in moonlight: it lies a little higher below the ink.</summary>
+    public string Moonlit(string silhouettes) => Swollen(silhouettes, "#D3E6E4", contour);
 
     private static string Swollen(string silhouettes, string colour, double by) =>
         $"<g fill=\"{colour}\" stroke=\"{colour}\" stroke-width=\"{N(by * 2)}\">{silhouettes}</g>";

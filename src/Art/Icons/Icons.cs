@@ -33,7 +33,10 @@ internal static class Icons
         tables.SelectMany(table => table).ToDictionary(icon => icon.Key, icon => icon.Value);
 
     /// <summary>A weapon from tip to grip, leaning to the right. Cells show a larger cut-out: Interface.WeaponPicture.</summary>
-    public static string WholeWeapon(string name, string attribute)
+    public static string WholeWeapon(string name, string attribute) => WholeWeapon(name, attribute, 43, 38, contour: 3, rim: 1.7);
+
+    /// <param name="length">From tip to grip.</param>
+    public static string WholeWeapon(string name, string attribute, double length, double turn, double contour, double rim)
     {
         (double top, double bottom) = name switch
         {
@@ -62,9 +65,15 @@ internal static class Icons
             "waking-lamp" => (-64, 8),
             _ => (-48, 14),
         };
-        const double lean = 38 * Math.PI / 180;
-        double scale = 43 / (bottom - top);
+        double lean = turn * Math.PI / 180;
+        double scale = length / (bottom - top);
         double middle = (top + bottom) / 2 * scale;
-        return Group(Weapons.Alone(name, attribute, contour: 3, rim: 1.7), middle * Math.Sin(lean), -middle * Math.Cos(lean), scale, 38);
+        return Group(
+            Weapons.Alone(name, attribute, contour: contour, rim: rim),
+            middle * Math.Sin(lean),
+            -middle * Math.Cos(lean),
+            scale,
+            turn
+        );
     }
 }

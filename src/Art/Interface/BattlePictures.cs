@@ -17,6 +17,8 @@ internal static class BattlePictures
         yield return new("fill-barrier", 24, 10, 8, 4, 4, (w, h) =>
             Fill(RoundedPath(0, 0, w, h, h / 2), Silver) + Stroke($"M6,2.4 H{N(w - 6)}", 1.6, "#FFFFFF", "stroke-opacity=\"0.6\"")
         );
+        // From the feet at its right end away from the moon.
+        yield return new("long-shadow", 150, 40, 0, 0, 0, (_, _) => Group(Ellipse(0, 0, 74, 11, GroundShadow), 75, 20, turn: -7), 0);
         // Two waves wide: it slides by one of them and begins again.
         yield return new(
             "oil-tide",

@@ -42,6 +42,7 @@ internal static class ControlPictures
                 ("teal", TealFill, Brass),
                 ("page", PageFill, OldPage),
                 ("brass", BrightBrassFill, Sunlit),
+                ("silver", "#B4C2C8", Sunlit),
                 ("leaf", Mix(Leaf, Shade(Leaf), 0.5), "#D5EDA6"),
             }
         )

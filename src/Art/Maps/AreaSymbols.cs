@@ -1,7 +1,7 @@
 namespace Art;
 
 /// <summary>
-/// The little scenes on brass tokens that stand for the areas of the map. The token is 92 wide, its middle is the origin.
+/// The little scenes that stand for the areas of the map, each in its own shadow. They are 92 wide and stand at the origin.
 /// </summary>
 internal static class AreaSymbols
 {
@@ -18,20 +18,7 @@ internal static class AreaSymbols
             _ => "town",
         };
 
-    public static string Draw(string name) =>
-        Ellipse(2, 7, 50, 19, Night, "fill-opacity=\"0.45\"")
-        + Ellipse(0, 4, 48, 18, BrassFill, Outline(2.4))
-        + Ellipse(
-            0,
-            0,
-            43,
-            14.5,
-            name is "fire" or "arena" ? "#A98F7C"
-                : name is "tower" ? "#CFE0E0"
-                : "#8DB08A",
-            Outline(1.6)
-        )
-        + Diorama(name);
+    public static string Draw(string name) => Ellipse(4, 5, 48, 12, Night, "fill-opacity=\"0.5\"") + Diorama(name);
 
     private static string House(double x, double width, double height, double roof, string colour, int seed) =>
         Scenery.House(x, 2, width, height, roof, "#E3C896", colour, Page, 0, seed);

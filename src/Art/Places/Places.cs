@@ -140,8 +140,8 @@ internal static partial class Places
     /// <summary>Back to front: sky, far shapes, middle, floor, lamp light, near wings, weather, dark front.</summary>
     public static IEnumerable<StageLayer> Layers(Place place, double width)
     {
-        var far = new Depth(place.Air, 0.66, 0);
-        var middle = new Depth(place.Air, 0.36, 1);
+        var far = new Depth(place.Air, 0.76, 0);
+        var middle = new Depth(place.Air, 0.5, 0.9);
         var near = new Depth(place.Air, 0.06, 2.3);
         yield return new("sky", Sky(place, width), Move: 14);
         if (place.Sky.StartsWith("moon"))
@@ -160,8 +160,8 @@ internal static partial class Places
                 Flare: (0, MiddleBase)
             );
         }
-        yield return new("floor", Floor(place, width) + Join(place, near, width) + LoosePages(place, width));
-        yield return new("light", Ellipse(width / 2, 440, width * 0.36, 84, SoftGlow, "fill-opacity=\"0.62\""), Flicker: true);
+        yield return new("floor", Floor(place, width) + Join(place, near, width) + LoosePages(place, width) + Dusk(width));
+        yield return new("light", Pool(width * 0.27) + Pool(width * 0.75), Flicker: true);
         yield return new("wings", Wings(place, near, width), Move: -4);
         foreach (var layer in WingsThatMove(place, width))
             yield return layer;
@@ -169,6 +169,20 @@ internal static partial class Places
             yield return new("weather", weather, Move: -6, Drift: Wind(place), Flicker: place.Weather == "sparks");
         yield return new("front", Front(place, width), Move: -16);
     }
+
+    /// <summary>The front third of the floor lies in the dark, so that the figures before it count for more.</summary>
+    private static string Dusk(double width)
+    {
+        string id = NextId();
+        return "<defs>"
+            + LinearGradient(id, (0, Palette.Night, 0), (1, Palette.Night, 0.62))
+            + "</defs>"
+            + Rectangle(0, 400, width, Height - 400, 0, $"url(#{id})");
+    }
+
+    /// <summary>Lamplight on the ground, one pool for each side of a fight.</summary>
+    private static string Pool(double x) =>
+        Ellipse(x, 404, 290, 92, SoftGlow, "fill-opacity=\"0.85\"") + Ellipse(x, 404, 180, 54, SoftGlow, "fill-opacity=\"0.5\"");
 
     /// <summary>1 sky</summary>
     private static string Sky(Place place, double width)

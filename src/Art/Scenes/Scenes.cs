@@ -153,6 +153,31 @@ internal static class Scenes
         episode_mireth: quay dusk: close -2 42 1.4, sun 60 80, lighthouse 84 50 1.2, ship -106 60 0.7, Tomari call free -24
         episode_quillon: records lamp: close -14 40 1.4, desk 60 20, bookpile 50 66 0.8, Weiss point -40
 
+        # the chapters: who sets out for what
+        chapter_main_0101: roofs moon: moon 120 130 1.1, lamps 0 206, Oriel point -76, Becca call happy free 40
+        chapter_main_0102: border dusk: sign -20 0 1.1, Gaspar point -96, dog happy 40 -8 0.9, turtle 110 0 1.1
+        chapter_main_0103: quay moon: ship 140 38, octopus 70 0 1.2, news 0 130, Weiss point free -60
+        chapter_main_0104: street blue: news 0 140, scissors 80 0 1.2, Morga reach -50
+        chapter_main_0105: stacks fire: embers, dragon 66 0 0.5, Oriel strike -84, Dorgan cower free -150
+        chapter_main_0201: street moon: post 110 14, pigeon 30 0 1.3, news 40 130, Finn run happy -60
+        chapter_main_0202: clockroom dusk: clock 80 0 0.86, Zenma reach oilcan -60
+        chapter_main_0203: quay moon: lighthouse 70 40 1.6, Tomari point free -60
+        chapter_main_0204: records lamp: desk 50 -6, scroll 50 44 0.8, candle 96 42 0.6, Weiss point free -60
+        chapter_main_0205: quay blue: lighthouse 120 40 1.3, ship 20 40 0.7, Tomari call -70
+        chapter_main_0303: quay storm: ship 70 34 1.4, paperfish -130 30, Tomari cower free -50
+        chapter_main_0305: quay dawn: sun -20 70, bookstand 76 0 1.1, Oriel offer handstamp -60
+        chapter_sub_3101_01: library blue: candle sleepy 50 0 1.2, Oriel point free -50, Becca sit free 120
+        chapter_sub_3231_01: forest dusk: marks 0 170, sign 70 0 1.1, Finn offer map free -50
+        chapter_sub_3231_02: street moon: post 70 14, pigeon 30 -6 1.2, Finn offer free -50
+        chapter_sub_3311_01: kitchen lamp: table 40 0 1.1, rice 4 46, rice 40 46, rice 76 46, Becca offer happy free -70
+        chapter_sub_3232_01: library rain: bucket 90 -4, puddle 40, stool -30, Nagi read book free -30
+        chapter_sub_3312_01: workshop lamp: tome 56 0 1.1, Dorgan reach free -60
+        chapter_sub_3242_01: forest green: marks 0 170, tree 110 14 1.1, Haruma reach free -40
+        chapter_sub_3332_01: shop dusk: counter 60 0 0.9, crown 60 52, Ceres reach free -50
+        chapter_sub_3302_01: office dawn: news 0 120, scissors happy 80 0 1.1, Morga offer free -50
+        chapter_sub_3313_01: records lamp: close 0 4 1.1, Weiss sit free -20 10, desk -20 -6, candle 40 42 0.7
+        chapter_sub_3416_01: loft lamp: cushion 40 0 1.4, pigeon 40 12 1.3, Shijima hush free -50
+
         # the kinds of quests
         quest_main: roofs moon: moon 70 150 1.3, lamps 0 216, pigeon 70 0, Oriel reach free -10
         quest_kizuna: canteen lamp: close 0 20 1.15, table 0 0, plate 0 42, rice 0 46, steam 0 80 0.6, Becca offer happy free -74, Dorgan sit happy free 80

@@ -20,7 +20,8 @@ internal static class Vignette
     /// A framed banner: the title on a calm page on the left, the picture on the right. The page ends before the figures begin.
     /// Titles have two sizes: large up to seven letters, small up to ten.
     /// </summary>
-    public static string Banner(Scene scene, double width, double height, string title, string note = "")
+    /// <param name="zoom">Smaller for scenes whose people stand far apart.</param>
+    public static string Banner(Scene scene, double width, double height, string title, string note = "", double zoom = 1)
     {
         double edge = width * 0.58;
         double size = title.Length > 7 ? 18 : 25;
@@ -29,7 +30,7 @@ internal static class Vignette
         string paper = Mix(scene.Light.Top, Palette.Night, 0.15);
         return Clip(
                 PlatePath(3, 3, width - 6, height - 8, 8),
-                Group(scene.Whole(), width * 0.805, height - 15, width / 720)
+                Group(scene.Whole(), width * 0.805, height - 15, width / 720 * zoom)
                     + Fill(page, Palette.Night, "fill-opacity=\"0.4\" transform=\"translate(5,0)\"")
                     + Fill(page, paper)
                     + Stroke(page, 2.2, Brass)

@@ -26,12 +26,15 @@ public static class AssetBundlePaths
     public static readonly string story_symbol_path = "texture2d/story_symbol/";
     public static readonly string login_bonus_bg_path = "texture2d/login_bonus_bg/";
     public static readonly string bingo_title_path = "texture2d/bingo_title/";
+    public static readonly string garden_gallery_path = "texture2d/garden_gallery/";
     public static readonly string garden_wall_path = "texture2d/garden_wall/";
     public static readonly string garden_floor_path = "texture2d/garden_floor/";
     public static readonly string garden_thumbnail_path = "texture2d/garden_thumbnail/";
     public static readonly string area_symbol_path = "texture2d/area_symbol/";
+    public static readonly string quest_place_path = "texture2d/quest_place/";
     public static readonly string area_symbol_bg_path = "texture2d/area_symbol_bg/";
     public static readonly string tower_image_path = "texture2d/tower_bg/";
+    public static readonly string prize_path = "texture2d/prize/";
     public static readonly string weapon_icon_path = "texture2d/weapon_icon/";
     public static readonly string shop_face_path = "texture2d/shop_face/";
     public static readonly string enemy_icon = "texture2d/enemy_icon/";

@@ -73,17 +73,25 @@ public sealed class KeyboardFocus
         ];
 
     /// <summary>
-    /// Taps the chosen one, unless it is a slider. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped.
+    /// Taps the chosen one, unless it is a slider. Without any it is a tap on the middle of the view, for screens that go on wherever they are tapped, or
+    /// on what the player is shown there.
     /// </summary>
     public void Press()
     {
-        if (Chosen is Slider)
+        if (Chosen is { } control)
+        {
+            if (control is not Slider)
+                Tap(MiddleOf(control));
             return;
-        var place = Chosen is { } control ? MiddleOf(control) : Vector2.Zero;
-        if (Chosen == null && stage.HitTest(place)?.GetAbove<Control>() is { } middle && !LeadsOn(middle))
-            return;
-        stage.Pointer.Down(place);
-        stage.Pointer.Up(place);
+        }
+        var middle = stage.HitTest(Vector2.Zero);
+        var lying = middle?.GetAbove<Control>();
+        if (middle?.GetAbove<IShowsWhereToTap>() is { } guide)
+            Tap(guide.WhereToTap);
+        else if (lying == null || LeadsOn(lying))
+            Tap(Vector2.Zero);
+        else
+            PressAround(lying);
     }
 
     /// <summary>The player has taken the mouse.</summary>
@@ -96,6 +104,23 @@ public sealed class KeyboardFocus
 
     private readonly Stage stage;
     private Control? chosen;
+
+    private void Tap(Vector2 place)
+    {
+        stage.Pointer.Down(place);
+        stage.Pointer.Up(place);
+    }
+
+    /// <summary>A thing that lies in the middle of a page keeps nobody from going on.</summary>
+    private static void PressAround(Control lying)
+    {
+        for (var node = lying.Node.Parent; node != null; node = node.Parent)
+            if (node.Get<Button>() is { } page && LeadsOn(page))
+            {
+                page.Press();
+                return;
+            }
+    }
 
     private bool IsWithinReach(Control control) =>
         control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Hears a touch that goes down on its object or below it, and its end wherever that is.</summary>
@@ -40,4 +42,10 @@ public interface IHoverable
 public interface IWheelable
 {
     void OnWheel(PointerEvent pointer);
+}
+
+/// <summary>Takes the taps all over the view, and wants one in a certain place: where the keyboard taps while nothing is chosen.</summary>
+public interface IShowsWhereToTap
+{
+    Vector2 WhereToTap { get; }
 }

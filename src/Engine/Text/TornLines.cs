@@ -17,6 +17,7 @@ internal static class TornLines
     private const int mostLines = 12;
 
     private static readonly string[] verbs = ["ありま", "ござい", "くださ", "いただ", "なりま"];
+    private static readonly string[] nouns = ["とき", "こと", "ため"];
 
     /// <param name="room">How high the text may become for the sake of a whole word.</param>
     public static void Mend(TextBlock block, float room)
@@ -70,7 +71,7 @@ internal static class TornLines
             // A pause belongs to what is said after it.
             '。' or '！' or '？' when letter == '…' => true,
             '、' or '。' or '！' or '？' or 'を' => !IsSign(letter),
-            _ when BeginsVerb(letters, place) => true,
+            _ when BeginsVerb(letters, place) || BeginsNoun(letters, place) => true,
             'お' or 'ご' => false,
             _ when letter is 'お' or 'ご' && place + 1 < letters.Length && IsKanji(letters[place + 1]) => IsHiragana(before),
             _ => IsHiragana(before)
@@ -90,12 +91,21 @@ internal static class TornLines
     {
         if (letters[place - 1] is not ('は' or 'が' or 'も' or 'で' or 'て' or 'に'))
             return false;
-        foreach (string verb in verbs)
+        return BeginsOneOf(verbs, letters, place);
+    }
+
+    /// <summary>80%以上のとき.</summary>
+    private static bool BeginsNoun(int[] letters, int place) =>
+        letters[place - 1] is 'の' or 'る' or 'た' && BeginsOneOf(nouns, letters, place);
+
+    private static bool BeginsOneOf(string[] words, int[] letters, int place)
+    {
+        foreach (string word in words)
         {
             int same = 0;
-            while (same < verb.Length && place + same < letters.Length && letters[place + same] == verb[same])
+            while (same < word.Length && place + same < letters.Length && letters[place + same] == word[same])
                 same++;
-            if (same == verb.Length)
+            if (same == word.Length)
                 return true;
         }
         return false;

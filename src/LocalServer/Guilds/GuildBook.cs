@@ -124,7 +124,10 @@ public static class GuildBook
         foreach (var member in MembersOf(call.Records, guild.Id))
             Release(call, member);
         foreach (var invitation in call.Records.All<GuildInvitation>().Where(invitation => invitation.GuildId == guild.Id))
+        {
             call.Records.Remove(invitation);
+            GuildInvitations.TellCount(call, call.Records.Find<Player>(invitation.PlayerId)!);
+        }
         if (call.Records.Find<Hunt>($"of {guild.Id}") is { } hunt)
             call.Records.Remove(hunt);
     }

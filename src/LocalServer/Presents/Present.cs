@@ -9,7 +9,7 @@ public sealed class Present : Record
 
     public required string AttachCode { get; init; }
 
-    public required int AttachNum { get; init; }
+    public required int AttachNum { get; set; }
 
     [NeverMoved]
     public required DateTime ExpiresAt { get; init; }

@@ -1,3 +1,4 @@
+using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -86,6 +87,27 @@ public static class PresentBox
         var late = all.Where(present => present.ReceivedAt is null && present.ExpiresAt.AddYears(1) <= now);
         foreach (var present in taken.Concat(late).ToList())
             records.Remove(present);
+    }
+
+    /// <summary>A present is taken whole or not at all: one that is larger than what can ever be held becomes several.</summary>
+    public static void Divide(Call call)
+    {
+        foreach (var present in Waiting(call.Records, call.Player.Id, call.Now))
+        {
+            var row = Inventory.Row(call.Masters, present.AttachCode);
+            var most = Holdings.Of(row).Most(call, row);
+            for (; present.AttachNum > most; present.AttachNum -= most)
+                call.Records.Add(
+                    new Present
+                    {
+                        PlayerId = present.PlayerId,
+                        Subject = present.Subject,
+                        AttachCode = present.AttachCode,
+                        AttachNum = most,
+                        ExpiresAt = present.ExpiresAt,
+                    }
+                );
+        }
     }
 
     public static List<Present> Waiting(Records records, int playerId, DateTime now) =>

@@ -1,6 +1,8 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Requests;
 using LocalServer.Rewards;
+using LocalServer.Storage;
 using Rules.Formulas;
 
 namespace LocalServer.Presents;
@@ -12,7 +14,7 @@ public sealed class PresentRoutes : Subject
 
     public override void Add(Routes routes)
     {
-        routes.Read("present_boxes", call => View(call, []));
+        routes.Get("present_boxes", call => View(call, []));
         routes.Post("present_boxes/{}/receive", Receive);
         routes.Post("present_boxes/receive_all", ReceiveAll);
     }
@@ -29,7 +31,7 @@ public sealed class PresentRoutes : Subject
             throw new Refusal("上限を超えるため受け取れませんでした。");
         var reward = Open(call, present);
         PresentBox.TellCount(call);
-        return reward;
+        return Json.Join(reward, Progress.Tell(call));
     }
 
     /// <summary>Takes a page, but for what the player can't hold.</summary>
@@ -40,7 +42,7 @@ public sealed class PresentRoutes : Subject
         foreach (var present in Page(call))
             if ((!withoutAp || KindOf(call, present) != ItemKind.Ap) && Rewarding.HasRoom(call, present.AttachCode, present.AttachNum))
                 opened.Add(Open(call, present));
-        return View(call, opened);
+        return Json.Join(View(call, opened), Progress.Tell(call));
     }
 
     private static Reward Open(Call call, Present present)
@@ -54,6 +56,7 @@ public sealed class PresentRoutes : Subject
     /// <summary>The newest first. Past the last page there is the last one.</summary>
     private static List<Present> Page(Call call)
     {
+        PresentBox.Divide(call);
         var waiting = PresentBox.Waiting(call.Records, call.Player.Id, call.Now);
         waiting.Reverse();
         var page = Math.Clamp(call.Values.Number("page", 1), 1, PageCount(waiting));
@@ -65,10 +68,11 @@ public sealed class PresentRoutes : Subject
     /// <summary>Some may have run out since the player was last told how many there are.</summary>
     private static object View(Call call, List<Reward> opened)
     {
+        var page = Page(call);
         PresentBox.TellCount(call);
         return new
         {
-            ReceivablePresentBoxes = Page(call).Select(present => View(call, present)),
+            ReceivablePresentBoxes = page.Select(present => View(call, present)),
             ReceivedPresentBoxes = call
                 .Records.Of<Present>(call.Player.Id)
                 .Where(present => present.ReceivedAt is not null)

@@ -63,7 +63,13 @@ public sealed class QuestRoutes : Subject
             UpdatedAchievements = Progress.Moved(call),
         };
 
-        JsonObject? Tell(string name) => quest.Text(name) is { Length: > 0 } code ? Library.Read(call, code) : null;
+        JsonObject? Tell(string name)
+        {
+            if (quest.Text(name) is not { Length: > 0 } code)
+                return null;
+            call.Player.SeenStoryCodes.Add(code);
+            return Library.Read(call, code);
+        }
     }
 
     private static Row Enter(Call call, QuestTarget target)

@@ -16,8 +16,9 @@ public enum Access
 /// <summary>What takes so long that everybody would wait if the database did it. The answer finds it in <see cref="Call.Prepared"/>.</summary>
 public delegate Task<object> Preparation(World world, Parameters values);
 
+/// <param name="Name">Its method and its path, as <see cref="Routes.Names"/> has them.</param>
 /// <param name="Keeps">Its answer is kept, since it must not be carried out twice.</param>
-public sealed record Route(Answer Answer, Access Access, bool Keeps, Preparation? Before = null);
+public sealed record Route(string Name, Answer Answer, Access Access, bool Keeps, Preparation? Before = null);
 
 /// <summary>All that can be asked. A path is written without <c>/api/</c> and <c>.json</c>; <c>{}</c> stands for a code or a number.</summary>
 public sealed class Routes
@@ -31,13 +32,14 @@ public sealed class Routes
 
     /// <summary>A look at something: it changes nothing.</summary>
     public void Read(string path, Answer answer, Access access = Access.Player) =>
-        Add("GET", path, new Route(answer, access, Keeps: false));
+        Add(path, new Route($"GET {path}", answer, access, Keeps: false));
 
     /// <summary>What clients ask for like a look, although it changes something.</summary>
-    public void Get(string path, Answer answer, Access access = Access.Player) => Add("GET", path, new Route(answer, access, Keeps: true));
+    public void Get(string path, Answer answer, Access access = Access.Player) =>
+        Add(path, new Route($"GET {path}", answer, access, Keeps: true));
 
     public void Post(string path, Answer answer, Access access = Access.Player, Preparation? before = null) =>
-        Add("POST", path, new Route(answer, access, Keeps: true, before));
+        Add(path, new Route($"POST {path}", answer, access, Keeps: true, before));
 
     /// <param name="values">What stands in the path's open places.</param>
     public Route? Find(string method, string path, out string[] values)
@@ -61,9 +63,9 @@ public sealed class Routes
         return null;
     }
 
-    private void Add(string method, string path, Route route)
+    private void Add(string path, Route route)
     {
-        routes.Add($"{method} {path}", route);
+        routes.Add(route.Name, route);
         mostParts = Math.Max(mostParts, path.Split('/').Length);
     }
 }

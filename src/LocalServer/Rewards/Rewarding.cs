@@ -22,10 +22,7 @@ public static class Rewarding
         var rest = count - Math.Min(count, holding.Room(call, row));
         if (rest == 0)
             return holding.Give(call, row, count);
-        // A present is taken whole or not at all: none may be larger than what can ever be held.
-        var most = holding.Most(call, row);
-        for (var left = rest; left > 0; left -= most)
-            PresentBox.Put(call.Records, call.Player.Id, "持ちきれなかった品", itemCode, Math.Min(left, most), call.Now);
+        PresentBox.Put(call.Records, call.Player.Id, "持ちきれなかった品", itemCode, rest, call.Now);
         PresentBox.TellCount(call);
         var held = rest < count ? holding.Give(call, row, count - rest) : new Reward();
         return held with { Sent = new GivenItem(itemCode, rest) };

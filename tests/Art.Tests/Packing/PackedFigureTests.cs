@@ -26,7 +26,7 @@ public class PackedFigureTests
     {
         var look = Fighters.Named("Ceres").Look;
         var pose = Clips.Of(look).Named(clip.Replace("_R", "")).At(time);
-        using var view = View(FigureStyle.Fighter, FighterMotions.All(look));
+        using var view = View(FigureStyle.Fighter with { Moonlit = null }, FighterMotions.All(look));
         Assert.InRange(Difference(view, clip, time, Figure.Draw(look, pose, flip: !clip.EndsWith("_R"))), 0, allowed);
     }
 
@@ -37,12 +37,33 @@ public class PackedFigureTests
     public void An_enemy_looks_like_its_drawing(string code, string clip, int time, double allowed)
     {
         var enemy = Enemies.All.First(enemy => enemy.Code == code);
-        var style = FigureStyle.Enemy(enemy);
+        var style = FigureStyle.Enemy(enemy) with { Moonlit = null };
         var motion = EnemyMotion.All(enemy).First(motion => motion.Name == clip);
         var pieces = motion.Frames.First(frame => frame.Time == time).Pieces;
         string drawing = PieceDrawing.Whole(pieces, style.Inked, style.ContourShift, mirrored: false);
         using var view = View(style, EnemyMotion.All(enemy));
         Assert.InRange(Difference(view, clip, time, drawing), 0, allowed);
+    }
+
+    [Fact]
+    public void Moonlight_shows_only_over_the_contour()
+    {
+        var look = Fighters.Named("Ceres").Look;
+        using var dark = View(FigureStyle.Fighter with { Moonlit = null }, FighterMotions.All(look));
+        using var moonlit = View(FigureStyle.Fighter, FighterMotions.All(look));
+        using var before = Shown(dark, "wait_R", 0, 1);
+        using var after = Shown(moonlit, "wait_R", 0, 1);
+        int lit = 0;
+        for (int y = 0; y < Size; y++)
+        for (int x = 0; x < Size; x++)
+        {
+            if (after.GetPixel(x, y).Alpha - before.GetPixel(x, y).Alpha > 128)
+                lit++;
+            else if (before.GetPixel(x, y).Alpha == 255)
+                // Soft edges let a little of it through.
+                Assert.InRange(after.GetPixel(x, y).Red - before.GetPixel(x, y).Red, -40, 40);
+        }
+        Assert.InRange(lit, 30, 400);
     }
 
     [Theory]
@@ -93,6 +114,15 @@ public class PackedFigureTests
         }
     }
 
+    static SKBitmap Shown(FigureView view, string clip, int time, float scale)
+    {
+        var picture = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear();
+        view.Draw(canvas, clip, time / 1000.0, Size / 2, Size * 0.8f, scale);
+        return picture;
+    }
+
     /// The share of visible pixels that differ clearly.
     static double Difference(FigureView view, string clip, int time, string drawing, float zoom = 1)
     {
@@ -101,12 +131,7 @@ public class PackedFigureTests
             Document((int)(Size / scale), (int)(Size / scale), Group(drawing, Size / 2 / scale, Size * 0.8 / scale)),
             scale
         );
-        using var actual = new SKBitmap(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(actual))
-        {
-            canvas.Clear();
-            view.Draw(canvas, clip, time / 1000.0, Size / 2, Size * 0.8f, scale);
-        }
+        using var actual = Shown(view, clip, time, scale);
         int visible = 0;
         int different = 0;
         for (int y = 0; y < Size; y++)

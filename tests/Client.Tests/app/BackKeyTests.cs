@@ -69,6 +69,7 @@ public class BackKeyTests : GameTest
         DialogManager.Open(ConfirmDialog.Build("確認", "名前は、1文字から8文字までです。", () => isConfirmed = true, "決定"));
         Play(0.5);
         Stage.PressKey('\r');
+        Frame();
         Assert.True(isConfirmed);
         Play(0.5);
         Assert.False(DialogManager.isOpenAnyDialog);

@@ -41,6 +41,22 @@ public class GachaSceneTests : OnlineTest
         Assert.Equal(Known(), known);
     }
 
+    /// <summary>The room forgets all ways back, but for its own.</summary>
+    [Fact]
+    public void Whoever_has_been_in_his_room_finds_home_from_here()
+    {
+        Enter(Things);
+        Ways.Open(Place.Garden);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Garden" && IsFree);
+        Play(1);
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Gacha" && IsFree);
+        Play(1);
+        Assert.True(SceneLoader.CanClickReturn());
+        SceneLoader.Instance.InvokeOnClickReturnButton();
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == "Home");
+    }
+
     [Fact]
     public void A_refused_draw_leaves_the_scene_as_it_was()
     {

@@ -80,6 +80,24 @@ public class TrainingCampWayTests : OnlineTest
         Assert.Single(Parties);
     }
 
+    /// <summary>What has closed has the times of its next round, which are no time that is left.</summary>
+    [Fact]
+    public void A_camp_that_has_closed_over_its_party_shows_no_time()
+    {
+        SendFive();
+        var camp = MasterVO.Instance.training_camp_masters.Find(static row => row.code == Parties[0].training_camp_code)!;
+        (camp.end_at, camp.beginningAt, camp.endAt) = ("2100/01/01 00:00:00", App.Now.AddDays(9), App.Now.AddDays(28));
+        var list = Stage.Root.GetBelow<TrainingCampListScrollView>()!;
+        list.CreateTrainingCampList();
+        Assert.False(TimeOfFirst().Active);
+
+        camp.beginningAt = App.Now.AddDays(-1);
+        list.CreateTrainingCampList();
+        Assert.True(TimeOfFirst().Active);
+
+        Node TimeOfFirst() => list.Cells.First(static cell => cell.Node.Active).Node.Find("EndTimeBaseImageGameObject")!;
+    }
+
     private static List<TrainingCampPartyVO> Parties => App.core.playerVO.progress_training_camp_parties;
 
     private List<CampParty> Kept => OnServer(static records => records.All<CampParty>());

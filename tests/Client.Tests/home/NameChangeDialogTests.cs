@@ -49,6 +49,29 @@ public class NameChangeDialogTests : OnlineTest
         Assert.True(field.IsOpen);
     }
 
+    /// <summary>Enter has sent the name, and the next one belongs to the message.</summary>
+    [Fact]
+    public void Nobody_goes_on_writing_below_a_message()
+    {
+        LogInAndWait();
+        var dialog = Dialogs.New<NameChangeDialog>();
+        dialog.InitializeAtTutorial(static () => { });
+        DialogManager.Open(dialog);
+        var field = Find("InputField").Get<Engine.TextField>()!;
+        PlayUntil(() => field.IsOpen);
+
+        field.Text = "";
+        Stage.Keyboard.Press(Engine.EditKey.Enter);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Play(1);
+        Assert.Null(Stage.Keyboard.Field);
+        Stage.PressKey('\r');
+        Play(1);
+
+        Assert.False(IsShown("ConfirmDialog(Clone)"));
+        Assert.True(field.IsOpen);
+    }
+
     /// <summary>The lesson begins anew for him.</summary>
     [Fact]
     public void Whoever_left_the_game_after_his_first_name_finds_it_when_he_is_asked_again()

@@ -10,6 +10,12 @@ public class KeptInStepTests : OnlineTest
 {
     private static readonly Dictionary<string, Action<AppProxy, Action>> deeds = new()
     {
+        ["a rank of a soul"] = (api, done) =>
+        {
+            var unit = App.core.unitVOs.First(static unit => unit.ableToEnhance);
+            api.enhancementProxy.Update(unit, unit.nextEnhancementMaster!.code, 1, _ => done());
+        },
+        ["a delivery"] = (api, done) => api.questProxy.Delivery("code_quest_delivery_0102_01", done),
         ["a level for money"] = (api, done) =>
         {
             var unit = App.core.unitVOs.MinBy(unit => unit.job_level)!;
@@ -81,11 +87,6 @@ public class KeptInStepTests : OnlineTest
     /// <summary>Their screens take what they cost.</summary>
     private static readonly Dictionary<string, Action<AppProxy, Action>> deedsOfScreens = new()
     {
-        ["a rank of a soul"] = (api, done) =>
-        {
-            var unit = App.core.unitVOs.First(static unit => unit.ableToEnhance);
-            api.enhancementProxy.Update(unit, unit.nextEnhancementMaster!.code, 1, _ => done());
-        },
         ["a gift"] = (api, done) =>
         {
             var unit = App.core.unitVOs.First(static unit => unit.able_to_present);
@@ -97,7 +98,6 @@ public class KeptInStepTests : OnlineTest
             var quest = MasterVO.Instance.quest_masters.First(static row => row is { can_skip: true, isCleared: true, ableToEnter: true });
             api.battleProxy.Start(quest.code, 0, [App.core.unitVOs[0].id], [], useEnemytips: false, done);
         },
-        ["a delivery"] = (api, done) => api.questProxy.Delivery("code_quest_delivery_0102_01", done),
     };
 
     public static TheoryData<string> Names => [.. deeds.Keys];
@@ -179,9 +179,9 @@ public class KeptInStepTests : OnlineTest
             App.proxy.presentBoxProxy.ReceiveAllPresent((count, _, _) => received = count, page: 1);
             PlayUntil(() => received >= 0 && IsFree);
         } while (received > 0);
-        string known = Known();
+        string known = Known() + Goals();
         LogInAndWait();
-        Assert.Equal(Known(), known);
+        Assert.Equal(Known() + Goals(), known);
     }
 
     private static string Purse()

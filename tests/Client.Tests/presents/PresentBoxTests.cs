@@ -86,7 +86,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         Tap("AcceptButton");
 
-        Await("the first page", () => PageText == "1/1");
+        Await("the only page", () => !IsShown("PageText"));
         Assert.Equal(50, Rows.Count);
         Assert.False(IsShown("NextPageButton"));
     }

@@ -58,6 +58,19 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void Who_comes_while_another_screen_lies_over_the_room_has_his_seat_there()
+    {
+        OpenRoom("");
+        using var guest = Another("guest");
+        var room = Find("RaidLobbyScreen(Clone)");
+        room.Active = false;
+        Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = guest.Party });
+        PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
+        room.Active = true;
+        PlayUntil(() => room.GetAllBelow<Label>().Exists(label => label.Text == (string?)guest.Player["name"]), "his name");
+    }
+
+    [Fact]
     public void Who_changes_the_channel_still_hears_his_room()
     {
         OpenRoom("");

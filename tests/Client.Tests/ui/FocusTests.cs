@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.Tools;
 
 namespace Client.Tests.ui;
 
@@ -43,5 +44,37 @@ public class FocusTests : GameTest
         Play(0.1);
 
         Assert.True(isPressed);
+    }
+
+    [Fact]
+    public void Enter_leads_through_a_lesson_and_what_it_brings()
+    {
+        SampleGame.LogIn();
+        List<string> told = [];
+        var words = Dialogs.New<NavigationMessageDialog>();
+        words.Initialize("灯りを、もうひとつ置きましょう。", () => told.Add("words"));
+        DialogManager.Open(words);
+        Enter();
+        DialogManager.Open(YesNoDialog.Build("確認", "灯りを、もうひとつ置きますか？", null, null, "はい", "いいえ"));
+        Play(1);
+        TutorialPlayer.instance.dialogmodal.Set(Find("YesButton"), () => told.Add("hand"), radius: 70);
+        Enter();
+        DialogManager.CloseAll();
+        Play(1);
+        DialogManager.Open(
+            GetItemDialog.Build([new() { item_code = "code_item_0000_0001", num = 3000 }], "おみやげです", () => told.Add("gift"))
+        );
+        Enter();
+
+        Assert.Equal(["words", "hand", "gift"], told);
+
+        void Enter()
+        {
+            // The navigator's picture comes from the disk.
+            GoOn();
+            Play(1);
+            Stage.KeyboardFocus.Press();
+            Play(1);
+        }
     }
 }

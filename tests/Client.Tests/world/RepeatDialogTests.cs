@@ -35,6 +35,26 @@ public class RepeatDialogTests : GameTest
         Assert.Equal(2, chosen);
     }
 
+    /// <summary>Parts of seven don't add up to a whole.</summary>
+    [Fact]
+    public void Each_arrow_key_changes_the_number_by_one()
+    {
+        var player = SampleGame.LogIn();
+        player.ap = 7 * MasterVO.Instance.QuestMasterDic[quest].required_item_num;
+        var dialog = Dialogs.New<AutoRepeatDialog>();
+        dialog.Initialize(quest, static (_, _) => { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        var slider = dialog.Node.GetBelow<Slider>()!;
+        Assert.Equal(["2/7", "3/7", "4/7", "5/7", "6/7", "7/7", "7/7", "6/7"], new[] { 1, 1, 1, 1, 1, 1, 1, -1 }.Select(After));
+
+        string After(int step)
+        {
+            slider.Go(step);
+            return Text("RepeatNumInputField");
+        }
+    }
+
     [Fact]
     public void Without_tickets_nothing_is_skipped()
     {

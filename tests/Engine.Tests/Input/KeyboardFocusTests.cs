@@ -96,6 +96,41 @@ public class KeyboardFocusTests : PointerTest
         Assert.Equal(isBackdrop ? [] : ["anywhere"], Told);
     }
 
+    /// <summary>As on a page with what the player has got, where each thing would explain itself.</summary>
+    [Fact]
+    public void A_thing_in_the_middle_keeps_nobody_from_going_on()
+    {
+        var page = Surface("page", new(0, 0), Stage.DesignSize).Add<Button>();
+        page.Click.Add(() => Told.Add("page"));
+        Add("thing", new(0, 0)).Node.MoveTo(page.Node);
+        Frame();
+        Stage.KeyboardFocus.Press();
+        Frame();
+        Frame();
+        Assert.Equal(["page"], Told);
+    }
+
+    [Fact]
+    public void With_nothing_chosen_it_follows_a_hand()
+    {
+        Surface("night", new(0, 0), Stage.DesignSize).Add<Hand>().Told = Told;
+        Frame();
+        Stage.KeyboardFocus.Press();
+        Frame();
+        Frame();
+        Assert.Equal(["<90, 100>"], Told);
+    }
+
+    /// <summary>Points at one of the controls and takes the tap in its place.</summary>
+    private sealed class Hand : Component, IClickable, IShowsWhereToTap
+    {
+        public List<string> Told = [];
+
+        public Vector2 WhereToTap => new(90, 100);
+
+        public void OnClick(PointerEvent pointer) => Told.Add(pointer.Position.ToString());
+    }
+
     /// <summary>Goes on wherever it is tapped.</summary>
     private sealed class Page : Component, IClickable
     {

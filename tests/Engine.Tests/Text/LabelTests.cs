@@ -44,6 +44,7 @@ public class LabelTests : StageTest
     [InlineData("夜までお付き合い", "夜まで")]
     [InlineData("しおりではありません", "しおりでは")]
     [InlineData("長い髪の三つ編みでした", "長い髪の")]
+    [InlineData("八割以上のとき、減る", "八割以上の")]
     [InlineData("古い相合傘の写し", "古い相合傘の")]
     [InlineData("古い読書（二章の三節）", "古い読書")]
     [InlineData("いちども章は3節まででした", "いちども章は")]

@@ -163,7 +163,7 @@ public class BattleStartTests
     public void Campaigns_give_an_advantage_while_they_run()
     {
         var ceres = new Participant(7, "頭首", [new Party([new Fighter(101, "code_unit_3332_01")])]);
-        Assert.Equal("code_enemy_0013", (string?)Assert.Single(Advantages(Now))["sp_attack_enemy"]);
+        Assert.Contains(Advantages(Now), static advantage => (string?)advantage["sp_attack_enemy"] == "code_enemy_0013");
         Assert.Empty(Advantages(Now.AddYears(1)));
 
         JToken Advantages(DateTime now) => Unit(new BattleStart(Samples.Masters).OfQuest(Quest, ceres, 9, now))["sp_attack_units"]!;

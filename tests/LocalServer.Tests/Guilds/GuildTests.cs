@@ -101,6 +101,24 @@ public class GuildTests
     }
 
     [Fact]
+    public async Task Whoever_was_invited_is_called_no_more_once_the_alliance_is_gone()
+    {
+        await using var test = await TestServer.Start();
+        using var owner = await test.LogIn("owner");
+        using var guest = await test.LogIn("guest");
+        using var line = await TestListener.Greet(test.Server.Address, guest);
+        var id = (int)(await Found(owner, "しずかな会"))["id"]!;
+        await owner.Post($"guilds/{id}/invite", new { recipient_id = guest.PlayerId });
+        Assert.Equal(1, await Mark());
+
+        await owner.Post($"guilds/{id}/deactivate");
+
+        Assert.Equal(0, await Mark());
+
+        async Task<int> Mark() => (int)(await line.Delivery((string)guest.Player["player_ch"]!))["data"]!["info"]!["guild_invitation"]!;
+    }
+
+    [Fact]
     public async Task The_residents_have_alliances_of_their_own_and_answer_invitations()
     {
         await using var test = await TestServer.Start();

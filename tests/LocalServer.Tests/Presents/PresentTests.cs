@@ -28,7 +28,7 @@ public class PresentTests
     [InlineData("code_item_0000_0001", 999_999_999)]
     [InlineData("code_item_0000_0002", 9_999_999)]
     [InlineData("code_item_1004_0001", 999)]
-    [InlineData("WEAPON", 500)]
+    [InlineData("WEAPON", 100)]
     public async Task What_the_player_can_not_hold_stays_in_the_box(string itemCode, int count)
     {
         await using var test = await TestServer.Start();
@@ -96,6 +96,19 @@ public class PresentTests
             taken += all["reward_items"]!.Sum(static reward => (int)reward["item"]!["num"]!);
         }
         Assert.Equal(16, taken);
+    }
+
+    [Fact]
+    public async Task A_present_that_nobody_could_ever_hold_comes_in_parts()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await TakeAll(client);
+        await Put(test, client, "code_item_1066_0001", 12);
+
+        var box = await client.Get("present_boxes?page=1");
+
+        Assert.Equal([5, 5, 2], box["receivable_present_boxes"]!.Select(static present => (int)present["attach_num"]!));
     }
 
     /// <summary>However he has come to it.</summary>

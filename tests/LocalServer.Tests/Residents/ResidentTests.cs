@@ -89,6 +89,7 @@ public class ResidentTests
             room = (await client.LogIn("device"))["matchings"]!.FirstOrDefault();
         }
         using var straggler = await test.LogIn("straggler");
+        using var waiting = await test.LogIn("waiting");
         var party = client.Party;
         await client.Post($"matchings/{room!["id"]}/join", new { unit_ids = party });
         using var line = await TestListener.Greet(test.Server.Address, client);
@@ -103,7 +104,7 @@ public class ResidentTests
                 Assert.DoesNotContain(Volunteers.Find(call, raid)!.Value.Player.Id, company);
             // Before the others are back from it he has opened other rooms, and somebody waits in the first.
             var host = Volunteers.Member(call, call.Records.Find<Player>(company[0])!, isReady: true);
-            Open([host, new Member { PlayerId = straggler.PlayerId, Inspected = false }]);
+            Open([host, new Member { PlayerId = waiting.PlayerId, SeenAt = call.Now.AddDays(1) }]);
             Open([host]);
 
             void Open(List<Member> members) =>

@@ -30,7 +30,9 @@ internal sealed class FigurePacker
         foreach (var motion in motions)
             clips.Add((motion, [.. motion.Frames.Select(frame => pieces.Add(frame.Pieces))]));
         var painted = pieces.Painted();
-        var groups = pieces.Contours().Concat(painted).ToArray();
+        var contours = pieces.Contours();
+        var rims = style.Moonlit is null ? [] : contours.Select(static group => group with { Rim = true });
+        var groups = rims.Concat(contours).Concat(painted).ToArray();
         foreach (var (clip, drawings) in clips)
             packed[clip.Name] = Pack(clip, drawings, groups);
     }
@@ -84,13 +86,15 @@ internal sealed class FigurePacker
             var image = Find(i, group, drawing, joint, shown.GetValueOrDefault(i), clip.Whirling);
             shown[i] = image;
             if (group.Contour)
-                joint = Joint.Start.Move(style.ContourShift.X, style.ContourShift.Y).Then(joint);
+                joint = Joint.Start.Move(style.ContourShift.X, style.ContourShift.Y - (group.Rim ? Puppet.RimWidth : 0)).Then(joint);
             joint = joint.Stretch(finer, finer);
             int layer = group.Layer switch
             {
                 PieceLayer.Under => 0,
-                PieceLayer.Over => 3,
-                _ => group.Contour ? 1 : 2,
+                PieceLayer.Over => 4,
+                _ => group.Rim ? 1
+                : group.Contour ? 2
+                : 3,
             };
             frame.Add((layer, rank[group.Members[0]], new(i, image.Part, joint, leader.Opacity)));
         }
@@ -113,7 +117,12 @@ internal sealed class FigurePacker
             return best;
         var image = new Image(parts.Count, light);
         known.Add(image);
-        parts.Add(($"{members[0].Name}{(group.Contour ? "-line" : "")}", Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)));
+        parts.Add(
+            (
+                $"{members[0].Name}{(group.Rim ? "-rim" : group.Contour ? "-line" : "")}",
+                Draw(group, pieces.Piece(drawing, group.Leader)!.Joint, members)
+            )
+        );
         return image;
     }
 
@@ -123,6 +132,9 @@ internal sealed class FigurePacker
         var drawing = new StringBuilder();
         foreach (var member in members)
             drawing.Append($"<g {toLeader.Then(member.Joint).Transform}>{(group.Contour ? member.Silhouette : member.Paint)}</g>");
-        return group.Contour ? style.Inked(drawing.ToString()) : drawing.ToString();
+        string drawn = drawing.ToString();
+        return group.Rim ? style.Moonlit!(drawn)
+            : group.Contour ? style.Inked(drawn)
+            : drawn;
     }
 }

@@ -5,9 +5,9 @@ internal sealed class PieceGroups
 {
     /// <summary>
     /// Pieces of one image, from back to front; it is drawn over the leader's joint. Form = how the build of the body stretches them:
-    /// the image has it already, so that the game only moves and turns it, which it can do for many at once.
+    /// the image has it already, so that the game only moves and turns it, which it can do for many at once. Rim = a contour of moonlight.
     /// </summary>
-    public sealed record Group(int Leader, int[] Members, bool Contour, PieceLayer Layer, Joint Form);
+    public sealed record Group(int Leader, int[] Members, bool Contour, PieceLayer Layer, Joint Form, bool Rim = false);
 
     private const double Tolerance = 0.02;
     private readonly Dictionary<string, int> names = [];

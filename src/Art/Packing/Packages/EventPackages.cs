@@ -74,19 +74,21 @@ internal static class EventPackages
         string code = row.Text("code");
         string name = row.Text("name");
         string folder = $"event/{code}/";
+        // Its people fill a wide picture, and none of them is to be cut in half.
+        const double far = 0.8;
         var scene = Scenes.All["event_" + row.Text("image_name")];
         int[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(button => button.Number("kind"))];
         yield return RowPackages.View(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
         yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () => TitlePlate(100, 8, "遊び方", 150, 18));
         yield return RowPackages.Card(folder + "button/event_logo", 300, 172, () => EventPictures.Logo(name, row.Text("image_name")));
-        yield return RowPackages.Card(folder + "event_clan_banner", 342, 96, () => Vignette.Banner(scene, 342, 96, name, "闘技場"));
+        yield return RowPackages.Card(folder + "event_clan_banner", 342, 96, () => Vignette.Banner(scene, 342, 96, name, "闘技場", far));
         yield return RowPackages.Web($"event/banner_event_{row.Text("image_name")}", 342, 120, () =>
-            Vignette.Banner(scene, 342, 120, name)
+            Vignette.Banner(scene, 342, 120, name, zoom: far)
         );
         if (kinds.Contains(Quest))
         {
             yield return RowPackages.Card(folder + "button/event_quest_banner", 342, 96, () =>
-                Vignette.Banner(scene, 342, 96, name, "クエスト")
+                Vignette.Banner(scene, 342, 96, name, "クエスト", far)
             );
             yield return RowPackages.Card(folder + "button/event_quest_base", 204, 114, EventPictures.Base);
         }

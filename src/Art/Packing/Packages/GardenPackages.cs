@@ -49,6 +49,12 @@ internal static class GardenPackages
                 .SelectMany(piece => Piece(piece.Name, piece.Kind)),
             .. Floors.SelectMany((floor, i) => Surface("floor", $"furniture_0301_0{i + 1}", 540, 14, Room.Floor(floor.Light, floor.Dark))),
             .. Papers.SelectMany((paper, i) => Surface("wall", $"furniture_0401_0{i + 1}", 450, 174, Room.Walls(paper))),
+            .. Papers.Select(
+                (paper, i) =>
+                    new Package($"pictures/texture2d/garden_gallery/furniture_0401_0{i + 1}", () =>
+                        Drafts.View(568, 320, Group(Gallery.Draw(paper), 0, 0, 0.5))
+                    )
+            ),
         ];
 
     public static FurnitureKind Kind(string digits) => Furniture.Kinds[Array.IndexOf(Kinds, digits)];

@@ -16,7 +16,18 @@ internal static class IconPackages
             .. Fighters.All.Select(fighter =>
                 Icon("weapon_icon", "weapon_" + fighter.Image, () => Icons.WholeWeapon(fighter.Look.Weapon, fighter.Look.Attribute))
             ),
+            .. Fighters.All.Select(fighter => Prize("weapon_" + fighter.Image, () => Prizes.Weapon(fighter.Look))),
+            .. MasterRows
+                .Read("item_masters", "image_name")
+                .Where(static row => row.Number("kind") == SkillBook)
+                .Select(static row => Prize(row.Text("image_name"), () => Prizes.Book(row.Text("image_name")))),
         ];
+
+    /// <summary>The kind of items that teach a skill.</summary>
+    private const int SkillBook = 9;
+
+    private static Package Prize(string name, Func<string> draw) =>
+        new("pictures/texture2d/prize/" + name.ToLowerInvariant(), () => Drafts.Card(Prizes.Width, Prizes.Height, draw()));
 
     /// <summary>A passive is a bookplate. A buff shows by its tile what it does; the plain name serves the first of its kind.</summary>
     private static IEnumerable<Package> Glyph(StatusIcons.Status status)

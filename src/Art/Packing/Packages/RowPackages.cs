@@ -10,6 +10,7 @@ internal static class RowPackages
         [
             .. MasterRows.Read("area_masters", "image_name").SelectMany(Area),
             .. MasterRows.Read("chapter_masters", "bg_image").SelectMany(Chapter),
+            .. MasterRows.All("quest_masters").Where(static row => row.Text("chapter_code") != "").Select(QuestPlace),
             .. Scenes.All.Where(scene => scene.Key.StartsWith("episode_")).Select(Episode),
             .. Scenes.All.Where(scene => scene.Key.StartsWith("quest_")).Select(QuestKind),
             .. Scenes.All.Where(scene => scene.Key.StartsWith("lesson_")).Select(Lesson),
@@ -36,8 +37,9 @@ internal static class RowPackages
             .. MasterRows.Read("bingo_masters", "image_name").Select(Bingo),
             .. Stage.Views.Select(stage => Card($"tower_bg/{stage.Name}", 426, 240, () => Vignette.View(stage.Name, 426, 240))),
             .. TipPictures.All(),
-            Card("gacha_bg/bg_party", 568, 320, () => Vignette.View(PartyHall, 568, 320)),
-            Card("gacha_bg/bg_party_pvp", 568, 320, () => Vignette.View("vault", 568, 320)),
+            View("gacha_bg/table", 568, 320, static () => Group(Table.Draw(), 0, 0, 0.5)),
+            View("gacha_bg/bg_party", 568, 320, () => Backdrop(PartyHall)),
+            View("gacha_bg/bg_party_pvp", 568, 320, () => Backdrop(Stage.Views.First(static stage => stage.Name == "vault"))),
             Card("gacha_bg/gacha_result_bg", 568, 320, () =>
                 Vignette.View("study", 568, 320) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.5\"")
             ),
@@ -47,10 +49,16 @@ internal static class RowPackages
     /// <summary>Without its window, which would shine brighter than the fighters before it.</summary>
     private static readonly Stage PartyHall = new("party", width => Places.Layers(Places.Hall with { Far = "end" }, width));
 
+    /// <summary>
+    /// A whole place behind people, as large as the screen: with half the pixels it is soft, and a quarter darker than where they fight.
+    /// </summary>
+    private static string Backdrop(Stage place) =>
+        Group(place.Whole(), 0, 0, 0.5) + Rectangle(0, 0, 568, 320, 0, Night, "fill-opacity=\"0.28\"");
+
     private static IEnumerable<Package> Area(JsonElement row)
     {
         string name = row.Text("image_name");
-        yield return Card($"area_symbol/{name}", 120, 132, () => Group(AreaSymbols.Draw(name), 60, 104));
+        yield return Card($"area_symbol/{name}", 192, 212, () => Group(AreaSymbols.Draw(name), 96, 178, 1.6));
         yield return Card($"bg_area/bg_{name}", 568, 160, () => Vignette.View(AreaSymbols.Stage(name), 568, 160));
         // An event that is only remembered is chosen by a banner.
         if (row.GetProperty("kind").GetInt32() == 105)
@@ -62,10 +70,19 @@ internal static class RowPackages
     private static IEnumerable<Package> Chapter(JsonElement row)
     {
         string name = row.Text("bg_image");
-        yield return Card($"chapter_main_bg/{name}", 426, 240, () => Vignette.View(name, 426, 240));
-        yield return Card($"chapter_sub_bg/{name}", 426, 240, () => Vignette.View(name, 426, 240));
-        yield return Card($"chapter_sub_banner/{name}", 342, 96, () => Vignette.View(name, 342, 96));
+        yield return View($"chapter_main_bg/{name}", 426, 240, () => Draw(426, 240));
+        yield return View($"chapter_sub_bg/{name}", 426, 240, () => Draw(426, 240));
+        yield return View($"chapter_sub_banner/{name}", 342, 96, () => Draw(342, 96));
+
+        // Until it has people of its own, a chapter names the place alone.
+        string Draw(double width, double height) =>
+            Scenes.All.TryGetValue(name, out var scene) ? scene.Draw(width, height) : Vignette.View(name, width, height);
     }
+
+    private static Package QuestPlace(JsonElement row) =>
+        Card($"quest_place/{row.Text("code")}", QuestPlaces.Width, QuestPlaces.Height, () =>
+            QuestPlaces.Draw(row.Text("code"), row.Texts("image_name").FirstOrDefault("town"))
+        );
 
     /// <summary>The card of a whole line of chapters.</summary>
     private static Package Episode(KeyValuePair<string, Scene> scene) =>

@@ -107,6 +107,7 @@ public sealed class PopNumEmitter : Component
 
     /// <summary>Over the feet of a giant: a pile of numbers ends below the buttons.</summary>
     private const float highest = 95;
+    private const float besideFeet = 62;
 
     /// <summary>Numbers so close beside each other would cover one another.</summary>
     private const float columnWidth = 70;
@@ -300,10 +301,12 @@ public sealed class PopNumEmitter : Component
 
     /// <summary>
     /// Above the head and behind the back, so that the contact is seen. While the picture is close, whoever stands at its edge is half out of it:
-    /// his numbers are not.
+    /// his numbers are not. A giant's rise in one column beside him.
     /// </summary>
     private Vector2 PlaceOver(BattleUnitBase target)
     {
+        if (target is EnemyBattleUnit { IsGiant: true } giant)
+            return Node.FromStage(new(giant.Side, giant.Node.StagePosition.Y + besideFeet));
         float back = target is PlayerBattleUnit ? -behind : behind;
         float over = Math.Min(target.Chip.ShownHeight, highest) + (target is EnemyBattleUnit { IsInRear: true } ? underBar : above);
         return Node.FromStage(Vector2.Clamp(target.Chip.Above(0, over) + new Vector2(back, 0), -farthest, farthest));

@@ -16,18 +16,21 @@ public class UnitExpResult : Component
             group.Active = false;
             group.Find("FaceLayout")!.ClearChildren();
         }
-        bool isOneParty = _onlyPartyGO != null && rewards.Parties.Count(static party => party.Count > 0) == 1;
+        int parties = rewards.Parties.Count(static party => party.Count > 0);
+        bool isOneParty = _onlyPartyGO != null && parties == 1;
+        var kind = parties == 2 && _twoPartiesPrefab != null ? _twoPartiesPrefab : _unitExpResultPrefab;
         cards =
         [
             .. rewards.Parties.SelectMany(
                 (party, index) =>
                     party.Select(unit =>
-                        isOneParty
-                            ? AddCard(unit, _onlyPartyGO!, _onlyPartyPrefab!)
-                            : AddCard(unit, _partyGroupGOs[GroupOf(index)], _unitExpResultPrefab)
+                        isOneParty ? AddCard(unit, _onlyPartyGO!, _onlyPartyPrefab!) : AddCard(unit, _partyGroupGOs[GroupOf(index)], kind)
                     )
             ),
         ];
+        if (_twoPartiesPrefab != null)
+            foreach (var row in _partyGroupGOs)
+                row.Height = roomForName + kind.Original.Height;
     }
 
     /// <summary>The parties appear one after another.</summary>
@@ -84,12 +87,19 @@ public class UnitExpResult : Component
     [Bound]
     private Template _unitExpResultPrefab = null!;
 
+    /// <summary>Two parties share the page.</summary>
+    [Bound(Optional = true)]
+    private Template? _twoPartiesPrefab;
+
     /// <summary>A single party has the whole page.</summary>
     [Bound(Optional = true)]
     private Node? _onlyPartyGO;
 
     [Bound(Optional = true)]
     private Template? _onlyPartyPrefab;
+
+    /// <summary>Of a party, over its cards.</summary>
+    private const float roomForName = 24;
 
     private const double apart = 0.2;
     private const double tickSeconds = 0.05;

@@ -22,7 +22,10 @@ public sealed class WorldEnemyBattleResult : ResultWindow
                 Exp = result.reward?.exp ?? 0,
             }
         );
-        _ribbon.Show(result.won);
+        if (!result.won && points > 0)
+            _ribbon.ShowHunted();
+        else
+            _ribbon.Show(result.won);
         _timeText.Text = Utils.ConvertSecToTimeString(result.total_time * 0.001f, false, true);
         ShowBeast(battleVO.enemy_boss_enemy_code);
         ShowPoints(points, BonusOf(battleVO, partyVOs));

@@ -100,6 +100,9 @@ public partial class QuestMasterVO : TerminableVO
     public RaidGroupMasterVO? RaidGroupMasterVO =>
         string.IsNullOrEmpty(raid_group_code) ? null : MasterVO.Instance.raid_group_masters.Find(group => group.code == raid_group_code);
 
+    /// <summary>Where it is fought, as a small scene on the way of its chapter.</summary>
+    public string place_path => AssetBundlePaths.quest_place_path + code;
+
     public List<string> bgPathes => [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
 
     public bool hasMission => IsMission(first_mission_code) && IsMission(second_mission_code) && IsMission(third_mission_code);

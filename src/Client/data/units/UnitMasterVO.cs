@@ -165,6 +165,15 @@ public partial class UnitMasterVO
     internal IReadOnlyCollection<UnitGradeAttributeMasterVO> GradeRows =>
         MasterVO.Instance.UnitGradeAttributeMasterDic.TryGetValue(unit_grade_attribute_group_code, out var rows) ? rows.Values : [];
 
+    /// <summary>What the grades behind the one and up to the other bring, the lower ones first.</summary>
+    public List<UnitGradeRewardItemMasterVO> RewardsBetween(int before, int after) =>
+        [
+            .. GradeRows
+                .Where(row => row.level > before && row.level <= after)
+                .OrderBy(static row => row.level)
+                .SelectMany(static row => row.reward_item_masters ?? []),
+        ];
+
     public static string GetPositionLabel(int a_pos) =>
         a_pos switch
         {

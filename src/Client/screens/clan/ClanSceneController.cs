@@ -41,6 +41,8 @@ public sealed class ClanSceneController : SceneControllerBase
 
     public override Action returnThisScene => returnHere;
 
+    public override bool ableToReturnButton => true;
+
     public override string sceneName => SceneName.Clan;
 
     public override string headerTitle => "同盟ランキング";

@@ -34,6 +34,8 @@ public sealed partial class GachaSceneController : SceneControllerBase
 
     public override Action returnThisScene => static () => Load(ANY);
 
+    public override bool ableToReturnButton => true;
+
     public override string sceneName => SceneName.Gacha;
 
     public override string bgmName => BgmMasterVO.PickBgmName("bgm_summon", (int)BgmMasterVO.BGM_LOCATION_ENUM.GACHA, 0, "", "", "");

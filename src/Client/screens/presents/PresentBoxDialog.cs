@@ -30,7 +30,7 @@ public sealed partial class PresentBoxDialog : DialogBase
         maxPageNum = pages;
         pageText.Text = $"{page}/{pages}";
         if (pages <= 1)
-            pageBottunGroup.Active = false;
+            pageBottunGroup.Active = pageText.Node.Active = false;
     }
 
     /// <summary>Shows the list that the session holds now.</summary>

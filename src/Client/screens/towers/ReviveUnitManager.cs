@@ -71,6 +71,7 @@ public sealed class ReviveUnitItem : Component
             return;
         unitVO = unit;
         _unitChipContainer.ClearChildren();
+        _lamp.Active = _lampLight.Active = unit is not null;
         if (unit is not null)
             Dialogs.New<TowerUnitChip>(_unitChipContainer).Initialize(unit, () => _animator.Play("in"));
     }
@@ -79,6 +80,10 @@ public sealed class ReviveUnitItem : Component
     public void Select(bool value) => _selectorGO.Active = value;
 
     public void ActiveEffect(bool active) => _effect.Active = active;
+
+    [Bound(Below = true)]
+    private Node _lamp = null!,
+        _lampLight = null!;
 
     [Bound]
     private Node _unitChipContainer = null!,

@@ -92,6 +92,10 @@ public sealed class WallScreen : ScreenBase
         _damageValueContainer = null!,
         _selectedUnitCountContainer = null!;
 
+    /// <summary>Gold once somebody is chosen.</summary>
+    [Bound]
+    private Image _decideButton = null!;
+
     [Bound]
     private WallAttackEffector _wallAttackEffector = null!;
 
@@ -139,6 +143,7 @@ public sealed class WallScreen : ScreenBase
         _totalSubjectText.Text = "Total " + _wallMasterVO.kindName;
         _totalValueContainer.Text = $"{chosen.Sum(chosen => TargetValueBy(chosen.Unit)):N0}";
         _selectedUnitCountContainer.Text = $"{chosen.Count}/{MAX_UNIT_COUNT}";
+        _decideButton.Look = chosen.Count > 0 ? Look.Plain : Look.Worn;
     }
 
     private void SetDamageInfomation()

@@ -149,7 +149,7 @@ public sealed partial class UnitSceneController
                 .Range(before.level + 1, after.level - before.level)
                 .Any(grade => GradeBonus.HasHomeVoice(unit.unit_code, grade)),
             Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
-            Rewards = GradeBonus.RewardsBetween(unit, before.level, after.level),
+            Rewards = unit.unitMaster.RewardsBetween(before.level, after.level),
         };
         ShowSpecialGrade(after, () => ShowResult(step, _lessons.TutorialGift2));
     }

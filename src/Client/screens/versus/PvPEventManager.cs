@@ -194,11 +194,11 @@ public sealed partial class PvPEventManager : Component
         _coinText.Text = $"{coin.have_num:N0}";
     }
 
-    /// <summary>The first of those who guard the house.</summary>
+    /// <summary>The first of those who guard the house; nobody while no party has been laid out.</summary>
     private void ShowGuard()
     {
-        var guards = App.core.partyVOs.Find(IsOnGuard) ?? App.core.partyVOs[0];
-        if (guards.party_units.Find(static place => place.unitVO is not null)?.unitVO is { } guard)
+        var guards = App.core.partyVOs.Find(IsOnGuard) ?? App.core.partyVOs.FirstOrDefault();
+        if (guards?.party_units.Find(static place => place.unitVO is not null)?.unitVO is { } guard)
             _guardFigure.WhenLoaded<FigureSheet>(guard.chip_path, sheet =>
             {
                 _guardFigure.Sheet = sheet;

@@ -40,8 +40,27 @@ public sealed partial class WorldManager
             static area => EventOf(area) is { isView: true },
             static area => Ways.Open(Place.PvpEvent, area.event_code)
         );
+        LightLamps();
         _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
         ShowRoute();
+    }
+
+    /// <summary>
+    /// Lamps light the ground round every place on the map. None burns where the player has yet to come, and nobody has told him its name.
+    /// </summary>
+    private void LightLamps()
+    {
+        _ground.ClearChildren();
+        foreach (var symbol in _worldAreaSymbols)
+            _lamplight.Create(_ground).Position += symbol.areaMasterVO.pos;
+        foreach (var area in MasterVO.Instance.area_masters)
+        {
+            if (area.kind != (int)AreaMasterVO.Kinds.Quest || !Lies(area) || area.isDispOnWorld)
+                continue;
+            var place = _unreachedArea.Create<Image>(_ground);
+            place.Node.Position += area.pos;
+            place.ShowWhenLoaded(area.image_path);
+        }
     }
 
     /// <summary>Through the places of the story, as far as the player has come.</summary>
@@ -109,7 +128,7 @@ public sealed partial class WorldManager
     {
         _mapView.Enabled = false;
         // The beast stands on its own page.
-        _symbols.Active = _route.Node.Active = false;
+        _symbols.Active = _ground.Active = _route.Node.Active = false;
         ShowControls(false);
         var screen = Dialogs.New<WorldBossInfoScreen>();
         screen.Initialize(code => _questInfoScreenContainer.OpenWorldBoss(code, null), LeaveWorldBoss, area, total, highest, mapFocus);
@@ -194,7 +213,7 @@ public sealed partial class WorldManager
     /// <summary>Only that area's symbol stays; all of them when there is none.</summary>
     private void ShowSymbols(string areaCode, bool withIcons)
     {
-        _route.Node.Active = areaCode.Length == 0;
+        _ground.Active = _route.Node.Active = areaCode.Length == 0;
         foreach (var symbol in _worldAreaSymbols)
         {
             symbol.Node.Active = areaCode.Length == 0 || symbol.areaMasterVO.code == areaCode;

@@ -152,6 +152,14 @@ public sealed partial class WorldManager : Component
     [Bound]
     private Node _symbols = null!;
 
+    /// <summary>What lies under the areas: their light, and those that are still to be found.</summary>
+    [Bound]
+    private Node _ground = null!;
+
+    [Bound]
+    private Template _lamplight = null!,
+        _unreachedArea = null!;
+
     [Bound]
     private StoryRoute _route = null!;
 
@@ -271,7 +279,7 @@ public sealed partial class WorldManager : Component
         loader.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         loader.SetTapEffectEnable(false);
         _worldOutDisplayCursor.Hide();
-        _symbols.Active = _route.Node.Active = _achieveButton.Active = false;
+        _symbols.Active = _ground.Active = _route.Node.Active = _achieveButton.Active = false;
         yield return StartRoutine(_waveFade.OutExec());
         _mapView.ShowBeginning();
         // The new sheets come while nobody sees the old ones.
@@ -279,7 +287,7 @@ public sealed partial class WorldManager : Component
         yield return Wait.Seconds(coveredSeconds);
         MakeWorldMap();
         CheckWorldMap();
-        _symbols.Active = _route.Node.Active = true;
+        _symbols.Active = _ground.Active = _route.Node.Active = true;
         yield return StartRoutine(_waveFade.InExec());
         _worldOutDisplayCursor.Show();
         _achieveButton.Active = true;

@@ -129,7 +129,7 @@ public sealed partial class WorldQuestListManager : Component
         var left = TimeSpan.FromSeconds(seconds);
         _countdownText.Text =
             seconds <= 0 ? "-"
-            : left.Days > 0 ? $"{left.Days}日"
+            : left.Days > 0 ? $"残り{left.Days}日"
             : $"{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 

@@ -23,8 +23,9 @@ public sealed class WorldBossEnemyListItem : Component
         );
         _requiredCostNumText.Text = "1";
         _restCountText.Text = $"本日あと {left}/{boss.daily_attackable_count}回";
-        _blackCoverGo.Active = enemy.currentHp < 1 || (onClick is not null && left < 1);
+        _fallen.Active = enemy.currentHp < 1;
         _lockIcon.Active = enemy.currentHp >= 1 && boss.GetCurrentBossEnemyMaster != enemy;
+        _blackCoverGo.Active = _fallen.Active || _lockIcon.Active || (onClick is not null && left < 1);
         _goWord.Active = onClick is not null;
         if (onClick is not null)
             return;
@@ -47,6 +48,7 @@ public sealed class WorldBossEnemyListItem : Component
 
     [Bound]
     private Node _lockIcon = null!,
+        _fallen = null!,
         _blackCoverGo = null!,
         _goWord = null!;
 

@@ -20,8 +20,8 @@ public sealed class WorldStoryLineListItem : Component
         _onClickTower = onClickTower;
         this.isCurrent = isCurrent;
         this.isLast = isLast;
-        _way.Active = !isLast;
         _nameText.Text = quest.name;
+        _namePlate.Width = Math.Min(_namePlate.Width, _nameText.OneLineWidth + besideName);
         Tower.Node.Active = true;
         Show();
     }
@@ -33,6 +33,8 @@ public sealed class WorldStoryLineListItem : Component
         Show();
         return questMaster.isCleared;
     }
+
+    public void Grow(float by) => Tower.Grow(by);
 
     public void ViewSetCharaEffect() => Tower.SetCharaChangeEffect();
 
@@ -54,13 +56,15 @@ public sealed class WorldStoryLineListItem : Component
     [Bound]
     private Label _nameText = null!;
 
+    [Bound]
+    private Node _namePlate = null!;
+
     /// <summary>Red on the plate of the next quest.</summary>
     [Bound]
     private Node _nextPlate = null!;
 
-    /// <summary>The way on to the next tower.</summary>
-    [Bound]
-    private Node _way = null!;
+    /// <summary>The plate's edges with a little air.</summary>
+    private const float besideName = 30;
 
     private Action<string> _onClickInfoButton = null!;
     private Action<string> _onClickTower = null!;

@@ -45,6 +45,10 @@ public sealed class WorldStoryLineManager : Component
             item.Initialize(quests[i], onClickInfoButton, onClickTower, isCurrent: i == current, isLast: i == quests.Count - 1);
             worldStoryItemList.Add(item);
         }
+        // The fighters' own stories have none.
+        var road = _lineListItemParent.Get<ChapterRoad>();
+        if (road != null)
+            road.Lay(worldStoryItemList);
         if (current < 0)
             return;
         currentQuestCode = quests[current].code;
@@ -185,9 +189,12 @@ public sealed class WorldStoryLineManager : Component
             isPlayingAnim = false;
             yield break;
         }
+        var size = _chip.Node.Scale;
         _chip.Node.MoveTo(to.charChipParent, keepPlace: true);
         _chip.Play(ChipController.AnimWalk + ChipController.Direction_R, loop: true);
-        _currentTween = Tween.Place(_chip.Node, Vector2.Zero, walkSeconds).Start();
+        _currentTween = Tween
+            .Together(Tween.Place(_chip.Node, Vector2.Zero, walkSeconds), Tween.Scale(_chip.Node, size, walkSeconds))
+            .Start();
         yield return Wait.Until(() => _currentTween.IsDone);
         _chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
         isPlayingAnim = false;

@@ -6,7 +6,7 @@ using Scenes.Shared.Icon;
 
 namespace Scenes.WorldStory;
 
-/// <summary>A quest as a tower of books: who waits there, what there is to win, and whether it is done.</summary>
+/// <summary>A quest as a small scene of its place: who waits there, what there is to win, and whether it is done.</summary>
 public sealed class WorldStoryTower : Component
 {
     public Node charChipParent => _charChipParent;
@@ -15,6 +15,8 @@ public sealed class WorldStoryTower : Component
     {
         bool isCleared = quest.isCleared;
         bool hasStory = quest.HasStory();
+        _place.ShowWhenLoaded(quest.place_path);
+        _place.Colour = _enemyPicture.Colour = isCurrent ? Colour.White : unlit;
         _changeEffect.Active = false;
         _clearGO.Active = isCleared;
         _lockAnimator.Node.Active = !isCleared && quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
@@ -23,6 +25,14 @@ public sealed class WorldStoryTower : Component
         _buttonObject.Active = !isCleared || hasStory;
         ShowEnemy(isCleared ? null : quest.enemyUnitMasters?.MaxBy(static enemy => enemy.max_hp));
         ShowReward(isCleared ? null : quest.first_time_reward_masters?.FirstOrDefault());
+    }
+
+    /// <summary>Nearer places are larger; their marks keep their size.</summary>
+    public void Grow(float by)
+    {
+        _scene.Scale = new(by);
+        for (int i = 0; i < _marks.ChildCount; i++)
+            _marks[i].Position *= by;
     }
 
     /// <summary>Somebody else stands here now.</summary>
@@ -41,6 +51,20 @@ public sealed class WorldStoryTower : Component
     public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(_itemCode);
 
     private const float lockSeconds = 1.5f;
+
+    /// <summary>All that stands on the ground.</summary>
+    [Bound(Below = true)]
+    private Node _scene = null!;
+
+    [Bound(Below = true)]
+    private Node _marks = null!;
+
+    [Bound(Below = true)]
+    private Image _place = null!;
+
+    /// <summary>Only the next quest has light.</summary>
+    [Bound]
+    private Colour unlit = Colour.White;
 
     [Bound(Below = true)]
     private Node _clearGO = null!;

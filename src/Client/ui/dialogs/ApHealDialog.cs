@@ -19,7 +19,6 @@ public sealed class ApHealDialog : DialogBase
         bool canPay = Power >= Price;
         _decideButton.Interactable = canPay;
         _maxApText.Text = $"上限 {App.core.gameInfoVO.max_ap}";
-        _haveAPNumText.Text = App.core.playerVO.ap.ToString(CultureInfo.InvariantCulture);
         _buyableNum = Math.Min(Whole(Power, Price), Whole(App.core.gameInfoVO.max_ap - App.core.playerVO.ap, Gain));
         _slider.Value = canPay && _buyableNum > 0 ? 1f / _buyableNum : 0;
         _slider.Min = _slider.Step = _sliderValueBase = _slider.Value;
@@ -102,6 +101,8 @@ public sealed class ApHealDialog : DialogBase
     {
         int bought = _buyNum * Gain;
         int paid = _buyNum * Price;
+        // It grows while the player thinks.
+        _haveAPNumText.Text = App.core.playerVO.ap.ToString(CultureInfo.InvariantCulture);
         _buyAPNumInputField.Text = (App.core.playerVO.ap + bought).NumberWithDelimiter();
         _currentGemText.Text = Power.NumberWithDelimiter();
         _remainingGemText.Text = (Power - paid).NumberWithDelimiter();

@@ -68,8 +68,9 @@ public sealed class ConfirmDialog : DialogBase
     /// <summary>There is one answer, and nobody has to choose it first. What is chosen presses itself.</summary>
     private void ConfirmByEnter(char key)
     {
+        // The key is a tap as well, which must not reach what opens next.
         if (key == '\r' && Stage.KeyboardFocus.Chosen == null)
-            Confirm();
+            Stage.Timers.NextFrame(Confirm);
     }
 
     /// <summary>Taps while the dialog opens or closes do not count.</summary>

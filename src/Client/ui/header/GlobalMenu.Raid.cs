@@ -1,18 +1,22 @@
+using Orvane.Core;
+
 namespace Orvane.SceneController;
 
 public sealed partial class GlobalMenu
 {
     /// <summary>Runs before the window for raids opens.</summary>
-    public static void SetOpenRaidEarlierAction(Action? action) => OpenRaidEarlierAction = action;
+    public static void SetOpenRaidEarlierAction(Action? action) => SceneLoader.Instance.globalMenu.OpenRaidEarlierAction = action;
 
     /// <summary>Runs after it: the map's quest list makes room, and an event's tower shows its first view.</summary>
-    public static void SetOpenRaidEarlierQuestListAction(Action? action) => OpenRaidEarlierQuestListAction = action;
+    public static void SetOpenRaidEarlierQuestListAction(Action? action) =>
+        SceneLoader.Instance.globalMenu.OpenRaidEarlierQuestListAction = action;
 
     /// <summary>Closes what would lie over it.</summary>
     internal static void MakeRoomForRaids()
     {
-        OpenRaidEarlierAction?.Invoke();
-        OpenRaidEarlierQuestListAction?.Invoke();
+        var menu = SceneLoader.Instance.globalMenu;
+        menu.OpenRaidEarlierAction?.Invoke();
+        menu.OpenRaidEarlierQuestListAction?.Invoke();
     }
 
     /// <summary>The map's hangs beside the header and would lie over a page that opens there. Under a screen it waits.</summary>
@@ -22,6 +26,6 @@ public sealed partial class GlobalMenu
             ScreenManager.quesstList?.Invoke();
     }
 
-    private static Action? OpenRaidEarlierAction;
-    private static Action? OpenRaidEarlierQuestListAction;
+    private Action? OpenRaidEarlierAction;
+    private Action? OpenRaidEarlierQuestListAction;
 }

@@ -41,7 +41,7 @@ public sealed partial class ScreenManager
     /// <summary>Removes the backdrop of the newest screen that has one.</summary>
     public static void CloseModal()
     {
-        var screen = _screenStack.FindLast(static screen => screen.Backdrop != null);
+        var screen = instance._screenStack.FindLast(static screen => screen.Backdrop != null);
         if (screen != null)
             screen.RemoveBackdrop();
     }

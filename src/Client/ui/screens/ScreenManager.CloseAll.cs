@@ -39,14 +39,14 @@ public sealed partial class ScreenManager
             closed = true;
         DialogManager.ClearBackdrops();
         menu.ResetModal();
-        _screenStack.Clear();
-        _currentScreen = null;
+        instance._screenStack.Clear();
+        instance._currentScreen = null;
         // Some of them hide it until they have done what they are for.
         if (closed)
             SceneLoader.Instance.ShowHeader();
         // The next scene has a way back of its own.
         if (closed && !questReturned)
-            SceneLoader.Instance.SetOnClickReturnButtonAction(SceneLoader.Instance.IsSwitching ? null : callBackReturnAction);
+            SceneLoader.Instance.SetOnClickReturnButtonAction(SceneLoader.Instance.IsSwitching ? null : instance.callBackReturnAction);
     }
 
     private static List<ScreenBase> ScreensIn(Node layer)
@@ -68,7 +68,7 @@ public sealed partial class ScreenManager
         if (list == null)
             return false;
         list.MoveTo(menu.DialogHolder);
-        _questList?.Invoke();
+        instance._questList?.Invoke();
         return true;
     }
 }

@@ -7,10 +7,10 @@ public sealed partial class ScreenManager : Component
 {
     public static ScreenManager instance => Stage.Only(ref _instance);
 
-    public static bool isOpenAnyScreen => _screenStack.Count > 0;
+    public static bool isOpenAnyScreen => instance._screenStack.Count > 0;
 
     /// <summary>Closes the list of quests or towers that lies open beside the map.</summary>
-    public static Action? quesstList => _questList;
+    public static Action? quesstList => instance._questList;
 
     public Node behindHeaderParent => _behindHeaderParent;
 
@@ -44,8 +44,8 @@ public sealed partial class ScreenManager : Component
             CloseAllScreen();
         bool isNight = DialogManager.instance.modalParent.HasActiveChild;
         if (!isOpenAnyScreen)
-            callBackReturnAction = SceneLoader.Instance.CurrentAction;
-        Push(screen, nonClear);
+            instance.callBackReturnAction = SceneLoader.Instance.CurrentAction;
+        instance.Push(screen, nonClear);
         if (backModal)
             CreateModal(screen);
         else
@@ -78,7 +78,99 @@ public sealed partial class ScreenManager : Component
     }
 
     /// <summary>Closes the top screen and shows the one below.</summary>
-    public static void Return()
+    public static void Return() => instance.CloseNewest();
+
+    /// <summary>The screen that lies so many places below the top one.</summary>
+    public static ScreenBase? GetPreScreen(int returnNum)
+    {
+        var open = instance._screenStack;
+        return returnNum < open.Count ? open[^(returnNum + 1)] : null;
+    }
+
+    /// <summary>Closes all screens but the newest.</summary>
+    public static void ClearAllPreScreenStacks()
+    {
+        var open = instance._screenStack;
+        while (open.Count > 1)
+        {
+            open[0].RemoveBackdrop();
+            open[0].Close();
+            open.RemoveAt(0);
+        }
+    }
+
+    public static void SetQuestList(Action? questList) => instance._questList = instance.callBackReturnAction = questList;
+
+    /// <summary>
+    /// Changes what the return button does when the last screen has closed: otherwise what it did when the first one opened. Unless forced, only
+    /// where that was nothing.
+    /// </summary>
+    public void SetCallBackReturnAction(Action? returnAction, bool forceChange = false)
+    {
+        if (forceChange || callBackReturnAction is null)
+            callBackReturnAction = returnAction;
+    }
+
+    /// <summary>Runs once, when a screen that closes all others is left.</summary>
+    public void SetCloseScreenAction(Action? returnAction) => callBackCloseAction = returnAction;
+
+    private static ScreenManager? _instance;
+
+    private readonly List<ScreenBase> _screenStack = [];
+    private ScreenBase? _currentScreen;
+    private Action? callBackReturnAction;
+    private Action? callBackCloseAction;
+    private Action? _questList;
+
+    [Bound]
+    private Node _behindHeaderParent = null!;
+
+    [Bound]
+    private Node _infrontHeaderParent = null!;
+
+    [Bound]
+    private Node _mainCanvasParent = null!;
+
+    [Bound]
+    private Node _frontScreen = null!;
+
+    [Bound]
+    private Node _frontDialog = null!;
+
+    private Node Layer(bool behindHeader) => behindHeader ? _behindHeaderParent : _infrontHeaderParent;
+
+    private void Push(ScreenBase screen, bool nonClear)
+    {
+        int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name);
+        if (place >= 0)
+        {
+            var replaced = _screenStack[place];
+            if (!ReferenceEquals(_currentScreen, replaced))
+                HideCurrent(nonClear);
+            _screenStack[place] = screen;
+            screen.visible = true;
+            // Nobody could close it any more, and its backdrop would catch all taps for good.
+            if (!ReferenceEquals(replaced, screen) && replaced != null)
+            {
+                replaced.RemoveBackdrop();
+                replaced.Dispose();
+            }
+        }
+        else
+        {
+            HideCurrent(nonClear);
+            _screenStack.Add(screen);
+        }
+        _currentScreen = screen;
+    }
+
+    private void HideCurrent(bool nonClear)
+    {
+        if (_currentScreen != null && !nonClear)
+            _currentScreen.visible = false;
+    }
+
+    private void CloseNewest()
     {
         var loader = SceneLoader.Instance;
         // A story that is being fetched is none of the screen's: without it the veil would stay.
@@ -115,96 +207,5 @@ public sealed partial class ScreenManager : Component
             loader.SetOnClickReturnButtonAction(_currentScreen.onReturnClick);
         }
         loader.globalMenu.PlaceHeader();
-    }
-
-    /// <summary>The screen that lies so many places below the top one.</summary>
-    public static ScreenBase? GetPreScreen(int returnNum) => returnNum < _screenStack.Count ? _screenStack[^(returnNum + 1)] : null;
-
-    /// <summary>Closes all screens but the newest.</summary>
-    public static void ClearAllPreScreenStacks()
-    {
-        while (_screenStack.Count > 1)
-        {
-            _screenStack[0].RemoveBackdrop();
-            _screenStack[0].Close();
-            _screenStack.RemoveAt(0);
-        }
-    }
-
-    public static void SetQuestList(Action? questList) => _questList = callBackReturnAction = questList;
-
-    /// <summary>
-    /// Changes what the return button does when the last screen has closed: otherwise what it did when the first one opened. Unless forced, only
-    /// where that was nothing.
-    /// </summary>
-    public void SetCallBackReturnAction(Action? returnAction, bool forceChange = false)
-    {
-        if (forceChange || callBackReturnAction is null)
-            callBackReturnAction = returnAction;
-    }
-
-    /// <summary>Runs once, when a screen that closes all others is left.</summary>
-    public void SetCloseScreenAction(Action? returnAction) => callBackCloseAction = returnAction;
-
-    protected override void OnDestroyed()
-    {
-        _screenStack.Clear();
-        _currentScreen = null;
-        callBackReturnAction = callBackCloseAction = _questList = null;
-    }
-
-    private static readonly List<ScreenBase> _screenStack = [];
-    private static ScreenManager? _instance;
-    private static ScreenBase? _currentScreen;
-    private static Action? callBackReturnAction;
-    private static Action? callBackCloseAction;
-    private static Action? _questList;
-
-    [Bound]
-    private Node _behindHeaderParent = null!;
-
-    [Bound]
-    private Node _infrontHeaderParent = null!;
-
-    [Bound]
-    private Node _mainCanvasParent = null!;
-
-    [Bound]
-    private Node _frontScreen = null!;
-
-    [Bound]
-    private Node _frontDialog = null!;
-
-    private Node Layer(bool behindHeader) => behindHeader ? _behindHeaderParent : _infrontHeaderParent;
-
-    private static void Push(ScreenBase screen, bool nonClear)
-    {
-        int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name);
-        if (place >= 0)
-        {
-            var replaced = _screenStack[place];
-            if (!ReferenceEquals(_currentScreen, replaced))
-                HideCurrent(nonClear);
-            _screenStack[place] = screen;
-            screen.visible = true;
-            // Nobody could close it any more, and its backdrop would catch all taps for good.
-            if (!ReferenceEquals(replaced, screen) && replaced != null)
-            {
-                replaced.RemoveBackdrop();
-                replaced.Dispose();
-            }
-        }
-        else
-        {
-            HideCurrent(nonClear);
-            _screenStack.Add(screen);
-        }
-        _currentScreen = screen;
-    }
-
-    private static void HideCurrent(bool nonClear)
-    {
-        if (_currentScreen != null && !nonClear)
-            _currentScreen.visible = false;
     }
 }

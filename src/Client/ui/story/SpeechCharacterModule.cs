@@ -147,8 +147,8 @@ public sealed class SpeechCharacterModule : Component
     private const float comeSeconds = 0.4f;
     private const float shadeSeconds = 0.16f;
 
-    /// <summary>What a listener's colours are multiplied with.</summary>
-    private static readonly Colour dusk = new(0.72f, 0.76f, 0.84f);
+    /// <summary>What a listener's colours are multiplied with: he stands out of the lamp's light, and his skin stays warm.</summary>
+    private static readonly Colour dusk = new(0.84f, 0.73f, 0.68f);
 
     [Bound]
     private Animator _animator = null!;

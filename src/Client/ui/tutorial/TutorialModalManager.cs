@@ -6,7 +6,7 @@ namespace Orvane.Core.Tutorial;
 /// Night over everything but one control, at which a hand points. It takes the touch itself and tells the screen, which then does what the
 /// control would have done. It also locks all touches between two steps.
 /// </summary>
-public sealed class TutorialModalManager : Component, IPressable, IClickable, IDraggable
+public sealed class TutorialModalManager : Component, IPressable, IClickable, IDraggable, IShowsWhereToTap
 {
     /// <summary>How the hand is turned, in degrees, where what lies below the control is to be seen.</summary>
     public const float FromAbove = 200;
@@ -18,6 +18,8 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         _touchInvalid.Active = isInvalid;
         _touchInvalidText.Active = isInvalid && useText;
     }
+
+    public Vector2 WhereToTap => _spot.StagePosition;
 
     public bool GetTouchInvalid => _touchInvalid.ActiveInTree;
 

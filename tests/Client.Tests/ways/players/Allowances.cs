@@ -1,3 +1,5 @@
+using Orvane.VO;
+
 namespace Client.Tests.ways.players;
 
 /// <summary>What looks like a breach and is none, each with its reason.</summary>
@@ -11,24 +13,40 @@ internal static class Allowances
                 or "last_accessed_at"
                 or "created_at"
                 or "updated_at"
+                or "play_at"
+                or "next_ap_recovery_at"
+                or "next_bp_recovery_at"
         // Stacks and cards go by their code.
         || found.Place.EndsWith("].id", StringComparison.Ordinal)
         // Others fight on, too.
         || found.Place.StartsWith("player.mage_ranking.", StringComparison.Ordinal)
+        // True only in the reply that has just taken the price.
+        || found.Place.EndsWith(".use_required_item", StringComparison.Ordinal)
         // Parties are kept when they set out.
         || found.Place.StartsWith("player.all_parties[", StringComparison.Ordinal)
         // Nothing shows them before the server is asked again.
         || found.Place.EndsWith(".clan_buff_ratio", StringComparison.Ordinal)
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)
         // What comes with the next login has not come yet.
-        || found.Place.EndsWith(".guild_invitation", StringComparison.Ordinal)
+        || found.Place is "player.badge.guild_invitation" or "player.badge.present"
         || found is { Place: "items[code_item_1007_0060]", Here: "" }
-        // The server keeps a record of each draw that was only looked at.
+        // Tries are counted for all quests, and few have a limit.
+        || found.Place.EndsWith("].daily_count", StringComparison.Ordinal) && QuestOf(found.Place) is { daily_count_limit: 0 }
+        // Nobody counts them: packs have no limit.
+        || found.Place.StartsWith("player.gachas[code_gacha_pack_", StringComparison.Ordinal)
+        // The client has a record of each season that was only looked at, as the server has of draws.
+        || found is { Told: "", Here: var here } && here.Contains("\"pvp_code\"") && here.Contains("\"point\":0,")
         || found is { Here: "", Told: var told } && told.Contains("\"gacha_code\"") && told.Contains("\"count\":0,");
+
+    private static QuestMasterVO? QuestOf(string place) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(place.Split('[', ']')[1]);
 
     /// <summary>What only the server can know, and what the player is told before he has typed something right.</summary>
     public static bool MayBeRefused(string message) =>
-        message is "メールアドレスかパスワードが違います。" or "上限を超えるため受け取れませんでした。"
+        message
+            is "部屋が見つかりませんでした"
+                or "この部屋は、もうありません。"
+                or "メールアドレスかパスワードが違います。"
+                or "上限を超えるため受け取れませんでした。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>

@@ -59,31 +59,32 @@ public sealed partial class CalmPlayer
     private void Hear(LogLevel level, string text)
     {
         if (level != LogLevel.Info && !Allowances.MayBeReported(text))
-            Write($"The game reports: {text.Split('\n')[0]}", text);
+            Write($"The game reports: {text.Split('\n')[0]}", $"{text}\n{string.Join('\n', Callers())}");
     }
+
+    /// <summary>What the game was doing.</summary>
+    private static IEnumerable<string> Callers() =>
+        Environment.StackTrace.Split('\n').Where(static line => line.Contains("/src/Client/", StringComparison.Ordinal)).Take(8);
 
     /// <summary>The server's log.</summary>
     private void Hear(string line)
     {
         if (line.Contains(" failed: ", StringComparison.Ordinal))
             Write($"The server reports: {line.Split('\n')[0]}", line);
-        if (Answered().Match(line) is not { Success: true, Groups: var parts })
+        if (
+            Answered().Match(line) is not { Success: true, Groups: var parts }
+            || server!.Routes.Find(parts["method"].Value, parts["path"].Value, out _) is not { } route
+        )
             return;
-        string request = Plain(parts["request"].Value);
-        requests.Add(request);
-        if (IsChange(parts["request"].Value))
-        {
-            asked.Add(request);
-            hasChanged = true;
-        }
+        requests.Add(route.Name);
+        if (route.Keeps)
+            asked.Add(route.Name);
+        hasChanged |= route.Keeps;
         if (parts["status"].Value != "Done" && !Allowances.MayBeRefused(parts["message"].Value))
-            Write($"{request} is refused: {parts["message"].Value}", parts["request"].Value);
+            Write($"{route.Name} is refused: {parts["message"].Value}", line);
     }
 
-    private bool IsChange(string request) =>
-        request.Split(' ') is [var method, var path] && server!.Routes.Find(method, path, out _) is { Keeps: true };
-
-    [GeneratedRegex(@"^(?<request>(GET|POST) \S+): (?<status>\w+) ?(?<message>.*)$", RegexOptions.Singleline)]
+    [GeneratedRegex(@"^(?<method>GET|POST) (?<path>\S+): (?<status>\w+) ?(?<message>.*)$", RegexOptions.Singleline)]
     private static partial Regex Answered();
 
     private void Write(string what, string details)
@@ -97,7 +98,7 @@ public sealed partial class CalmPlayer
                 [
                     .. details.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => $"    {line.Trim()}"),
                     $"    seed {seed}, {App.Now:yyyy-MM-dd HH:mm}, deed {done}",
-                    $"    he did {string.Join(", ", pressed.TakeLast(20))}",
+                    $"    he did {string.Join(", ", pressed.TakeLast(60))}",
                     $"    he asked {string.Join(", ", requests.TakeLast(12))}",
                 ]
             )

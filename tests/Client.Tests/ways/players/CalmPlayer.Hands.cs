@@ -5,6 +5,7 @@ using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.UI;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -51,10 +52,10 @@ public sealed partial class CalmPlayer
     /// <summary>Until what he has done is answered, and a moment longer.</summary>
     private void Rest()
     {
-        Play(0.2);
+        Pass(0.2);
         for (int i = 0; i < 30 / frame && !IsFree; i++)
             Frame(frame);
-        Play(0.3 + chance.NextDouble());
+        Pass(0.3 + chance.NextDouble());
         Check();
     }
 
@@ -83,12 +84,18 @@ public sealed partial class CalmPlayer
             Tap(light);
             return;
         }
-        stage.Pointer.Down(light);
-        Play(1);
-        var goal = SpecialSkill ?? PlaceOf("bg") ?? Vector2.Zero;
-        stage.Pointer.Move(goal);
+        Carry(light, SpecialSkill ?? PlaceOf("bg") ?? Vector2.Zero);
+    }
+
+    private void Carry(Vector2 from, Vector2 to)
+    {
+        stage.Pointer.Down(from);
+        Pass(1);
+        stage.Pointer.Move((from + to) / 2);
         Frame(frame);
-        stage.Pointer.Up(goal);
+        stage.Pointer.Move(to);
+        Frame(frame);
+        stage.Pointer.Up(to);
         Frame(frame);
     }
 
@@ -112,7 +119,7 @@ public sealed partial class CalmPlayer
         )
             return false;
         BattleAuto.Instance.is_auto = BattleSpeed.Instance.is_speedx2 = true;
-        Play(5);
+        Pass(5);
         bool goesOn = battle.transitTime != fought;
         fought = battle.transitTime;
         return goesOn;
@@ -121,28 +128,59 @@ public sealed partial class CalmPlayer
     private void TapSomething()
     {
         var controls = stage.KeyboardFocus.WithinReach();
-        if (controls.Count == 0)
+        if (chance.Next(15) == 0 && stage.Root.GetAllBelow<Draggable>() is { Count: > 0 } loose)
         {
-            Tap(Vector2.Zero);
+            var thing = loose[chance.Next(loose.Count)].Node;
+            Note($"(carries {thing.Name})");
+            Carry(thing.StagePosition, loose[chance.Next(loose.Count)].Node.StagePosition);
             return;
         }
-        string place = Place;
-        var names = controls.ConvertAll(control => $"{place}/{NameOf(control.Node)}");
+        // Some things only want to be seen.
+        if (controls.Count == 0 || chance.Next(10) == 0)
+        {
+            Note("(beside)");
+            Tap(beside);
+            return;
+        }
+        string view = View;
+        var names = controls.ConvertAll(control => $"{view}/{NameOf(control.Node)}");
         int chosen = habits.Choose(names);
         Note(names[chosen]);
-        Tap(controls[chosen].Node.ToStage(controls[chosen].Node.Rect.Centre));
+        var control = controls[chosen].Node;
+        if (control.Get<HoldButton>() != null)
+            Hold(control.ToStage(control.Rect.Centre));
+        else
+            Tap(control.ToStage(control.Rect.Centre));
         if (stage.Keyboard.Field != null)
-            stage.Keyboard.Type(chance.Next(2) == 0 ? "灯火" : $"{chance.Next(1, 12)}");
+            stage.Keyboard.Type(TextFor(names[chosen]));
         Rest();
         habits.Learn(
             names[chosen],
             hasChanged ? 6
-                : Place == place ? 0.5
+                : View == view ? 0.5
                 : 1
         );
     }
 
-    private static string Place =>
+    /// <summary>Until something has grown by some steps.</summary>
+    private void Hold(Vector2 place)
+    {
+        stage.Pointer.Down(place);
+        Pass(0.3 + 2 * chance.NextDouble());
+        stage.Pointer.Up(place);
+        Frame(frame);
+    }
+
+    /// <summary>His birthday, a name, or how many of something.</summary>
+    private string TextFor(string field) =>
+        field.Contains("Year", StringComparison.Ordinal) ? "1990"
+        : field.Contains("Month", StringComparison.Ordinal) ? "5"
+        : chance.Next(2) == 0 ? "灯火"
+        : $"{chance.Next(1, 12)}";
+
+    private static readonly Vector2 beside = new(-500, 200);
+
+    private static string View =>
         SceneLoader.Instance.currentSceneName
         + (
             DialogManager.IsAnyInSight ? $"/{DialogManager.instance.GetTopDialog()!.Name}"

@@ -3,7 +3,9 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Engine;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.VO;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -15,8 +17,9 @@ namespace Client.Tests.ways.players;
 public sealed partial class CalmPlayer : RoamingPlayer
 {
     /// <param name="tell">Hears of each kind of breach once.</param>
-    public CalmPlayer(int seed, Action<Breach> tell)
-        : base(seed)
+    /// <inheritdoc cref="RoamingPlayer(int, string?)"/>
+    public CalmPlayer(int seed, Action<Breach> tell, string? game = null)
+        : base(seed, game)
     {
         this.tell = tell;
         habits = new(chance);
@@ -27,21 +30,26 @@ public sealed partial class CalmPlayer : RoamingPlayer
     /// <summary>What he has asked of the server, in its order.</summary>
     public IReadOnlyList<string> Requests => requests;
 
+    /// <summary>All that can be asked.</summary>
+    public IEnumerable<string> Routes => server!.Routes.Names;
+
     /// <param name="deeds">How much he does: about five a second.</param>
     public void Play(int deeds)
     {
-        while (done < deeds)
+        while (true)
         {
             if (!FindHome())
             {
-                Write("He found no way home", Situation);
+                Write("He finds no way home", Situation);
                 return;
             }
             LookAround();
+            if (done >= deeds)
+                return;
             PassTime();
-            if (!isNew)
-                GoAnywhere();
-            for (int visit = chance.Next(8, 60); visit > 0 && done < deeds; visit--)
+            pressed.Clear();
+            GoSomewhere();
+            for (int visit = chance.Next(8, 60); visit > 0; visit--)
                 Act();
             if (chance.Next(12) == 0)
                 CloseGame();
@@ -69,7 +77,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
         && !SceneLoader.Instance.isLoading
         && (!SceneLoader.Instance.IsSwitching || StoryManager.Instance.IsStoryPlaying);
 
-    private void Play(double seconds)
+    private void Pass(double seconds)
     {
         for (double played = 0; played < seconds; played += frame)
             Frame(frame);
@@ -82,7 +90,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
         {
             if (IsHome && !SceneLoader.Instance.IsSwitching)
             {
-                Play(3);
+                Pass(3);
                 if (IsHome)
                     return true;
             }
@@ -94,21 +102,48 @@ public sealed partial class CalmPlayer : RoamingPlayer
         return false;
     }
 
+    /// <summary>Where he may go, and mostly where he has seldom been.</summary>
+    private void GoSomewhere()
+    {
+        List<(Place Place, string Code)> goals =
+        [
+            .. Goals,
+            (Place.Guild, "hunt"),
+            .. growth.Select(static lesson => (Place.Units, $"{lesson}")),
+            .. MasterVO
+                .Instance.quest_masters.Where(static quest => quest.ableToEnter)
+                .OrderBy(_ => chance.Next())
+                .Take(10)
+                .Select(static quest => (Place.Quest, quest.code)),
+        ];
+        goals.RemoveAll(static goal => !Ways.IsOpen(goal.Place, goal.Code));
+        Go(goals[habits.Choose(goals.ConvertAll(static goal => $"{goal}"))]);
+        Rest();
+    }
+
+    private static readonly TutorialDatas.KIND[] growth =
+    [
+        TutorialDatas.KIND.UNIT_POWER_UP,
+        TutorialDatas.KIND.UNIT_ENHANCEMENT,
+        TutorialDatas.KIND.UNIT_GIFT,
+    ];
+
     /// <summary>Now and then he comes back later: before the day ends, on the next one, after a week.</summary>
     private void PassTime()
     {
+        var now = time.GetLocalNow().DateTime;
         var (name, until) = chance.Next(20) switch
         {
-            0 => ("03:59", App.Now.AddHours(-4).Date.AddDays(1).AddHours(4).AddMinutes(-1)),
-            1 => ("tomorrow", App.Now.AddDays(1)),
-            2 => ("next week", App.Now.AddDays(7)),
-            _ => ("", App.Now),
+            0 => ("03:59", now.AddHours(-4).Date.AddDays(1).AddHours(4).AddMinutes(-1)),
+            1 => ("tomorrow", now.AddDays(1)),
+            2 => ("next week", now.AddDays(7)),
+            _ => ("", now),
         };
         if (name.Length == 0)
             return;
         Note($"({name})");
-        time.Advance((until - App.Now).TotalSeconds);
-        Play(1);
+        time.Advance((until - now).TotalSeconds);
+        Pass(1);
     }
 
     /// <summary>In the middle of whatever he does, and comes back.</summary>

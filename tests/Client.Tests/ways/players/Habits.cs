@@ -27,8 +27,21 @@ internal sealed partial class Habits(Random chance)
     private readonly Dictionary<string, double> worths = [];
 
     private double WeightOf(string control) =>
-        worths.GetValueOrDefault(control, unknown) / (1 + tries.GetValueOrDefault(control)) * (LeadsAway().IsMatch(control) ? 0.3 : 1);
+        worths.GetValueOrDefault(control, unknown)
+        / (1 + tries.GetValueOrDefault(control))
+        * (
+            Decides().IsMatch(control) ? 3
+            : DoesLittle().IsMatch(control) ? 0.3
+            : 1
+        );
 
-    [GeneratedRegex("Back|Close|Home|Cancel|No$|NoButton")]
-    private static partial Regex LeadsAway();
+    /// <summary>The last word before something happens.</summary>
+    [GeneratedRegex(
+        @"\.[^.]*(Decide|Submit|Start|Yes|Enhance|Equip|Use|Buy|Sell|Set|Receive|Present|Learn|Unlock|Complete|Save|Make)[^.]*$"
+    )]
+    private static partial Regex Decides();
+
+    /// <summary>Explains something, sorts it, or leads away.</summary>
+    [GeneratedRegex(@"\.[^.]*(Info|More|Detail|Help|Icon|Face|Sort|Filter|Chat|Tab|Back|Close|Home|Cancel|No)[^.]*$")]
+    private static partial Regex DoesLittle();
 }

@@ -101,7 +101,7 @@ public sealed class ImpatientPlayer : RoamingPlayer
                 stage.PressBack();
                 break;
             case < 530 when IsHome && !isNew:
-                GoAnywhere();
+                Go(Goals[chance.Next(Goals.Count)]);
                 break;
             case 531:
                 stage.Screen = new(chance.Next(400, 2000), chance.Next(300, 1200));

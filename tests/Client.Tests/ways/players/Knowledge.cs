@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 using Orvane.Core;
 using Orvane.VO;
@@ -25,7 +26,7 @@ internal static class Knowledge
         var (here, told) = (JsonNode.Parse(RecordBinder.Write(session))!, JsonNode.Parse(login)!);
         var differences = new List<Difference>();
         foreach (string part in (string[])["player", "units", "items", "event_items", "pvp_details"])
-            Compare(part, RecordIn(typeof(LoginResultVO), part), here[part], told[part], differences);
+            Compare(part, RecordIn(typeof(LoginResultVO).GetField(part)!), here[part], told[part], differences);
         return differences;
     }
 
@@ -33,8 +34,11 @@ internal static class Knowledge
     private static void Compare(string place, Type record, JsonNode? here, JsonNode? told, List<Difference> differences)
     {
         if (here is JsonObject known && told is JsonObject sent)
-            foreach (string key in RecordBinder.KeysOf(record).Where(sent.ContainsKey))
-                Compare($"{place}.{key}", RecordIn(record, key), known[key], sent[key], differences);
+        {
+            foreach (var (key, value) in sent)
+                if (record.GetField(key) is { } field)
+                    Compare($"{place}.{key}", RecordIn(field), known[key], value, differences);
+        }
         else if (here is JsonArray && told is JsonArray)
         {
             var (elements, sentElements) = (ByName((JsonArray)here), ByName((JsonArray)told));
@@ -45,10 +49,8 @@ internal static class Knowledge
             differences.Add(new(place, text, sentText));
     }
 
-    private static Type RecordIn(Type record, string field) =>
-        record.GetField(field)!.FieldType is { IsGenericType: true } list
-            ? list.GetGenericArguments()[0]
-            : record.GetField(field)!.FieldType;
+    private static Type RecordIn(FieldInfo field) =>
+        field.FieldType.IsGenericType ? field.FieldType.GetGenericArguments()[0] : field.FieldType;
 
     /// <summary>In another order a list is the same.</summary>
     private static Dictionary<string, JsonNode> ByName(JsonArray list)

@@ -18,22 +18,25 @@ namespace Client.Tests.ways.players;
 public abstract class RoamingPlayer : IDisposable
 {
     /// <param name="seed">Decides on the day, too. With every fifth he is new and in the middle of his first lessons.</param>
-    protected RoamingPlayer(int seed)
+    /// <param name="game">A folder with a game that he goes on with, as <c>./play --data</c> takes it; he has been away for some time.</param>
+    protected RoamingPlayer(int seed, string? game = null)
     {
+        if (game is not null)
+            Copy(game, folder);
         chance = new Random(seed);
         this.seed = seed;
         App.Chance = new Random(seed);
         isNew = seed % 5 == 0;
-        time = new ManualTime(firstDay.AddDays(chance.Next(calendar)).AddHours(chance.Next(24)));
+        time = new ManualTime(firstDay.AddDays(chance.Next(calendar) + (game is null ? 0 : absence)).AddHours(chance.Next(24)));
         settings = new ServerSettings
         {
-            DataFolder = folder,
+            DataFolder = Path.Combine(folder, "server"),
             Port = port.Number,
             Player = isNew ? ReadyPlayer.Fresh : ReadyPlayer.Advanced,
             Time = time,
             Seed = seed,
         };
-        GameStart.BeginAnew(settings: null);
+        GameStart.BeginAnew(settings: game is null ? null : Path.Combine(folder, "settings"));
         server = StartServer();
         ServerConfig.ACCESS_POINT_URL = server.Address;
         // No page may open in a browser.
@@ -112,18 +115,18 @@ public abstract class RoamingPlayer : IDisposable
     }
 
     /// <summary>Home has a way to every place; he would find most of them too rarely.</summary>
-    protected void GoAnywhere()
-    {
-        List<(Place Place, string Code)> goals =
+    protected static List<(Place Place, string Code)> Goals =>
         [
             .. Enum.GetValues<Place>().Except(notFromHome).Select(static place => (place, "")),
             (Place.Map, "2"),
             (Place.Map, "3"),
             .. MasterVO.Instance.event_masters.Where(static row => row.isOpen).Select(static row => (Place.Event, row.code)),
         ];
-        var (place, code) = goals[chance.Next(goals.Count)];
-        Note($"→{place}{code}");
-        Ways.Open(place, code);
+
+    protected void Go((Place Place, string Code) goal)
+    {
+        Note($"→{goal.Place}{goal.Code}");
+        Ways.Open(goal.Place, goal.Code);
     }
 
     /// <summary>He stands there, and nothing is open.</summary>
@@ -157,6 +160,9 @@ public abstract class RoamingPlayer : IDisposable
     /// <summary>Days after which all events have come round.</summary>
     private const int calendar = 38;
 
+    /// <summary>Longer than anybody has played before.</summary>
+    private const int absence = 2 * calendar;
+
     private static readonly DateTimeOffset firstDay = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
 
     private readonly HeldPort port = new();
@@ -172,6 +178,16 @@ public abstract class RoamingPlayer : IDisposable
         SpinWait.SpinUntil(() => ServerRequest.Underway == (server?.Faults.Held ?? 0) && !App.proxy.fayeProxy.IsAnswerDue, patience);
         if (App.core.currentRaidBattle is not null)
             Thread.Sleep(raidFrame);
+    }
+
+    private static void Copy(string from, string to)
+    {
+        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            string copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
     }
 
     private string TakePicture()

@@ -24,6 +24,8 @@ public abstract partial class BattleUnitBase
         var figure = Node.Find("Chip")!.Get<Figure>()!;
         figure.Sheet = sheet;
         Chip = new UnitChip(figure, facesRight);
+        longShadow = Node.Find("LongShadow")!;
+        CastShadow();
         Chip.Play(ChipController.AnimWait, loop: true);
         _colorEffect = figure.Node.GetOrAdd<ColorEffect>();
         _colorEffect.Init(figure);
@@ -34,10 +36,29 @@ public abstract partial class BattleUnitBase
     {
         striking?.Stop();
         striking = null;
+        longShadow.MoveTo(Body);
         Chip.Sheet = sheet;
+        CastShadow();
         Chip.Play(ChipController.AnimWait, loop: true);
         OnMotionFinish();
     }
+
+    private Node longShadow = null!;
+
+    /// <summary>The moon stands over the middle of the field: the shadows of both sides fall away from it. This one goes with the figure's own.</summary>
+    private void CastShadow()
+    {
+        var under = Chip.Figure.Part("shadow");
+        if (under == null)
+            return;
+        longShadow.MoveTo(under);
+        longShadow.Position = Vector2.Zero;
+        float size = under.Width / usualShadow;
+        longShadow.Scale = new(Chip.FacesRight ? size : -size, size);
+    }
+
+    /// <summary>How wide a fighter's own shadow is.</summary>
+    private const float usualShadow = 100;
 
     public virtual void Attack() => PlayAction(ChipController.AnimAttack);
 

@@ -5,6 +5,17 @@ public sealed class ColorEffect : Component
 {
     public const float UP_DOWN_ELEMENT = 0.3f;
 
+    /// <summary>The air between the reader and somebody who stands far away.</summary>
+    public Colour Air
+    {
+        get;
+        set
+        {
+            field = value;
+            SetColor();
+        }
+    } = Colour.White;
+
     public void Init(Figure chip)
     {
         figure = chip;
@@ -22,7 +33,7 @@ public sealed class ColorEffect : Component
     {
         if (figure == null)
             return;
-        figure.Colour = Colour.Mix(Colour.White, isGlowing ? glow : poison, strength);
+        figure.Colour = Colour.Mix(Air, isGlowing ? glow : poison, strength);
         figure.Node.Opacity = alpha;
     }
 

@@ -27,6 +27,12 @@ public sealed partial class EnemyBattleUnit
 
     public bool IsOneOfTwoBosses => BossesInWave > 1;
 
+    /// <summary>So large that nothing is shown over its face: numbers and names stand beside it.</summary>
+    public bool IsGiant => enemyUnitVO.IsLarge && !IsOneOfTwoBosses;
+
+    /// <summary>Where they stand.</summary>
+    public float Side => Node.StagePosition.X - BesideGiant;
+
     /// <summary>Others stand before it: what is under its feet would lie on their faces.</summary>
     public bool IsInRear => !enemyUnitVO.IsLarge && _posAndScale.y > front;
 
@@ -42,7 +48,7 @@ public sealed partial class EnemyBattleUnit
         float size =
             !isLarge ? SmallSize
             : IsOneOfTwoBosses ? Math.Min(1, HighestOfTwo / Chip.Height)
-            : 1;
+            : Math.Min(Giant, HighestAlone / Chip.Height);
         Node.Scale = new(place.scale * size);
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
@@ -78,6 +84,7 @@ public sealed partial class EnemyBattleUnit
     }
 
     private const float SmallSize = 1.2f;
+    private const float BesideGiant = 256;
     private const float nearer = 1.015625f;
 
     /// <summary>The farthest depth of the places in the first row.</summary>
@@ -89,6 +96,10 @@ public sealed partial class EnemyBattleUnit
     /// <summary>Bosses are seen from head to foot: the nearest stands on the edge of its bar, others little farther back.</summary>
     private const float BossGround = -62;
     private const float BossDepth = 8;
+
+    /// <summary>Whoever faces a whole party alone fills his side of the field, up to the buttons.</summary>
+    private const float Giant = 1.4f;
+    private const float HighestAlone = 356;
 
     /// <summary>Giants side by side leave something to be seen of each other.</summary>
     private const float HighestOfTwo = 240;

@@ -160,6 +160,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
         Root.Position = basePosition;
         float size = isInCrowd ? Ground.SizeInCrowd(basePosition.Y) : Ground.SizeAt(basePosition.Y);
         Root.Scale = new(size * place.scale / fullScale);
+        _colorEffect.Air = isInCrowd && partyRow > 0 ? distance : Colour.White;
         Hud.buffEffectManager.SetCursorPos(this);
     }
 
@@ -213,6 +214,9 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     /// <summary>The scale of the places that the sizes on the field are made for.</summary>
     private const float fullScale = 1.1f;
+
+    /// <summary>The parties behind the first stand in the air of the night.</summary>
+    private static readonly Colour distance = new(0.62f, 0.78f, 0.85f);
 
     private readonly Flight flight = new();
     private PlayerBattleUnitInfo? _info;

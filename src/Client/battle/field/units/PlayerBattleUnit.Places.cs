@@ -41,14 +41,14 @@ public partial class PlayerBattleUnit
         new(6.23f, -1.98f, 4001, 1.12f),
         new(8.55f, -1.27f, 4003, 1.12f),
         // Nobody stands on the houses, and each looks out between two of those before him.
-        new(0.3f, 1.25f, 7008, 0.75f),
-        new(3, 2.2f, 7012, 0.75f),
-        new(2.1f, 0.6f, 7006, 0.75f),
-        new(4.1f, 1.2f, 7010, 0.75f),
-        new(5.4f, 1.9f, 7007, 0.75f),
-        new(6.9f, 2.2f, 7011, 0.75f),
-        new(7.5f, 0.6f, 7005, 0.75f),
-        new(9.1f, 1.7f, 7009, 0.75f),
+        new(0.3f, 1.25f, 7008, 0.53f),
+        new(3, 2.2f, 7012, 0.53f),
+        new(2.1f, 0.6f, 7006, 0.53f),
+        new(4.1f, 1.2f, 7010, 0.53f),
+        new(5.4f, 1.9f, 7007, 0.53f),
+        new(6.9f, 2.2f, 7011, 0.53f),
+        new(7.5f, 0.6f, 7005, 0.53f),
+        new(9.1f, 1.7f, 7009, 0.53f),
     ];
 
     private static readonly PosAndScaleSet[] OnlyOnePartyPosAndSceles =

@@ -14,8 +14,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     {
         base.Init(view);
         var (enemy, battle) = (view.enemyUnitVO, record);
-        isRaid = battle.IsRaidBattle;
-        _nameText.Text = isRaid && battle.GetQuestMasterVO is { } quest ? quest.name : enemy.name;
+        _nameText.Text = battle.IsRaidBattle && battle.GetQuestMasterVO is { } quest ? quest.name : enemy.name;
         bool isRace = battle.questKind == (int)QuestMasterVO.KIND.DAMAGERACE;
         _share.Node.Active = !isRace;
         _upperBossTotalDamage.Node.Active = isRace;
@@ -46,14 +45,13 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
             Fold();
     }
 
-    /// <summary>The names of its skills stand over the side where its face is, and where no numbers rise.</summary>
+    /// <summary>The names of a giant's skills stand beside its face, over the numbers; those of two over the side where their faces are.</summary>
     protected override void PlaceName()
     {
         var crown = enemyBattleUnit.Chip.Crown;
         var place = crown + overFace;
-        // Among others there are more buttons over a giant: there the name stands before its head, beside the numbers.
-        if (isRaid && place.Y > underButtons)
-            place = new(crown.X - besideNumbers - SkillWord.Node.Width / 2, underButtons);
+        if (enemyBattleUnit.IsGiant)
+            place = new(enemyBattleUnit.Side, underButtons);
         SkillWord.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, underSigns) });
     }
 
@@ -83,7 +81,6 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     [Bound(Below = true)]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
-    private const float besideNumbers = 64;
     private const float underSigns = 250;
     private const float underButtons = 185;
     private const float firstStep = 0.2f;
@@ -101,7 +98,6 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private static readonly Vector2 upperPlace = new(376, -94);
     private static readonly Vector2 lowerPlace = new(376, -147);
 
-    private bool isRaid;
     private float _realHPPer = 100;
     private float _nowHPPer = 100;
     private float _decreaseHPAmount = firstStep;

@@ -23,7 +23,10 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
         // All but the HP is told by the face alone.
         _mpGauge.Node.Active = _attrIcon.Node.Active = !isOfFirstParty;
         if (info.isPlayer && !isOfFirstParty)
+        {
             Node.Scale = new(rearSize);
+            _notShowInFirstPartyGO.Scale = new(rearBar);
+        }
         _attrIcon.Set(info.unit_vo.unitMaster.attribute_kind);
         _hpGauge.Begin(ShareOf(info.real_hp, info.max_hp));
         _mpGauge.Begin(ShareOf(info.real_mp, info.max_mp));
@@ -64,8 +67,9 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
 
     private const float distance = 22;
 
-    /// <summary>As the figures of the parties behind the first.</summary>
+    /// <summary>Of the parties behind the first: their skills' names are still to be read, their bars are no broader than they are.</summary>
     private const float rearSize = 0.75f;
+    private const float rearBar = 0.74f;
 
     private const float cHPGAUGETIME = 3;
     private const float fadeSeconds = 0.2f;

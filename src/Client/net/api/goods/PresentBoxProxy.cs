@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.VO;
 using Rules.Protocol;
@@ -16,23 +17,26 @@ public sealed class PresentBoxProxy : BaseProxy
         });
 
     public void ReceivePresent(PresentVO vo, Action callback) =>
-        loader.PostJson<RewardItemVO>($"/api/present_boxes/{vo.id}/receive.json", null, reward =>
+        loader.PostJSON($"/api/present_boxes/{vo.id}/receive.json", callback: reply =>
         {
             UpdatePresentVOsBy(vo);
-            reward!.AddToPlayer();
+            Decode<RewardItemVO>(reply).AddToPlayer();
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             callback();
         });
 
     /// <param name="callback">Gets how many were received, how many pages are left, and everything else.</param>
     /// <param name="isWithoutAp">Stamina stays where it is until it is needed.</param>
     public void ReceiveAllPresent(Action<int, int, PresentResultVO> callback, int page, bool isWithoutAp = false) =>
-        loader.PostJson<PresentResultVO>(
+        loader.PostJSON(
             "/api/present_boxes/receive_all.json",
-            new Param { ["page"] = page, ["kind"] = (int)(isWithoutAp ? PresentChoice.WithoutAp : PresentChoice.All) },
-            box =>
+            new JObject { ["page"] = page, ["kind"] = (int)(isWithoutAp ? PresentChoice.WithoutAp : PresentChoice.All) },
+            reply =>
             {
-                TakeOver(box!);
-                box!.AddToPlayer();
+                var box = Decode<PresentResultVO>(reply);
+                TakeOver(box);
+                box.AddToPlayer();
+                App.proxy.achievementProxy.UpdateAchievement(reply);
                 callback(box.reward_items?.Count ?? 0, box.max_page, box);
             }
         );

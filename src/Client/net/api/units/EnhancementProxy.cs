@@ -14,6 +14,7 @@ public sealed class EnhancementProxy : BaseProxy
         loader.PostJSON($"/api/enhancements/{unitVO.enhancement_id}.json", new JObject { ["id"] = unitVO.id, ["count"] = count }, reply =>
         {
             App.proxy.achievementProxy.UpdateAchievement(reply);
+            Needs.OfRanks(unitVO, unitVO.enhancement_level + count).Spend();
             Raise(unitVO, afterEnhancementCode);
             callback(unitVO);
         });

@@ -28,7 +28,9 @@ public sealed class EventGround(Component page)
     public void StartBGAnimation(EventMasterVO vo, Action? shown = null)
     {
         SetActive(ground: true, quests: true);
-        Run(ShowParts(vo, shown));
+        // Under a full screen the page is hidden, and begins when it is seen again.
+        if (page.Node.ActiveInTree)
+            Run(ShowParts(vo, shown));
     }
 
     public void StopBGAnimation()

@@ -103,6 +103,9 @@ public sealed class GachaSelectScreen : ScreenBase
         _offerText = null!;
 
     [Bound(Below = true)]
+    private Image _decideButton = null!;
+
+    [Bound(Below = true)]
     private Figure _portrait = null!;
 
     [Bound(Below = true)]
@@ -111,6 +114,8 @@ public sealed class GachaSelectScreen : ScreenBase
     private void UpdateSelectedIcon()
     {
         _counterText.Text = $"{_selectedItems.Count}/{_selectMaxNum}";
+        // It still answers, and says what is missing.
+        _decideButton.Look = _selectedItems.Count == _selectMaxNum ? Look.Plain : Look.Worn;
         _selectedUnitIconParent.ClearChildren();
         foreach (var item in _selectedItems)
             Dialogs.New<GachaSelectIcon>(_selectedUnitIconParent).Set(item, OnClickListItem);

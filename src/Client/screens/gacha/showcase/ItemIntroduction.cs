@@ -1,3 +1,5 @@
+using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.VO;
 using Scenes.Shared;
 using ITEM_KIND = Orvane.VO.ItemMasterVO.ITEM_KIND;
@@ -46,7 +48,7 @@ public sealed class ItemIntroduction : Component
     // Lesson books have no values and nobody who must learn them.
     private const float lessonHeight = 170;
     private const float skillHeight = 256;
-    private const float weaponHeight = 388;
+    private const float weaponHeight = 362;
 
     [Bound(Below = true)]
     private DetailSkillInfo _detailSkillInfo = null!;
@@ -61,6 +63,10 @@ public sealed class ItemIntroduction : Component
     [Bound(Below = true)]
     private Animator _anim = null!;
 
+    /// <summary>On its anvil or lectern, as large as whoever steps out of other books.</summary>
+    [Bound(Below = true)]
+    private Image _prize = null!;
+
     [Bound(Below = true)]
     private Node _picupIconParent = null!;
 
@@ -72,6 +78,7 @@ public sealed class ItemIntroduction : Component
     {
         Shown = item;
         faces.ForEach(face => face.Light(item));
+        _prize.ShowWhenLoaded(AssetBundlePaths.prize_path + item.image_name);
         bool isSkill = item.kind == (int)ITEM_KIND.SKILL_BOOK;
         _detailSkillInfo.Node.Active = isSkill;
         _detailWeaponInfo.Node.Active = !isSkill;

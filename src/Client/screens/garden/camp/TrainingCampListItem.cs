@@ -25,11 +25,10 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
     {
         _data = itemData;
         var camp = itemData.trainingCampMasterVO;
-        var left = camp.endAt - App.Now;
-        // A party that is still there may have outstayed it.
-        _endTimeBaseImageGameObject.Active = camp.IsLimited && left > TimeSpan.Zero;
+        // A party that is still there may have outstayed it: then its times are those of the next round.
+        _endTimeBaseImageGameObject.Active = camp.IsLimited && camp.IsAvailable();
         if (camp.IsLimited)
-            _endTimeText.Text = "あと" + LeftOf(left);
+            _endTimeText.Text = "あと" + LeftOf(camp.endAt - App.Now);
         _trainingCampBgImage.ShowWhenLoaded(camp.backGroundPath);
         _trainingCampNameText.Text = camp.name;
         _trainingCampLevelText.Text = $"合宿Lv.{camp.level}";

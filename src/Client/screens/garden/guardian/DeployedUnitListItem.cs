@@ -89,6 +89,8 @@ public sealed class DeployedUnitListItem : Component
 
     [Bound(Below = true)]
     private Node _addButtonGO = null!,
+        _lamp = null!,
+        _lampLight = null!,
         _lockGO = null!,
         _chipParent = null!;
 
@@ -130,6 +132,7 @@ public sealed class DeployedUnitListItem : Component
     {
         _addButtonGO.Active = canAdd;
         _circleEffect.Show(canAdd);
+        _lamp.Active = _lampLight.Active = unitVO is not null;
         _lockGO.Active = isLocked;
     }
 

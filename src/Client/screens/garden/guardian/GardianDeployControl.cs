@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Garden.GardianDeploy.UnitList;
@@ -29,6 +30,8 @@ public sealed class GardianDeployControl : Component
         Prepare();
         _guardianBaseVO = baseGuardianBaseVO.Clone();
         _bgImage.Picture = texture;
+        var paper = _gardenVO?.objects.Find(static record => record.category == (int)GardenObjectMasterVO.CATEGORY.WALL_PAPER);
+        _wall.ShowWhenLoaded(AssetBundlePaths.garden_gallery_path + (paper?.itemMaster?.image_name ?? firstPaper));
         _animator.Play("UnitDeploy_in");
         (_saved, _unitChanged) = (true, false);
         ShowPages();
@@ -80,11 +83,15 @@ public sealed class GardianDeployControl : Component
     private const float closingSeconds = 0.2f;
     private const int lastPage = 3;
 
+    /// <summary>Of a room that has no wallpaper of its own yet.</summary>
+    private const string firstPaper = "furniture_0401_01";
+
     [Bound(Below = true)]
     private Animator _animator = null!;
 
     [Bound(Below = true)]
-    private Image _bgImage = null!;
+    private Image _bgImage = null!,
+        _wall = null!;
 
     [Bound(Below = true)]
     private Node _deployedUnitsGO = null!,

@@ -45,6 +45,7 @@ public sealed class PackOpenScreenCard : Component
         foreach (var sign in (Node[])[_newBatch, _rarityFrame, _getCount, _coin])
             sign.Scale = new(signsOfSmallCards);
         OpenCard();
+        _gold.Active = Rarity == MemoryMasterVO.RARITY.SSR;
         _cardAnimator.Play("card_tap_open");
     }
 
@@ -83,6 +84,10 @@ public sealed class PackOpenScreenCard : Component
     [Bound]
     private Picture _richCorners = null!;
 
+    /// <summary>Paper, silver and gold: how rare a card is.</summary>
+    [Bound]
+    private Picture[] seals = [];
+
     [Bound(Below = true)]
     private Label _rarityText = null!,
         _coinCountText = null!,
@@ -95,7 +100,8 @@ public sealed class PackOpenScreenCard : Component
         _rarityFrame = null!,
         _coin = null!,
         _getCount = null!,
-        _limitBreakIcons = null!;
+        _limitBreakIcons = null!,
+        _gold = null!;
 
     private Animator _cardAnimator => Get<Animator>()!;
 
@@ -105,6 +111,7 @@ public sealed class PackOpenScreenCard : Component
     private void Fill(int level, int coins, bool isNew)
     {
         _rarityText.Text = _packOpenCardData.memoryMasterVO.rarity;
+        _rarityFrame.Get<Image>()!.Picture = seals[Math.Min((int)Rarity, seals.Length - 1)];
         if (Rarity == MemoryMasterVO.RARITY.SSR)
             _corners.Picture = _richCorners;
         _newBatch.Active = isNew;

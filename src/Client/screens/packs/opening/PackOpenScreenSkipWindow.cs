@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Sound;
@@ -24,6 +25,23 @@ public sealed class PackOpenScreenSkipWindow : Component
 
     public void OnClickBackButton() => _changeWindowAction();
 
+    /// <summary>More lie in a second row behind them.</summary>
+    private const int inHand = 5;
+
+    private const float smallest = 190;
+    private const float apart = 204;
+
+    /// <summary>The card in the middle of the hand, and how far it pushes the others aside.</summary>
+    private const float largest = 1.5f;
+    private const float room = 38;
+
+    /// <summary>How far the hand opens, and how it sinks towards its ends.</summary>
+    private const float fan = 5;
+    private const float sink = 9;
+    private const float behind = 0.82f;
+    private static readonly Vector2 rearRow = new(0, 178);
+    private static readonly Vector2 frontRow = new(0, -52);
+
     private static readonly SEData cardIn = new("page", null);
 
     [Bound(Below = true)]
@@ -37,6 +55,27 @@ public sealed class PackOpenScreenSkipWindow : Component
     private Action _changeWindowAction = null!;
     private int _currentPage;
 
+    /// <param name="rank">0 for the rarest, in the middle; the next ones lie to its left and right in turn.</param>
+    private void Deal(PackOpenCardData data, Node slot, int rank, int count, bool isBehind)
+    {
+        // An even hand has no middle of its own.
+        float step = (rank + 1) / 2 * (rank % 2 == 0 ? 1 : -1) + (count % 2 == 0 ? 0.5f : 0);
+        bool isFirst = rank == 0 && !isBehind;
+        float size = isBehind ? behind : 1;
+        slot.Active = true;
+        slot.Position =
+            new Vector2(step * apart + (isFirst || isBehind ? 0 : MathF.Sign(step) * room), -step * step * sink) * size
+            + (
+                isBehind ? rearRow
+                : pages[_currentPage].Length > inHand ? frontRow
+                : Vector2.Zero
+            );
+        slot.Turn = -step * fan;
+        var card = Dialogs.New<PackOpenScreenCard>(slot);
+        card.Node.Scale = new(smallest / card.Node.Width * size * (isFirst ? largest : 1));
+        card.InitializeOverview(data);
+    }
+
     private void ShowPage(int page)
     {
         // Two quick taps lead no further than to the last.
@@ -45,15 +84,14 @@ public sealed class PackOpenScreenSkipWindow : Component
         _backPageButton.Active = _currentPage > 0;
         for (int place = 0; place < _skipCards.ChildCount; place++)
         {
-            var slot = _skipCards[place];
-            slot.ClearChildren();
-            slot.Active = place < pages[_currentPage].Length;
-            if (!slot.Active)
-                continue;
-            var card = Dialogs.New<PackOpenScreenCard>(slot);
-            card.Node.Scale = new(slot.Width / card.Node.Width);
-            card.InitializeOverview(pages[_currentPage][place]);
+            _skipCards[place].ClearChildren();
+            _skipCards[place].Active = false;
         }
+        var cards = pages[_currentPage].OrderByDescending(static card => card.Rarity).ToList();
+        // What comes first lies below: the ends of the hand behind, then its middle.
+        int slot = 0;
+        for (int i = cards.Count - 1; i >= 0; i--)
+            Deal(cards[i], _skipCards[slot++], i % inHand, Math.Min(inHand, cards.Count - i / inHand * inHand), isBehind: i >= inHand);
         SoundManager.Instance.PlaySE(cardIn);
     }
 }

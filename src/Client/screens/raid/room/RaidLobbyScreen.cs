@@ -92,6 +92,13 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         LightCandle();
     }
 
+    /// <summary>While another screen lay over the room, somebody may have come or gone.</summary>
+    protected override void OnEnabled()
+    {
+        if (isRefreshing)
+            StartRoutine(WaitJoin());
+    }
+
     protected override void OnDestroyed() => DisposeSubscriptions();
 
     [Bound]
@@ -208,7 +215,8 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         if (isRefreshing)
             return;
         isRefreshing = true;
-        StartRoutine(WaitJoin());
+        if (Node.ActiveInTree)
+            StartRoutine(WaitJoin());
     }
 
     /// <summary>Several who come at once are shown together.</summary>

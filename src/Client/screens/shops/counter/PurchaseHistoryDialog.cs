@@ -26,6 +26,7 @@ public sealed class PurchaseHistoryDialog : DialogBase
     {
         int page = liteScrollContents.CurrentPageIndex;
         txtPageView.Text = $"{page + 1}/{liteScrollContents.MaxPageNum}";
+        txtPageView.Node.Active = liteScrollContents.MaxPageNum > 1;
         objLeftButton.Active = page > 0;
         objRightButton.Active = page < liteScrollContents.MaxPageNum - 1;
     }

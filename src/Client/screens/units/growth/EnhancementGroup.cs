@@ -59,7 +59,7 @@ public sealed class EnhancementGroup : Component
     {
         int level = _unitVO!.enhancement_level;
         int highest = level;
-        while (RowAt(highest + 1) is not null && NeedsFor(highest + 1) is { HasMaterials: true, HasMoney: true })
+        while (RowAt(highest + 1) is not null && Needs.OfRanks(_unitVO!, highest + 1) is { HasMaterials: true, HasMoney: true })
             highest++;
         if (highest > level)
             Choose(highest);
@@ -178,20 +178,6 @@ public sealed class EnhancementGroup : Component
     private EnhancementMasterVO? RowAt(int level) =>
         MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == _unitVO!.unit_code && row.level == level);
 
-    private Needs NeedsFor(int level)
-    {
-        var sum = new Needs();
-        for (int step = _unitVO!.enhancement_level + 1; step <= level; step++)
-        {
-            if (RowAt(step) is not { } row)
-                continue;
-            foreach (var material in row.required_item_masters)
-                sum.Add(material.item_code, material.quantity);
-            sum.AddMoney(row.required_money);
-        }
-        return sum;
-    }
-
     private void Choose(int level)
     {
         target = level;
@@ -203,7 +189,7 @@ public sealed class EnhancementGroup : Component
         var row = RowAt(target);
         bool canRise = row is not null;
         int steps = target - _unitVO!.enhancement_level;
-        needs = NeedsFor(target);
+        needs = Needs.OfRanks(_unitVO!, target);
         foreach (var part in (Node[])[_steps, _requireItemsParent, _manaParent, _arrowObject, _thenWord, _afterLevelSoulRank.Node])
             part.Active = canRise;
         _maxText.Active = !canRise;
@@ -227,10 +213,9 @@ public sealed class EnhancementGroup : Component
     private void Enhance()
     {
         var unit = _unitVO!;
-        var (before, spent) = (unit.enhancement_level, needs);
+        int before = unit.enhancement_level;
         App.proxy.enhancementProxy.Update(unit, RowAt(target)!.code, target - before, grown =>
         {
-            spent.Spend();
             App.core.badgeVO?.UpdateAchievement();
             ShowEffect(before, grown, VoiceMasterVO.KIND_ENUM.LEVEL_UP, isTicket: false);
         });

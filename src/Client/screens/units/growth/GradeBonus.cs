@@ -40,15 +40,6 @@ internal static class GradeBonus
         return text;
     }
 
-    /// <summary>What the grades behind the one and up to the other bring, the lower ones first.</summary>
-    public static List<UnitGradeRewardItemMasterVO> RewardsBetween(UnitVO unit, int before, int after) =>
-        [
-            .. unit
-                .unitMaster.GradeRows.Where(row => row.level > before && row.level <= after)
-                .OrderBy(static row => row.level)
-                .SelectMany(static row => row.reward_item_masters ?? []),
-        ];
-
     /// <returns>Which burst break happens at that grade; 0 for none.</returns>
     public static int BreakAt(int grade, int burstBreaks) =>
         Array.IndexOf(UnitGradeAttributeMasterVO.BREAK_LEVELS, grade) is > 0 and var number && number <= burstBreaks ? number : 0;

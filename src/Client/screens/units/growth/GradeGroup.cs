@@ -42,7 +42,7 @@ public sealed class GradeGroup : Component
         if (unit.id != _unitVO?.id || _upGradeLv <= unit.grade || isSoulFull)
             _upGradeLv = unit.grade + 1;
         _unitVO = unit;
-        needs = NeedsFor(_upGradeLv);
+        needs = Needs.OfGrades(_unitVO!, _upGradeLv);
         bool takesPresents = !unit.isLimitGrade && !isSoulFull;
         ShowSteps(takesPresents);
         ShowPresents();
@@ -81,7 +81,7 @@ public sealed class GradeGroup : Component
     {
         int grade = _unitVO!.grade;
         int highest = grade;
-        while (highest < Cap && RowAt(highest + 1) is not null && NeedsFor(highest + 1).HasMaterials)
+        while (highest < Cap && RowAt(highest + 1) is not null && Needs.OfGrades(_unitVO!, highest + 1).HasMaterials)
             highest++;
         if (highest == grade)
         {
@@ -113,19 +113,10 @@ public sealed class GradeGroup : Component
         var unit = _unitVO!;
         var steps = MasterVO.Instance.UnitGradeAttributeMasterDic[unit.unitMaster.unit_grade_attribute_group_code];
         var (before, after) = (steps[unit.grade], steps[_upGradeLv]);
-        var (isSoulFull, spent) = (unit.max_grade_exp, needs);
-        int soul = isSoulFull ? unit.unitGradeMaster!.required_exp : 0;
+        int soul = unit.max_grade_exp ? unit.unitGradeMaster!.required_exp : 0;
         App.proxy.evolveProxy.Evolve(unit, soul, _upGradeLv - unit.grade, grown =>
         {
             CanvasModal.Instance.Show(this);
-            if (!isSoulFull)
-            {
-                spent.Spend();
-                grown.present_count++;
-            }
-            // The server has given them with the step.
-            foreach (var reward in GradeBonus.RewardsBetween(grown, before.level, after.level))
-                App.proxy.inventoryProxy.AddItemVO(reward.item_code, reward.amount);
             _onGradeLevelUp?.Invoke(before, after, grown, null);
         });
     }
@@ -220,15 +211,6 @@ public sealed class GradeGroup : Component
 
     private UnitGradePresentMasterVO? RowAt(int grade) =>
         MasterVO.Instance.unit_grade_present_masters.Find(row => row.unit_code == _unitVO!.unit_code && row.level == grade);
-
-    private Needs NeedsFor(int grade)
-    {
-        var sum = new Needs();
-        for (int step = _unitVO!.grade + 1; step <= grade; step++)
-            foreach (var present in RowAt(step)?.required_item_masters ?? [])
-                sum.Add(present.item_code, present.quantity);
-        return sum;
-    }
 
     private void Choose(int grade)
     {

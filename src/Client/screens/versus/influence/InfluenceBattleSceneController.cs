@@ -13,6 +13,8 @@ public sealed class InfluenceBattleSceneController : SceneControllerBase
 
     public override Action returnThisScene => Load;
 
+    public override bool ableToReturnButton => true;
+
     public override string sceneName => SceneName.InfluenceBattle;
 
     public override string headerTitle => "同盟戦";

@@ -12,6 +12,7 @@ public sealed class AutoRepeatDialog : QuestCountDialog
         _onDecide = onDecide;
         ShowQuest(questCode);
         _maxRepeatNumText.Text = "1";
+        _slider.Min = _slider.Step = 1f / Math.Max(Budget.Limit, 1);
         _slider.Value = 0;
         SetRepeatNum(1);
     }
@@ -31,7 +32,7 @@ public sealed class AutoRepeatDialog : QuestCountDialog
     public void OnValueChanged(float value)
     {
         if (!isTicketButton)
-            SetRepeatNum(Math.Max(1, (int)(value * Budget.Limit)));
+            SetRepeatNum(Math.Max(1, (int)(value * Budget.Limit + rounding)));
     }
 
     public void OnClickDecideButton()
@@ -49,6 +50,9 @@ public sealed class AutoRepeatDialog : QuestCountDialog
         else
             StaminaShortage.Tell();
     }
+
+    /// <summary>The arrow keys add up parts of the way, which may end a hair before a whole number.</summary>
+    private const float rounding = 0.001f;
 
     [Bound]
     private Label _repeatNumInputField = null!,

@@ -77,10 +77,10 @@ public abstract class BattleResultSample : ISample
     }
 }
 
-/// <summary>A series of battles: it turns its pages by itself.</summary>
+/// <summary>The last of a series of battles: it turns its pages by itself. No server would give the next.</summary>
 public sealed class BattleVictorySample : BattleResultSample
 {
-    protected override void Fill(BattleVO battle, BattleResultVO result) => battle.repeatNum = 2;
+    protected override void Fill(BattleVO battle, BattleResultVO result) => (battle.repeatNum, battle.currentRepeatNum) = (2, 1);
 }
 
 /// <summary>A quest with missions, cleared for the first time by a single party, whom somebody joins. Its states are the pages that follow.</summary>

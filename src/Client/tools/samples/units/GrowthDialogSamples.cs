@@ -103,7 +103,7 @@ public sealed class GrowthResultSample : ISample
         {
             OldSoul = soul,
             OldCost = cost,
-            Rewards = kind == KIND.GRADE_UP ? GradeBonus.RewardsBetween(unit, from, to) : [],
+            Rewards = kind == KIND.GRADE_UP ? unit.unitMaster.RewardsBetween(from, to) : [],
         };
         GrowthResult.Show(unit, step, static () => { });
     }

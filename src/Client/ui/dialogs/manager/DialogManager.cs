@@ -66,6 +66,10 @@ public sealed partial class DialogManager : Component
         bool skipOpenAnimation = false
     )
     {
+        // Whoever answers it does not go on writing below it.
+        var field = Stage.Current.Keyboard.Field;
+        if (field != null && !dialog.Node.Holds(field.Node))
+            field.Close();
         bool isNavigation = dialog is NavigationMessageDialog;
         if (createModal && dialog.Node.ChildCount > 0)
         {

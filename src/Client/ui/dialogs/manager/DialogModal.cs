@@ -19,6 +19,8 @@ public sealed class DialogModal : Component
         var modal = DialogManager.ModalTemplate(childCount).Create<DialogModal>(DialogManager.instance.modalParent);
         modal.TapBeside = onClick + webAction;
         modal._button.Click.Add(modal.OnClick);
+        // Beside the navigator a tap leads on.
+        modal._button.Backdrop = !naviDaialog;
         modal.SetAlpha(modalAlpha);
         modal.coversOthers = !naviDaialog && !notOnModale;
         modal.Cover();
