@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -120,6 +121,7 @@ public abstract class RoamingPlayer : IDisposable
             .. Enum.GetValues<Place>().Except(notFromHome).Select(static place => (place, "")),
             (Place.Map, "2"),
             (Place.Map, "3"),
+            (Place.RaidRooms, RaidRoomsWay.host),
             .. MasterVO.Instance.event_masters.Where(static row => row.isOpen).Select(static row => (Place.Event, row.code)),
         ];
 
