@@ -115,15 +115,15 @@ public sealed partial class CalmPlayer : RoamingPlayer
             .. MasterVO
                 .Instance.quest_masters.Where(static quest => quest.ableToEnter)
                 .OrderBy(_ => chance.Next())
-                .Take(10)
                 .Select(static quest => (Place.Quest, quest.code)),
         ];
         goals.RemoveAll(static goal => !Ways.IsOpen(goal.Place, goal.Code));
-        var names = goals.ConvertAll(static goal => $"{goal}");
-        int chosen = habits.Choose(names);
-        Go(goals[chosen]);
+        // One quest is much like another.
+        var alike = goals.ToLookup(static goal => goal.Place == Place.Quest ? "(a quest)" : $"{goal}");
+        string name = habits.Choose([.. alike.Select(static group => group.Key)]);
+        Go(alike[name].First());
         Rest();
-        return names[chosen];
+        return name;
     }
 
     private static readonly TutorialDatas.KIND[] growth =

@@ -72,7 +72,7 @@ public abstract class RoamingPlayer : IDisposable
     protected GameServer? server;
 
     protected virtual string Situation =>
-        $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
+        $"scene {SceneLoader.Instance.currentSceneName}, switching {SceneLoader.Instance.IsSwitching}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
         + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
         + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
         + $"in the middle {stage.HitTest(Vector2.Zero)}, story {StoryManager.Instance.IsStoryPlaying}, lesson {TutorialPlayer.instance.isLeading}, "
