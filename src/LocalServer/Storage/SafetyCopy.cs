@@ -7,9 +7,10 @@ internal static class SafetyCopy
 {
     private static readonly TimeSpan Age = TimeSpan.FromDays(1);
 
-    /// <summary>One from the future is as good as none: the clock was ahead when it was made.</summary>
+    /// <summary>One from the future is as good as none: the clock was ahead when it was made. So is an empty one.</summary>
     public static bool IsDue(string file) =>
-        DateTime.UtcNow - File.GetLastWriteTimeUtc(NameOf(file)) is var age && (age > Age || age < TimeSpan.Zero);
+        !HasContent(NameOf(file))
+        || DateTime.UtcNow - File.GetLastWriteTimeUtc(NameOf(file)) is var age && (age > Age || age < TimeSpan.Zero);
 
     /// <summary>Somebody has played here: a file that is missing or empty was not always so.</summary>
     public static bool Exists(string file) => File.Exists(NameOf(file));
@@ -17,13 +18,21 @@ internal static class SafetyCopy
     /// <summary>Null when there is none.</summary>
     public static DateTime? MadeAt(string file) => Exists(file) ? File.GetLastWriteTime(NameOf(file)) : null;
 
-    /// <summary>From a file that is closed and whole. Without room for it there is none.</summary>
+    /// <summary>
+    /// From a file that is closed. Without room for it there is none, nor of a file that has changed on the disk since it was read: whoever had it
+    /// open has not seen that.
+    /// </summary>
     public static void Make(string file)
     {
         try
         {
             var half = NameOf(file) + ".new";
             CopyToDisk(file, half);
+            if (!IsWhole(half))
+            {
+                File.Delete(half);
+                return;
+            }
             File.SetLastWriteTimeUtc(half, DateTime.UtcNow);
             File.Move(half, NameOf(file), overwrite: true);
         }

@@ -1,5 +1,6 @@
 using Engine;
 using LocalServer.Players;
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -35,6 +36,34 @@ public class LostBattleTests : net.OnlineTest
         Assert.Contains("休みます。", LeaveBattle(rival, (int)PartyVO.KINDS.MAGE_WARS));
         LogInAndWait();
         Assert.False(App.core.leftBattleRests);
+    }
+
+    /// <summary>His event may have ended: a page for parties would lead nowhere.</summary>
+    [Fact]
+    public void A_second_try_on_the_next_day_begins_at_the_title()
+    {
+        Enter(Place.Home);
+        App.core.selectedPartyVOs = [App.core.partyVOs[0]];
+        SoloBattleScene.Load("code_quest_main_0103_40", 0, App.core.partyVOs[0].unitIdsFillZero, []);
+        PlayUntil(() =>
+        {
+            if (Stage.Root.GetBelow<LocalBattle>() is var host && host != null)
+                host.WaitForEngine();
+            return App.core.currentBattle is { HasBegun: true };
+        });
+        Tap("PauseButtonGO");
+        Play(1);
+        Tap("YesButton");
+        Play(1);
+        Tap(Stage.Root.GetBelow<YesNoDialog>()!.Node.Find("YesButton")!.StagePosition);
+        PlayUntil(() => IsShown("Retry"));
+        Play(3);
+        Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+
+        Tap("Retry");
+
+        PlayUntilMessage();
+        Assert.EndsWith("タイトル画面に戻ります。", Message);
     }
 
     /// <returns>What the player is told when he comes back.</returns>

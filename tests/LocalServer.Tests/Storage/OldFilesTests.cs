@@ -288,6 +288,31 @@ public class OldFilesTests
         }
     }
 
+    /// <summary>The server has read them before and goes on with what it knows.</summary>
+    [Fact]
+    public async Task Pages_that_change_on_the_disk_during_the_game_do_not_get_into_the_copy()
+    {
+        await using var test = await TestServer.Start();
+        (await test.LogIn()).Dispose();
+        await test.Restart();
+        (await test.LogIn()).Dispose();
+        var file = Path.Combine(test.Folder, "library.db");
+        File.SetLastWriteTimeUtc(file + ".yesterday", DateTime.UtcNow.AddDays(-3));
+        var copy = await File.ReadAllBytesAsync(file + ".yesterday");
+        using (var disk = new FileStream(file, FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+        {
+            disk.Position = disk.Length / 2;
+            disk.Write(new byte[disk.Length / 4]);
+        }
+        await test.Stop();
+
+        Assert.Equal(copy, await File.ReadAllBytesAsync(file + ".yesterday"));
+        test.Time.Advance(60);
+        await test.Restart();
+        using var again = await test.LogIn();
+        Assert.True((string?)again.State["restored_from"] is { Length: > 0 });
+    }
+
     /// <summary>Nobody goes back to yesterday for a neighbour.</summary>
     [Fact]
     public async Task A_residents_record_that_can_not_be_read_comes_from_the_copy_and_the_player_keeps_his_day()

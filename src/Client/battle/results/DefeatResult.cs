@@ -75,6 +75,12 @@ public sealed class DefeatResult : Component
 
     public void OnClickRetryButton()
     {
+        // Limits and events may be others on the next day, which begins at the title.
+        if (App.loader.HasNextDayBegun)
+        {
+            OnClickNext();
+            return;
+        }
         StopLeaving();
         if (ableToNext)
             retry?.Invoke();

@@ -10,6 +10,9 @@ public sealed partial class AppLoader
     /// <summary>Counts this moment as the last check: a login has just brought everything up to date.</summary>
     public void RestartNextDayCheck() => (_prevTime, endedVisit) = (App.Now, null);
 
+    /// <summary>Battles are fought to their end, but what follows belongs to a new day: the next scene tells the player, and leads to the title.</summary>
+    public bool HasNextDayBegun => _prevTime < Dawn;
+
     private static readonly string[] _unCheckScenes =
     [
         SceneName.Initialize,
@@ -27,22 +30,31 @@ public sealed partial class AppLoader
     /// <summary>Whether a new day has begun since the last check. Then the player is told, and nothing is sent until he has left.</summary>
     private bool IsNextDay()
     {
-        if (MasterAsset.Instance.masterVO?.application_config is not { } settings || App.core.playerVO.isFirst || IsExempt)
+        if (Dawn is null || IsExempt)
             return false;
         if (endedVisit == visit)
             return true;
-        var now = App.Now;
-        var reset = settings.date_time_string_to_reset_day.ToDateTimeOr(default, unreadable: default);
-        var boundary = now.Date + new TimeSpan(reset.Hour, reset.Minute, 0);
-        if (boundary > now)
-            boundary = boundary.AddDays(-1);
-        bool hasBegun = _prevTime < boundary;
-        _prevTime = now;
+        bool hasBegun = HasNextDayBegun;
+        _prevTime = App.Now;
         if (!hasBegun)
             return false;
         endedVisit = visit;
         App.Instance!.StartRoutine(TellOfNextDay());
         return true;
+    }
+
+    /// <summary>When this day began; null for whoever is not sent back to the title for a new one.</summary>
+    private static DateTime? Dawn
+    {
+        get
+        {
+            if (MasterAsset.Instance.masterVO?.application_config is not { } settings || App.core.playerVO.isFirst)
+                return null;
+            var now = App.Now;
+            var reset = settings.date_time_string_to_reset_day.ToDateTimeOr(default, unreadable: default);
+            var dawn = now.Date + new TimeSpan(reset.Hour, reset.Minute, 0);
+            return dawn > now ? dawn.AddDays(-1) : dawn;
+        }
     }
 
     /// <summary>

@@ -107,6 +107,17 @@ public class WeaponListTests : GameTest
     }
 
     [Fact]
+    public void What_the_filter_hides_takes_no_number()
+    {
+        var shown = weapons.First(weapon => weapon.master!.rarity != weapons[0].master!.rarity);
+        shelf.OnClickWeaponListItem(weapons[0]);
+        shelf.OnClickWeaponListItem(shown);
+        FilterStatus.Instance.weapon_rarity = shown.master!.rarity;
+        shelf.UpdateDatas();
+        Assert.Equal(1, Assert.Single(shelf.CreateWeaponListItemData(), static row => row.selectedIndex > 0).selectedIndex);
+    }
+
+    [Fact]
     public void Only_what_nobody_would_miss_is_picked_by_itself()
     {
         weapons[5].favorited = weapons[6].is_set_presets = true;
