@@ -37,12 +37,15 @@ internal static class Summoning
         + Stroke("M-40,512 H1176 M-40,566 H1176", 2, "#3A2428")
         + Ellipse(Middle, 530, 560, 120, SoftGlow, "fill-opacity=\"0.7\"");
 
-    /// <summary>It rises in a fan, with a few sparks.</summary>
+    /// <summary>It rises in a fan, with a few sparks, and has no edge on the desk where no book lies over it.</summary>
     private static string Light()
     {
         string fan = NextId();
         var drawing = new StringBuilder(
-            "<defs>" + LinearGradient(fan, (0, Lamp, 0), (0.55, Lamp, 0.2), (1, Glow, 0.6)) + "</defs>" + Circle(Middle, 330, 250, SoftGlow)
+            "<defs>"
+                + LinearGradient(fan, (0, Lamp, 0), (0.55, Lamp, 0.2), (0.8, Glow, 0.5), (1, Glow, 0))
+                + "</defs>"
+                + Circle(Middle, 330, 250, SoftGlow)
         );
         foreach (var (left, right) in new[] { (-330, -230), (-170, -90), (-40, 40), (90, 170), (230, 330) })
         {

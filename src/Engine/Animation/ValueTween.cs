@@ -70,7 +70,8 @@ public sealed class ValueTween : Tween
             Apply(1, EndsBackwards);
     }
 
-    private bool IsTargetGone => target is StageObject { IsGone: true };
+    /// <summary>What is only told of a number goes with whoever listens.</summary>
+    private bool IsTargetGone => (target is Delegate listener ? listener.Target : target) is StageObject { IsGone: true };
 
     private void Apply(float share, bool backwards)
     {

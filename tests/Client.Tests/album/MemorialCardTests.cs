@@ -11,6 +11,9 @@ namespace Client.Tests.album;
 /// <summary>The album, opened from home.</summary>
 public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
 {
+    /// <summary>The shop's second.</summary>
+    private const string special = "特製・思い出の包み";
+
     [Fact]
     public void A_card_is_shown_marked_and_found_again_after_the_filter_was_left()
     {
@@ -59,10 +62,12 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         {
             if (row.memorialCardVO is null)
                 row.Select(row);
-            return Stage.Root.GetBelow<SelectScreenPackListItem>() != null;
+            return Special() != null;
         });
-        Stage.Root.GetBelow<SelectScreenPackListItem>()!.OnClickBuyButton();
+        Special()!.OnClickBuyButton();
         Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
+        var offers = Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
+        Assert.Equal(special, offers.Find(static offer => offer.IsSelected(offer))!.Pack.name);
 
         string code = missing.memoryMasterVO.code;
         App.core.playerVO.memorial_cards.Add(new MemorialCardVO { memorial_card_code = code });
@@ -73,6 +78,11 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Play(1);
         DialogManager.CloseAll();
         Play(1);
+
+        SelectScreenPackListItem? Special() =>
+            Stage
+                .Root.GetAllBelow<SelectScreenPackListItem>()
+                .FirstOrDefault(static row => row.Node.Find("NameText")!.Get<Label>()!.Text == special);
     }
 
     private List<MemorialCardListItemData> Rows => Stage.Root.GetBelow<MemorialCardScrollView>()!.tableData;

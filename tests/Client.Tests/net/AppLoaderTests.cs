@@ -1,3 +1,4 @@
+using Engine;
 using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -74,6 +75,14 @@ public class AppLoaderTests : OnlineTest
         PlayUntil(static () => !SceneLoader.Instance.IsSwitching);
         PlayUntilMessage();
         Assert.StartsWith("ログインボーナスが更新されました。", Message);
+
+        var late = ConfirmDialog.Build("確認", "あとから来ました。", null, "決定");
+        DialogManager.Open(late);
+        PlayUntil(() => DialogManager.instance.GetTopDialog() is var top && top != null && top != late.Node);
+        Assert.StartsWith(
+            "ログインボーナスが更新されました。",
+            DialogManager.instance.GetTopDialog()!.Find("MainText")!.Get<Label>()!.Text
+        );
 
         // Home does so for a story that it then asks for.
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);

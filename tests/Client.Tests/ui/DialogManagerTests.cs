@@ -57,6 +57,25 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void Whoever_made_room_for_something_is_there_again_when_all_above_has_closed()
+    {
+        var (lowest, upper, between) = (Build("lowest"), Build("upper"), Build("between"));
+        DialogManager.Open(lowest);
+        Play(0.3);
+        DialogManager.Open(upper);
+        Play(0.3);
+        DialogManager.SetChildObjectsActive(false);
+        DialogManager.Open(between);
+        Play(0.3);
+        DialogManager.SetChildObjectsActive(true);
+        between.Close();
+        Play(0.3);
+        upper.Close();
+        Play(0.3);
+        Assert.Same(lowest.Node, DialogManager.instance.GetTopDialog());
+    }
+
+    [Fact]
     public void Night_falls_and_lifts_with_the_dialog()
     {
         var dialog = Build("first");

@@ -109,6 +109,25 @@ public class TweenTests : StageTest
     }
 
     [Fact]
+    public void A_number_is_told_to_nobody_who_was_destroyed()
+    {
+        var listener = node.Add<Listener>();
+        var counting = Tween.Number(0, 1, 0.1f, listener.Hear).Repeat().Start();
+        Frame(0.05);
+        node.DestroyNow();
+        int heard = listener.Heard;
+        Frame(0.3);
+        Assert.Equal((true, heard), (counting.IsDone, listener.Heard));
+    }
+
+    private sealed class Listener : Component
+    {
+        public int Heard { get; private set; }
+
+        public void Hear(float number) => Heard++;
+    }
+
+    [Fact]
     public void It_can_be_held_begun_in_the_middle_and_told_its_first_moment()
     {
         var turn = Tween.Turn(node, 100, 1).From(0.2f).First(() => ends.Add("begun")).Start();

@@ -57,7 +57,10 @@ public sealed partial class AppLoader
         }
     }
 
-    /// <summary>A scene that was on its way takes the message away when it comes, and may have waited for what was held back.</summary>
+    /// <summary>
+    /// A scene that was on its way takes the message away when it comes, and may have waited for what was held back. What else was on its way opens over
+    /// it: there the player would go on, and nothing that he does would be sent.
+    /// </summary>
     private IEnumerator<Wait> TellOfNextDay()
     {
         ConfirmDialog? message = null;
@@ -66,6 +69,8 @@ public sealed partial class AppLoader
         {
             if (message == null && !IsExempt)
                 message = OnNextDay();
+            else if (message != null && DialogManager.instance.GetTopDialog() != message.Node)
+                message.Node.Destroy();
             // Whoever asks for something has raised the veil over the message, and no answer lifts it.
             else if (loader.httpConnectionModalIsActive && !loader.IsSwitching)
                 loader.HideHTTPConnectionModal();

@@ -14,13 +14,21 @@ public sealed class CardPacksDialog : DialogBase
     /// <param name="pushBuyButton">Begin with these, not with the player's own packs.</param>
     /// <param name="isPackOpenComeback">The player returns from opening packs: whoever sent him there shows his new cards.</param>
     /// <param name="updateCardListAction">Shows new cards in the album that lies below.</param>
-    public void Initialize(List<ShopItemVO> shopItemVOs, bool pushBuyButton, bool isPackOpenComeback, Action? updateCardListAction)
+    /// <param name="marked">The pack that the player has come for; without it the first.</param>
+    public void Initialize(
+        List<ShopItemVO> shopItemVOs,
+        bool pushBuyButton,
+        bool isPackOpenComeback,
+        Action? updateCardListAction,
+        ItemMasterVO? marked = null
+    )
     {
         if (isPackOpenComeback)
             _updateCardListAction?.Invoke();
         else
             _updateCardListAction = updateCardListAction;
         offers = shopItemVOs;
+        this.marked = marked;
         _changePackDialogToggle.IsOn = pushBuyButton;
         _changePackDialogToggle.Change.Add(ToggleAction);
         ToggleAction(pushBuyButton);
@@ -36,7 +44,7 @@ public sealed class CardPacksDialog : DialogBase
         var rows = isOn ? Offered() : Owned();
         _noPacksText.Active = rows.Count == 0;
         _thumbnailObject.Active = _cardPackListScrollView.Node.Active = rows.Count > 0;
-        _selected = rows.FirstOrDefault();
+        _selected = rows.Find(row => row.Pack == marked) ?? rows.FirstOrDefault();
         _cardPackListScrollView.Initialize(rows, fixedPosition: true);
         if (_selected is not null)
             ShowDetail(_selected);
@@ -82,6 +90,10 @@ public sealed class CardPacksDialog : DialogBase
 
     private List<ShopItemVO> offers = [];
     private CardPackListItemData? _selected;
+
+    /// <summary>Stays so while something is bought, and where the player has it, too, when he looks at his own.</summary>
+    private ItemMasterVO? marked;
+
     private IDisposable? packPicture;
 
     /// <summary>One row for each offer: two may sell the same pack at different prices.</summary>
@@ -109,6 +121,7 @@ public sealed class CardPacksDialog : DialogBase
     private void Select(CardPackListItemData row)
     {
         _selected = row;
+        marked = row.Pack;
         _cardPackListScrollView.UpdateCells();
         ShowDetail(row);
     }

@@ -45,6 +45,20 @@ internal sealed class Covered
                 }
     }
 
+    /// <summary>What is shown anew lies under nothing until the next backdrop comes, whoever has covered it before.</summary>
+    public void Release(Node node)
+    {
+        foreach (var cover in covers)
+        {
+            int place = cover.Moved.FindIndex(moved => ReferenceEquals(moved.Node, node));
+            if (place < 0)
+                continue;
+            node.MoveTo(cover.Moved[place].Parent);
+            cover.Moved.RemoveAt(place);
+            return;
+        }
+    }
+
     /// <summary>Brings back what was covered without a backdrop of its own.</summary>
     public void ReturnUnclaimed()
     {

@@ -43,9 +43,11 @@ public sealed partial class CalmPlayer
             Write("A dialog is left over at home", string.Join(' ', DialogManager.dialogBaseCollection));
         if (stage.KeyboardFocus.WithinReach().Count == 0)
             Write("Nothing answers at home", Situation);
-        if (!IsLoginDay)
+        if (!IsLoginDay || Differences() is not { Count: > 0 } seen)
             return;
-        foreach (var (place, here, told) in Differences())
+        // What comes back with time is counted each second, and not by both at once.
+        Pass(2);
+        foreach (var (place, here, told) in Differences().Intersect(seen))
             Write(
                 $"The client doesn't know {Regex.Replace(place, @"\[[^\]]*\]", "[]")} after {suspicions.GetValueOrDefault(place, "?")}",
                 $"{place}: {here} here, {told} on the server"

@@ -143,19 +143,20 @@ public sealed partial class CalmPlayer
             return;
         }
         string view = View;
-        var names = controls.ConvertAll(control => $"{view}/{NameOf(control.Node)}");
-        int chosen = habits.Choose(names);
-        Note(names[chosen]);
-        var control = controls[chosen].Node;
+        // Of a long list's rows he tries one, and not each before he looks at the button beside it.
+        var alike = controls.ToLookup(control => $"{view}/{NameOf(control.Node)}", static control => control.Node);
+        string name = habits.Choose([.. alike.Select(static group => group.Key)]);
+        Note(name);
+        var control = alike[name].ElementAt(chance.Next(alike[name].Count()));
         if (control.Get<HoldButton>() != null)
             Hold(control.ToStage(control.Rect.Centre));
         else
             Tap(control.ToStage(control.Rect.Centre));
         if (stage.Keyboard.Field != null)
-            stage.Keyboard.Type(TextFor(names[chosen]));
+            stage.Keyboard.Type(TextFor(name));
         Rest();
         habits.Learn(
-            names[chosen],
+            name,
             hasChanged ? 6
                 : View == view ? 0.5
                 : 1

@@ -24,7 +24,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
         this.tell = tell;
         habits = new(chance);
         Log.Output = Hear;
-        server!.World.Log.Written += lines.Enqueue;
+        ListenToServer();
     }
 
     /// <summary>What he has asked of the server, in its order.</summary>
@@ -48,9 +48,11 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 return;
             PassTime();
             pressed.Clear();
-            GoSomewhere();
+            string goal = GoSomewhere();
+            int known = requests.Distinct().Count();
             for (int visit = chance.Next(8, 60); visit > 0; visit--)
                 Act();
+            habits.Learn(goal, 1 + requests.Distinct().Count() - known);
             if (chance.Next(12) == 0)
                 CloseGame();
         }
@@ -102,8 +104,8 @@ public sealed partial class CalmPlayer : RoamingPlayer
         return false;
     }
 
-    /// <summary>Where he may go, and mostly where he has seldom been.</summary>
-    private void GoSomewhere()
+    /// <summary>Where he may go, and mostly where he has seldom been or has found much to do.</summary>
+    private string GoSomewhere()
     {
         List<(Place Place, string Code)> goals =
         [
@@ -113,12 +115,15 @@ public sealed partial class CalmPlayer : RoamingPlayer
             .. MasterVO
                 .Instance.quest_masters.Where(static quest => quest.ableToEnter)
                 .OrderBy(_ => chance.Next())
-                .Take(10)
                 .Select(static quest => (Place.Quest, quest.code)),
         ];
         goals.RemoveAll(static goal => !Ways.IsOpen(goal.Place, goal.Code));
-        Go(goals[habits.Choose(goals.ConvertAll(static goal => $"{goal}"))]);
+        // One quest is much like another.
+        var alike = goals.ToLookup(static goal => goal.Place == Place.Quest ? "(a quest)" : $"{goal}");
+        string name = habits.Choose([.. alike.Select(static group => group.Key)]);
+        Go(alike[name].First());
         Rest();
+        return name;
     }
 
     private static readonly TutorialDatas.KIND[] growth =
@@ -128,7 +133,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
         TutorialDatas.KIND.UNIT_GIFT,
     ];
 
-    /// <summary>Now and then he comes back later: before the day ends, on the next one, after a week.</summary>
+    /// <summary>Now and then he comes back later: before the day ends, on the next one, after a week, or when an event is just over.</summary>
     private void PassTime()
     {
         var now = time.GetLocalNow().DateTime;
@@ -137,6 +142,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
             0 => ("03:59", now.AddHours(-4).Date.AddDays(1).AddHours(4).AddMinutes(-1)),
             1 => ("tomorrow", now.AddDays(1)),
             2 => ("next week", now.AddDays(7)),
+            3 when NextEnd is { } end => ("an event's end", end.AddMinutes(1)),
             _ => ("", now),
         };
         if (name.Length == 0)
@@ -146,11 +152,22 @@ public sealed partial class CalmPlayer : RoamingPlayer
         Pass(1);
     }
 
-    /// <summary>In the middle of whatever he does, and comes back.</summary>
+    private static DateTime? NextEnd =>
+        MasterVO
+            .Instance.event_masters.Where(static row => row.isOpen && row.endAt < DateTime.MaxValue)
+            .Select(static row => (DateTime?)row.endAt)
+            .Min();
+
+    /// <summary>In the middle of whatever he does, and comes back. The server goes and comes with the game.</summary>
     private void CloseGame()
     {
         Note("(closed)");
         stage.Quit();
+        server!.DisposeAsync().AsTask().Wait();
+        server = StartServer();
+        ListenToServer();
         stage = StartGame();
     }
+
+    private void ListenToServer() => server!.World.Log.Written += lines.Enqueue;
 }

@@ -5,8 +5,7 @@ namespace Client.Tests.ways.players;
 /// <summary>What a player has learnt of the game's controls: those that ask something of the server are worth another try, those that he knows less.</summary>
 internal sealed partial class Habits(Random chance)
 {
-    /// <returns>One of them, by its place in the list.</returns>
-    public int Choose(IReadOnlyList<string> controls)
+    public string Choose(IReadOnlyList<string> controls)
     {
         var weights = controls.Select(WeightOf).ToList();
         double dice = chance.NextDouble() * weights.Sum();
@@ -15,7 +14,7 @@ internal sealed partial class Habits(Random chance)
             chosen++;
         string control = controls[chosen];
         tries[control] = tries.GetValueOrDefault(control) + 1;
-        return chosen;
+        return control;
     }
 
     /// <param name="worth">What has come of the last try: more for what has changed something on the server.</param>
@@ -28,7 +27,7 @@ internal sealed partial class Habits(Random chance)
 
     private double WeightOf(string control) =>
         worths.GetValueOrDefault(control, unknown)
-        / (1 + tries.GetValueOrDefault(control))
+        / Math.Pow(1 + tries.GetValueOrDefault(control), 2)
         * (
             Decides().IsMatch(control) ? 3
             : DoesLittle().IsMatch(control) ? 0.3

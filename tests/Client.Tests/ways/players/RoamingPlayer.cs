@@ -7,6 +7,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Raid;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -71,7 +72,7 @@ public abstract class RoamingPlayer : IDisposable
     protected GameServer? server;
 
     protected virtual string Situation =>
-        $"scene {SceneLoader.Instance.currentSceneName}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
+        $"scene {SceneLoader.Instance.currentSceneName}, switching {SceneLoader.Instance.IsSwitching}, loading {SceneLoader.Instance.isLoading}, veil {SceneLoader.Instance.httpConnectionModalIsActive}, "
         + $"guard {CanvasModal.Instance.IsTapGuard()}, dialogs [{string.Join(' ', DialogManager.dialogBaseCollection)}], "
         + $"controls [{string.Join(' ', stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name))}], "
         + $"in the middle {stage.HitTest(Vector2.Zero)}, story {StoryManager.Instance.IsStoryPlaying}, lesson {TutorialPlayer.instance.isLeading}, "
@@ -120,6 +121,7 @@ public abstract class RoamingPlayer : IDisposable
             .. Enum.GetValues<Place>().Except(notFromHome).Select(static place => (place, "")),
             (Place.Map, "2"),
             (Place.Map, "3"),
+            (Place.RaidRooms, RaidRoomsWay.host),
             .. MasterVO.Instance.event_masters.Where(static row => row.isOpen).Select(static row => (Place.Event, row.code)),
         ];
 

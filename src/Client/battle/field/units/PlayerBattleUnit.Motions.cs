@@ -107,7 +107,9 @@ public partial class PlayerBattleUnit
         yield return Wait.Seconds(motion.Delay + (partyOrder > 0 ? 0.25 : 0));
         // The rear parties come out of the middle of the picture.
         Tween.Opacity(Root, 1, 0.2f).Start();
-        yield return StartRoutine(RunAnimation(motion));
+        // A raid goes on while somebody comes back to it: he may have fallen before he is seen.
+        if (Node.ActiveInTree)
+            yield return StartRoutine(RunAnimation(motion));
     }
 
     /// <summary>Runs onto the field or off it. Between two waves all run together: the eye follows them.</summary>

@@ -7,14 +7,14 @@ namespace Scenes.MemorialCard;
 public sealed class SelectMemorialCradManager : Component
 {
     /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
-    /// <param name="buyPacks">Leads to the shop's packs.</param>
-    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action buyPacks) =>
-        (_memorialCardCloseUP, this.favoriteChanged, this.buyPacks) = (closeUp, favoriteChanged, buyPacks);
+    /// <param name="buyPack">Leads to where the shop sells it.</param>
+    public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action<ItemMasterVO> buyPack) =>
+        (_memorialCardCloseUP, this.favoriteChanged, this.buyPack) = (closeUp, favoriteChanged, buyPack);
 
     public void SetMemorialCard(MemorialCardListItemData row)
     {
         (_memorialCardVO, memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
-        _packWindow.Initialize(memoryMasterVO, buyPacks);
+        _packWindow.Initialize(memoryMasterVO, buyPack);
         _packWindow.SetNumber(memoryMasterVO.display_id, isOwned: _memorialCardVO is not null);
         if (_memorialCardVO is null)
         {
@@ -61,7 +61,7 @@ public sealed class SelectMemorialCradManager : Component
 
     private MemorialCardCloseUP _memorialCardCloseUP = null!;
     private Action favoriteChanged = null!;
-    private Action buyPacks = null!;
+    private Action<ItemMasterVO> buyPack = null!;
     private MemorialCardVO? _memorialCardVO;
     private MemoryMasterVO memoryMasterVO = null!;
 

@@ -4,15 +4,19 @@ using Orvane.VO;
 
 namespace Scenes.MemorialCard;
 
-public sealed record SelectScreenPackListItemData(ItemMasterVO itemMasterVO, AvailablePackMasterVO availablePackMasterVO, Action buyPacks);
+public sealed record SelectScreenPackListItemData(
+    ItemMasterVO itemMasterVO,
+    AvailablePackMasterVO availablePackMasterVO,
+    Action<ItemMasterVO> buyPack
+);
 
 public sealed class SelectScreenPackListScrollView : TableViewController<SelectScreenPackListItemData>;
 
 /// <summary>The packs of today that may hold a card; those that the shop sells come first.</summary>
 public sealed class SelectScreenPackWindow : Component
 {
-    /// <param name="buyPacks">Leads to the shop's packs.</param>
-    public void Initialize(MemoryMasterVO card, Action buyPacks)
+    /// <param name="buyPack">Leads to where the shop sells it.</param>
+    public void Initialize(MemoryMasterVO card, Action<ItemMasterVO> buyPack)
     {
         var rows = MasterVO.Instance;
         var gachas = rows
@@ -24,7 +28,7 @@ public sealed class SelectScreenPackWindow : Component
             .available_pack_masters.Where(row => row.IsOpen && packs.Contains(row.pack_code) && row.itemMasterVO is not null)
             .OrderByDescending(static row => row.FromShop)
             .DistinctBy(static row => row.pack_code)
-            .Select(row => new SelectScreenPackListItemData(row.itemMasterVO!, row, buyPacks))
+            .Select(row => new SelectScreenPackListItemData(row.itemMasterVO!, row, buyPack))
             .ToList();
         _nonPackText.Active = available.Count == 0;
         _selectScreenPackListScrollView.Node.Active = available.Count > 0;
@@ -53,13 +57,13 @@ public sealed class SelectScreenPackListItem : TableViewCell<SelectScreenPackLis
 {
     public override void UpdateContent(SelectScreenPackListItemData itemData)
     {
-        buyPacks = itemData.buyPacks;
+        data = itemData;
         _nameText.Text = itemData.itemMasterVO.name;
         _buyButton.Active = itemData.availablePackMasterVO.FromShop;
         _packImage.DrawWhenLoaded(itemData.itemMasterVO.card_pack_image_path);
     }
 
-    public void OnClickBuyButton() => buyPacks();
+    public void OnClickBuyButton() => data.buyPack(data.itemMasterVO);
 
     [Bound(Below = true)]
     private Label _nameText = null!;
@@ -70,5 +74,5 @@ public sealed class SelectScreenPackListItem : TableViewCell<SelectScreenPackLis
     [Bound(Below = true)]
     private Image _packImage = null!;
 
-    private Action buyPacks = null!;
+    private SelectScreenPackListItemData data = null!;
 }

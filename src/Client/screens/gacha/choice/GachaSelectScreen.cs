@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
@@ -102,6 +103,10 @@ public sealed class GachaSelectScreen : ScreenBase
         _counterText = null!,
         _offerText = null!;
 
+    /// <summary>What was picked last, where the draw brings things.</summary>
+    [Bound(Below = true)]
+    private Image _prize = null!;
+
     [Bound(Below = true)]
     private Image _decideButton = null!;
 
@@ -130,10 +135,13 @@ public sealed class GachaSelectScreen : ScreenBase
     {
         var unit = picked is null ? null : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(picked.kind_code);
         _picked.Active = unit is not null;
-        _portrait.Node.Active = false;
+        _portrait.Node.Active = _prize.Node.Active = false;
         if (unit is null)
         {
             _portrait.ExpectNothing();
+            _prize.ExpectNothing();
+            if (picked is not null)
+                _prize.ShowWhenLoaded(AssetBundlePaths.prize_path + picked.image_name);
             return;
         }
         _unitInfo.Set(unit);

@@ -18,6 +18,8 @@ public sealed class ItemIntroduction : Component
         Node.Active = false;
         Node.Active = true;
         _titleText.Text = gacha.name;
+        // The button for ten says it where there is one.
+        _description.Node.Parent!.Active = gacha.selectable;
         _description.Text = gacha.description;
         featured = PickUpFace.FeaturedBy(gacha);
         faces = PickUpFace.Line(_picupIconParent, featured, SetRecommendItemInfo);

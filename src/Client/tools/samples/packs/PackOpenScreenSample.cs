@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 /// <summary>A pack that is still shut, its cards, one that becomes complete, and all that came at once.</summary>
 public sealed class PackOpenScreenSample : ISample
 {
-    public IReadOnlyList<string> States => ["torn", "cards", "turned", "complete", "overview"];
+    public IReadOnlyList<string> States => ["torn", "cards", "turned", "complete", "overview", "crowd"];
 
     public void Show(Stage stage)
     {
@@ -21,8 +21,7 @@ public sealed class PackOpenScreenSample : ISample
             ["0"] = ["code_item_1140_0003", "code_item_1140_0053", "code_item_1140_0002"],
             ["1"] = ["code_item_1140_0005", "code_item_1140_0006", "code_item_1140_0002"],
         };
-        screen = Dialogs.New<PackOpenScreen>(ScreenManager.instance.infrontHeaderParent);
-        screen.Initialize("code_item_1142_0001", packs, PackOpenCardData.Take(packs), null);
+        Open(packs);
     }
 
     public void Enter(Stage stage, string state)
@@ -46,10 +45,22 @@ public sealed class PackOpenScreenSample : ISample
             case "overview":
                 screen.SkipAction();
                 break;
+            case "crowd":
+                screen.Node.Destroy();
+                Open(new() { ["0"] = [.. Enumerable.Range(10, 10).Select(static number => $"code_item_1140_00{number}")] }, () =>
+                    screen.SkipAction()
+                );
+                break;
         }
     }
 
     private PackOpenScreen screen = null!;
+
+    private void Open(Dictionary<string, List<string>> packs, Action? whenLoaded = null)
+    {
+        screen = Dialogs.New<PackOpenScreen>(ScreenManager.instance.infrontHeaderParent);
+        screen.Initialize("code_item_1142_0001", packs, PackOpenCardData.Take(packs), whenLoaded);
+    }
 
     private void ShowCards()
     {

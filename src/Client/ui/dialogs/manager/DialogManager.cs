@@ -271,6 +271,7 @@ public sealed partial class DialogManager : Component
             dialog.ActiveHide();
         foreach (var dialog in hidden)
         {
+            SceneLoader.Instance.globalMenu.Covered.Release(dialog.Node);
             if (dialog.modalObject != null)
                 dialog.modalObject.Active = true;
             dialog.Node.Active = true;
