@@ -25,6 +25,8 @@ public sealed class QuestWay() : Way(Place.Quest)
             Ways.Open(Place.Event, its.code);
         else if (quest is { isOpenArea: true, ableToEnter: true })
             Ways.Open(Place.Map, code);
+        else if (quest is { isOpenArea: true, isCleardRequredQuest: true, ableToEnterWeekly: false })
+            ShortMessage.Show("このクエストは特定の曜日にのみ挑戦可能です");
         else
             LockedQuests.Tell(Required(quest));
     }
