@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using LocalServer;
 using LocalServer.Storage;
 
@@ -14,6 +15,10 @@ if (Read(args) is not { } settings)
     );
     return 1;
 }
+
+// Ctrl+C and the terminal's end reach all programs in it. A game's server ends with its game, when all is written.
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, LeaveToGame);
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, LeaveToGame);
 try
 {
     var server = await GameServer.Start(settings, die: () => Process.GetCurrentProcess().Kill());
@@ -35,6 +40,8 @@ catch (Exception problem)
         Console.WriteLine(KeptCopy.Write(SafetyCopy.MadeAt(settings.File)));
     return (int)reason;
 }
+
+static void LeaveToGame(PosixSignalContext signal) => signal.Cancel = Console.IsInputRedirected;
 
 static ServerSettings? Read(string[] args)
 {

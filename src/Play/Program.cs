@@ -93,13 +93,11 @@ static int InWindow(
 {
     using var window = new GameWindow("ルミナート", 1136, 640);
     bool isAsked = false;
-    // Ctrl+C closes the game as its window does: nothing is left behind. Whoever presses it again does not wait for that.
-    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal =>
-    {
-        signal.Cancel = !isAsked;
-        isAsked = true;
-        window.Close();
-    });
+    // Ctrl+C, a closed terminal and the end of the session close the game as its window does: nothing is left behind. Whoever presses Ctrl+C
+    // again does not wait for that.
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
+    using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
     if (drawing is not null && !window.ShowUntil(drawing.Done, drawing.Draw))
         return 1;
     if (leaveEarly)
@@ -113,6 +111,13 @@ static int InWindow(
         stage.Timers.NextFrame(LeaveWhenTitleAnswers);
     window.Run(stage);
     return 0;
+
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = !isAsked || signal.Signal != PosixSignal.SIGINT;
+        isAsked = true;
+        window.Close();
+    }
 
     // For measurements: the title shows a picture at once and takes taps when the rest is loaded.
     void LeaveWhenTitleAnswers()

@@ -103,7 +103,7 @@ internal static class Chart
     {
         Land[] lands = world switch
         {
-            1 => [HomeLand, Island(950, 556, 80, 34, 3), Island(1336, 300, 130, 150, 11), Island(1260, 552, 90, 36, 13)],
+            1 => [HomeLand, Island(950, 556, 80, 34, 5), Island(1336, 300, 130, 150, 11), Island(1260, 552, 90, 36, 13)],
             2 => [Island(540, 330, 490, 226, 21), Island(1270, 330, 170, 180, 24), Island(1106, 566, 60, 30, 25)],
             _ =>
             [
@@ -321,9 +321,14 @@ internal static class Chart
             double x = column + random.NextDouble() * across;
             double y = row + random.NextDouble() * down * 0.7;
             double chance = random.NextDouble();
-            if (!IsInland(land.Coast, x, y) || places.Any(place => Math.Abs(place.X - x) < 74 && y > place.Y - 30 && y < place.Y + 72))
+            if (!IsInland(land.Coast, x, y))
                 continue;
-            drawing.Append(Plant(land.Regions.Last(region => region.Has(x, y)).Country, x, y, chance, random.Next(1000)));
+            var country = land.Regions.Last(region => region.Has(x, y)).Country;
+            if (!places.Any(place => Math.Abs(place.X - x) < 74 && y > place.Y - 30 && y < place.Y + 72))
+                drawing.Append(Plant(country, x, y, chance, random.Next(1000)));
+            // Some places are there for a few days only: on a meadow grass and flowers keep theirs.
+            else if (country == Country.Meadow)
+                drawing.Append(Plant(country, x, y, 0.12 + chance * 0.44, 0));
         }
         return drawing.ToString();
     }

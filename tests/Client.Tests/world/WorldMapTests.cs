@@ -60,7 +60,7 @@ public class WorldMapTests : GameTest
 
     /// <summary>Whoever began as a newcomer never has the tower's lesson.</summary>
     [Fact]
-    public void The_towers_mark_goes_out_for_whoever_has_entered()
+    public void The_towers_mark_goes_out_for_whoever_has_entered_one_of_them()
     {
         var player = SampleGame.LogIn();
         player.unlocked_tutorials.Remove((int)TutorialDatas.KIND.TOWER);
@@ -70,7 +70,7 @@ public class WorldMapTests : GameTest
         var mark = hill.Node.Find("TowerMention")!;
         Assert.True(mark.Active);
 
-        player.towers = [new() { tower_code = hill.areaMasterVO.towerMasterVOs.Find(static tower => tower.IsAvailable())!.code }];
+        player.towers = [new() { tower_code = hill.areaMasterVO.towerMasterVOs.FindLast(static tower => tower.IsAvailable())!.code }];
         hill.UpdateDispIcon();
 
         Assert.False(mark.Active);

@@ -73,7 +73,7 @@ public partial class WorldAreaSymbol
     private static bool IsSought(EnemyUnitMasterVO enemy, BountyMasterVO.CATEGORY category) =>
         App.core.playerVO.IsBountyTargetEnemy(enemy, (int)category);
 
-    /// <summary>A chest can be opened, or a tower stands there that the player has not entered.</summary>
+    /// <summary>A chest can be opened, or towers stand there and the player has entered none of them: one may cost more than he has.</summary>
     private bool HasTowerNews
     {
         get
@@ -81,9 +81,10 @@ public partial class WorldAreaSymbol
             var player = App.core.playerVO;
             if (player.towers.Exists(static tower => tower.chests?.Exists(static chest => chest.CanReceive) ?? false))
                 return true;
-            if (areaMasterVO.towerMasterVOs.Find(static tower => tower.IsAvailable()) is not { } open)
-                return false;
-            return player.rank >= App.core.gameInfoVO.tower_useable_rank && !player.towers.Exists(tower => tower.tower_code == open.code);
+            var open = areaMasterVO.towerMasterVOs.FindAll(static tower => tower.IsAvailable());
+            return open.Count > 0
+                && player.rank >= App.core.gameInfoVO.tower_useable_rank
+                && !open.Exists(tower => player.towers.Exists(run => run.tower_code == tower.code));
         }
     }
 
