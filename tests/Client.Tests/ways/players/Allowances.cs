@@ -24,6 +24,11 @@ internal static class Allowances
         || found.Place.EndsWith(".use_required_item", StringComparison.Ordinal)
         // Parties are kept when they set out.
         || found.Place.StartsWith("player.all_parties[", StringComparison.Ordinal)
+        // Whoever has looked at the war's page knows how it ended; home tells him all the same.
+        || found.Place.EndsWith(".clan_result_flg", StringComparison.Ordinal)
+        // How a weapon's effect was drawn matters until it is decided on.
+        || found.Place.EndsWith(".selected_rarity", StringComparison.Ordinal)
+        || found.Place.EndsWith(".used_item_code", StringComparison.Ordinal)
         // Nothing shows them before the server is asked again.
         || found.Place.EndsWith(".clan_buff_ratio", StringComparison.Ordinal)
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)

@@ -43,10 +43,12 @@ public sealed partial class CalmPlayer
             Write("A dialog is left over at home", string.Join(' ', DialogManager.dialogBaseCollection));
         if (stage.KeyboardFocus.WithinReach().Count == 0)
             Write("Nothing answers at home", Situation);
-        if (!IsLoginDay || Differences() is not { Count: > 0 } seen)
+        if (Differences() is not { Count: > 0 } seen)
             return;
-        // What comes back with time is counted each second, and not by both at once.
+        // What comes back with time is counted each second, and not by both at once; nor does the day end for both at once.
         Pass(2);
+        if (!IsLoginDay)
+            return;
         foreach (var (place, here, told) in Differences().Intersect(seen))
             Write(
                 $"The client doesn't know {Regex.Replace(place, @"\[[^\]]*\]", "[]")} after {suspicions.GetValueOrDefault(place, "?")}",

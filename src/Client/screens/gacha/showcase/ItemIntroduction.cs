@@ -18,9 +18,6 @@ public sealed class ItemIntroduction : Component
         Node.Active = false;
         Node.Active = true;
         _titleText.Text = gacha.name;
-        // The button for ten says it where there is one.
-        _description.Node.Parent!.Active = gacha.selectable;
-        _description.Text = gacha.description;
         featured = PickUpFace.FeaturedBy(gacha);
         faces = PickUpFace.Line(_picupIconParent, featured, SetRecommendItemInfo);
         if (featured.Count > 0)
@@ -50,7 +47,7 @@ public sealed class ItemIntroduction : Component
     // Lesson books have no values and nobody who must learn them.
     private const float lessonHeight = 170;
     private const float skillHeight = 256;
-    private const float weaponHeight = 362;
+    private const float weaponHeight = 386;
 
     [Bound(Below = true)]
     private DetailSkillInfo _detailSkillInfo = null!;
@@ -59,8 +56,7 @@ public sealed class ItemIntroduction : Component
     private DetailWeaponInfo _detailWeaponInfo = null!;
 
     [Bound(Below = true)]
-    private Label _titleText = null!,
-        _description = null!;
+    private Label _titleText = null!;
 
     [Bound(Below = true)]
     private Animator _anim = null!;
