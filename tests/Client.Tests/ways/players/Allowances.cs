@@ -29,6 +29,8 @@ internal static class Allowances
         // How a weapon's effect was drawn matters until it is decided on.
         || found.Place.EndsWith(".selected_rarity", StringComparison.Ordinal)
         || found.Place.EndsWith(".used_item_code", StringComparison.Ordinal)
+        // It is told with each look at a room, where alone it counts.
+        || found.Place.EndsWith("player.current_area_code", StringComparison.Ordinal)
         // Nothing shows them before the server is asked again.
         || found.Place.EndsWith(".clan_buff_ratio", StringComparison.Ordinal)
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)
