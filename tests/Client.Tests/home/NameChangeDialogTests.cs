@@ -37,11 +37,7 @@ public class NameChangeDialogTests : OnlineTest
     [Fact]
     public void A_first_name_is_typed_wherever_the_player_has_tapped_before()
     {
-        LogInAndWait();
-        var dialog = Dialogs.New<NameChangeDialog>();
-        dialog.InitializeAtTutorial(static () => { });
-        DialogManager.Open(dialog);
-        var field = Find("InputField").Get<Engine.TextField>()!;
+        var field = AskForFirstName();
         PlayUntil(() => field.IsOpen);
 
         Tap("TitleText");
@@ -53,11 +49,7 @@ public class NameChangeDialogTests : OnlineTest
     [Fact]
     public void Nobody_goes_on_writing_below_a_message()
     {
-        LogInAndWait();
-        var dialog = Dialogs.New<NameChangeDialog>();
-        dialog.InitializeAtTutorial(static () => { });
-        DialogManager.Open(dialog);
-        var field = Find("InputField").Get<Engine.TextField>()!;
+        var field = AskForFirstName();
         PlayUntil(() => field.IsOpen);
 
         field.Text = "";
@@ -76,10 +68,16 @@ public class NameChangeDialogTests : OnlineTest
     [Fact]
     public void Whoever_left_the_game_after_his_first_name_finds_it_when_he_is_asked_again()
     {
+        var field = AskForFirstName();
+        Assert.Equal((App.core.playerVO.name, false), (field.Text, IsShown("CancelButton")));
+    }
+
+    private Engine.TextField AskForFirstName()
+    {
         LogInAndWait();
         var dialog = Dialogs.New<NameChangeDialog>();
-        dialog.InitializeAtTutorial(() => { });
+        dialog.InitializeAtTutorial(static () => { });
         DialogManager.Open(dialog);
-        Assert.Equal((App.core.playerVO.name, false), (Find("InputField").Get<Engine.TextField>()!.Text, IsShown("CancelButton")));
+        return Find("InputField").Get<Engine.TextField>()!;
     }
 }

@@ -1,3 +1,4 @@
+using Client.Tests.scoreattack;
 using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Towers;
@@ -68,20 +69,7 @@ public class SecondTryTests() : WayTest(ReadyPlayer.Advanced)
         core.PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO.OpenSpecialTerm!);
         int limit = SpecialScoreAttackStatus.Instance.limit_cost;
         var alone = core.spScoreAttackUnitVOs!.First(unit => unit.cost <= limit);
-        core.selectedPartyKind = (int)PartyKind.SpecialScoreAttack + limit;
-        core.selectedPartyVOs = [new() { kind = core.selectedPartyKind }];
-        core.selectedPartyVOs[0].party_units.Add(new() { unit_id = alone.id, unit_code = alone.unit_code });
-        SoloBattleScene.LoadAsScoreAttack(
-            "code_score_attack_battle_0002_01_01",
-            "code_quest_score_attack_0004",
-            core.selectedPartyKind,
-            [alone.id, 0, 0, 0],
-            [0, 0, 0, 0],
-            null,
-            ["code_score_option_0002_01"],
-            "",
-            isSpScoreAttack: true
-        );
+        SpecialContest.Fight(alone, limit);
         Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
 

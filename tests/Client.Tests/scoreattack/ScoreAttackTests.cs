@@ -156,20 +156,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         var core = App.core;
         core.PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO.OpenSpecialTerm!);
         var lent = core.spScoreAttackUnitVOs!.First(static unit => unit.IsRental);
-        core.selectedPartyKind = (int)PartyKind.SpecialScoreAttack + limit;
-        core.selectedPartyVOs = [new() { kind = core.selectedPartyKind }];
-        core.selectedPartyVOs[0].party_units.Add(new() { unit_id = lent.id, unit_code = lent.unit_code });
-        SoloBattleScene.LoadAsScoreAttack(
-            "code_score_attack_battle_0002_01_01",
-            "code_quest_score_attack_0004",
-            core.selectedPartyKind,
-            [lent.id, 0, 0, 0],
-            [0, 0, 0, 0],
-            null,
-            ["code_score_option_0002_01"],
-            "",
-            isSpScoreAttack: true
-        );
+        SpecialContest.Fight(lent, limit);
         Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
         var fighter = core.currentBattle!.unitManager!.ownBattleUnitList[0].info;
         var skill = fighter.unit_vo.settedActiveAbilityVOs[0];

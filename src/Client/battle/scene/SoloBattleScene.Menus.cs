@@ -104,16 +104,11 @@ public sealed partial class SoloBattleScene
     /// <summary>Escape stops the battle. What lies over it is closed before this is asked.</summary>
     public override bool TakeBackKey()
     {
-        OnBackKey();
-        return true;
-    }
-
-    public void OnBackKey()
-    {
         if (record.IsRaidBattle)
             OpenRetireMenu();
         else if (Battle is { HasBegun: true })
             OpenSuspendMenu();
+        return true;
     }
 
     protected override void OnPaused(bool paused)
