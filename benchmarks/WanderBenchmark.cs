@@ -55,7 +55,7 @@ public sealed class WanderBenchmark : IBenchmark
             PastOf(seed) > 0 ? GameOf(PastOf(seed)) : null
         );
         player.Play(Evening);
-        unasked.UnionWith(player.Routes.Except(player.Requests));
+        unasked.UnionWith(player.Routes.Except(player.Requests).Where(static route => !Unasked.IsNobodys(route)));
     }
 
     /// <summary>In a process of his own: the game has one session.</summary>

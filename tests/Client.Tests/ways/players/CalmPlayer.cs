@@ -48,11 +48,12 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 return;
             PassTime();
             pressed.Clear();
-            string goal = GoSomewhere();
-            int known = requests.Distinct().Count();
-            for (int visit = chance.Next(8, 60); visit > 0; visit--)
-                Act();
-            habits.Learn(goal, 1 + requests.Distinct().Count() - known);
+            habits.Errand = chance.Next(2) == 0 ? FindErrand() : null;
+            if (habits.Errand is { } errand)
+                RunErrand(errand);
+            else
+                LookAbout();
+            habits.Errand = null;
             if (chance.Next(12) == 0)
                 CloseGame();
         }
@@ -63,6 +64,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
 
     /// <summary>Deeds after which he must have come home, battles and lessons included.</summary>
     private const int longestWayHome = 600;
+
+    /// <summary>Deeds after which he gives it up for now.</summary>
+    private const int longestErrand = 40;
 
     private readonly Habits habits;
     private readonly Action<Breach> tell;
@@ -102,6 +106,31 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 GoBack();
         }
         return false;
+    }
+
+    /// <summary>One that he has not done today, and can do now.</summary>
+    private Errand? FindErrand()
+    {
+        var errands = Errands.All.Where(errand => !requests.Contains(errand.Request) && Ways.IsOpen(errand.Place, errand.Code)).ToList();
+        return errands.Count == 0 ? null : errands[chance.Next(errands.Count)];
+    }
+
+    private void RunErrand(Errand errand)
+    {
+        Note($"({errand.Request})");
+        Go((errand.Place, errand.Code));
+        Rest();
+        for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
+            Act();
+    }
+
+    private void LookAbout()
+    {
+        string goal = GoSomewhere();
+        int known = requests.Distinct().Count();
+        for (int visit = chance.Next(8, 60); visit > 0; visit--)
+            Act();
+        habits.Learn(goal, 1 + requests.Distinct().Count() - known);
     }
 
     /// <summary>Where he may go, and mostly where he has seldom been or has found much to do.</summary>

@@ -5,6 +5,9 @@ namespace Client.Tests.ways.players;
 /// <summary>What a player has learnt of the game's controls: those that ask something of the server are worth another try, those that he knows less.</summary>
 internal sealed partial class Habits(Random chance)
 {
+    /// <summary>What he has come for, if anything: all that has to do with it comes first.</summary>
+    public Errand? Errand { get; set; }
+
     public string Choose(IReadOnlyList<string> controls)
     {
         var weights = controls.Select(WeightOf).ToList();
@@ -25,14 +28,28 @@ internal sealed partial class Habits(Random chance)
     private readonly Dictionary<string, int> tries = [];
     private readonly Dictionary<string, double> worths = [];
 
+    /// <summary>How much more an errand's controls are worth to him, and how much less what leads away from it.</summary>
+    private const double errandsWeight = 30;
+
     private double WeightOf(string control) =>
-        worths.GetValueOrDefault(control, unknown)
+        ErrandsShare(control)
+        * worths.GetValueOrDefault(control, unknown)
         / Math.Pow(1 + tries.GetValueOrDefault(control), 2)
         * (
             Decides().IsMatch(control) ? 3
             : DoesLittle().IsMatch(control) ? 0.3
             : 1
         );
+
+    private double ErrandsShare(string control) =>
+        Errand is null ? 1
+        : Errand.IsAbout(control) ? errandsWeight
+        : LeadsAway().IsMatch(control) ? 1 / errandsWeight
+        : 1;
+
+    /// <summary>The head of every scene.</summary>
+    [GeneratedRegex(@"/(Header|Orbs|Stamina|Tabs)\.")]
+    private static partial Regex LeadsAway();
 
     /// <summary>The last word before something happens.</summary>
     [GeneratedRegex(

@@ -1,0 +1,14 @@
+using System.Text.RegularExpressions;
+using Orvane.Core;
+
+namespace Client.Tests.ways.players;
+
+/// <summary>Something that he comes to a place for, since he would hardly ever find it by chance.</summary>
+/// <param name="Request">He is done when he has asked for it.</param>
+/// <param name="Place">Where he goes for it; he goes only when the way there is open.</param>
+/// <param name="Code">As <see cref="Ways.Open"/> takes it.</param>
+/// <param name="Controls">Parts of the names of what he looks for on the way, divided by |; names are as a breach tells them.</param>
+internal sealed record Errand(string Request, Place Place, string Code, string Controls)
+{
+    public bool IsAbout(string control) => Regex.IsMatch(control, Controls);
+}
