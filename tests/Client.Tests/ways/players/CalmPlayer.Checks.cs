@@ -58,8 +58,16 @@ public sealed partial class CalmPlayer
             );
     }
 
-    private List<Knowledge.Difference> Differences() =>
-        Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult()).FindAll(static found => !Allowances.MayDiffer(found));
+    private List<Knowledge.Difference> Differences()
+    {
+        var differences = Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult());
+        if (App.core.gardenVOs.Count > 0)
+        {
+            var look = server.Routes.Find("GET", "gardens", out _)!.Answer;
+            differences.AddRange(Knowledge.CompareRooms(LoginTrial.Reply(server.World, look).GetAwaiter().GetResult()));
+        }
+        return differences.FindAll(static found => !Allowances.MayDiffer(found));
+    }
 
     /// <summary>The game's own log.</summary>
     private void Hear(LogLevel level, string text)
