@@ -54,6 +54,8 @@ public class KeyboardFocusTests : PointerTest
         upper.Interactable = false;
         Assert.Null(Chosen);
         Surface("cover", new(-100, 0), new(100));
+        // It waits beside the view, where no cover reaches.
+        Add("coming", new(0, Stage.DesignSize.Y));
         Stage.KeyboardFocus.Step();
         Assert.Equal("right", Chosen);
         Stage.KeyboardFocus.Step();
