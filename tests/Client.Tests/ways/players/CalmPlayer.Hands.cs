@@ -148,6 +148,7 @@ public sealed partial class CalmPlayer
         string name = habits.Choose([.. alike.Select(static group => group.Key)]);
         Note(name);
         var control = alike[name].ElementAt(chance.Next(alike[name].Count()));
+        LookBehind(control);
         if (control.Get<HoldButton>() != null)
             Hold(control.ToStage(control.Rect.Centre));
         else
