@@ -155,16 +155,16 @@ public sealed partial class CalmPlayer
             Carry(MiddleOf(thing), MiddleOf(loose[chance.Next(loose.Count)]));
             return;
         }
-        // Some things only want to be seen.
-        if (controls.Count == 0 || chance.Next(10) == 0)
+        string view = View;
+        // Of a long list's rows he tries one after the other, and not each before he looks at the button beside it.
+        var alike = controls.ToLookup(control => $"{view}/{NameOf(control)}");
+        // Some things only want to be seen: the less there is to do, the sooner he taps beside them.
+        if (chance.Next(Math.Min(10, 1 + alike.Count)) == 0)
         {
             Note("(beside)");
             Tap(beside);
             return;
         }
-        string view = View;
-        // Of a long list's rows he tries one after the other, and not each before he looks at the button beside it.
-        var alike = controls.ToLookup(control => $"{view}/{NameOf(control)}");
         string name = habits.Choose([.. alike.Select(static group => group.Key)]);
         Note(name);
         List<Node> rows = [.. alike[name].Except(tapped)];
