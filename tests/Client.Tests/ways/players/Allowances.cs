@@ -36,8 +36,10 @@ internal static class Allowances
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)
         // Fighters grow, and with them what a tower has left them, which each look at it tells. Who has fallen is known.
         || found.Place.StartsWith("player.towers[", StringComparison.Ordinal)
-            && (found.Place.Contains("].units[", StringComparison.Ordinal) && found is { Here.Length: > 0, Told.Length: > 0 }
-                || found.Place.EndsWith(".last_revived_at", StringComparison.Ordinal))
+            && (
+                found.Place.Contains("].units[", StringComparison.Ordinal) && found is { Here.Length: > 0, Told.Length: > 0 }
+                || found.Place.EndsWith(".last_revived_at", StringComparison.Ordinal)
+            )
         // What comes with the next login has not come yet.
         || found.Place is "player.badge.guild_invitation" or "player.badge.present"
         || found is { Place: "items[code_item_1007_0060]", Here: "" }

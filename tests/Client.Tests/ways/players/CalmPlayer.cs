@@ -131,7 +131,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
         for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
         {
             // A new day or a step too far back leads home in the middle of it.
-            if (IsHome && Ways.IsOpen(errand.Place, errand.Code))
+            if (IsHome && errand.IsPossible)
             {
                 Go((errand.Place, errand.Code));
                 Rest();

@@ -21,7 +21,12 @@ internal static partial class Errands
             new("POST parties/set_sp_score_attack_party", Place.SpecialScoreAttack, "", $"Quest|{sally}"),
             new("POST party_preset/register_sp_score_attack_party", Place.SpecialScoreAttack, "", $"Quest|{sally}|Preset"),
             new("POST battles/surrender", Place.Arena, "", $"{sally}|PauseButtonGO|SoloBattle/BattlePause.*Yes"),
-            new("POST bounties/{}/complete", Place.Menu, "", $"BountyButton|BountySolo|/Targets\\.|BountyQuestListItem|{sally}|ReceiveButton"),
+            new(
+                "POST bounties/{}/complete",
+                Place.Menu,
+                "",
+                $"BountyButton|BountySolo|/Targets\\.|BountyQuestListItem|{sally}|ReceiveButton"
+            ),
         ];
 
     private const string tower = "code_tower_0004";
@@ -32,5 +37,6 @@ internal static partial class Errands
     private const string climb = $"EnterButton|TowerStep|{sally}";
 
     /// <summary>From the raids that can be hosted to a room of his own.</summary>
-    private const string raid = "RaidButtonObje|RaidQuestListItem|RecruitButton|RecommendButtonGO|DecideButton|PartyEditScreen.*StartButton";
+    private const string raid =
+        "RaidButtonObje|RaidQuestListItem|RecruitButton|RecommendButtonGO|DecideButton|PartyEditScreen.*StartButton";
 }
