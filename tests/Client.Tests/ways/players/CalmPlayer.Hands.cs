@@ -39,7 +39,7 @@ public sealed partial class CalmPlayer
             Tap(Vector2.Zero);
         else if (StoryManager.Instance.IsStoryPlaying && (PlaceOf("YesButton") ?? PlaceOf("SkipButton")) is { } skip)
             Tap(skip);
-        else if (!IsFighting() || chance.Next(50) == 0)
+        else if (SeesErrand || !IsFighting() || chance.Next(50) == 0)
             TapSomething();
         Rest();
     }
@@ -120,6 +120,12 @@ public sealed partial class CalmPlayer
             .Where(static skill => skill.ableToUse)
             .Select(static skill => (Vector2?)skill.Node.StagePosition)
             .FirstOrDefault();
+
+    /// <summary>What he has come for is before him, also in the middle of a battle.</summary>
+    private bool SeesErrand =>
+        habits.Errand is { } errand
+        && View is var view
+        && stage.KeyboardFocus.WithinReach().Exists(control => errand.IsAbout($"{view}/{NameOf(control.Node)}"));
 
     private long fought;
 

@@ -128,10 +128,16 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private void RunErrand(Errand errand)
     {
         Note($"({errand.Request})");
-        Go((errand.Place, errand.Code));
-        Rest();
         for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
+        {
+            // A new day or a step too far back leads home in the middle of it.
+            if (IsHome && errand.IsPossible)
+            {
+                Go((errand.Place, errand.Code));
+                Rest();
+            }
             Act();
+        }
     }
 
     private void LookAbout()
