@@ -55,7 +55,7 @@ public sealed class WanderBenchmark : IBenchmark
             PastOf(seed) > 0 ? GameOf(PastOf(seed)) : null
         );
         player.Play(Evening);
-        unasked.UnionWith(player.Routes.Except(player.Requests));
+        unasked.UnionWith(player.Routes.Except(player.Requests).Where(static route => !Unasked.IsNobodys(route)));
     }
 
     /// <summary>In a process of his own: the game has one session.</summary>
@@ -73,6 +73,9 @@ public sealed class WanderBenchmark : IBenchmark
             Tell(breach[0], breach.Skip(1));
             breach.Clear();
         }
+        player.WaitForExit();
+        if (player.ExitCode != 0)
+            Tell($"The evening {seed} has broken off", [$"    exit code {player.ExitCode}"]);
         // What follows the last one.
         Note(breach.Where(static line => line.StartsWith(Never, StringComparison.Ordinal)).Select(static line => line[Never.Length..]));
     }

@@ -37,6 +37,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
     /// <param name="deeds">How much he does: about five a second.</param>
     public void Play(int deeds)
     {
+        if (FindHome() && Company.Find(server!.World, App.core.playerVO.id, seed))
+            // He hears of it when he logs in.
+            CloseGame();
         while (true)
         {
             if (!FindHome())
@@ -49,11 +52,13 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 return;
             PassTime();
             pressed.Clear();
-            string goal = GoSomewhere();
-            int known = requests.Distinct().Count();
-            for (int visit = chance.Next(8, 60); visit > 0; visit--)
-                Act();
-            habits.Learn(goal, 1 + requests.Distinct().Count() - known);
+            tapped.Clear();
+            habits.Errand = chance.Next(2) == 0 ? FindErrand() : null;
+            if (habits.Errand is { } errand)
+                RunErrand(errand);
+            else
+                LookAbout();
+            habits.Errand = null;
             if (chance.Next(12) == 0)
                 CloseGame();
         }
@@ -65,11 +70,15 @@ public sealed partial class CalmPlayer : RoamingPlayer
     /// <summary>Deeds after which he must have come home, battles and lessons included.</summary>
     private const int longestWayHome = 600;
 
+    /// <summary>Deeds after which he gives it up for now.</summary>
+    private const int longestErrand = 40;
+
     private readonly Habits habits;
     private readonly Books books;
     private readonly Action<Breach> tell;
     private readonly HashSet<string> breaches = [];
     private readonly List<string> requests = [];
+    private readonly List<Errand> tried = [];
 
     /// <summary>What the server has written into its log, on threads of its own.</summary>
     private readonly ConcurrentQueue<(string Line, Possessions? Own)> lines = [];
@@ -105,6 +114,42 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 GoBack();
         }
         return false;
+    }
+
+    /// <summary>One that he has not done today, and can do now. What he has come for in vain waits until he has tried the others.</summary>
+    private Errand? FindErrand()
+    {
+        var errand = Errands
+            .All.Where(errand => !requests.Contains(errand.Request) && errand.IsPossible)
+            .OrderBy(_ => chance.Next())
+            .MinBy(errand => tried.Count(errand.Equals));
+        if (errand is not null)
+            tried.Add(errand);
+        return errand;
+    }
+
+    private void RunErrand(Errand errand)
+    {
+        Note($"({errand.Request})");
+        for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
+        {
+            // A new day or a step too far back leads home in the middle of it.
+            if (IsHome && errand.IsPossible)
+            {
+                Go((errand.Place, errand.Code));
+                Rest();
+            }
+            Act();
+        }
+    }
+
+    private void LookAbout()
+    {
+        string goal = GoSomewhere();
+        int known = requests.Distinct().Count();
+        for (int visit = chance.Next(8, 60); visit > 0; visit--)
+            Act();
+        habits.Learn(goal, 1 + requests.Distinct().Count() - known);
     }
 
     /// <summary>Where he may go, and mostly where he has seldom been or has found much to do.</summary>
