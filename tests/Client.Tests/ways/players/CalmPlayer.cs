@@ -210,7 +210,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private void CloseGame()
     {
         Note("(closed)");
-        books.Close();
+        books.Forget();
         stage.Quit();
         server!.DisposeAsync().AsTask().Wait();
         server = StartServer();
