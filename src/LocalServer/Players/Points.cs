@@ -15,11 +15,16 @@ public static class Points
         var before = (player.Ap, player.Bp, player.Ebp);
         var interval = masters.Settings.Number("recover_ap_interval_seconds");
         var limit = MaxAp(player, masters);
-        if (player.Ap < limit && player.NextApRecoveryAt is { } next && next <= now)
+        if (player.Ap < limit)
         {
-            var came = 1 + (int)Math.Min((now - next).TotalSeconds / interval, limit);
-            player.Ap = Math.Min(limit, player.Ap + came);
-            player.NextApRecoveryAt = next.AddSeconds((double)came * interval);
+            // A higher rank makes room for more, too.
+            var next = player.NextApRecoveryAt ??= now.AddSeconds(interval);
+            if (next <= now)
+            {
+                var came = 1 + (int)Math.Min((now - next).TotalSeconds / interval, limit);
+                player.Ap = Math.Min(limit, player.Ap + came);
+                player.NextApRecoveryAt = next.AddSeconds((double)came * interval);
+            }
         }
         if (player.Ap >= limit)
             player.NextApRecoveryAt = null;
@@ -54,8 +59,7 @@ public static class Points
         if (player.Ap < count)
             throw new Refusal("おにぎりが足りません。");
         player.Ap -= count;
-        if (player.Ap < MaxAp(player, masters))
-            player.NextApRecoveryAt ??= now.AddSeconds(masters.Settings.Number("recover_ap_interval_seconds"));
+        Recover(player, masters, now);
     }
 
     public static void SpendBp(Player player, int count)
