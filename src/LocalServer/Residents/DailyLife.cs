@@ -160,8 +160,8 @@ public sealed class DailyLife : IAsyncDisposable
         // Whoever starts the game finds the others as they are, not as they come.
         if (this.minute != default)
         {
-            // Somebody may have set it right just now, or summer time has ended.
-            await Try(() => world.Database.Run(records => records.BelieveClock(now)));
+            // Somebody may have set it right just now, or summer time has ended. It is looked at when its turn comes: the machine may have slept.
+            await Try(() => world.Database.Run(records => records.BelieveClock(world.Now)));
             await Try(Minute);
             foreach (var subject in Subject.All)
                 await Try(subject.Live);
