@@ -7,6 +7,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Unit.UnitList;
 
 namespace Client.Tests.ways.players;
 
@@ -111,7 +112,13 @@ public sealed partial class CalmPlayer : RoamingPlayer
     /// <summary>One that he has not done today, and can do now.</summary>
     private Errand? FindErrand()
     {
-        var errands = Errands.All.Where(errand => !requests.Contains(errand.Request) && Ways.IsOpen(errand.Place, errand.Code)).ToList();
+        var errands = Errands
+            .All.Where(errand =>
+                !requests.Contains(errand.Request)
+                && Ways.IsOpen(errand.Place, errand.Code)
+                && (errand.Suits is not { } suits || App.core.unitVOs.Exists(suits))
+            )
+            .ToList();
         return errands.Count == 0 ? null : errands[chance.Next(errands.Count)];
     }
 
@@ -120,6 +127,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
         Note($"({errand.Request})");
         Go((errand.Place, errand.Code));
         Rest();
+        // He looks along the shelf for whom he has come.
+        if (errand.Suits is { } suits && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
+            shelf.OnClickUnitListItem(App.core.unitVOs.Find(suits)!);
         for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
             Act();
     }

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Client.Tests.ways.players;
 
@@ -8,7 +9,8 @@ namespace Client.Tests.ways.players;
 /// <param name="Place">Where he goes for it; he goes only when the way there is open.</param>
 /// <param name="Code">As <see cref="Ways.Open"/> takes it.</param>
 /// <param name="Controls">Parts of the names of what he looks for on the way, divided by |; names are as a breach tells them.</param>
-internal sealed record Errand(string Request, Place Place, string Code, string Controls)
+/// <param name="Suits">For whom among his fighters he comes; without one he stays away.</param>
+internal sealed record Errand(string Request, Place Place, string Code, string Controls, Predicate<UnitVO>? Suits = null)
 {
     public bool IsAbout(string control) => Regex.IsMatch(control, Controls);
 }
