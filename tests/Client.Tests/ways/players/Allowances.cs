@@ -43,6 +43,8 @@ internal static class Allowances
         || found.Place.StartsWith("player.gachas[code_gacha_pack_", StringComparison.Ordinal)
         // The client has a record of each season that was only looked at, as the server has of draws.
         || found is { Told: "", Here: var here } && here.Contains("\"pvp_code\"") && here.Contains("\"point\":0,")
+        // And of each limit of the contest of few words that has no party and no score yet.
+        || found is { Told: "", Here: var looked } && looked.Contains("\"option_codes\"") && looked.Contains("\"score\":0,")
         || found is { Here: "", Told: var told } && told.Contains("\"gacha_code\"") && told.Contains("\"count\":0,");
 
     private static QuestMasterVO? QuestOf(string place) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(place.Split('[', ']')[1]);

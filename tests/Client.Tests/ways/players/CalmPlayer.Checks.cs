@@ -45,7 +45,9 @@ public sealed partial class CalmPlayer
             Write("Nothing answers at home", Situation);
         if (Differences() is not { Count: > 0 } seen)
             return;
-        // What comes back with time is counted each second, and not by both at once; nor does the day end for both at once.
+        // What comes back with time is counted by both, and told with each minute; nor does the day end for both at once.
+        time.Advance(60);
+        server!.World.Life.Live().GetAwaiter().GetResult();
         Pass(2);
         if (!IsLoginDay)
             return;

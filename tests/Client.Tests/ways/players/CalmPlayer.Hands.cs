@@ -6,6 +6,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.UI;
+using Scenes.Garden;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -28,6 +29,8 @@ public sealed partial class CalmPlayer
         done++;
         if (stage.IsLeaving)
             CloseGame();
+        else if (chance.Next(100) == 0)
+            LookElsewhere();
         else if (IsAtTitle && PlaceOf("StartButton") is { } start)
             Tap(start);
         else if (Light is { } light)
@@ -39,6 +42,17 @@ public sealed partial class CalmPlayer
         else if (!IsFighting() || chance.Next(50) == 0)
             TapSomething();
         Rest();
+    }
+
+    /// <summary>He puts the game's window away, whatever goes on in it, and comes back to it after some minutes.</summary>
+    private void LookElsewhere()
+    {
+        Note("(away)");
+        stage.WindowChanged(WindowChange.Minimised);
+        Frame(frame);
+        time.Advance(chance.Next(600));
+        Frame(frame);
+        stage.WindowChanged(WindowChange.Restored);
     }
 
     private void GoBack()
@@ -125,14 +139,20 @@ public sealed partial class CalmPlayer
         return goesOn;
     }
 
+    /// <summary>On this way from home.</summary>
+    private readonly HashSet<Node> tapped = [];
+
     private void TapSomething()
     {
-        var controls = stage.KeyboardFocus.WithinReach();
-        if (chance.Next(15) == 0 && stage.Root.GetAllBelow<Draggable>() is { Count: > 0 } loose)
+        var controls = stage.KeyboardFocus.WithinReach().ConvertAll(static control => control.Node);
+        var furniture = Furniture;
+        controls.AddRange(furniture);
+        List<Node> loose = [.. stage.Root.GetAllBelow<Draggable>().Select(static thing => thing.Node), .. furniture];
+        if (loose.Count > 0 && chance.Next(15) == 0)
         {
-            var thing = loose[chance.Next(loose.Count)].Node;
+            var thing = loose[chance.Next(loose.Count)];
             Note($"(carries {thing.Name})");
-            Carry(thing.StagePosition, loose[chance.Next(loose.Count)].Node.StagePosition);
+            Carry(MiddleOf(thing), MiddleOf(loose[chance.Next(loose.Count)]));
             return;
         }
         // Some things only want to be seen.
@@ -143,15 +163,19 @@ public sealed partial class CalmPlayer
             return;
         }
         string view = View;
-        // Of a long list's rows he tries one, and not each before he looks at the button beside it.
-        var alike = controls.ToLookup(control => $"{view}/{NameOf(control.Node)}", static control => control.Node);
+        // Of a long list's rows he tries one after the other, and not each before he looks at the button beside it.
+        var alike = controls.ToLookup(control => $"{view}/{NameOf(control)}");
         string name = habits.Choose([.. alike.Select(static group => group.Key)]);
         Note(name);
-        var control = alike[name].ElementAt(chance.Next(alike[name].Count()));
+        List<Node> rows = [.. alike[name].Except(tapped)];
+        if (rows.Count == 0)
+            rows.AddRange(alike[name]);
+        var control = rows[chance.Next(rows.Count)];
+        tapped.Add(control);
         if (control.Get<HoldButton>() != null)
-            Hold(control.ToStage(control.Rect.Centre));
+            Hold(MiddleOf(control));
         else
-            Tap(control.ToStage(control.Rect.Centre));
+            Tap(MiddleOf(control));
         if (stage.Keyboard.Field != null)
             stage.Keyboard.Type(TextFor(name));
         Rest();
@@ -162,6 +186,18 @@ public sealed partial class CalmPlayer
                 : 1
         );
     }
+
+    /// <summary>What stands in a room, or has been made there, answers to a tap though it is no control, as long as nothing lies over it.</summary>
+    private List<Node> Furniture =>
+        [
+            .. stage
+                .Root.GetAllBelow<GardenBuilding2d>()
+                .Select(static piece => piece.HasStock ? piece.Node.Find("TreasureGO") : piece.Drawing)
+                .OfType<Node>()
+                .Where(drawing => stage.HitTest(MiddleOf(drawing)) is var hit && hit != null && hit.GetAbove<GardenScrollRect>() != null),
+        ];
+
+    private static Vector2 MiddleOf(Node thing) => thing.ToStage(thing.Rect.Centre);
 
     /// <summary>Until something has grown by some steps.</summary>
     private void Hold(Vector2 place)

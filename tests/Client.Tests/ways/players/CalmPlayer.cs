@@ -49,6 +49,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 return;
             PassTime();
             pressed.Clear();
+            tapped.Clear();
             habits.Errand = chance.Next(2) == 0 ? FindErrand() : null;
             if (habits.Errand is { } errand)
                 RunErrand(errand);

@@ -87,6 +87,7 @@ internal static class Knowledge
         element is not JsonObject record ? Text(element)
         : record.ContainsKey("party_units") ? $"{record["kind"]} {record["index"]}"
         : record.TryGetPropertyValue("active_ability_group_codes", out var skills) ? $"{record["unit_id"]} {skills}"
+        : record.ContainsKey("option_codes") ? $"{record["cost"]}"
         : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") ? $"{record["id"]}"
         : record.FirstOrDefault(static field => field.Key.EndsWith("_code", StringComparison.Ordinal)).Value is { } code ? $"{code}"
         : $"{record["id"]}";

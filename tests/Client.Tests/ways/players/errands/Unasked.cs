@@ -24,6 +24,10 @@ internal static class Unasked
         "POST avatars/active_abilities",
         "POST avatars/unequip",
         "POST avatars/{}/equip",
+        "POST blocks",
+        "POST games/init",
+        "POST gardens",
+        "POST gardens/produce",
         "POST gardens/receive_garden_ap",
         "POST group_chats",
         "POST group_chats/{}",
@@ -41,6 +45,8 @@ internal static class Unasked
         "GET garden_special_talks/reset",
         "POST debug_logs/create_log",
         "POST users/debug_login",
+        // The store that comes along takes each payment at once.
+        "POST payment_shops/regist_pending_deferred_purchase",
         // Other services ask, or are asked; none is linked here.
         "GET payment_shops/display_sbps_purchased_items",
         "GET payment_shops/encrypt_sbps_params",

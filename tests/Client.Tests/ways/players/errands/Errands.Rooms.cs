@@ -1,0 +1,20 @@
+using Orvane.Core;
+
+namespace Client.Tests.ways.players;
+
+internal static partial class Errands
+{
+    /// <summary>What is done in the rooms, and from there at the camps.</summary>
+    private static Errand[] Rooms =>
+        [
+            new("POST garden_objects/{}/move", Place.Garden, "", "\\.chip|MoveButton|OKBtn"),
+            new("POST garden_objects/{}/produce", Place.Garden, "", "TreasureGO"),
+            new("POST training_camps/start", Place.Garden, "", camps),
+            new("POST training_camps/use_time_saving_item", Place.Garden, "", $"{camps}|RunningDialog.*Shortened"),
+            new("POST training_camps/complete", Place.Garden, "", $"{camps}|RunningDialog.*(Shortened|Complete)Button"),
+            new("POST training_camps/cancel", Place.Garden, "", $"{camps}|QuitButton|YesButton"),
+        ];
+
+    /// <summary>The way to them, and whom he sends there.</summary>
+    private const string camps = "TrainingCampButton|CampDetailDialog.*UnitListItem";
+}
