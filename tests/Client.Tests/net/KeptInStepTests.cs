@@ -107,6 +107,19 @@ public class KeptInStepTests : OnlineTest
             var piece = MasterVO.Instance.garden_object_masters.Where(static row => row.price > 0).MinBy(static row => row.price)!;
             return ([piece.currency_item_code], (api, done) => api.gardenProxy.Buy(piece, 1, done));
         },
+        ["a fighter for petals"] = static () =>
+        {
+            var offer = MasterVO.Instance.unit_trade_masters[0];
+            int price = UnitVO.FindByCode(offer.unit_code) is null ? offer.first_trade_item_num : offer.default_trade_item_num;
+            string petals = offer.first_trade_item_code;
+            return ([petals], (api, done) => api.unitTradeProxy.trade(offer.code, petals, price, _ => done()));
+        },
+        ["furniture from a shop"] = static () =>
+            (["code_item_1032_0001"], static (api, done) =>
+                api.shopProxy.Load("code_shop_event_0001", goods =>
+                    api.shopProxy.Buy(goods.Find(static item => item.item_code == "code_item_1007_0027")!, 1, "code_item_1032_0001", done)
+                )
+            ),
         ["quests that are not fought"] = static () =>
             (
                 [MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET).code],
@@ -235,6 +248,7 @@ public class KeptInStepTests : OnlineTest
     {
         var player = App.core.playerVO;
         return $"\n{player.paid_power} {player.bp} {player.ebp} {player.max_market_item_count} {player.clan_point} {player.world_boss_reward_point}"
+            + string.Concat(player.unit_trades.Select(static offer => $" {offer.unit_trade_code} {offer.trade_count}"))
             + string.Concat(
                 player.memorial_cards.OrderBy(static card => card.memorial_card_code).Select(static card => $" {card.memorial_card_code}")
             );

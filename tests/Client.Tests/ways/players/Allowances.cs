@@ -34,6 +34,12 @@ internal static class Allowances
         // Nothing shows them before the server is asked again.
         || found.Place.EndsWith(".clan_buff_ratio", StringComparison.Ordinal)
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)
+        // Fighters grow, and with them what a tower has left them, which each look at it tells. Who has fallen is known.
+        || found.Place.StartsWith("player.towers[", StringComparison.Ordinal)
+            && (
+                found.Place.Contains("].units[", StringComparison.Ordinal) && found is { Here.Length: > 0, Told.Length: > 0 }
+                || found.Place.EndsWith(".last_revived_at", StringComparison.Ordinal)
+            )
         // What comes with the next login has not come yet.
         || found.Place is "player.badge.guild_invitation" or "player.badge.present"
         || found is { Place: "items[code_item_1007_0060]", Here: "" }
@@ -56,6 +62,8 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
+                // Its time stands over the chest.
+                or "この宝箱は、まだ開きません。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>

@@ -39,7 +39,7 @@ public sealed partial class CalmPlayer
             Tap(Vector2.Zero);
         else if (StoryManager.Instance.IsStoryPlaying && (PlaceOf("YesButton") ?? PlaceOf("SkipButton")) is { } skip)
             Tap(skip);
-        else if (!IsFighting() || chance.Next(50) == 0)
+        else if (SeesErrand || !IsFighting() || chance.Next(50) == 0)
             TapSomething();
         Rest();
     }
@@ -121,6 +121,12 @@ public sealed partial class CalmPlayer
             .Select(static skill => (Vector2?)skill.Node.StagePosition)
             .FirstOrDefault();
 
+    /// <summary>What he has come for is before him, also in the middle of a battle.</summary>
+    private bool SeesErrand =>
+        habits.Errand is { } errand
+        && View is var view
+        && stage.KeyboardFocus.WithinReach().Exists(control => errand.IsAbout($"{view}/{NameOf(control.Node)}"));
+
     private long fought;
 
     /// <summary>A battle that goes on is left to itself.</summary>
@@ -155,16 +161,16 @@ public sealed partial class CalmPlayer
             Carry(MiddleOf(thing), MiddleOf(loose[chance.Next(loose.Count)]));
             return;
         }
-        // Some things only want to be seen.
-        if (controls.Count == 0 || chance.Next(10) == 0)
+        string view = View;
+        // Of a long list's rows he tries one after the other, and not each before he looks at the button beside it.
+        var alike = controls.ToLookup(control => $"{view}/{NameOf(control)}");
+        // Some things only want to be seen: the less there is to do, the sooner he taps beside them.
+        if (chance.Next(Math.Min(10, 1 + alike.Count)) == 0)
         {
             Note("(beside)");
             Tap(beside);
             return;
         }
-        string view = View;
-        // Of a long list's rows he tries one after the other, and not each before he looks at the button beside it.
-        var alike = controls.ToLookup(control => $"{view}/{NameOf(control)}");
         string name = habits.Choose([.. alike.Select(static group => group.Key)]);
         Note(name);
         List<Node> rows = [.. alike[name].Except(tapped)];

@@ -37,6 +37,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
     /// <param name="deeds">How much he does: about five a second.</param>
     public void Play(int deeds)
     {
+        if (FindHome() && Company.Find(server!.World, App.core.playerVO.id, seed))
+            // He hears of it when he logs in.
+            CloseGame();
         while (true)
         {
             if (!FindHome())
@@ -74,6 +77,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private readonly Action<Breach> tell;
     private readonly HashSet<string> breaches = [];
     private readonly List<string> requests = [];
+    private readonly List<Errand> tried = [];
 
     /// <summary>What the server has written into its log, on threads of its own.</summary>
     private readonly ConcurrentQueue<string> lines = [];
@@ -110,29 +114,34 @@ public sealed partial class CalmPlayer : RoamingPlayer
         return false;
     }
 
-    /// <summary>One that he has not done today, and can do now.</summary>
+    /// <summary>One that he has not done today, and can do now. What he has come for in vain waits until he has tried the others.</summary>
     private Errand? FindErrand()
     {
-        var errands = Errands
-            .All.Where(errand =>
-                !requests.Contains(errand.Request)
-                && Ways.IsOpen(errand.Place, errand.Code)
-                && (errand.Suits is not { } suits || App.core.unitVOs.Exists(suits))
-            )
-            .ToList();
-        return errands.Count == 0 ? null : errands[chance.Next(errands.Count)];
+        var errand = Errands
+            .All.Where(errand => !requests.Contains(errand.Request) && errand.IsPossible)
+            .OrderBy(_ => chance.Next())
+            .MinBy(errand => tried.Count(errand.Equals));
+        if (errand is not null)
+            tried.Add(errand);
+        return errand;
     }
 
     private void RunErrand(Errand errand)
     {
         Note($"({errand.Request})");
-        Go((errand.Place, errand.Code));
-        Rest();
-        // He looks along the shelf for whom he has come.
-        if (errand.Suits is { } suits && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
-            shelf.OnClickUnitListItem(App.core.unitVOs.Find(suits)!);
         for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
+        {
+            // A new day or a step too far back leads home in the middle of it.
+            if (IsHome && errand.IsPossible)
+            {
+                Go((errand.Place, errand.Code));
+                Rest();
+                // He looks along the shelf for whom he has come.
+                if (errand.Fighter is { } fighter && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
+                    shelf.OnClickUnitListItem(fighter);
+            }
             Act();
+        }
     }
 
     private void LookAbout()

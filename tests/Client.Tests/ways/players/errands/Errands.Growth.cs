@@ -10,21 +10,21 @@ internal static partial class Errands
     /// <summary>What makes fighters and their weapons stronger.</summary>
     private static Errand[] Growth =>
         [
-            new("POST active_abilities/use_book", Place.Units, "", "Skill|Learn|Book|Prood?uce|Yes", CanRead),
-            new("POST active_abilities", Place.Units, "", "Skill|Learn|UseButton", WasTaughtTwice),
-            new("POST active_abilities/unlock_by_item", Place.Units, "", "Btn_Skill|Unlock|Decide", HasKnife),
-            new("POST special_abilities/special_abilities_level_up", Place.Units, "", "Btn_Skill|Fc|FC|Decide", CanBeMoreSpecial),
+            new("POST active_abilities/use_book", Place.Units, "", "Skill|Learn|Book|Prood?uce|Yes", Suits: CanRead),
+            new("POST active_abilities", Place.Units, "", "Skill|Learn|UseButton", Suits: WasTaughtTwice),
+            new("POST active_abilities/unlock_by_item", Place.Units, "", "Btn_Skill|Unlock|Decide", Suits: HasKnife),
+            new("POST special_abilities/special_abilities_level_up", Place.Units, "", "Btn_Skill|Fc|FC|Decide", Suits: CanBeMoreSpecial),
             new(
                 "POST enhancements/{}/update_by_item",
                 Place.Units,
                 nameof(TutorialDatas.KIND.UNIT_ENHANCEMENT),
                 "Ticket|Decide",
-                static unit => unit.ableToEnhanceByTicket
+                Suits: static unit => unit.ableToEnhanceByTicket
             ),
             new("POST weapons/{}/compose", Place.Weapons, "", "Produ|AutoSelect|HaveWeapon|Yes"),
             new("POST passive_weapons/select_update", Place.Weapons, "", "Passive|RequireItem|Deci|HaveWeapon"),
             new("POST weapons/{}/equip", Place.Units, "", "Equip|SettedWeapon|HaveWeapon|Yes"),
-            new("POST weapons/{}/unequip", Place.Units, "", "Btn_Equip|SettedWeapon|UnSet", IsArmed),
+            new("POST weapons/{}/unequip", Place.Units, "", "Btn_Equip|SettedWeapon|UnSet", Suits: IsArmed),
             new("POST weapons/setting_presets", Place.Units, "", "Equip|MySet|SettedWeapon|HaveWeapon|Regist"),
             new("POST weapons/update_and_reflect_presets", Place.Units, "", "Equip|MySet|SettedWeapon|HaveWeapon|Utilize|Yes"),
             new("POST weapons/reflect_presets", Place.Units, "", "Btn_Equip|MySet|Utilize|Yes"),

@@ -10,11 +10,14 @@ internal static partial class Errands
             new("POST garden_objects/{}/move", Place.Garden, "", "\\.chip|MoveButton|OKBtn"),
             new("POST garden_objects/{}/produce", Place.Garden, "", "TreasureGO"),
             new("POST training_camps/start", Place.Garden, "", camps),
-            new("POST training_camps/use_time_saving_item", Place.Garden, "", $"{camps}|RunningDialog.*Shortened"),
-            new("POST training_camps/complete", Place.Garden, "", $"{camps}|RunningDialog.*(Shortened|Complete)Button"),
+            new("POST training_camps/use_time_saving_item", Place.Garden, "", $"{camps}|{shorter}"),
+            new("POST training_camps/complete", Place.Garden, "", $"{camps}|{shorter}|CompleteButton"),
             new("POST training_camps/cancel", Place.Garden, "", $"{camps}|QuitButton|YesButton"),
         ];
 
     /// <summary>The way to them, and whom he sends there.</summary>
-    private const string camps = "TrainingCampButton|CampDetailDialog.*UnitListItem";
+    private const string camps = "TrainingCampButton|CampDetailDialog.*(UnitListItem|StartButton)";
+
+    /// <summary>So that they are back earlier.</summary>
+    private const string shorter = "RunningDialog.*ShortenedButton|ShortenedDialog.*(Slider|DecideButton)";
 }

@@ -36,6 +36,7 @@ internal static class Unasked
         "POST payment_shops/buy_bp",
         "POST payment_shops/buy_ebp",
         "POST pvp_events/bp_recovery",
+        "POST pvp_events/influence_battle_top",
         "POST stationary_pvps/pvp_point",
         "POST towers/re_entry",
         "POST unit_grade_rewards/receive_reward_items",

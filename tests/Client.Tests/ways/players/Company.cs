@@ -1,0 +1,41 @@
+using LocalServer;
+using LocalServer.Guilds;
+using LocalServer.Players;
+using LocalServer.Requests;
+using LocalServer.Residents;
+using Rules.Protocol;
+
+namespace Client.Tests.ways.players;
+
+/// <summary>With whom somebody has stood before his evening begins: with no alliance, in one of the residents' or at the head of his own.</summary>
+internal static class Company
+{
+    /// <returns>Whether he has an alliance now that he had not.</returns>
+    public static bool Find(World world, int playerId, int seed)
+    {
+        bool isNew = false;
+        Call.Act(world, call =>
+            {
+                call.Become(call.Records.Find<Player>(playerId)!);
+                isNew = seed % 3 != 0 && GuildBook.Of(call.Records, playerId) is null;
+                if (!isNew)
+                    return;
+                var known = call.Records.All<Guild>().First(static guild => guild.Policy == GuildPolicy.Public);
+                if (seed % 3 == 1)
+                    GuildBook.Join(call, known);
+                else
+                    Lead(call, GuildBook.Found(call, "夜食の会", GuildPolicy.Private, known.IconName));
+            })
+            .GetAwaiter()
+            .GetResult();
+        return isNew;
+    }
+
+    /// <summary>Some of those who had no alliance have come to his.</summary>
+    private static void Lead(Call call, Guild guild)
+    {
+        var alone = call.Records.All<Resident>().Where(resident => GuildBook.Of(call.Records, resident.PlayerId) is null);
+        foreach (var resident in alone.Take(5).ToList())
+            GuildBook.Enter(call, guild, call.Records.Find<Player>(resident.PlayerId)!);
+    }
+}
