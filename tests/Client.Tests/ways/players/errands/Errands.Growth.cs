@@ -21,12 +21,22 @@ internal static partial class Errands
                 "Ticket|Decide",
                 Suits: static unit => unit.ableToEnhanceByTicket
             ),
-            new("POST weapons/{}/compose", Place.Weapons, "", "Produ|AutoSelect|HaveWeapon|Yes"),
-            new("POST passive_weapons/select_update", Place.Weapons, "", "Passive|RequireItem|Deci|HaveWeapon"),
-            new("POST weapons/{}/equip", Place.Units, "", "Equip|SettedWeapon|HaveWeapon|Yes"),
+            new("POST weapons/{}/compose", Place.Weapons, "", "Produ|AutoSelect|HaveWeaponListItem|Yes"),
+            new(
+                "POST passive_weapons/select_update",
+                Place.Weapons,
+                "",
+                "HaveWeaponListItem|ToPassive|SlotList|RequireItem|ChooseListItem|Deci"
+            ),
+            new("POST weapons/{}/equip", Place.Units, "", "Equip|SettedWeapon|HaveWeaponListItem|Yes"),
             new("POST weapons/{}/unequip", Place.Units, "", "Btn_Equip|SettedWeapon|UnSet", Suits: IsArmed),
-            new("POST weapons/setting_presets", Place.Units, "", "Equip|MySet|SettedWeapon|HaveWeapon|Regist"),
-            new("POST weapons/update_and_reflect_presets", Place.Units, "", "Equip|MySet|SettedWeapon|HaveWeapon|Utilize|Yes"),
+            new("POST weapons/setting_presets", Place.Units, "", "Btn_Equip|MySet|Regist"),
+            new(
+                "POST weapons/update_and_reflect_presets",
+                Place.Units,
+                "",
+                "Equip|MySetButton|MySetDialog/Places|HaveWeaponListItem|Utilize|Yes"
+            ),
             new("POST weapons/reflect_presets", Place.Units, "", "Btn_Equip|MySet|Utilize|Yes"),
             new("POST titles/set_title", Place.Profile, "home", "Title|Submit"),
             new("POST titles/remove_title", Place.Profile, "home", "Title|Submit"),
