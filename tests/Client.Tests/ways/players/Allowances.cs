@@ -14,6 +14,7 @@ internal static class Allowances
                 or "created_at"
                 or "updated_at"
                 or "play_at"
+                or "last_produced_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
         // Stacks and cards go by their code.

@@ -34,6 +34,17 @@ public sealed partial class CalmPlayer
         asked.Clear();
     }
 
+    /// <summary>What a dialog covers can't be reached.</summary>
+    private void LookBehind(Node control)
+    {
+        var top = DialogManager.instance.GetTopDialog();
+        if (top == null || top.Holds(control))
+            return;
+        var backdrop = top.Get<DialogBase>()!.modalObject;
+        if (backdrop != null && backdrop.Active)
+            Write($"{NameOf(control)} answers behind {top.Name}", Situation);
+    }
+
     /// <summary>At home nothing is left over from what was before.</summary>
     private void LookAround()
     {
@@ -58,8 +69,16 @@ public sealed partial class CalmPlayer
             );
     }
 
-    private List<Knowledge.Difference> Differences() =>
-        Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult()).FindAll(static found => !Allowances.MayDiffer(found));
+    private List<Knowledge.Difference> Differences()
+    {
+        var differences = Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult());
+        if (App.core.gardenVOs.Count > 0)
+        {
+            var look = server.Routes.Find("GET", "gardens", out _)!.Answer;
+            differences.AddRange(Knowledge.CompareRooms(LoginTrial.Reply(server.World, look).GetAwaiter().GetResult()));
+        }
+        return differences.FindAll(static found => !Allowances.MayDiffer(found));
+    }
 
     /// <summary>The game's own log.</summary>
     private void Hear(LogLevel level, string text)

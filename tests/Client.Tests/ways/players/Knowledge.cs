@@ -31,6 +31,16 @@ internal static class Knowledge
         return differences;
     }
 
+    /// <summary>The same for the rooms, which the client asks for once.</summary>
+    /// <param name="rooms">What the server would answer now.</param>
+    public static List<Difference> CompareRooms(byte[] rooms)
+    {
+        var here = JsonNode.Parse(RecordBinder.Write(new GardenResultVO { gardens = App.core.gardenVOs }))!;
+        var differences = new List<Difference>();
+        Compare("gardens", typeof(GardenVO), here["gardens"], JsonNode.Parse(rooms)!["gardens"], differences);
+        return differences;
+    }
+
     /// <summary>Whoever reads the whole login has logged in.</summary>
     private sealed class Fighters
     {
@@ -88,9 +98,10 @@ internal static class Knowledge
         : record.ContainsKey("party_units") ? $"{record["kind"]} {record["index"]}"
         : record.TryGetPropertyValue("active_ability_group_codes", out var skills) ? $"{record["unit_id"]} {skills}"
         : record.ContainsKey("option_codes") ? $"{record["cost"]}"
-        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") ? $"{record["id"]}"
+        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") || record.ContainsKey("garden_object_code")
+            ? $"{record["id"]}"
         : record.FirstOrDefault(static field => field.Key.EndsWith("_code", StringComparison.Ordinal)).Value is { } code ? $"{code}"
-        : $"{record["id"]}";
+        : $"{record["id"] ?? record["unit_id"]}";
 
     /// <summary>Nothing is written in many ways.</summary>
     private static string Text(JsonNode? value) =>
