@@ -78,12 +78,6 @@ public class KeptInStepTests : OnlineTest
             string petals = offer.first_trade_item_code;
             return ([petals], (api, done) => api.unitTradeProxy.trade(offer.code, petals, price, _ => done()));
         },
-        ["furniture from a shop"] = static () =>
-            (["code_item_1032_0001"], static (api, done) =>
-                api.shopProxy.Load("code_shop_event_0001", goods =>
-                    api.shopProxy.Buy(goods.Find(static item => item.item_code == "code_item_1007_0027")!, 1, "code_item_1032_0001", done)
-                )
-            ),
         ["quests that are not fought"] = static () =>
             (
                 [MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET).code],

@@ -30,6 +30,16 @@ internal static class Knowledge
         return differences;
     }
 
+    /// <summary>The same for the rooms, which the client asks for once.</summary>
+    /// <param name="rooms">What the server would answer now.</param>
+    public static List<Difference> CompareRooms(byte[] rooms)
+    {
+        var here = JsonNode.Parse(RecordBinder.Write(new GardenResultVO { gardens = App.core.gardenVOs }))!;
+        var differences = new List<Difference>();
+        Compare("gardens", typeof(GardenVO), here["gardens"], JsonNode.Parse(rooms)!["gardens"], differences);
+        return differences;
+    }
+
     /// <summary>Only what the server tells counts: the rest is the client's own.</summary>
     private static void Compare(string place, Type record, JsonNode? here, JsonNode? told, List<Difference> differences)
     {
@@ -71,9 +81,10 @@ internal static class Knowledge
         : record.ContainsKey("party_units") ? $"{record["kind"]} {record["index"]}"
         : record.TryGetPropertyValue("active_ability_group_codes", out var skills) ? $"{record["unit_id"]} {skills}"
         : record.ContainsKey("option_codes") ? $"{record["cost"]}"
-        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") ? $"{record["id"]}"
+        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") || record.ContainsKey("garden_object_code")
+            ? $"{record["id"]}"
         : record.FirstOrDefault(static field => field.Key.EndsWith("_code", StringComparison.Ordinal)).Value is { } code ? $"{code}"
-        : $"{record["id"]}";
+        : $"{record["id"] ?? record["unit_id"]}";
 
     /// <summary>Nothing is written in many ways.</summary>
     private static string Text(JsonNode? value) =>
