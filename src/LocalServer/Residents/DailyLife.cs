@@ -63,11 +63,8 @@ public sealed class DailyLife : IAsyncDisposable
         var writer = call.Player.Id;
         if (Neighbourhood.Awake(call.Records, call.Masters, call.Now).Find(resident => resident.Player == reader) is { Row: { } row })
             Plan(Delay(call), later =>
-            {
-                var (from, to) = (later.Records.Find<Player>(reader.Id)!, later.Records.Find<Player>(writer)!);
-                if (Smalltalk.Line(later, row, "answer_greeting") is { } line)
-                    Chatting.Write(later, from, to, line.Replace("(player)", to.Name, StringComparison.Ordinal));
-            });
+                Smalltalk.Write(later, later.Records.Find<Player>(reader.Id)!, row, "answer_greeting", later.Records.Find<Player>(writer)!)
+            );
     }
 
     /// <summary>Somebody has reached another rank. Nobody knows whom to greet before he has a name.</summary>
