@@ -25,8 +25,9 @@ public sealed partial class CalmPlayer
     private void Check()
     {
         hasChanged = false;
-        while (lines.TryDequeue(out string? line))
-            Hear(line);
+        while (lines.TryDequeue(out var written))
+            Hear(written.Line, written.Own);
+        books.EndDeed();
         if (!hasChanged || !IsFree || !IsLoginDay)
             return;
         string blame = string.Join(", ", asked);
@@ -34,20 +35,10 @@ public sealed partial class CalmPlayer
         asked.Clear();
     }
 
-    /// <summary>What a dialog covers can't be reached.</summary>
-    private void LookBehind(Node control)
-    {
-        var top = DialogManager.instance.GetTopDialog();
-        if (top == null || top.Holds(control))
-            return;
-        var backdrop = top.Get<DialogBase>()!.modalObject;
-        if (backdrop != null && backdrop.Active)
-            Write($"{NameOf(control)} answers behind {top.Name}", Situation);
-    }
-
     /// <summary>At home nothing is left over from what was before.</summary>
     private void LookAround()
     {
+        books.CloseDay();
         if (TutorialPlayer.instance.waitingFlg != 0)
             Write("A lesson still waits at home", $"waitingFlg {TutorialPlayer.instance.waitingFlg}");
         if (DialogManager.dialogBaseCollection.Count > 0)
@@ -92,7 +83,8 @@ public sealed partial class CalmPlayer
         Environment.StackTrace.Split('\n').Where(static line => line.Contains("/src/Client/", StringComparison.Ordinal)).Take(8);
 
     /// <summary>The server's log.</summary>
-    private void Hear(string line)
+    /// <param name="own">What he had then, when it tells of an answer.</param>
+    private void Hear(string line, Possessions? own)
     {
         if (line.Contains(" failed: ", StringComparison.Ordinal))
             Write($"The server reports: {line.Split('\n')[0]}", line);
@@ -102,6 +94,7 @@ public sealed partial class CalmPlayer
         )
             return;
         requests.Add(route.Name);
+        books.Compare(route, line, own);
         if (route.Keeps)
             asked.Add(route.Name);
         hasChanged |= route.Keeps;
