@@ -58,7 +58,9 @@ public sealed partial class QuestPlayer : Component
         }
     }
 
-    public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry)
+    /// <param name="times">Fights for so many steps in a row: the first one's story leads to all of them.</param>
+    /// <param name="isQuit">Close the game after the last battle.</param>
+    public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry, int times = 0, bool isQuit = false)
     {
         _questMasterVO = null;
         _towerStepMasterVO = towerVO.currentTowerStepMasterVO;
@@ -67,15 +69,14 @@ public sealed partial class QuestPlayer : Component
         else
             PlayStoryBeforeBattle(Fight, StoryManager.AfterBgmType.NONE);
 
-        void Fight() => Climb(towerVO, unitIds);
+        void Fight() => Climb(towerVO, unitIds, times, isQuit);
     }
 
     public partial void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind);
 
-    /// <summary>Fights for the tower's next step, or for so many in a row.</summary>
-    /// <param name="isQuit">Close the game after the last battle.</param>
+    /// <summary>Fights for the tower's next step, or for the next of so many in a row. What follows a victory there is told after it.</summary>
     /// <param name="done">How many of them have been fought.</param>
-    public static partial void Climb(TowerVO tower, List<int> unitIds, int times = 0, bool isQuit = false, int done = 0);
+    public partial void Climb(TowerVO tower, List<int> unitIds, int times, bool isQuit, int done = 0);
 
     /// <summary>Tells the story that leads to the battle, if there is one that the player has not heard this evening, then goes on.</summary>
     public void PlayStoryBeforeBattle(Action callback, StoryManager.AfterBgmType afterBgmType)
@@ -89,6 +90,8 @@ public sealed partial class QuestPlayer : Component
         App.proxy.storyProxy.StoryScenes(code, story =>
         {
             ScreenManager.CloseAllScreen();
+            // What has begun a series waits for its first battle.
+            DialogManager.DestroyChildObjects();
             StoryManager.Instance.StoryPlay(story, afterBgmType, GoOn, isGoBattle: true);
         });
 

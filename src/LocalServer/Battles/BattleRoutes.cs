@@ -119,6 +119,7 @@ public sealed class BattleRoutes : Subject
         var battle = Open(call) ?? throw new Refusal("この戦いは、もう終わっています。");
         var outcome = battle.HallId == 0 ? FromClient(call, battle) : FromHall(call, battle);
         Forget(call, battle);
+        call.BattleBegan = battle.StartedAt;
         var reply = Json.Join(
             new
             {

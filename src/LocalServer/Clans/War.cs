@@ -51,7 +51,7 @@ public sealed class War
 
     public Row Row => row;
 
-    public bool IsOpen => row.IsOpen(call.Now);
+    public bool IsOpen => call.IsOpen(row);
 
     /// <summary>Only its result shows any more.</summary>
     public bool IsOver => End < call.Now;

@@ -41,7 +41,7 @@ internal static class WarMissions
             .FindAll(goal =>
                 goal.Status == GoalStatus.Reached
                 && call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row
-                && row.IsOpen(call.Now)
+                && call.IsOpen(row)
                 && (GoalKind)row.Number("kind") is >= GoalKind.ClanSpecials and <= GoalKind.ClanRaids
             );
         if (reached.Count == 0)

@@ -44,5 +44,5 @@ public static class EventGuests
     private static IEnumerable<Row> OpenParts(Call call) =>
         call
             .Masters.All("event_section_masters")
-            .Where(part => part.IsOpen(call.Now) && call.Masters.Find("event_masters", part.Text("event_code"))?.IsOpen(call.Now) == true);
+            .Where(part => call.IsOpen(part) && call.Masters.Find("event_masters", part.Text("event_code")) is { } its && call.IsOpen(its));
 }

@@ -59,7 +59,7 @@ public sealed class EventRound(Call call, Row row)
 
     public Row Row => row;
 
-    public bool IsOpen => row.IsOpen(call.Now);
+    public bool IsOpen => call.IsOpen(row);
 
     public EventScore Score => RoundRecord.Of<EventScore>(call, row);
 
@@ -90,7 +90,7 @@ public sealed class EventRound(Call call, Row row)
     {
         if (!IsOpen || Score is not { Points: > 0 } score)
             return;
-        var due = Due(score, section => section.IsOpen(call.Now));
+        var due = Due(score, call.IsOpen);
         if (Told.TryGetValue(call, out var told))
         {
             told.AddRange(due.Select(reward => Rewarding.Give(call, reward.Parts("items"))));

@@ -132,7 +132,7 @@ public static class Progress
         call.Masters.With("achievement_masters", "kind", (int)kind).Where(row => IsOpen(call, row));
 
     /// <summary>Some open only with the golden cover of the season's pass.</summary>
-    private static bool IsOpen(Call call, Row row) => row.IsOpen(call.Now) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call));
+    private static bool IsOpen(Call call, Row row) => call.IsOpen(row) && (row.Number("requirement_kind") == 0 || Pass.IsGolden(call));
 
     private static void Move(Call call, Row row, int amount) => MoveTo(call, row, Current(call, row)?.KindAmount + amount ?? amount);
 

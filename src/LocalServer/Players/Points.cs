@@ -12,29 +12,26 @@ public static class Points
     /// <summary>Gives back what has come back since the last look.</summary>
     public static void Recover(Player player, MasterRows masters, DateTime now)
     {
-        var before = (player.Ap, player.Bp, player.Ebp);
+        var before = Told();
         var interval = masters.Settings.Number("recover_ap_interval_seconds");
         var limit = MaxAp(player, masters);
-        if (player.Ap < limit)
+        if (player.Ap < limit && player.NextApRecoveryAt is { } next && next <= now)
         {
-            // A higher rank makes room for more, too.
-            var next = player.NextApRecoveryAt ??= now.AddSeconds(interval);
-            if (next <= now)
-            {
-                var came = 1 + (int)Math.Min((now - next).TotalSeconds / interval, limit);
-                player.Ap = Math.Min(limit, player.Ap + came);
-                player.NextApRecoveryAt = next.AddSeconds((double)came * interval);
-            }
+            var came = 1 + (int)Math.Min((now - next).TotalSeconds / interval, limit);
+            player.Ap = Math.Min(limit, player.Ap + came);
+            player.NextApRecoveryAt = next.AddSeconds((double)came * interval);
         }
-        if (player.Ap >= limit)
-            player.NextApRecoveryAt = null;
+        // Whoever has left the full state, or has a higher rank now, waits from now on.
+        player.NextApRecoveryAt = player.Ap < limit ? player.NextApRecoveryAt ?? now.AddSeconds(interval) : null;
         if (player.NextBpRecoveryAt <= now)
         {
             player.Bp = Math.Max(player.Bp, masters.Settings.Number("max_bp"));
             player.NextBpRecoveryAt = masters.NextReset(now);
         }
         RecoverEbp(player, masters.Settings.Number("max_ebp"), now);
-        player.HasUntoldPoints |= before != (player.Ap, player.Bp, player.Ebp);
+        player.HasUntoldPoints |= before != Told();
+
+        (int, int, int, DateTime?) Told() => (player.Ap, player.Bp, player.Ebp, player.NextApRecoveryAt);
     }
 
     /// <summary>Clients count along with what they take and give; of what has come back they only hear from here.</summary>

@@ -32,7 +32,6 @@ public static class Ranks
         player.Rank = Math.Max(player.Rank, Reached(player.RankExp, masters));
         if (player.Rank == before)
             return;
-        Points.Recover(player, masters, call.Now);
         foreach (var unit in call.Records.Of<Unit>(player.Id))
             Growth.FollowRank(unit, player.Rank, masters);
         PresentBox.Send(call, letter => letter.Number("rank") > before && letter.Number("rank") <= player.Rank);

@@ -56,5 +56,5 @@ public sealed class Finders
         );
     }
 
-    private IEnumerable<Row> Advantages => call.Masters.All("sp_attack_masters").Where(row => row.IsOpen(call.Now));
+    private IEnumerable<Row> Advantages => call.Masters.All("sp_attack_masters").Where(call.IsOpen);
 }

@@ -129,7 +129,7 @@ public sealed class RaidEncounter : Encounter
         var item = raid.Text(prefix + "_code");
         var discount = call
             .Masters.All("required_item_discount_masters")
-            .FirstOrDefault(row => row.Text("required_item_code") == item && row.IsOpen(call.Now));
+            .FirstOrDefault(row => row.Text("required_item_code") == item && call.IsOpen(row));
         return (item, EntryCost.Discounted(raid.Number(prefix + "_num"), discount?.Number("discount_rate") ?? 0));
     }
 

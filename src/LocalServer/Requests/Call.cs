@@ -23,6 +23,9 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>The time at which the request is answered; it stands still while it is.</summary>
     public DateTime Now { get; } = world.Now;
 
+    /// <summary>When the battle began that the request ends; null when it ends none.</summary>
+    public DateTime? BattleBegan { get; set; }
+
     public Parameters Values => values;
 
     /// <summary>What was worked out before the database's turn.</summary>
@@ -58,6 +61,9 @@ public sealed class Call(World world, Records records, Parameters values, string
         });
         await call!.Finish();
     }
+
+    /// <summary>Whether something that a row bounds in time is open. Whoever has set out in time fights for it to the end.</summary>
+    public bool IsOpen(Row row) => row.IsOpen(Now) || (BattleBegan is { } began && row.IsOpen(began));
 
     /// <summary>Goes on as someone else.</summary>
     public void Become(Player player) => this.player = Recovered(player);

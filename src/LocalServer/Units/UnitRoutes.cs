@@ -137,7 +137,8 @@ public sealed class UnitRoutes : Subject
         var ticket = Inventory.Row(call.Masters, code);
         var rarity = call.Masters.Get("unit_masters", unit.UnitCode).Number("rarity");
         var rows = call.Masters.All("enhancement_grade_masters");
-        var colour = rows.First(row => row.Number("level") == Growth.SoulRank(unit, call.Masters)).Number("grade");
+        var rank = Growth.SoulRank(unit, call.Masters);
+        var colour = rows.First(row => row.Number("level") == rank).Number("grade");
         if (
             (ItemKind)ticket.Number("kind") != ItemKind.GoldTicket
             || ticket.Text("kind_code") != $"{rarity}"
@@ -145,7 +146,9 @@ public sealed class UnitRoutes : Subject
         )
             throw new Refusal("この闘士には、使えません。");
         Inventory.Take(call, code, 1);
-        Growth.SetSoulRank(unit, rows.First(row => (SoulColour)row.Number("grade") == SoulColour.Gold).Number("level"), call.Masters);
+        var gold = rows.First(row => (SoulColour)row.Number("grade") == SoulColour.Gold).Number("level");
+        Growth.SetSoulRank(unit, gold, call.Masters);
+        Progress.Count(call, GoalKind.SoulRanks, gold - rank);
         return Progress.Tell(call);
     }
 

@@ -95,6 +95,23 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => IsShown("StampBalloon(Clone)"));
     }
 
+    /// <summary>It would lie over or under what he has begun, and close it under his hands.</summary>
+    [Fact]
+    public void Nobody_begins_anything_else_while_a_room_is_looked_for()
+    {
+        Enter();
+        RaidQuestInfoScreen.Show(MasterVO.Instance.QuestMasterDic["code_quest_raid_0003"], viewjoin: true, null);
+        PlayUntil(() => IsShown("JoinButton") && IsFree);
+        Play(1);
+        Tap("JoinButton");
+        Play(1);
+        Assert.Equal(["StopButton"], Stage.KeyboardFocus.WithinReach().Select(static control => control.Node.Name));
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"));
+        Play(1);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.False(IsShown("RaidQuestInfoScreen(Clone)"));
+    }
+
     [Fact]
     public void A_phrase_that_is_set_over_the_parties_closes_the_room()
     {

@@ -12,6 +12,34 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Its_story_is_told_at_the_foot_of_the_slope()
     {
+        StandAtTheFoot();
+        Tap("StartButton");
+        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+        AwaitScene("SoloBattle");
+    }
+
+    [Fact]
+    public void Whoever_climbs_without_a_stop_hears_the_stories_too()
+    {
+        StandAtTheFoot();
+        var step = MasterVO.Instance.TowerMasterDic["code_tower_0001"].floors[0].steps[0];
+        step.after_story_code = "code_story_tower_0001_02_02";
+
+        Tap("AutoRepeatButtonGO");
+        Await("the question", () => IsShown("TowerAutoRepeatDialog(Clone)"));
+        Play(1);
+        Tap(Stage.Root.GetBelow<TowerAutoRepeatDialog>()!.Node.Find("DecideButton")!.StagePosition);
+
+        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+        AwaitScene("SoloBattle");
+        BattleAuto.Instance.is_auto = true;
+        Await("the story that follows", static () => StoryManager.Instance.IsStoryPlaying);
+        Await("the next step", () => App.core.currentBattleVO!.quest_code != step.code, meanwhile: () => PassBy());
+    }
+
+    /// <summary>With a party that is ready to climb.</summary>
+    private void StandAtTheFoot()
+    {
         Enter(Place.Home);
         TowerSceneController.Load(
             MasterVO.Instance.TowerMasterDic["code_tower_0001"],
@@ -22,9 +50,6 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         AwaitScene("Tower");
         OpenParty();
         LetGameChooseParty();
-        Tap("StartButton");
-        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
-        AwaitScene("SoloBattle");
     }
 
     [Fact]

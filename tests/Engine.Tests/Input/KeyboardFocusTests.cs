@@ -54,6 +54,7 @@ public class KeyboardFocusTests : PointerTest
         upper.Interactable = false;
         Assert.Null(Chosen);
         Surface("cover", new(-100, 0), new(100));
+        Add("out of sight", new(0, -400));
         Stage.KeyboardFocus.Step();
         Assert.Equal("right", Chosen);
         Stage.KeyboardFocus.Step();

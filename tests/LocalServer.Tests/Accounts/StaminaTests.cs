@@ -40,6 +40,20 @@ public class StaminaTests
         Assert.Equal(most + test.Server.World.Masters.Settings.Number("paid_ap"), (int)client.Player["ap"]!);
     }
 
+    [Fact]
+    public async Task What_a_higher_rank_has_room_for_comes_by_itself()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Advanced);
+        using var client = await test.LogIn();
+        var full = (int)client.Player["ap"]!;
+        await test.Server.World.Database.Run(records => records.Find<Player>(client.PlayerId)!.Rank += 5);
+        await client.LogIn("device");
+        Assert.Equal(full, (int)client.Player["ap"]!);
+        test.Time.Advance(24 * 3600);
+        await client.LogIn("device");
+        Assert.Equal(Ranks.Row((int)client.Player["rank"]!, test.Server.World.Masters).Number("max_ap"), (int)client.Player["ap"]!);
+    }
+
     /// <returns>What comes back by itself.</returns>
     private static async Task<int> Spend(TestServer test, TestClient client)
     {

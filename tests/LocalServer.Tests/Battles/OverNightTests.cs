@@ -1,8 +1,10 @@
 using LocalServer.Duels;
+using LocalServer.Events;
 using LocalServer.Guilds;
 using LocalServer.Players;
 using LocalServer.Rankings;
 using LocalServer.Requests;
+using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Towers;
 using LocalServer.Units;
@@ -53,6 +55,39 @@ public class OverNightTests
         Assert.Equal(0, await test.Act(client, static call => Season.Find(call, arena)!.Score.Points));
 
         static SeasonScore? Kept(Call call) => RoundRecord.Find<SeasonScore>(call, Season.Find(call, arena)!.Row);
+    }
+
+    [Fact]
+    public async Task The_last_battle_of_an_event_counts_when_it_ends_after_it()
+    {
+        const string coin = "code_item_1032_0001";
+        const string mission = "code_achievement_event_0001_02";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await WaitUntilShortlyBefore(test, client, await test.Act(client, static call => Festival(call).Row.Time("end_at")!.Value));
+        var points = await test.Act(client, static call => Festival(call).Score.Points);
+        var start = await client.Post(
+            "battles/start",
+            new
+            {
+                code = "code_quest_event_0001_01",
+                party_kind = (int)PartyKind.Main,
+                unit_ids = client.Party,
+            }
+        );
+        test.Time.Advance(2 * SecondsLeft);
+
+        var result = await client.Post("battles/finish", new { from_client = PlayedBattle.Report(test, start) });
+
+        Assert.True((bool)result["won"]!);
+        Assert.True(await test.Act(client, static call => Festival(call).Score.Points) > points);
+        Assert.Contains(result["updated_achievements"]!, static goal => (string?)goal["achievement_code"] == mission);
+        // What comes after it does not.
+        points = await test.Act(client, static call => Festival(call).Score.Points);
+        await test.Act(client, static call => Rewarding.Give(call, coin, 5));
+        Assert.Equal(points, await test.Act(client, static call => Festival(call).Score.Points));
+
+        static EventRound Festival(Call call) => EventRound.Of(call, call.Masters.Get("item_masters", coin))!;
     }
 
     [Fact]

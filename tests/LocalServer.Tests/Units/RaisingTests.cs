@@ -1,3 +1,5 @@
+using LocalServer.Items;
+using LocalServer.Rewards;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
 
@@ -47,6 +49,26 @@ public class RaisingTests
         await client.Refused($"enhancements/{unit["enhancement_id"]}", new { id = unit["id"], count = 49 });
 
         int Ranks(JToken unit) => test.Server.World.Masters.Get("enhancement_masters", (string)unit["enhancement_code"]!).Number("level");
+    }
+
+    [Fact]
+    public async Task The_crystal_that_leads_a_soul_to_gold_counts_for_the_days_mission()
+    {
+        const string crystal = "code_item_1110_0001";
+        const string mission = "code_achievement_0044";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var unit = await test.Act(client, static call =>
+        {
+            Rewarding.Give(call, crystal, 1);
+            var rarity = Inventory.Row(call.Masters, crystal).Text("kind_code");
+            var code = call.Masters.All("unit_masters").First(row => row.Text("rarity") == rarity).Text("code");
+            return Fighters.Join(call.Records, call.Masters, call.Player.Id, code, call.Now).Id;
+        });
+
+        var reply = await client.Post($"enhancements/{unit}/update_by_item", new { item_code = crystal });
+
+        Assert.Contains(reply["updated_achievements"]!, static goal => (string?)goal["achievement_code"] == mission);
     }
 
     [Fact]

@@ -38,8 +38,11 @@ public sealed partial class QuestPlayer
             SoloBattleScene.Load(quest.code, party, unitIds, supportUnitIds, eventCode, times, done, isQuit);
     }
 
-    public static partial void Climb(TowerVO tower, List<int> unitIds, int times, bool isQuit, int done) =>
-        SoloBattleScene.LoadAsTower(tower.currentTowerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, done, isQuit, tower);
+    public partial void Climb(TowerVO tower, List<int> unitIds, int times, bool isQuit, int done)
+    {
+        _towerStepMasterVO = tower.currentTowerStepMasterVO;
+        SoloBattleScene.LoadAsTower(_towerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, done, isQuit, tower);
+    }
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>
     private static bool IsOnServer(QuestMasterVO quest) =>

@@ -80,7 +80,7 @@ public sealed partial class SoloBattleScene
         Again(() =>
         {
             if (battle.towerVO is { } tower)
-                QuestPlayer.Climb(tower, unitIds, times, isQuit, done);
+                QuestPlayer.Instance.Climb(tower, unitIds, times, isQuit, done);
             else
                 QuestPlayer.Repeat(battle.GetQuestMasterVO!, times, isQuit, unitIds, core.selectedSupporterIds, eventCode, done);
         });

@@ -41,9 +41,9 @@ public class TowerUnitVO
 
     public void Revive()
     {
-        if (unitVO?.noEquipstatusVO is not { } full)
+        if (unitVO is not { } unit)
             return;
-        hp = full.hp;
-        mp = full.mp;
+        (hp, mp) = (unit.noEquipstatusVO.hp, unit.noEquipstatusVO.mp);
+        (real_hp, real_mp) = (unit.statusVO.hp, unit.statusVO.mp);
     }
 }

@@ -47,7 +47,7 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
         parties.InitializeAsEventTower(
             _towerVO,
             (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
-            (count, isQuit, unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds, count, isQuit),
+            (count, isQuit, unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false, count, isQuit),
             null
         );
         parties.Present();

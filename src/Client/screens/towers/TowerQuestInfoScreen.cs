@@ -37,7 +37,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         parties.InitializeAsTower(
             _towerVO,
             (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
-            (count, isQuit, unitIds, _) => QuestPlayer.Climb(_towerVO, unitIds, count, isQuit),
+            (count, isQuit, unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false, count, isQuit),
             null
         );
         parties.Present();

@@ -78,6 +78,7 @@ public sealed class PlayerRankUpDialog : DialogBase
             before_max_ap = player.max_ap,
             before_unit_cost = player.max_unit_cost,
         };
+        // There is room for more from now on.
         player.UpdateNextApRecovery();
         player.rank = player.GetWillRank();
         CelebratedRank.Instance.Keep(player);

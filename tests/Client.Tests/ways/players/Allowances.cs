@@ -14,6 +14,7 @@ internal static class Allowances
                 or "created_at"
                 or "updated_at"
                 or "play_at"
+                or "last_produced_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
         // Stacks and cards go by their code.
@@ -34,6 +35,12 @@ internal static class Allowances
         // Nothing shows them before the server is asked again.
         || found.Place.EndsWith(".clan_buff_ratio", StringComparison.Ordinal)
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)
+        // Fighters grow, and with them what a tower has left them, which each look at it tells. Who has fallen is known.
+        || found.Place.StartsWith("player.towers[", StringComparison.Ordinal)
+            && (
+                found.Place.Contains("].units[", StringComparison.Ordinal) && found is { Here.Length: > 0, Told.Length: > 0 }
+                || found.Place.EndsWith(".last_revived_at", StringComparison.Ordinal)
+            )
         // What comes with the next login has not come yet.
         || found.Place is "player.badge.guild_invitation" or "player.badge.present"
         || found is { Place: "items[code_item_1007_0060]", Here: "" }
@@ -43,6 +50,8 @@ internal static class Allowances
         || found.Place.StartsWith("player.gachas[code_gacha_pack_", StringComparison.Ordinal)
         // The client has a record of each season that was only looked at, as the server has of draws.
         || found is { Told: "", Here: var here } && here.Contains("\"pvp_code\"") && here.Contains("\"point\":0,")
+        // And of each limit of the contest of few words that has no party and no score yet.
+        || found is { Told: "", Here: var looked } && looked.Contains("\"option_codes\"") && looked.Contains("\"score\":0,")
         || found is { Here: "", Told: var told } && told.Contains("\"gacha_code\"") && told.Contains("\"count\":0,");
 
     private static QuestMasterVO? QuestOf(string place) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(place.Split('[', ']')[1]);
@@ -54,7 +63,35 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
+                // Its time stands over the chest.
+                or "この宝箱は、まだ開きません。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
+
+    /// <summary>What takes something without a price.</summary>
+    public static bool MayCost(string route) =>
+        route
+            is
+                // He pours for as long as he holds, and sees his purse grow lighter.
+                "POST units/{}/level_up_with_money"
+                // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
+                or "POST shops/exchange_souls"
+                // Its window speaks of tickets.
+                or "POST battles/use_speed_ticket";
+
+    /// <summary>What has its price where he chose it, and not where he begins it.</summary>
+    public static bool HasPriceElsewhere(string route) =>
+        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room.
+        route.StartsWith("POST battles/", StringComparison.Ordinal) || route.StartsWith("POST gardens/buy", StringComparison.Ordinal);
+
+    public static bool MayComeInSilence(string route, string code) =>
+        // What a house begins with.
+        route is "POST users/login" or "POST players"
+        // The power of memories is told in percent.
+        || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
+
+    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought.</summary>
+    public static bool MayComeOneByOne(string route) =>
+        route is "POST battles/finish" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

@@ -6,6 +6,7 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.UI;
+using Scenes.Garden;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -28,6 +29,8 @@ public sealed partial class CalmPlayer
         done++;
         if (stage.IsLeaving)
             CloseGame();
+        else if (chance.Next(100) == 0)
+            LookElsewhere();
         else if (IsAtTitle && PlaceOf("StartButton") is { } start)
             Tap(start);
         else if (Light is { } light)
@@ -36,9 +39,20 @@ public sealed partial class CalmPlayer
             Tap(Vector2.Zero);
         else if (StoryManager.Instance.IsStoryPlaying && (PlaceOf("YesButton") ?? PlaceOf("SkipButton")) is { } skip)
             Tap(skip);
-        else if (!IsFighting() || chance.Next(50) == 0)
+        else if (SeesErrand || !IsFighting() || chance.Next(50) == 0)
             TapSomething();
         Rest();
+    }
+
+    /// <summary>He puts the game's window away, whatever goes on in it, and comes back to it after some minutes.</summary>
+    private void LookElsewhere()
+    {
+        Note("(away)");
+        stage.WindowChanged(WindowChange.Minimised);
+        Frame(frame);
+        time.Advance(chance.Next(600));
+        Frame(frame);
+        stage.WindowChanged(WindowChange.Restored);
     }
 
     private void GoBack()
@@ -61,6 +75,7 @@ public sealed partial class CalmPlayer
 
     private void Tap(Vector2 place)
     {
+        books.LookBefore(stage);
         stage.Pointer.Down(place);
         Frame(frame);
         stage.Pointer.Up(place);
@@ -89,6 +104,7 @@ public sealed partial class CalmPlayer
 
     private void Carry(Vector2 from, Vector2 to)
     {
+        books.LookBefore(stage);
         stage.Pointer.Down(from);
         Pass(1);
         stage.Pointer.Move((from + to) / 2);
@@ -106,6 +122,12 @@ public sealed partial class CalmPlayer
             .Where(static skill => skill.ableToUse)
             .Select(static skill => (Vector2?)skill.Node.StagePosition)
             .FirstOrDefault();
+
+    /// <summary>What he has come for is before him, also in the middle of a battle.</summary>
+    private bool SeesErrand =>
+        habits.Errand is { } errand
+        && View is var view
+        && stage.KeyboardFocus.WithinReach().Exists(control => errand.IsAbout($"{view}/{NameOf(control.Node)}"));
 
     private long fought;
 
@@ -125,33 +147,43 @@ public sealed partial class CalmPlayer
         return goesOn;
     }
 
+    /// <summary>On this way from home.</summary>
+    private readonly HashSet<Node> tapped = [];
+
     private void TapSomething()
     {
-        var controls = stage.KeyboardFocus.WithinReach();
-        if (chance.Next(15) == 0 && stage.Root.GetAllBelow<Draggable>() is { Count: > 0 } loose)
+        var controls = stage.KeyboardFocus.WithinReach().ConvertAll(static control => control.Node);
+        var furniture = Furniture;
+        controls.AddRange(furniture);
+        List<Node> loose = [.. stage.Root.GetAllBelow<Draggable>().Select(static thing => thing.Node), .. furniture];
+        if (loose.Count > 0 && chance.Next(15) == 0)
         {
-            var thing = loose[chance.Next(loose.Count)].Node;
+            var thing = loose[chance.Next(loose.Count)];
             Note($"(carries {thing.Name})");
-            Carry(thing.StagePosition, loose[chance.Next(loose.Count)].Node.StagePosition);
+            Carry(MiddleOf(thing), MiddleOf(loose[chance.Next(loose.Count)]));
             return;
         }
-        // Some things only want to be seen.
-        if (controls.Count == 0 || chance.Next(10) == 0)
+        string view = View;
+        // Of a long list's rows he tries one after the other, and not each before he looks at the button beside it.
+        var alike = controls.ToLookup(control => $"{view}/{NameOf(control)}");
+        // Some things only want to be seen: the less there is to do, the sooner he taps beside them.
+        if (chance.Next(Math.Min(10, 1 + alike.Count)) == 0)
         {
             Note("(beside)");
             Tap(beside);
             return;
         }
-        string view = View;
-        // Of a long list's rows he tries one, and not each before he looks at the button beside it.
-        var alike = controls.ToLookup(control => $"{view}/{NameOf(control.Node)}", static control => control.Node);
         string name = habits.Choose([.. alike.Select(static group => group.Key)]);
         Note(name);
-        var control = alike[name].ElementAt(chance.Next(alike[name].Count()));
+        List<Node> rows = [.. alike[name].Except(tapped)];
+        if (rows.Count == 0)
+            rows.AddRange(alike[name]);
+        var control = rows[chance.Next(rows.Count)];
+        tapped.Add(control);
         if (control.Get<HoldButton>() != null)
-            Hold(control.ToStage(control.Rect.Centre));
+            Hold(MiddleOf(control));
         else
-            Tap(control.ToStage(control.Rect.Centre));
+            Tap(MiddleOf(control));
         if (stage.Keyboard.Field != null)
             stage.Keyboard.Type(TextFor(name));
         Rest();
@@ -163,11 +195,24 @@ public sealed partial class CalmPlayer
         );
     }
 
+    /// <summary>What stands in a room, or has been made there, answers to a tap though it is no control, as long as nothing lies over it.</summary>
+    private List<Node> Furniture =>
+        [
+            .. stage
+                .Root.GetAllBelow<GardenBuilding2d>()
+                .Select(static piece => piece.HasStock ? piece.Node.Find("TreasureGO") : piece.Drawing)
+                .OfType<Node>()
+                .Where(drawing => stage.HitTest(MiddleOf(drawing)) is var hit && hit != null && hit.GetAbove<GardenScrollRect>() != null),
+        ];
+
+    private static Vector2 MiddleOf(Node thing) => thing.ToStage(thing.Rect.Centre);
+
     /// <summary>Until something has grown by some steps.</summary>
     private void Hold(Vector2 place)
     {
         stage.Pointer.Down(place);
         Pass(0.3 + 2 * chance.NextDouble());
+        books.LookBefore(stage);
         stage.Pointer.Up(place);
         Frame(frame);
     }

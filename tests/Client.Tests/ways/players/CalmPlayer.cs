@@ -7,6 +7,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Unit.UnitList;
 
 namespace Client.Tests.ways.players;
 
@@ -23,6 +24,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     {
         this.tell = tell;
         habits = new(chance);
+        books = new(Write);
         Log.Output = Hear;
         ListenToServer();
     }
@@ -36,6 +38,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
     /// <param name="deeds">How much he does: about five a second.</param>
     public void Play(int deeds)
     {
+        if (FindHome() && Company.Find(server!.World, App.core.playerVO.id, seed))
+            // He hears of it when he logs in.
+            CloseGame();
         while (true)
         {
             if (!FindHome())
@@ -48,6 +53,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
                 return;
             PassTime();
             pressed.Clear();
+            tapped.Clear();
             habits.Errand = chance.Next(2) == 0 ? FindErrand() : null;
             if (habits.Errand is { } errand)
                 RunErrand(errand);
@@ -69,12 +75,14 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private const int longestErrand = 40;
 
     private readonly Habits habits;
+    private readonly Books books;
     private readonly Action<Breach> tell;
     private readonly HashSet<string> breaches = [];
     private readonly List<string> requests = [];
+    private readonly List<Errand> tried = [];
 
     /// <summary>What the server has written into its log, on threads of its own.</summary>
-    private readonly ConcurrentQueue<string> lines = [];
+    private readonly ConcurrentQueue<(string Line, Possessions? Own)> lines = [];
     private int done;
 
     private static bool IsFree =>
@@ -87,6 +95,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     {
         for (double played = 0; played < seconds; played += frame)
             Frame(frame);
+        books.Look(stage);
     }
 
     /// <summary>Back, step by step, until he stands at home and nothing more comes.</summary>
@@ -108,20 +117,34 @@ public sealed partial class CalmPlayer : RoamingPlayer
         return false;
     }
 
-    /// <summary>One that he has not done today, and can do now.</summary>
+    /// <summary>One that he has not done today, and can do now. What he has come for in vain waits until he has tried the others.</summary>
     private Errand? FindErrand()
     {
-        var errands = Errands.All.Where(errand => !requests.Contains(errand.Request) && Ways.IsOpen(errand.Place, errand.Code)).ToList();
-        return errands.Count == 0 ? null : errands[chance.Next(errands.Count)];
+        var errand = Errands
+            .All.Where(errand => !requests.Contains(errand.Request) && errand.IsPossible)
+            .OrderBy(_ => chance.Next())
+            .MinBy(errand => tried.Count(errand.Equals));
+        if (errand is not null)
+            tried.Add(errand);
+        return errand;
     }
 
     private void RunErrand(Errand errand)
     {
         Note($"({errand.Request})");
-        Go((errand.Place, errand.Code));
-        Rest();
         for (int visit = longestErrand; visit > 0 && !requests.Contains(errand.Request); visit--)
+        {
+            // A new day or a step too far back leads home in the middle of it.
+            if (IsHome && errand.IsPossible)
+            {
+                Go((errand.Place, errand.Code));
+                Rest();
+                // He looks along the shelf for whom he has come.
+                if (errand.Fighter is { } fighter && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
+                    shelf.OnClickUnitListItem(fighter);
+            }
             Act();
+        }
     }
 
     private void LookAbout()
@@ -191,6 +214,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private void CloseGame()
     {
         Note("(closed)");
+        books.Close();
         stage.Quit();
         server!.DisposeAsync().AsTask().Wait();
         server = StartServer();
@@ -198,5 +222,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
         stage = StartGame();
     }
 
-    private void ListenToServer() => server!.World.Log.Written += lines.Enqueue;
+    private void ListenToServer()
+    {
+        var world = server!.World;
+        world.Log.Written += line => lines.Enqueue((line, Answered().IsMatch(line) ? Possessions.Of(world) : null));
+    }
 }

@@ -6,7 +6,15 @@ namespace Client.Tests.ways.players;
 internal sealed partial class Habits(Random chance)
 {
     /// <summary>What he has come for, if anything: all that has to do with it comes first.</summary>
-    public Errand? Errand { get; set; }
+    public Errand? Errand
+    {
+        get;
+        set
+        {
+            field = value;
+            errandsTries.Clear();
+        }
+    }
 
     public string Choose(IReadOnlyList<string> controls)
     {
@@ -17,6 +25,7 @@ internal sealed partial class Habits(Random chance)
             chosen++;
         string control = controls[chosen];
         tries[control] = tries.GetValueOrDefault(control) + 1;
+        errandsTries[control] = errandsTries.GetValueOrDefault(control) + 1;
         return control;
     }
 
@@ -26,29 +35,29 @@ internal sealed partial class Habits(Random chance)
     private const double unknown = 2;
 
     private readonly Dictionary<string, int> tries = [];
+
+    /// <summary>Since he has come for something.</summary>
+    private readonly Dictionary<string, int> errandsTries = [];
+
     private readonly Dictionary<string, double> worths = [];
 
-    /// <summary>How much more an errand's controls are worth to him, and how much less what leads away from it.</summary>
-    private const double errandsWeight = 30;
+    /// <summary>What an errand needs he does as often as it takes, whatever has come of it before.</summary>
+    private const double errandsWeight = 100;
 
-    private double WeightOf(string control) =>
-        ErrandsShare(control)
-        * worths.GetValueOrDefault(control, unknown)
-        / Math.Pow(1 + tries.GetValueOrDefault(control), 2)
-        * (
-            Decides().IsMatch(control) ? 3
-            : DoesLittle().IsMatch(control) ? 0.3
-            : 1
-        );
+    private double WeightOf(string control)
+    {
+        if (Errand is { } errand && errand.IsAbout(control))
+            return errandsWeight / (1 + errandsTries.GetValueOrDefault(control));
+        double weight = worths.GetValueOrDefault(control, unknown) / Math.Pow(1 + tries.GetValueOrDefault(control), 2);
+        if (Decides().IsMatch(control))
+            weight *= 3;
+        else if (DoesLittle().IsMatch(control))
+            weight *= 0.3;
+        return Errand is not null && LeadsAway().IsMatch(control) ? weight / 30 : weight;
+    }
 
-    private double ErrandsShare(string control) =>
-        Errand is null ? 1
-        : Errand.IsAbout(control) ? errandsWeight
-        : LeadsAway().IsMatch(control) ? 1 / errandsWeight
-        : 1;
-
-    /// <summary>The head of every scene.</summary>
-    [GeneratedRegex(@"/(Header|Orbs|Stamina|Tabs)\.")]
+    /// <summary>The head of every scene, and what may hide from him what he looks for.</summary>
+    [GeneratedRegex(@"/(Header|Orbs|Stamina|Tabs)\.|Sort|Filter")]
     private static partial Regex LeadsAway();
 
     /// <summary>The last word before something happens.</summary>

@@ -17,6 +17,8 @@ public sealed class UnitTradeProxy : BaseProxy
         loader.PostJSON("/api/unit_trades/trade.json", new JObject { ["code"] = tradeCode }, reply =>
         {
             App.proxy.inventoryProxy.ReduceItem(tradeItemCode, tradeItemNum);
+            if (App.core.playerVO.unit_trades.Find(taken => taken.unit_trade_code == tradeCode) is { } count)
+                count.trade_count++;
             var result = BuildUnitTradeResultVO(reply);
             if (Given(reply["unit"]))
                 result.unit = result.is_new_unit ? UpdateUnitVO(reply["unit"]!) : BuildOrUpdateUnitVO(reply["unit"]!);

@@ -62,6 +62,8 @@ public sealed class CostLimitWindow : Component
         App.core.playerVO.current_sp_score_attack_members.Add(
             new SpScoreAttackMemberVO
             {
+                player_id = App.core.playerVO.id,
+                score_attack_code = term.score_attack_code,
                 cost = cost,
                 option_codes = limit is null ? [.. term.GetDefaultOptionCodes] : [limit.code, .. term.GetDefaultOptionCodes],
             }

@@ -10,7 +10,7 @@ using Scenes.Shared.UnitList;
 namespace Scenes.Raid;
 
 /// <summary>The file of a raid: who waits there, what hosts and guests find and pay, and the two ways into a room.</summary>
-public sealed partial class RaidQuestInfoScreen : ScreenBase
+public sealed class RaidQuestInfoScreen : ScreenBase
 {
     /// <param name="viewjoin">The player comes from where raids can be joined.</param>
     /// <param name="onClose">He has gone back.</param>
@@ -37,7 +37,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         _beginnerBonusBanner.InitializeStandBy(questMasterVO);
         Show(_ownerDrops, DropItem.DropType.OWNER);
         Show(_memberDrops, DropItem.DropType.MEMBER);
-        _searching.Active = false;
         // What is bought meanwhile counts at once.
         App.core.updateApAction = ShowCosts;
     }
@@ -45,7 +44,6 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     public override void Close()
     {
         base.Close();
-        StopSearch();
         if (App.core.updateApAction == ShowCosts)
             App.core.updateApAction = null;
         _onCloseCallback?.Invoke();
@@ -59,6 +57,21 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
         var dialog = Dialogs.New<RaidTicketDialog>();
         dialog.Initialize(_raidMasterVO, null, OpenPartyEditForRecruit);
         DialogManager.Open(dialog);
+    }
+
+    /// <summary>Into somebody else's room, whichever has a free place.</summary>
+    public void OnClickJoinButton()
+    {
+        if (!TutorialDatas.HasHad(TutorialDatas.KIND.RAID))
+        {
+            ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_RAID);
+            return;
+        }
+        if (!joinButtonFlg)
+            FilterStatus.Instance.raid_group = 0;
+        var search = Dialogs.New<RaidSearchDialog>();
+        search.Initialize(_questMasterVO, EnterFoundRoom);
+        DialogManager.Open(search);
     }
 
     public void OnClickTipsButton() => TipsDialog.Show(_questMasterVO.description);
@@ -96,8 +109,7 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
 
     [Bound]
     private Node _barrier = null!,
-        _discount = null!,
-        _searching = null!;
+        _discount = null!;
 
     [Bound]
     private FindList _ownerDrops = null!,
@@ -202,6 +214,14 @@ public sealed partial class RaidQuestInfoScreen : ScreenBase
     {
         ScreenManager.Return();
         RaidLobbyScreen.Show(_questMasterVO.code, _raidMasterVO.enemyUnitMaster.code);
+    }
+
+    private void EnterFoundRoom()
+    {
+        onReturnClick();
+        // Those that have led to the file are in sight again, and would lie over the room.
+        DialogManager.CloseAll();
+        RaidLobbyScreen.Show(_questMasterVO.code);
     }
 
     /// <summary>The first raid is one's own: the hand leads to its room.</summary>
