@@ -95,8 +95,8 @@ public sealed class PauseTests : BattleTest, INotifier
         PlayUntil(static () => App.core.currentBattle!.unitManager!.isWaveEvent, 60);
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
         PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished, 1);
-        // The report lies over whatever would announce it.
-        App.core.currentBattle!.HideManagers();
+        // Behind the results nobody goes on to it.
+        PlayUntil(() => !Hud.Node.ActiveInTree, 10);
         PlayBattle(5);
     }
 

@@ -14,16 +14,23 @@ public sealed partial class BattleUIManager
     public Node CreateStageIntroAndEffect(Template place, Action callback) =>
         introAndEffect.CreateAndPlay(place, () => StartRoutine(PartyAndUIWaveEntryOperation(callback)));
 
-    public IEnumerator<Wait> WaveFadeIn() => Announce(waveFade.FadeIn());
+    public IEnumerator<Wait> WaveFadeIn()
+    {
+        waveFade.Node.Active = true;
+        yield return StartRoutine(waveFade.FadeIn());
+    }
 
     public IEnumerator<Wait> WaveFadeOut()
     {
-        if (Node.ActiveInTree)
-            yield return StartRoutine(waveFade.FadeOut());
+        yield return StartRoutine(waveFade.FadeOut());
         HideWaveFade();
     }
 
-    public IEnumerator<Wait> WaveBossIn(EnemyBattleUnit boss) => Announce(waveFade.BossIn(boss.unitName));
+    public IEnumerator<Wait> WaveBossIn(EnemyBattleUnit boss)
+    {
+        waveFade.Node.Active = true;
+        yield return StartRoutine(waveFade.BossIn(boss.unitName));
+    }
 
     public void HideWaveFade() => waveFade.Node.Active = false;
 
@@ -35,15 +42,6 @@ public sealed partial class BattleUIManager
 
     /// <summary>The first wave holds a boss.</summary>
     private EnemyBattleUnit? Boss => unitManager!.enemyBattleUnitList.Find(static view => view.enemyUnitVO is { IsLarge: true, pos: >= 0 });
-
-    /// <summary>Whoever has given up on the way to the next wave reads the report by now.</summary>
-    private IEnumerator<Wait> Announce(IEnumerator<Wait> wave)
-    {
-        if (!Node.ActiveInTree)
-            yield break;
-        waveFade.Node.Active = true;
-        yield return StartRoutine(wave);
-    }
 
     private IEnumerator<Wait> PartyAndUIWaveEntryOperation(Action callback)
     {
