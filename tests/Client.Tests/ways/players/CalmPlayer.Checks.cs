@@ -35,17 +35,6 @@ public sealed partial class CalmPlayer
         asked.Clear();
     }
 
-    /// <summary>What a dialog covers can't be reached.</summary>
-    private void LookBehind(Node control)
-    {
-        var top = DialogManager.instance.GetTopDialog();
-        if (top == null || top.Holds(control))
-            return;
-        var backdrop = top.Get<DialogBase>()!.modalObject;
-        if (backdrop != null && backdrop.Active)
-            Write($"{NameOf(control)} answers behind {top.Name}", Situation);
-    }
-
     /// <summary>At home nothing is left over from what was before.</summary>
     private void LookAround()
     {

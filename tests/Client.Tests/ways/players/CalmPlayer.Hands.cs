@@ -180,7 +180,6 @@ public sealed partial class CalmPlayer
             rows.AddRange(alike[name]);
         var control = rows[chance.Next(rows.Count)];
         tapped.Add(control);
-        LookBehind(control);
         if (control.Get<HoldButton>() != null)
             Hold(MiddleOf(control));
         else

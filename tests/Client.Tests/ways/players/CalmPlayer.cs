@@ -7,6 +7,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Unit.UnitList;
 
 namespace Client.Tests.ways.players;
 
@@ -138,6 +139,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
             {
                 Go((errand.Place, errand.Code));
                 Rest();
+                // He looks along the shelf for whom he has come.
+                if (errand.Fighter is { } fighter && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
+                    shelf.OnClickUnitListItem(fighter);
             }
             Act();
         }

@@ -27,6 +27,7 @@ internal static class Knowledge
         var differences = new List<Difference>();
         foreach (string part in (string[])["player", "units", "items", "event_items", "pvp_details"])
             Compare(part, RecordIn(typeof(LoginResultVO).GetField(part)!), here[part], told[part], differences);
+        CompareStrengths(core.unitVOs, RecordBinder.Read<Fighters>(login).units, differences);
         return differences;
     }
 
@@ -38,6 +39,22 @@ internal static class Knowledge
         var differences = new List<Difference>();
         Compare("gardens", typeof(GardenVO), here["gardens"], JsonNode.Parse(rooms)!["gardens"], differences);
         return differences;
+    }
+
+    /// <summary>Whoever reads the whole login has logged in.</summary>
+    private sealed class Fighters
+    {
+        public List<UnitVO> units = [];
+    }
+
+    /// <summary>What fighters are worth is worked out once and kept: it must follow all that counts for it.</summary>
+    private static void CompareStrengths(List<UnitVO> here, List<UnitVO> told, List<Difference> differences)
+    {
+        foreach (
+            var (known, anew) in here.Join(told, static unit => unit.id, static unit => unit.id, static (known, anew) => (known, anew))
+        )
+            if (known.power != anew.power)
+                differences.Add(new($"units[{known.id}].power", $"{known.power}", $"{anew.power}"));
     }
 
     /// <summary>Only what the server tells counts: the rest is the client's own.</summary>
