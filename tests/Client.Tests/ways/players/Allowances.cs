@@ -87,6 +87,8 @@ internal static class Allowances
     public static bool MayComeInSilence(string route, string code) =>
         // What a house begins with.
         route is "POST users/login" or "POST players"
+        // It lay before him when he chose it.
+        || route is "POST gachas/apply_temporary_items"
         // The power of memories is told in percent.
         || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
 
