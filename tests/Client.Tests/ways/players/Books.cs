@@ -32,7 +32,8 @@ internal sealed class Books(Action<string, string> write)
     /// <param name="own">What he has since then.</param>
     public void Compare(Route route, string line, Possessions? own)
     {
-        var before = last;
+        // With this the game begins: what has come while it was closed he finds among his things.
+        var before = route.Name == "GET access_points" ? null : last;
         last = own ?? last;
         if (before is null || own is null || before.PlayerId != own.PlayerId)
             return;
