@@ -1,6 +1,8 @@
+using System.Globalization;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Formulas;
 
 namespace Scenes.ScoreAttack;
 
@@ -92,8 +94,9 @@ public sealed class ScoreAttackTopMenu : Component
             .ToHashSet();
         var quests = App.core.playerVO.quests;
         // Easier ones may never have been fought.
+        string now = App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
         foreach (string code in codes.Where(code => !quests.Exists(quest => quest.quest_code == code)).ToList())
-            quests.Add(new QuestVO { quest_code = code, reward_received_at = $"{App.Now}" });
+            quests.Add(new QuestVO { quest_code = code, reward_received_at = now });
         foreach (var quest in quests.Where(quest => codes.Contains(quest.quest_code)))
             quest.daily_count++;
     }
