@@ -73,6 +73,9 @@ public sealed class WanderBenchmark : IBenchmark
             Tell(breach[0], breach.Skip(1));
             breach.Clear();
         }
+        player.WaitForExit();
+        if (player.ExitCode != 0)
+            Tell($"The evening {seed} has broken off", [$"    exit code {player.ExitCode}"]);
         // What follows the last one.
         Note(breach.Where(static line => line.StartsWith(Never, StringComparison.Ordinal)).Select(static line => line[Never.Length..]));
     }

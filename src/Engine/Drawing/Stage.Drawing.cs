@@ -136,10 +136,12 @@ public sealed partial class Stage
 
     /// <summary>
     /// The topmost tappable thing at a point: what was drawn last is asked first. Beside a small control it is still that control, unless
-    /// another one lies there.
+    /// another one lies there. Nothing lies beside the view: no backdrop covers what waits there for its turn.
     /// </summary>
     public Node? HitTest(Vector2 point)
     {
+        if (!Root.Covers(point))
+            return null;
         LayOut();
         CollectIfChanged();
         var entries = drawList.Entries;

@@ -122,12 +122,8 @@ public sealed class KeyboardFocus
             }
     }
 
-    /// <summary>What lies beyond the edge of the view is behind nothing that would keep a tap off it.</summary>
     private bool IsWithinReach(Control control) =>
-        control.Answers
-        && MiddleOf(control) is var middle
-        && stage.Root.Covers(middle)
-        && ReferenceEquals(stage.HitTest(middle)?.GetAbove<Control>(), control);
+        control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);
 
     /// <summary>It fills the view, and nothing lies before it that a tap would leave.</summary>
     private static bool LeadsOn(Control control)

@@ -7,7 +7,8 @@ namespace LocalServer.Accounts;
 public static class LoginTrial
 {
     /// <summary>What he would be told if he came now; nothing when nobody has played yet.</summary>
-    public static async Task<byte[]> Reply(World world)
+    /// <param name="question">What he asks for then, of whose answer alone he is told.</param>
+    public static async Task<byte[]> Reply(World world, Answer? question = null)
     {
         byte[] reply = [];
         try
@@ -15,9 +16,11 @@ public static class LoginTrial
             await world.Database.Run<bool>(records =>
             {
                 if (Account.LastPlayed(records) is { } last)
-                    reply = Json.Reply(
-                        AccountRoutes.LogIn(new Call(world, records, Parameters.None, [], null), records.Find<Account>(last.Uuid)!)
-                    );
+                {
+                    var call = new Call(world, records, Parameters.None, [], null);
+                    var welcome = AccountRoutes.LogIn(call, records.Find<Account>(last.Uuid)!);
+                    reply = Json.Reply(question is null ? welcome : question(call));
+                }
                 throw new Over();
             });
         }

@@ -32,6 +32,8 @@ public sealed class GardenRoutes : Subject
         routes.Post("gardens/produce", call => Produce(call, PieceOf(call, call.Values.Number("object_id"))));
     }
 
+    public override void Add(Holdings holdings) => holdings.Add(ItemKind.Furniture, new StoreRoom());
+
     /// <summary>Whoever has no rooms yet moves in before his things are counted: what stands there is his.</summary>
     public override object OfPlayer(Call call)
     {
@@ -85,7 +87,6 @@ public sealed class GardenRoutes : Subject
             throw new Refusal("これ以上購入することができません");
         Purchasing.Pay(call, new Offer(code, new Price(row.Text("currency_item_code"), row.Number("price"))), count);
         Rewarding.Give(call, item, count);
-        Progress.Count(call, GoalKind.Furniture, count);
     }
 
     private static bool IsSold(Call call, Row row) =>
@@ -168,4 +169,14 @@ public sealed class GardenRoutes : Subject
         call.Records.Find<Piece>(id) is { } piece && piece.PlayerId == call.Player.Id
             ? piece
             : throw new Refusal("その家具は、もうありません。");
+
+    /// <summary>Missions ask for furniture, wherever it comes from.</summary>
+    private sealed class StoreRoom : Bag
+    {
+        public override Reward Give(Call call, Row row, int count)
+        {
+            Progress.Count(call, GoalKind.Furniture, count);
+            return base.Give(call, row, count);
+        }
+    }
 }

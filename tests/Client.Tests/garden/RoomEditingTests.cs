@@ -156,6 +156,21 @@ public class RoomEditingTests : OnlineTest
     }
 
     [Fact]
+    public void Two_floors_that_are_alike_are_not_exchanged()
+    {
+        var room = Open();
+        var floors = App.core.gardenVOs.ConvertAll(Floor);
+
+        room.OnClickHaveBuildingIcon(floors[1].item_code, App.core.gardenVOs[1].garden_code);
+        PlayUntil(() => !ServerRequest.IsAnyUnderway);
+
+        Assert.Equal(floors, App.core.gardenVOs.ConvertAll(Floor));
+
+        static GardenObjectVO Floor(GardenVO garden) =>
+            garden.objects.Find(static record => record.masterVO.kind == (int)GardenObjectMasterVO.KIND.FLOOR)!;
+    }
+
+    [Fact]
     public void A_room_opens_with_its_chapter_for_somebody_who_has_seen_it_locked()
     {
         const string opened = "code_area_main_0104";

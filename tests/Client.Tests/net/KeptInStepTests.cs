@@ -1,3 +1,5 @@
+using Client.Tests.ways.players;
+using LocalServer.Accounts;
 using LocalServer.Presents;
 using Orvane.Core;
 using Orvane.Proxy;
@@ -33,7 +35,16 @@ public class KeptInStepTests : OnlineTest
         ["a set of weapons"] = (api, done) =>
         {
             var weapon = App.core.playerVO.weapons.First(weapon => weapon.unit_id != 0);
-            api.weaponMySetProxy.SettingPresets(weapon.unit_id, [new WeaponPresetVO(weapon.id, weapon.position)], done);
+            var set = UnitVO.FindBy(weapon.unit_id)!.weapon_presets;
+            // Its dialog keeps it.
+            set.Add(new WeaponPresetVO(weapon.id, weapon.position));
+            api.weaponMySetProxy.SettingPresets(weapon.unit_id, set, done);
+        },
+        ["a weapon out of two"] = static (api, done) =>
+        {
+            var weapons = App.core.playerVO.weapons;
+            var weapon = weapons.First(weapon => weapon.unit_id != 0 && weapons.Exists(other => other.IsMaterial(weapon)));
+            api.weaponProxy.Compose(weapon, [weapons.Find(other => other.IsMaterial(weapon))!], _ => done());
         },
         ["skills in their places"] = (api, done) => api.activeAbilityProxy.Create(App.core.unitVOs[0], done),
         ["a level of a special skill"] = (api, done) =>
@@ -52,9 +63,34 @@ public class KeptInStepTests : OnlineTest
         ["the whole inventory"] = (api, done) => api.inventoryProxy.LoadInventory(done),
     };
 
+    private static UnitVO Azuku => UnitVO.FindByCode("code_unit_3415_01")!;
+
     /// <summary>What is done with things that the player is given before.</summary>
     private static readonly Dictionary<string, Func<(List<string> Gifts, Action<AppProxy, Action> Do)>> deedsWithThings = new()
     {
+        ["a skill out of a book"] = static () => Read("", "code_item_0100_3103_01_2"),
+        ["a stronger skill"] = static () => Read(Azuku.active_abilities[0].master!.group_code, "code_item_0100_0000_01"),
+        ["a level of all skills"] = static () =>
+            (["code_item_0100_0000_02"], static (api, done) =>
+                api.activeAbilityProxy.UseBooksLvup(Azuku, ["code_item_0100_0000_02"], done)
+            ),
+        ["a place for a skill"] = static () =>
+            (["code_item_1120_0002"], static (api, done) => api.activeAbilityProxy.UnlockByItem(Azuku, "code_item_1120_0002", _ => done())),
+        ["affection for presents"] = static () =>
+            (Azuku.present_item_codes!, static (api, done) => api.evolveProxy.Evolve(Azuku, 0, 3, _ => done())),
+        ["affection for a soul"] = static () =>
+            (["code_item_0020_3415_01"], static (api, done) =>
+                api.evolveProxy.Evolve(Azuku, Azuku.unitGradeMaster!.required_exp, 1, _ => done())
+            ),
+        ["a golden soul"] = static () => (["code_item_1110_0001"], static (api, done) =>
+            {
+                var unit = App.core.unitVOs.First(static unit => unit.ableToEnhanceByTicket);
+                var golden = MasterVO.Instance.enhancement_masters.First(row =>
+                    row.unit_code == unit.unit_code
+                    && EnhancementGradeMasterVO.GetEnhanceColor(row.level) == EnhancementGradeMasterVO.SOUL_GRADE_COLOR.GOLD
+                );
+                api.enhancementProxy.UpdateUseTicket(unit, "code_item_1110_0001", golden.code, _ => done());
+            }),
         ["an offer on the market"] = static () =>
             (["code_item_1999_0001"], static (api, done) => api.bazaarProxy.SellItem("code_item_1999_0001", 3, 240, done)),
         ["room on the market"] = static () => ([], static (api, done) => api.bazaarProxy.Expand(done)),
@@ -78,12 +114,6 @@ public class KeptInStepTests : OnlineTest
             string petals = offer.first_trade_item_code;
             return ([petals], (api, done) => api.unitTradeProxy.trade(offer.code, petals, price, _ => done()));
         },
-        ["furniture from a shop"] = static () =>
-            (["code_item_1032_0001"], static (api, done) =>
-                api.shopProxy.Load("code_shop_event_0001", goods =>
-                    api.shopProxy.Buy(goods.Find(static item => item.item_code == "code_item_1007_0027")!, 1, "code_item_1032_0001", done)
-                )
-            ),
         ["quests that are not fought"] = static () =>
             (
                 [MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET).code],
@@ -96,6 +126,9 @@ public class KeptInStepTests : OnlineTest
                 }
             ),
     };
+
+    private static (List<string>, Action<AppProxy, Action>) Read(string family, string book) =>
+        ([book], (api, done) => api.activeAbilityProxy.UseBook(Azuku, family, [book], _ => done()));
 
     /// <summary>Their screens take what they cost.</summary>
     private static readonly Dictionary<string, Action<AppProxy, Action>> deedsOfScreens = new()
@@ -129,6 +162,7 @@ public class KeptInStepTests : OnlineTest
         deeds[deed](App.proxy, () => isDone = true);
         PlayUntil(() => isDone && IsFree);
         string after = Known() + Draws() + Goals();
+        CheckAll();
         LogInAndWait();
         Assert.Equal(Known() + Draws() + Goals(), after);
         if (deed is not ("the whole inventory" or "skills in their places"))
@@ -147,10 +181,17 @@ public class KeptInStepTests : OnlineTest
         string before = Known() + Purse();
         Do(act);
         string after = Known() + Purse() + Goals();
+        CheckAll();
         LogInAndWait();
         Assert.Equal(Known() + Purse() + Goals(), after);
         Assert.False(after.StartsWith(before, StringComparison.Ordinal));
     }
+
+    /// <summary>To the last field, and what each fighter is worth.</summary>
+    private void CheckAll() =>
+        Assert.DoesNotContain(Knowledge.Compare(LoginTrial.Reply(Server.World).GetAwaiter().GetResult()), static found =>
+            !Allowances.MayDiffer(found)
+        );
 
     private void Do(Action<AppProxy, Action> deed)
     {

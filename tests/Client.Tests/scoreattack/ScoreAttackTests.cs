@@ -165,6 +165,24 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Await("his skill", () => skill.left_msec > 0);
     }
 
+    /// <summary>Weapons can be worked on while the contest's party is put together.</summary>
+    [Fact]
+    public void What_is_stamped_on_a_weapon_counts_in_the_special_contest_at_once()
+    {
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        var core = App.core;
+        core.PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO.OpenSpecialTerm!);
+        var weapon = core.playerVO.weapons.First(static weapon => weapon.unit_id > 0);
+        int before = StrengthThere();
+
+        weapon.SetPassive(new() { passive_ability_code = "code_passive_ability_0011_03", position = 2 });
+
+        Assert.True(StrengthThere() > before);
+
+        int StrengthThere() => core.spScoreAttackUnitVOs!.Find(unit => unit.id == weapon.unit_id)!.power;
+    }
+
     private string Text(string name) => Find(name).Get<Label>()!.Text;
 
     /// <summary>What the player has reached in the term that runs now.</summary>

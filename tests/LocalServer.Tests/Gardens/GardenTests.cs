@@ -54,6 +54,27 @@ public class GardenTests
     }
 
     [Fact]
+    public async Task Furniture_from_an_events_shop_counts_for_the_missions_that_ask_for_some()
+    {
+        const string mission = "code_achievement_0086";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, static call => Inventory.Put(call.Records, call.Player.Id, "code_item_1032_0001", 150, call.Now));
+        var before = await Count();
+
+        (await client.Ask("shops", new { shop_item_id = 81, buy_num = 1 })).Expect();
+
+        Assert.Equal(before + 1, await Count());
+
+        async Task<int> Count() =>
+            (int?)
+                (await client.Get("achievements"))["achievements"]!
+                    .FirstOrDefault(static goal => (string?)goal["achievement_code"] == mission)
+                    ?["kind_amount"]
+            ?? 0;
+    }
+
+    [Fact]
     public async Task Two_rooms_change_their_floors()
     {
         await using var test = await TestServer.Start();

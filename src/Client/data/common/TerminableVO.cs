@@ -41,5 +41,8 @@ public class TerminableVO
         return datenull ? hasStart && hasEnd && IsAvailable(now) : !hasStart || !hasEnd;
     }
 
+    /// <summary>By which it is remembered that the player has seen it: what comes round again does so under the same code, and is new.</summary>
+    public string NameInRound(string code) => string.IsNullOrEmpty(beginning_at) ? code : $"{code} {beginning_at}";
+
     private static DateTime NowOr(DateTime now) => now == default ? App.Now : now;
 }

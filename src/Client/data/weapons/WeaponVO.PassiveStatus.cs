@@ -32,8 +32,8 @@ public partial class WeaponVO
     /// <summary>Makes the unit that carries the weapon work its status out anew.</summary>
     public void ResetPassiveStatusVO()
     {
-        if (unit_id > 0)
-            App.core.unitVOs.Find(unit => unit.id == unit_id)?.ResetStatusVO();
+        if (UnitVO.FindBy(unit_id) is { } bearer)
+            App.core.RefreshStatus(bearer);
     }
 
     private static void Add(PassiveAbilityEffectMasterVO effect, StatusVO status, UnitVO? unit)

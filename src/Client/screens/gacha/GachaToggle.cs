@@ -21,9 +21,10 @@ public sealed class GachaToggle : Component
         if (_remainingObject.Active)
             _remainingText.Text = Utils.GetRemainingText(EndOf(gachaMaster));
         var known = ShownData.Instance.gacha_codes;
-        _newGO.Active = !known.Contains(gachaMaster.code);
+        string name = gachaMaster.NameInRound(gachaMaster.code);
+        _newGO.Active = !known.Contains(name);
         if (_newGO.Active)
-            known.Add(gachaMaster.code);
+            known.Add(name);
         _name.Text = gachaMaster.name;
         StartRoutine(LoadBanner());
     }

@@ -22,7 +22,7 @@ public sealed partial class HomeManager
     {
         if (!EventMasterVO.IsOpenAnyEvent() || Period is not { } period)
             return;
-        string presented = $"{period.code} {period.beginning_at}";
+        string presented = period.NameInRound(period.code);
         if (ShownData.Instance.period_codes.Contains(presented))
             return;
         OnClickClanAchievementButton();

@@ -14,6 +14,7 @@ internal static class Allowances
                 or "created_at"
                 or "updated_at"
                 or "play_at"
+                or "last_produced_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
         || found is { Here.Length: > 0, Told.Length: > 0 } && found.Place.EndsWith(".reward_received_at", StringComparison.Ordinal)
@@ -70,6 +71,32 @@ internal static class Allowances
                 // Its button is grey.
                 or "すでに全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
+
+    /// <summary>What takes something without a price.</summary>
+    public static bool MayCost(string route) =>
+        route
+            is
+                // He pours for as long as he holds, and sees his purse grow lighter.
+                "POST units/{}/level_up_with_money"
+                // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
+                or "POST shops/exchange_souls"
+                // Its window speaks of tickets.
+                or "POST battles/use_speed_ticket";
+
+    /// <summary>What has its price where he chose it, and not where he begins it.</summary>
+    public static bool HasPriceElsewhere(string route) =>
+        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room.
+        route.StartsWith("POST battles/", StringComparison.Ordinal) || route.StartsWith("POST gardens/buy", StringComparison.Ordinal);
+
+    public static bool MayComeInSilence(string route, string code) =>
+        // What a house begins with.
+        route is "POST users/login" or "POST players"
+        // The power of memories is told in percent.
+        || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
+
+    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought.</summary>
+    public static bool MayComeOneByOne(string route) =>
+        route is "POST battles/finish" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

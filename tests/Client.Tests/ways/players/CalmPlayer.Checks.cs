@@ -25,8 +25,9 @@ public sealed partial class CalmPlayer
     private void Check()
     {
         hasChanged = false;
-        while (lines.TryDequeue(out string? line))
-            Hear(line);
+        while (lines.TryDequeue(out var written))
+            Hear(written.Line, written.Own);
+        books.EndDeed();
         if (!hasChanged || !IsFree || !IsLoginDay)
             return;
         string blame = string.Join(", ", asked);
@@ -37,6 +38,7 @@ public sealed partial class CalmPlayer
     /// <summary>At home nothing is left over from what was before.</summary>
     private void LookAround()
     {
+        books.CloseDay();
         if (TutorialPlayer.instance.waitingFlg != 0)
             Write("A lesson still waits at home", $"waitingFlg {TutorialPlayer.instance.waitingFlg}");
         if (DialogManager.dialogBaseCollection.Count > 0)
@@ -58,8 +60,16 @@ public sealed partial class CalmPlayer
             );
     }
 
-    private List<Knowledge.Difference> Differences() =>
-        Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult()).FindAll(static found => !Allowances.MayDiffer(found));
+    private List<Knowledge.Difference> Differences()
+    {
+        var differences = Knowledge.Compare(LoginTrial.Reply(server!.World).GetAwaiter().GetResult());
+        if (App.core.gardenVOs.Count > 0)
+        {
+            var look = server.Routes.Find("GET", "gardens", out _)!.Answer;
+            differences.AddRange(Knowledge.CompareRooms(LoginTrial.Reply(server.World, look).GetAwaiter().GetResult()));
+        }
+        return differences.FindAll(static found => !Allowances.MayDiffer(found));
+    }
 
     /// <summary>The game's own log.</summary>
     private void Hear(LogLevel level, string text)
@@ -73,7 +83,8 @@ public sealed partial class CalmPlayer
         Environment.StackTrace.Split('\n').Where(static line => line.Contains("/src/Client/", StringComparison.Ordinal)).Take(8);
 
     /// <summary>The server's log.</summary>
-    private void Hear(string line)
+    /// <param name="own">What he had then, when it tells of an answer.</param>
+    private void Hear(string line, Possessions? own)
     {
         if (line.Contains(" failed: ", StringComparison.Ordinal))
             Write($"The server reports: {line.Split('\n')[0]}", line);
@@ -83,6 +94,7 @@ public sealed partial class CalmPlayer
         )
             return;
         requests.Add(route.Name);
+        books.Compare(route, line, own);
         if (route.Keeps)
             asked.Add(route.Name);
         hasChanged |= route.Keeps;

@@ -75,6 +75,7 @@ public sealed partial class CalmPlayer
 
     private void Tap(Vector2 place)
     {
+        books.LookBefore(stage);
         stage.Pointer.Down(place);
         Frame(frame);
         stage.Pointer.Up(place);
@@ -103,6 +104,7 @@ public sealed partial class CalmPlayer
 
     private void Carry(Vector2 from, Vector2 to)
     {
+        books.LookBefore(stage);
         stage.Pointer.Down(from);
         Pass(1);
         stage.Pointer.Move((from + to) / 2);
@@ -207,6 +209,7 @@ public sealed partial class CalmPlayer
     {
         stage.Pointer.Down(place);
         Pass(0.3 + 2 * chance.NextDouble());
+        books.LookBefore(stage);
         stage.Pointer.Up(place);
         Frame(frame);
     }

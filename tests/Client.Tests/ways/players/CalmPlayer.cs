@@ -7,6 +7,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Unit.UnitList;
 
 namespace Client.Tests.ways.players;
 
@@ -23,6 +24,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     {
         this.tell = tell;
         habits = new(chance);
+        books = new(Write);
         Log.Output = Hear;
         ListenToServer();
     }
@@ -73,13 +75,14 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private const int longestErrand = 60;
 
     private readonly Habits habits;
+    private readonly Books books;
     private readonly Action<Breach> tell;
     private readonly HashSet<string> breaches = [];
     private readonly List<string> requests = [];
     private readonly List<Errand> tried = [];
 
     /// <summary>What the server has written into its log, on threads of its own.</summary>
-    private readonly ConcurrentQueue<string> lines = [];
+    private readonly ConcurrentQueue<(string Line, Possessions? Own)> lines = [];
     private int done;
 
     private static bool IsFree =>
@@ -92,6 +95,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     {
         for (double played = 0; played < seconds; played += frame)
             Frame(frame);
+        books.Look(stage);
     }
 
     /// <summary>Back, step by step, until he stands at home and nothing more comes.</summary>
@@ -135,6 +139,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
             {
                 Go((errand.Place, errand.Code));
                 Rest();
+                // He looks along the shelf for whom he has come.
+                if (errand.Fighter is { } fighter && stage.Root.GetBelow<MainUnitListWindow>() is var shelf && shelf != null)
+                    shelf.OnClickUnitListItem(fighter);
             }
             Act();
         }
@@ -207,6 +214,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private void CloseGame()
     {
         Note("(closed)");
+        books.Close();
         stage.Quit();
         server!.DisposeAsync().AsTask().Wait();
         server = StartServer();
@@ -214,5 +222,9 @@ public sealed partial class CalmPlayer : RoamingPlayer
         stage = StartGame();
     }
 
-    private void ListenToServer() => server!.World.Log.Written += lines.Enqueue;
+    private void ListenToServer()
+    {
+        var world = server!.World;
+        world.Log.Written += line => lines.Enqueue((line, Answered().IsMatch(line) ? Possessions.Of(world) : null));
+    }
 }

@@ -27,7 +27,34 @@ internal static class Knowledge
         var differences = new List<Difference>();
         foreach (string part in (string[])["player", "units", "items", "event_items", "pvp_details"])
             Compare(part, RecordIn(typeof(LoginResultVO).GetField(part)!), here[part], told[part], differences);
+        CompareStrengths(core.unitVOs, RecordBinder.Read<Fighters>(login).units, differences);
         return differences;
+    }
+
+    /// <summary>The same for the rooms, which the client asks for once.</summary>
+    /// <param name="rooms">What the server would answer now.</param>
+    public static List<Difference> CompareRooms(byte[] rooms)
+    {
+        var here = JsonNode.Parse(RecordBinder.Write(new GardenResultVO { gardens = App.core.gardenVOs }))!;
+        var differences = new List<Difference>();
+        Compare("gardens", typeof(GardenVO), here["gardens"], JsonNode.Parse(rooms)!["gardens"], differences);
+        return differences;
+    }
+
+    /// <summary>Whoever reads the whole login has logged in.</summary>
+    private sealed class Fighters
+    {
+        public List<UnitVO> units = [];
+    }
+
+    /// <summary>What fighters are worth is worked out once and kept: it must follow all that counts for it.</summary>
+    private static void CompareStrengths(List<UnitVO> here, List<UnitVO> told, List<Difference> differences)
+    {
+        foreach (
+            var (known, anew) in here.Join(told, static unit => unit.id, static unit => unit.id, static (known, anew) => (known, anew))
+        )
+            if (known.power != anew.power)
+                differences.Add(new($"units[{known.id}].power", $"{known.power}", $"{anew.power}"));
     }
 
     /// <summary>Only what the server tells counts: the rest is the client's own.</summary>
@@ -71,9 +98,10 @@ internal static class Knowledge
         : record.ContainsKey("party_units") ? $"{record["kind"]} {record["index"]}"
         : record.TryGetPropertyValue("active_ability_group_codes", out var skills) ? $"{record["unit_id"]} {skills}"
         : record.ContainsKey("option_codes") ? $"{record["cost"]}"
-        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") ? $"{record["id"]}"
+        : record.ContainsKey("weapon_code") || record.ContainsKey("unit_code") || record.ContainsKey("garden_object_code")
+            ? $"{record["id"]}"
         : record.FirstOrDefault(static field => field.Key.EndsWith("_code", StringComparison.Ordinal)).Value is { } code ? $"{code}"
-        : $"{record["id"]}";
+        : $"{record["id"] ?? record["unit_id"]}";
 
     /// <summary>Nothing is written in many ways.</summary>
     private static string Text(JsonNode? value) =>

@@ -92,7 +92,7 @@ public sealed class ActiveAbilityProxy : BaseProxy
 
     public void OnLearnSkill(UnitVO unitVO, string abilityCode)
     {
-        var skill = new ActiveAbilityVO { active_ability_code = abilityCode };
+        var skill = new ActiveAbilityVO { active_ability_code = abilityCode, active = true };
         unitVO.active_abilities.Add(skill);
         unitVO.UseTaught(skill);
     }

@@ -68,6 +68,9 @@ public sealed partial class GardenManager
         else
             SetWallImage(record.itemMaster!.asset_bundle_wall_image_path);
         var old = _gardenVO.objects.Find(other => other.category == record.category);
+        // Two that are alike stay where they are.
+        if (old?.item_code == record.item_code)
+            return;
         if (old is not null)
             _gardenVO.objects.Remove(old);
         _gardenVO.objects.Add(record);

@@ -14,6 +14,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     public void Initialize(WeaponVO weapon, int position, WeaponPassiveSlotMasterVO slot, ItemVO requireItem, Action selectedAction)
     {
         (_weapon, _position, _requireItem, _selectedAction) = (weapon, position, requireItem, selectedAction);
+        requiredLevel = slot.require_level;
         _slotText.Text = $"現在のスロット{position + 1}の特殊効果";
         _warningText.Text = $"※{requireItem.master.name}を消費します";
         _requireItemNameText.Text = requireItem.master.name;
@@ -75,6 +76,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     private readonly List<WeaponPassiveChooseListItem> _itemObjectList = [];
     private WeaponVO _weapon = null!;
     private int _position;
+    private int requiredLevel;
     private ItemVO _requireItem = null!;
     private Action _selectedAction = null!;
     private WeaponPassiveChooseListItem? chosen;
@@ -113,6 +115,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
                     selected_passive_code = "",
                     rarity = rarity,
                     position = _position,
+                    require_level = requiredLevel,
                 }
             );
             _selectedAction();

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.VO;
 
 namespace Client.Tests.ways.players;
 
@@ -7,24 +8,43 @@ internal static partial class Errands
     /// <summary>Alliances and who is in them, and what is won together.</summary>
     private static Errand[] Alliance =>
         [
-            new("POST guilds", Place.Guild, "", "CreateGuild|GuildIcon|SearchGuildButton", IsAlone),
-            new("GET guilds/search", Place.Guild, "", "SearchGuild|OtherGuild"),
-            new("POST guilds/{}/join", Place.Guild, "", "SearchGuildButton|GuildListItem|Join|Yes", IsAlone),
-            new("POST guilds/{}/quit", Place.Guild, "", "Quit|Yes", IsMember),
-            new("GET guilds/search_players", Place.Guild, "", "SearchPlayer", IsMember),
-            new("POST guilds/{}/invite", Place.Guild, "", "SearchPlayer|Yes", IsMember),
-            new("POST guilds/{}/message", Place.Guild, "", "StartInput", IsMember),
-            new("POST guilds/{}/policy", Place.Guild, "", "Policy", IsMember),
-            new("POST guilds/{}/icon", Place.Guild, "", "GuildIcon", IsMember),
-            new("POST guilds/{}/authorize", Place.Guild, "", "Authorize|Yes", IsMember),
-            new("POST guilds/{}/kick", Place.Guild, "", "Kick|Yes", IsMember),
-            new("POST guilds/{}/deactivate", Place.Guild, "", "Deactivate|Yes", IsMember),
-            new("POST clans/receive_reward", Place.Clan, "", "PtTreasure"),
-            new("POST world_boss/receive_reward", Place.WorldBoss, "", "GetReward|WorldBossEnemyListItem|Battle|Recommend|Start"),
-            new("GET guardians/surrender", Place.MageWars, "", "Surrender|Attack|Open|Recommend|Start|Yes"),
+            new(
+                "POST guilds",
+                Place.Guild,
+                "",
+                @"\.(SearchGuildButton|CreateGuildButton|ChooseIcon|GuildIconListItem|DecideButton|InputField)",
+                IsAlone
+            ),
+            new("GET guilds/search", Place.Guild, "", @"\.(SearchGuildButton|OtherGuildButton|SearchButton)"),
+            new("POST guilds/{}/join", Place.Guild, "", @"\.(SearchGuildButton|GuildListItem|DetailButton|JoinButton|YesButton)", IsAlone),
+            new("POST guilds/{}/quit", Place.Guild, "", @"\.(QuitButton|YesButton)", IsMember),
+            new("GET guilds/search_players", Place.Guild, "", @"\.Search(Player)?Button", IsMember),
+            new("POST guilds/{}/invite", Place.Guild, "", @"\.(Search(Player)?|Invite|Yes)Button", IsMember),
+            new("POST guilds/{}/message", Place.Guild, "", @"\.StartInputButton", IsMember),
+            new("POST guilds/{}/policy", Place.Guild, "", @"Policy\.", IsMember),
+            new("POST guilds/{}/icon", Place.Guild, "", @"\.(GuildIcon|DecideButton)", IsMember),
+            new("POST guilds/{}/authorize", Place.Guild, "", @"\.(Authorize|Yes)Button", IsMember),
+            new("POST guilds/{}/kick", Place.Guild, "", @"\.(Kick|Yes)Button", IsMember),
+            new("POST guilds/{}/deactivate", Place.Guild, "", @"\.(Deactivate|Yes)Button", IsMember),
+            new("POST clans/receive_reward", Place.Clan, "", "PtTreasure", HasEarned),
+            new(
+                "POST world_boss/receive_reward",
+                Place.WorldBoss,
+                "",
+                @"GetReward|\.WorldBossEnemyListItem|BattleButton|Recommend|StartButton"
+            ),
+            new("GET guardians/surrender", Place.MageWars, "", "Surrender|AttackButton|OpenButton|Recommend|StartButton|YesButton"),
+            new("POST guardians/set_units", Place.Garden, "", "GuardianButton|CompleteButton|YesButton"),
+            new("POST vote_charas/vote", Place.Vote, "", "VoteButton|PlusButton", IsVoting),
         ];
 
     private static bool IsMember() => App.core.playerVO.guild_id != 0;
 
     private static bool IsAlone() => !IsMember();
+
+    /// <summary>In the war of the alliances.</summary>
+    private static bool HasEarned() =>
+        App.core.playerVO is { belongToClan: true } player && player.clan_point > player.clan_last_received_point;
+
+    private static bool IsVoting() => MasterVO.Instance.event_masters.Exists(static row => row.available_vote_sections.Count > 0);
 }

@@ -8,6 +8,9 @@ internal static partial class Errands
     private static Errand[] Rooms =>
         [
             new("POST garden_objects/{}/move", Place.Garden, "", "\\.chip|MoveButton|OKBtn"),
+            new("POST garden_objects/{}/remove", Place.Garden, "", "\\.chip|StorageBtn|YesButton"),
+            new("POST garden_objects", Place.Garden, "", "LayoutButton|Category|GardenObjectCell|OKBtn"),
+            new("POST gardens/buy_and_put", Place.Garden, "", "\\.ShopButton|GardenObjectCell|BuyAndSetButton|ShopMovingSetButton"),
             new("POST garden_objects/{}/produce", Place.Garden, "", "TreasureGO"),
             new("POST training_camps/start", Place.Garden, "", camps),
             new("POST training_camps/use_time_saving_item", Place.Garden, "", $"{camps}|{shorter}"),

@@ -20,7 +20,6 @@ internal static class Unasked
         "GET stories/story_codes",
         "POST achievements/complete_all_by_group",
         "POST achievements/complete_all_with",
-        "POST active_abilities",
         "POST active_abilities/unlock",
         "POST avatars/active_abilities",
         "POST avatars/unequip",
@@ -40,6 +39,7 @@ internal static class Unasked
         "POST stationary_pvps/pvp_point",
         "POST towers/re_entry",
         "POST unit_grade_rewards/receive_reward_items",
+        "POST units/{}/present",
         "POST users/get_display_id",
         // Nobody can retire from a duel, which alone would ask for it.
         "POST battles/surrender",
