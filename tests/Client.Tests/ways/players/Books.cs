@@ -76,6 +76,9 @@ internal sealed class Books(Action<string, string> write)
         Settle();
     }
 
+    /// <summary>What he has now was given to him otherwise.</summary>
+    public void BeginAnew() => last = null;
+
     /// <summary>At home he has been told of everything.</summary>
     public void CloseDay()
     {

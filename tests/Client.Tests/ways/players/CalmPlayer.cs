@@ -39,8 +39,11 @@ public sealed partial class CalmPlayer : RoamingPlayer
     public void Play(int deeds)
     {
         if (FindHome() && Company.Find(server!.World, App.core.playerVO.id, seed))
+        {
             // He hears of it when he logs in.
             CloseGame();
+            books.BeginAnew();
+        }
         while (true)
         {
             if (!FindHome())
