@@ -34,8 +34,8 @@ public static class Courtesy
     {
         var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now).ConvertAll(resident => resident.Player.Id);
         foreach (var invitation in call.Records.All<GuildInvitation>())
-            if (Neighbourhood.RowOf(call.Records, call.Masters, invitation.PlayerId) is not null)
-                Answer(call, invitation, isAwake: awake.Contains(invitation.PlayerId));
+            if (Neighbourhood.RowOf(call.Records, call.Masters, invitation.PlayerId) is { } row)
+                Answer(call, invitation, row, isAwake: awake.Contains(invitation.PlayerId));
     }
 
     /// <summary>One of those who are up greets the newcomer in the alliance's own chat.</summary>
@@ -49,20 +49,22 @@ public static class Courtesy
         call.World.Life.Plan(3 + call.World.Chance.Next(8), later => Greet(later, host, name));
     }
 
-    /// <summary>Whoever has an alliance already declines.</summary>
-    private static void Answer(Call call, GuildInvitation invitation, bool isAwake)
+    /// <summary>Whoever has an alliance already declines in a letter.</summary>
+    private static void Answer(Call call, GuildInvitation invitation, Row row, bool isAwake)
     {
         var waited = call.Now - invitation.At;
         if (waited < Reading || (!isAwake && waited < Sleep))
             return;
         call.Records.Remove(invitation);
-        if (GuildBook.Of(call.Records, invitation.PlayerId) is not null)
-            return;
+        var resident = call.Records.Find<Player>(invitation.PlayerId)!;
         var guild = call.Records.Find<Guild>(invitation.GuildId)!;
-        if (!guild.Active || GuildBook.MembersOf(call.Records, guild.Id).Count >= GuildBook.MostMembers)
-            return;
-        GuildBook.Enter(call, guild, call.Records.Find<Player>(invitation.PlayerId)!);
-        Greet(call, invitation.PlayerId, "みなさん");
+        if (GuildBook.Of(call.Records, resident.Id) is not null)
+            Smalltalk.Write(call, resident, row, "decline_alliance", call.Records.Find<Player>(invitation.SenderId)!);
+        else if (guild.Active && GuildBook.MembersOf(call.Records, guild.Id).Count < GuildBook.MostMembers)
+        {
+            GuildBook.Enter(call, guild, resident);
+            Smalltalk.Say(call, resident, row, "join_alliance", ChatChannel.Guild);
+        }
     }
 
     private static bool MayBeAsked(Call call, Player player) =>

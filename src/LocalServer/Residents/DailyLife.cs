@@ -63,11 +63,8 @@ public sealed class DailyLife : IAsyncDisposable
         var writer = call.Player.Id;
         if (Neighbourhood.Awake(call.Records, call.Masters, call.Now).Find(resident => resident.Player == reader) is { Row: { } row })
             Plan(Delay(call), later =>
-            {
-                var (from, to) = (later.Records.Find<Player>(reader.Id)!, later.Records.Find<Player>(writer)!);
-                if (Smalltalk.Line(later, row, "answer_greeting") is { } line)
-                    Chatting.Write(later, from, to, line.Replace("(player)", to.Name, StringComparison.Ordinal));
-            });
+                Smalltalk.Write(later, later.Records.Find<Player>(reader.Id)!, row, "answer_greeting", later.Records.Find<Player>(writer)!)
+            );
     }
 
     /// <summary>Somebody has reached another rank. Nobody knows whom to greet before he has a name.</summary>
@@ -160,8 +157,8 @@ public sealed class DailyLife : IAsyncDisposable
         // Whoever starts the game finds the others as they are, not as they come.
         if (this.minute != default)
         {
-            // Somebody may have set it right just now, or summer time has ended.
-            await Try(() => world.Database.Run(records => records.BelieveClock(now)));
+            // Somebody may have set it right just now, or summer time has ended. It is looked at when its turn comes: the machine may have slept.
+            await Try(() => world.Database.Run(records => records.BelieveClock(world.Now)));
             await Try(Minute);
             foreach (var subject in Subject.All)
                 await Try(subject.Live);

@@ -35,7 +35,14 @@ public static class Smalltalk
             Chatting.Say(call, resident, channel, line.Replace("(player)", to, StringComparison.Ordinal));
     }
 
-    public static string? Line(Call call, Row row, string occasion)
+    /// <summary>The same in a letter.</summary>
+    public static void Write(Call call, Player resident, Row row, string occasion, Player reader)
+    {
+        if (Line(call, row, occasion) is { } line)
+            Chatting.Write(call, resident, reader, line.Replace("(player)", reader.Name, StringComparison.Ordinal));
+    }
+
+    private static string? Line(Call call, Row row, string occasion)
     {
         var hour = Neighbourhood.HourOf(call.Now);
         var lines = call

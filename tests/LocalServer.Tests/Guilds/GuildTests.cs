@@ -146,6 +146,11 @@ public class GuildTests
         await test.Act(client, new Action<LocalServer.Requests.Call>(Courtesy.Live));
         var guild = await client.Get($"guilds/{id}");
         Assert.Equal((13, 0), ((int)guild["member_count"]!, guild["invitations"]!.Count()));
+        // Who comes greets his hosts, and who stays where he is writes.
+        var greetings = test.Server.World.Masters.All("chat_line_masters").Where(row => row.Text("occasion") == "join_alliance").ToList();
+        var heard = (await client.Get("messages"))["guild"]!;
+        Assert.Equal(12, heard.Count(said => greetings.Exists(row => row.Text("message") == (string?)said["content"])));
+        Assert.Equal(leader["id"], (await client.List("messages/personal_chat_member_list")).Single()["receive_player"]!["id"]);
 
         // As a Japanese keyboard writes it.
         static string Wide(string id) => string.Concat(id.Select(static sign => sign == '-' ? 'ー' : (char)(sign + 0xFEE0)));

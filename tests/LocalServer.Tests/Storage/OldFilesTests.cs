@@ -168,6 +168,27 @@ public class OldFilesTests
         Assert.True((int)client.Player["ap"]! > 0);
     }
 
+    /// <summary>The machine may have slept while they acted, and the player has come first.</summary>
+    [Fact]
+    public async Task What_is_new_to_the_residents_does_not_lie_in_the_future()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var world = test.Server.World;
+        await world.Life.Live();
+        world.Life.Plan(60, call =>
+        {
+            test.Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
+            Clock.Note(call.Records, world.Now);
+            call.Records.Find<Player>(client.PlayerId)!.LastLoginAt = world.Now;
+        });
+
+        test.Time.Advance(61);
+        await world.Life.Live();
+
+        Assert.Equal(world.Now, await test.Act(client, static call => call.Player.LastLoginAt));
+    }
+
     public static readonly TheoryData<string, Action<string>> Damages = new()
     {
         {

@@ -43,7 +43,8 @@ internal static class Allowances
             )
         // What comes with the next login has not come yet.
         || found.Place is "player.badge.guild_invitation" or "player.badge.present"
-        || found is { Place: "items[code_item_1007_0060]", Here: "" }
+        || found.Here.Length == 0
+            && (found.Place == "items[code_item_1007_0060]" || found.Told.Contains("\"code_furniture_9901_01\"", StringComparison.Ordinal))
         // Tries are counted for all quests, and few have a limit.
         || found.Place.EndsWith("].daily_count", StringComparison.Ordinal) && QuestOf(found.Place) is { daily_count_limit: 0 }
         // Nobody counts them: packs have no limit.

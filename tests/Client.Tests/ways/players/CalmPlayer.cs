@@ -39,11 +39,8 @@ public sealed partial class CalmPlayer : RoamingPlayer
     public void Play(int deeds)
     {
         if (FindHome() && Company.Find(server!.World, App.core.playerVO.id, seed))
-        {
             // He hears of it when he logs in.
             CloseGame();
-            books.BeginAnew();
-        }
         while (true)
         {
             if (!FindHome())
@@ -217,7 +214,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private void CloseGame()
     {
         Note("(closed)");
-        books.Close();
+        books.Forget();
         stage.Quit();
         server!.DisposeAsync().AsTask().Wait();
         server = StartServer();

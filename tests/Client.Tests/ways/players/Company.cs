@@ -12,7 +12,7 @@ namespace Client.Tests.ways.players;
 
 /// <summary>
 /// With whom somebody stands when his evening begins: with nobody, in one of the residents' alliances or at the head of his own. In days of war he has
-/// done something for those with whom he fights. One of his fighters can't grow any fonder of him.
+/// done something for those with whom he fights. One of his fighters can't grow any fonder of him then.
 /// </summary>
 internal static class Company
 {
@@ -47,16 +47,15 @@ internal static class Company
             GuildBook.Enter(call, guild, call.Records.Find<Player>(resident.PlayerId)!);
     }
 
-    /// <summary>Of whose soul there is more than he needs.</summary>
+    /// <summary>More of the friend's soul has come than he had use for.</summary>
     private static void Befriend(Call call)
     {
-        var friend = call.Records.Of<Unit>(call.Player.Id)[^1];
+        var friend = call.Records.Of<Unit>(call.Player.Id)[0];
         Growth.SetGrade(friend, Growth.Grades(friend, call.Masters).Max(static row => row.Number("level")), call.Masters);
-        friend.RewardedGrade = friend.Grade;
         var soul = call
             .Masters.With("item_masters", "kind_code", friend.UnitCode)
             .First(static row => (ItemKind)row.Number("kind") == ItemKind.Soul);
-        Inventory.Put(call.Records, call.Player.Id, soul.Text("code"), 3, call.Now);
+        Inventory.Put(call.Records, call.Player.Id, soul.Text("code"), 2, call.Now);
     }
 
     private static void Fight(Call call)

@@ -39,7 +39,6 @@ internal static partial class Errands
                 "Equip|MySetButton|MySetDialog/Places|HaveWeaponListItem|Utilize|Yes"
             ),
             new("POST weapons/reflect_presets", Place.Units, "", "Btn_Equip|MySet|Utilize|Yes"),
-            new("POST shops/exchange_souls", Place.Shop, "code_shop_0008", "Shop", Needs: static () => App.core.SpareSouls.Count > 0),
             new("POST titles/set_title", Place.Profile, "home", "Title|Submit", static () => Has(ItemMasterVO.ITEM_KIND.PLAYER_TITLE)),
             new("POST titles/remove_title", Place.Profile, "home", "Title|Submit", static () => Has(ItemMasterVO.ITEM_KIND.PLAYER_TITLE)),
         ];
