@@ -73,6 +73,8 @@ internal static class Allowances
             is
                 // He pours for as long as he holds, and sees his purse grow lighter.
                 "POST units/{}/level_up_with_money"
+                // What makes something may break over it, of which he hears.
+                or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
                 // Its window speaks of tickets.
