@@ -68,18 +68,22 @@ internal static class Allowances
                 or "すでに全回復しています。"
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
+                // The button is grey, and this is how it tells why.
+                or "すでに全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     /// <summary>What takes something without a price.</summary>
-    public static bool MayCost(string route) =>
+    public static bool MayCost(string route, string code) =>
         route
             is
                 // He pours for as long as he holds, and sees his purse grow lighter.
                 "POST units/{}/level_up_with_money"
+                // What makes something may break over it, of which he hears.
+                or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
-                // Its window speaks of tickets.
-                or "POST battles/use_speed_ticket";
+        // The window speaks of tickets, which have a longer name.
+        || route == "POST battles/use_speed_ticket" && code == "code_item_1002_0001";
 
     /// <summary>What has its price where he chose it, and not where he begins it.</summary>
     public static bool HasPriceElsewhere(string route) =>

@@ -38,6 +38,10 @@ internal sealed class Books(Action<string, string> write)
         if (before is null || own is null || before.PlayerId != own.PlayerId)
             return;
         var entry = new Entry(route.Name, line, Changes(before.Things, own.Things), Changes(before.Waiting, own.Waiting));
+        // おにぎり come back by themselves.
+        foreach (var (code, by) in entry.Changes)
+            if ((by > 0 || !before.IsFed) && MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code) is { IsStamina: true })
+                entry.Changes.Remove(code);
         if (!route.Keeps && entry.Changes.Count > 0)
             write($"{entry.Route} only looks, and changes what he has", $"{entry}");
         if (
@@ -74,8 +78,12 @@ internal sealed class Books(Action<string, string> write)
         seen = new();
     }
 
-    /// <summary>The game is closed: what he was about to be told he finds among his things.</summary>
-    public void Forget() => gains.Clear();
+    /// <summary>The game is closed: what he was about to be told he finds among his things. The books begin anew with the server.</summary>
+    public void Forget()
+    {
+        gains.Clear();
+        last = null;
+    }
 
     /// <param name="Changes">By how many of each thing he has more or less.</param>
     /// <param name="Waiting">The same for his present box.</param>
@@ -111,7 +119,7 @@ internal sealed class Books(Action<string, string> write)
     {
         if (!paid.Add($"{entry.Line} {code}"))
             write($"{entry.Route} is paid twice for one tap", $"{entry}");
-        if (Allowances.MayCost(entry.Route))
+        if (Allowances.MayCost(entry.Route, code))
             return;
         var price = Allowances.HasPriceElsewhere(entry.Route) ? seen : question;
         // Weapons lie there one by one.
