@@ -1,8 +1,6 @@
-using System.Globalization;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
-using Rules.Formulas;
 
 namespace Scenes.ScoreAttack;
 
@@ -94,9 +92,8 @@ public sealed class ScoreAttackTopMenu : Component
             .ToHashSet();
         var quests = App.core.playerVO.quests;
         // Easier ones may never have been fought.
-        string now = App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
         foreach (string code in codes.Where(code => !quests.Exists(quest => quest.quest_code == code)).ToList())
-            quests.Add(new QuestVO { quest_code = code, reward_received_at = now });
+            quests.Add(new QuestVO { quest_code = code, reward_received_at = AppCore.NowText });
         foreach (var quest in quests.Where(quest => codes.Contains(quest.quest_code)))
             quest.daily_count++;
     }
