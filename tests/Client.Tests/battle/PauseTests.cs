@@ -95,6 +95,9 @@ public sealed class PauseTests : BattleTest, INotifier
         PlayUntil(static () => App.core.currentBattle!.unitManager!.isWaveEvent, 60);
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
         PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished, 1);
+        // Behind the results nobody goes on to it.
+        PlayUntil(() => !Hud.Node.ActiveInTree, 10);
+        PlayBattle(5);
     }
 
     /// <summary>Where there is no button, the back key stops nothing either.</summary>

@@ -140,10 +140,7 @@ public class RoomEditingTests : OnlineTest
         Open();
         var tree = App.core.gardenVOs[0].objects.Find(static record => record.garden_object_code == bearing)!;
         tree.lastProducedAt = App.Now.AddMinutes(-70);
-        bool isIn = false;
-        GardenSceneController.LoadMyGarden(App.core.gardenVOs[1]);
-        PlayUntil(() => isIn |= IsFree && Stage.Root.GetBelow<GardenManager>() != null && IsShown("Objects"));
-        Play(1);
+        EnterRoom(App.core.gardenVOs[1]);
 
         Stage.Root.GetBelow<GardenManager>()!.OnClickHaveBuildingIcon(tree.item_code, App.core.gardenVOs[0].garden_code);
         Stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!.OnClickSet();
@@ -153,6 +150,56 @@ public class RoomEditingTests : OnlineTest
         Assert.Equal(tree.id, piece.gardenObjectVO.id);
         Assert.True(piece.HasStock);
         Assert.DoesNotContain(tree, App.core.gardenVOs[0].objects);
+    }
+
+    [Fact]
+    public void Of_two_alike_the_same_one_leaves_its_room_for_the_player_and_for_the_server()
+    {
+        Open();
+        var (here, there) = (App.core.gardenVOs[1], App.core.gardenVOs[0]);
+        // One of them has been elsewhere meanwhile.
+        there.objects.Reverse();
+        string code = there
+            .objects.GroupBy(static record => record.item_code)
+            .First(static alike => alike.Count() > 1 && alike.Count() == alike.First().itemMaster!.have_num)
+            .Key;
+        EnterRoom(here);
+
+        Stage.Root.GetBelow<GardenManager>()!.OnClickHaveBuildingIcon(code, there.garden_code);
+        Stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!.OnClickSet();
+        PlayUntil(() => IsFree && !ServerRequest.IsAnyUnderway);
+
+        foreach (var room in (GardenVO[])[here, there])
+            Assert.Equal(
+                OnServer(records =>
+                    records.Of<Piece>(App.core.playerVO.id).Where(piece => piece.GardenId == room.id).Select(static piece => piece.Id)
+                ),
+                room.objects.Select(static record => record.id).Order()
+            );
+    }
+
+    [Fact]
+    public void Who_comes_from_another_room_and_is_sent_away_lives_nowhere()
+    {
+        var room = Open();
+        var (here, there) = (App.core.gardenVOs[0], App.core.gardenVOs[1]);
+        PlayUntil(() => room.GardenUnits.Count == here.units.Count);
+        room.PutAwayUnit(room.GardenUnits[0].unitVO);
+        // Whoever has something to say to the others is there at once.
+        var guest = App.core.unitVOs.Find(unit =>
+            !here.units.Exists(entry => entry.unit_id == unit.id)
+            && !MasterVO.Instance.garden_special_talk_masters.Exists(talk => talk.IsUnit(unit.unit_code))
+        )!;
+        there.units.Add(new GardenUnitVO(guest.id));
+        App.proxy.gardenProxy.UpdateGardenUnit(there);
+        PlayUntil(() => Lodgers().Contains(guest.id));
+
+        room.AddUnitFromList(guest, there);
+        room.PutAwayUnit(guest);
+
+        PlayUntil(() => Lodgers().Count == 0, "that he has left the other room");
+
+        List<int> Lodgers() => OnServer(records => records.Find<Garden>(there.id)!.UnitIds);
     }
 
     [Fact]
@@ -195,6 +242,14 @@ public class RoomEditingTests : OnlineTest
         PlayUntil(() => isIn);
         GoToRoom();
         return Stage.Root.GetBelow<GardenManager>()!;
+    }
+
+    /// <summary>From one room into another.</summary>
+    private void EnterRoom(GardenVO garden)
+    {
+        GardenSceneController.LoadMyGarden(garden);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<GardenManager>() is var room && room != null && room.gardenVO == garden);
+        Play(1);
     }
 
     private void GoToRoom()

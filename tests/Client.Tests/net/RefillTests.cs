@@ -81,6 +81,33 @@ public class RefillTests : OnlineTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    /// <summary>What the client counts by itself is what the server lets him spend.</summary>
+    [Fact]
+    public void The_room_that_a_new_rank_makes_for_stamina_fills_with_time()
+    {
+        LogInAndWait();
+        var player = App.core.playerVO;
+        int full = player.ap;
+        Assert.True(player.IsMaxAp);
+        player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == player.rank + 1)!.total_required_exp;
+        Raise(player.id, player.rank + 1, player.rank_exp);
+        Assert.Equal(full, OnBothSides());
+        App.CheckRankUp(static () => { });
+        PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"));
+        Assert.False(player.IsMaxAp);
+        Assert.Equal(full, OnBothSides());
+        Time.Advance(App.core.gameInfoVO.recover_ap_interval_seconds);
+        Assert.Equal(full + 1, OnBothSides());
+
+        int OnBothSides()
+        {
+            App.proxy.inventoryProxy.LoadInventory(static () => { });
+            Play(2);
+            OnServer(records => Assert.Equal(player.ap, records.Find<LocalServer.Players.Player>(player.id)!.Ap));
+            return player.ap;
+        }
+    }
+
     /// <summary>As a raid's room does when its time is up.</summary>
     [Fact]
     public void Whoever_closes_the_celebration_the_game_goes_on()

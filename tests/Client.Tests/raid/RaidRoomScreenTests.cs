@@ -45,6 +45,24 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void The_back_key_folds_up_what_lies_open_and_then_leaves_the_room()
+    {
+        OpenRoom("");
+        var bonus = Stage.Root.GetBelow<BeginnerBonusBanner>(hiddenToo: true)!;
+        bonus.Node.Active = true;
+        bonus.PopUpDisplay();
+        Stage.PressBack();
+        Play(1);
+        Assert.False(IsShown("PopUp"));
+        Assert.True(IsShown("RaidLobbyScreen(Clone)"));
+        Stage.PressBack();
+        PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)"));
+        Play(1);
+        Assert.False(DialogManager.isOpenAnyDialog);
+        Assert.Null(App.core.currentMatchingVO);
+    }
+
+    [Fact]
     public void Those_who_stay_hear_who_has_left()
     {
         OpenRoom("");

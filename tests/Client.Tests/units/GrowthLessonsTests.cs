@@ -84,6 +84,18 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     [Fact]
+    public void Who_leaves_before_the_hand_has_come_has_no_book()
+    {
+        Prepare(isPoor: false, [KIND.UNIT_SKILL]);
+        int books = BooksOfLesson;
+        LookAtSkills();
+        Await("the book", () => BooksOfLesson > books, TapWords);
+        Stage.PressBack();
+        Await("home", static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.IsSwitching);
+        Assert.Equal(books, BooksOfLesson);
+    }
+
+    [Fact]
     public void Before_a_hard_enemy_the_storys_map_leads_to_the_skills()
     {
         Prepare(isPoor: false, [KIND.UNIT_SKILL]);

@@ -24,7 +24,7 @@ public sealed partial class BattleUnitManager
         isWaveEvent = true;
         // At once: nobody is to be struck by enemies whom the player does not see yet.
         HoldBattle(true);
-        StartRoutine(NextWaveExec());
+        uiManager.StartRoutine(NextWaveExec());
     }
 
     /// <summary>The wave is won, whatever its enemies had left.</summary>
@@ -74,6 +74,7 @@ public sealed partial class BattleUnitManager
     /// <summary>How each kind of fighter left the field: it comes back in the way that fits.</summary>
     private readonly Dictionary<string, UnitMotion> exits = [];
 
+    /// <summary>Belongs to the controls, like what it starts there: whoever gives up on the way meets nobody any more.</summary>
     private IEnumerator<Wait> NextWaveExec()
     {
         // The engine is ahead of the screen: the blows that ended the wave are still to be seen.
@@ -97,7 +98,7 @@ public sealed partial class BattleUnitManager
             .Enemies.Select(unit => GetUnitEnemy(unit.battle_index))
             // Those of the first wave are among them, too.
             .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true });
-        yield return StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));
+        yield return uiManager.StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));
         yield return Wait.Seconds(0.4);
         var met = comingWaves[0];
         comingWaves.RemoveAt(0);
@@ -105,7 +106,7 @@ public sealed partial class BattleUnitManager
         foreach (var action in met.Actions)
             App.core.currentBattle!.Action(action);
         if (isWaveEvent)
-            StartRoutine(NextWaveExec());
+            uiManager.StartRoutine(NextWaveExec());
         else
             HoldBattle(false);
         uiManager.isWaveStartInTutorial = true;

@@ -32,7 +32,7 @@ public partial class PlayerVO
             (ap, nextApRecoveryAt) = Stamina.Recover(ap, max_ap, nextApRecoveryAt!.Value, App.Now, SecondsPerAp);
     }
 
-    /// <summary>Call it before stamina is spent: leaving the full state starts the timer, while a running one goes on.</summary>
+    /// <summary>Call it before stamina is spent or its limit rises: leaving the full state starts the timer, while a running one goes on.</summary>
     public void UpdateNextApRecovery()
     {
         if (IsMaxAp)

@@ -47,7 +47,8 @@ public partial class AppCore
             card.AddCopy();
     }
 
-    private static string NowText => App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+    /// <summary>As the server writes it.</summary>
+    public static string NowText => App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
 
     /// <returns>False when things of this kind lie in stacks.</returns>
     private static bool AddToCounter(ItemMasterVO.ITEM_KIND kind, int num)

@@ -58,7 +58,7 @@ public partial class PartyEditScreen
         enterBattleAction([.. core.selectedPartyVOs.SelectMany(static party => party.unitIdsFillZero)], core.selectedSupporterIds);
     }
 
-    public void OnClickCloseButton()
+    public override void OnClickCloseButton()
     {
         if (IsBoundToGo)
         {

@@ -142,11 +142,6 @@ public partial class PartyEditScreen : PartyScreen
 
     protected override void OnCreated() => withinCost = _currentCostPointImageNum.Colour;
 
-    protected override void OnEnabled() => App.SetAndroidBackAction(OnBackKey);
-
-    /// <summary>A raid's room may lie over it.</summary>
-    protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
-
     protected override void OnStarted() => CheckTutorial(() => StartRoutine(SetUp()));
 
     /// <summary>The main party and the two behind it.</summary>
@@ -298,13 +293,5 @@ public partial class PartyEditScreen : PartyScreen
                     ReBuildPartyUnits(parties);
             });
         BorrowParties();
-    }
-
-    private void OnBackKey()
-    {
-        if (DialogManager.IsAnyInSight)
-            DialogManager.TapBeside();
-        else
-            OnClickCloseButton();
     }
 }

@@ -15,6 +15,9 @@ public abstract class PartyScreen : ScreenBase
     /// <summary>Towers have steps, and some battles neither.</summary>
     public abstract QuestMasterVO? questMaster { get; }
 
+    /// <summary>Its own way out, which lies where the header's was. The back key takes it, too.</summary>
+    public abstract void OnClickCloseButton();
+
     /// <summary>The place is chosen: the list shows who fits.</summary>
     public void OnClickPartyUnit(int partyIndex, int unitIndex)
     {
@@ -150,6 +153,11 @@ public abstract class PartyScreen : ScreenBase
         DialogManager.Open(dialog);
     }
 
+    protected override void OnEnabled() => App.SetAndroidBackAction(OnBackKey);
+
+    /// <summary>A raid's room may lie over the parties that have led there.</summary>
+    protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
+
     [Bound]
     protected PartyEditUnitListWindow _partyEditUnitListWindow = null!;
 
@@ -265,6 +273,14 @@ public abstract class PartyScreen : ScreenBase
     private bool isChosen;
     private int _currentPartyIndex;
     private int _currentUnitIndex;
+
+    private void OnBackKey()
+    {
+        if (DialogManager.IsAnyInSight)
+            DialogManager.TapBeside();
+        else
+            OnClickCloseButton();
+    }
 
     private void Choose(int partyIndex, int unitIndex)
     {

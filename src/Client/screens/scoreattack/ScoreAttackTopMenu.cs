@@ -93,7 +93,7 @@ public sealed class ScoreAttackTopMenu : Component
         var quests = App.core.playerVO.quests;
         // Easier ones may never have been fought.
         foreach (string code in codes.Where(code => !quests.Exists(quest => quest.quest_code == code)).ToList())
-            quests.Add(new QuestVO { quest_code = code, reward_received_at = $"{App.Now}" });
+            quests.Add(new QuestVO { quest_code = code, reward_received_at = AppCore.NowText });
         foreach (var quest in quests.Where(quest => codes.Contains(quest.quest_code)))
             quest.daily_count++;
     }

@@ -104,6 +104,9 @@ public sealed class UnitLessons : Component
         LeaveBook();
     }
 
+    /// <summary>Whoever comes back begins the lesson again.</summary>
+    protected override void OnDestroyed() => TakeBookBack();
+
     /// <summary>The figure, where it can be held to pour.</summary>
     [Bound]
     private Node _injectionButtonImage = null!;
@@ -147,6 +150,9 @@ public sealed class UnitLessons : Component
     };
 
     private const float smallLight = 60;
+
+    /// <summary>It lies among the player's things, and nobody has read it yet.</summary>
+    private bool hasBook;
 
     private static TutorialModalManager Hand => TutorialPlayer.instance.modal;
 
@@ -322,6 +328,7 @@ public sealed class UnitLessons : Component
         yield return StartRoutine(Tell(Line(KIND.UNIT_SKILL, 0), Line(KIND.UNIT_SKILL, 1), Line(KIND.UNIT_SKILL, 2)));
         // The server gives it as soon as it is read.
         App.proxy.inventoryProxy.AddItemVO(LessonThings.SkillBook, 1);
+        hasBook = true;
         Teach(UnitVO.FindByCode(TutorialDatas.TUTORIAL_UNIT_CODE));
         _room.ShowSkills();
         yield return Wait.Seconds(beforeHand);
@@ -339,17 +346,25 @@ public sealed class UnitLessons : Component
     }
 
     /// <summary>Nobody has read the book that the lesson gave.</summary>
-    private static void LeaveBook()
+    private void LeaveBook()
     {
         if (Playing != KIND.UNIT_SKILL)
             return;
         Playing = KIND.NONE;
+        TakeBookBack();
+    }
+
+    private void TakeBookBack()
+    {
+        if (!hasBook)
+            return;
+        hasBook = false;
         App.proxy.inventoryProxy.ReduceItem(LessonThings.SkillBook, 1);
     }
 
     private IEnumerator<Wait> EndSkills()
     {
-        Playing = KIND.NONE;
+        (hasBook, Playing) = (false, KIND.NONE);
         yield return StartRoutine(Tell(Line(KIND.UNIT_SKILL, 3)));
         Hand.TouchInvalid(false);
         App.proxy.tutorialProxy.Show((int)KIND.UNIT_SKILL);

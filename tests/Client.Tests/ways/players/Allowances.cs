@@ -43,7 +43,8 @@ internal static class Allowances
             )
         // What comes with the next login has not come yet.
         || found.Place is "player.badge.guild_invitation" or "player.badge.present"
-        || found is { Place: "items[code_item_1007_0060]", Here: "" }
+        || found.Here.Length == 0
+            && (found.Place == "items[code_item_1007_0060]" || found.Told.Contains("\"code_furniture_9901_01\"", StringComparison.Ordinal))
         // Tries are counted for all quests, and few have a limit.
         || found.Place.EndsWith("].daily_count", StringComparison.Ordinal) && QuestOf(found.Place) is { daily_count_limit: 0 }
         // Nobody counts them: packs have no limit.
@@ -63,20 +64,26 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
+                // The button is grey, and tells why.
+                or "すでに全回復しています。"
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
+                // The button is grey, and this is how it tells why.
+                or "すでに全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     /// <summary>What takes something without a price.</summary>
-    public static bool MayCost(string route) =>
+    public static bool MayCost(string route, string code) =>
         route
             is
                 // He pours for as long as he holds, and sees his purse grow lighter.
                 "POST units/{}/level_up_with_money"
+                // What makes something may break over it, of which he hears.
+                or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
-                // Its window speaks of tickets.
-                or "POST battles/use_speed_ticket";
+        // The window speaks of tickets, which have a longer name.
+        || route == "POST battles/use_speed_ticket" && code == "code_item_1002_0001";
 
     /// <summary>What has its price where he chose it, and not where he begins it.</summary>
     public static bool HasPriceElsewhere(string route) =>
@@ -86,6 +93,8 @@ internal static class Allowances
     public static bool MayComeInSilence(string route, string code) =>
         // What a house begins with.
         route is "POST users/login" or "POST players"
+        // It lay before him when he chose it.
+        || route is "POST gachas/apply_temporary_items"
         // The power of memories is told in percent.
         || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
 

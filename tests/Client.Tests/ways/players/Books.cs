@@ -9,7 +9,7 @@ namespace Client.Tests.ways.players;
 /// <summary>
 /// What a player has before and after each request, beside what the screen said: nothing is taken without its price, and nothing given in silence.
 /// </summary>
-/// <param name="write">Hears of what went wrong, and of the details.</param>
+/// <param name="write">Hears what went wrong, and the details.</param>
 internal sealed class Books(Action<string, string> write)
 {
     /// <summary>What he sees when he decides: the price stands in the window that asks him.</summary>
@@ -32,42 +32,34 @@ internal sealed class Books(Action<string, string> write)
     /// <param name="own">What he has since then.</param>
     public void Compare(Route route, string line, Possessions? own)
     {
-        var before = last;
+        // With this the game begins: what has come while it was closed he finds among his things.
+        var before = route.Name == "GET access_points" ? null : last;
         last = own ?? last;
         if (before is null || own is null || before.PlayerId != own.PlayerId)
             return;
-        var changes = Changes(before.Things, own.Things);
-        string entry =
-            $"{line} {string.Join(' ', changes)}, and in the present box {string.Join(' ', Changes(before.Waiting, own.Waiting))}";
-        if (!route.Keeps && changes.Count > 0)
-            write($"{route.Name} only looks, and changes what he has", entry);
+        var entry = new Entry(route.Name, line, Changes(before.Things, own.Things), Changes(before.Waiting, own.Waiting));
+        // おにぎり come back by themselves.
+        foreach (var (code, by) in entry.Changes)
+            if ((by > 0 || !before.IsFed) && MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code) is { IsStamina: true })
+                entry.Changes.Remove(code);
+        if (!route.Keeps && entry.Changes.Count > 0)
+            write($"{entry.Route} only looks, and changes what he has", $"{entry}");
         if (
             before.Weapons.Any(weapon => weapon.Value && !own.Weapons.ContainsKey(weapon.Key))
-            || changes.Any(static change => change.Value < 0 && MasterVO.Instance.UnitMasterDic.ContainsKey(change.Key))
+            || entry.Changes.Any(static change => change.Value < 0 && MasterVO.Instance.UnitMasterDic.ContainsKey(change.Key))
         )
-            write($"{route.Name} takes what he keeps", entry);
+            write($"{entry.Route} takes what he keeps", $"{entry}");
         if (own.PaidPower < before.PaidPower && own.FreePower > 0 && !question.Says("有償"))
-            write($"{route.Name} takes what he has paid for first", entry);
-        bool isFromBox = route.Name.StartsWith("POST present_boxes/", StringComparison.Ordinal);
-        if (isFromBox)
-            foreach (var (code, by) in Changes(before.Waiting, own.Waiting))
-                if (changes.GetValueOrDefault(code) + by < 0 && !changes.ContainsKey(MasterVO.Instance.ItemMasterDic[code].kind_code))
-                    write($"{route.Name} loses something on the way", $"{code}: {entry}");
-        foreach (var (code, by) in changes)
-            if (by > 0 && (isFromBox || !own.IsNamed || Allowances.MayComeInSilence(route.Name, code)))
-                continue;
-            else if (by > 0)
-                gains.Add(new(route.Name, entry, code, by));
-            else if (!paid.Add($"{line} {code}"))
-                write($"{route.Name} is paid twice for one tap", entry);
-            else if (!Allowances.MayCost(route.Name))
-            {
-                var price = Allowances.HasPriceElsewhere(route.Name) ? seen : question;
-                // Weapons lie there one by one.
-                bool isCounted = by == -1 || price.Tells(-by) || MasterVO.Instance.WeaponMasterDic.ContainsKey(code);
-                if (!isCounted || !seen.Names(code))
-                    write($"{route.Name} takes what had no price", $"{code}: {entry}; he saw {price}");
-            }
+            write($"{entry.Route} takes first what he has paid for", $"{entry}");
+        bool isFromBox = entry.Route.StartsWith("POST present_boxes/", StringComparison.Ordinal);
+        if (isFromBox && entry.Waiting.Any(present => IsLost(present.Key, -present.Value, entry.Changes)))
+            write($"{entry.Route} loses something on the way", $"{entry}");
+        foreach (var (code, by) in entry.Changes)
+            if (by < 0)
+                Pay(entry, code, -by);
+            // The box said what lay in it.
+            else if (!isFromBox && own.IsNamed && !Allowances.MayComeInSilence(entry.Route, code))
+                gains.Add(new(entry, code, by));
     }
 
     public void EndDeed()
@@ -77,19 +69,36 @@ internal sealed class Books(Action<string, string> write)
     }
 
     /// <summary>At home he has been told of everything.</summary>
-    public void CloseDay()
+    public void EndVisit()
     {
         Settle();
         foreach (var gain in gains)
-            write($"{gain.Route} gives something in silence", $"{gain.Code}: {gain.Entry}");
-        Close();
-    }
-
-    /// <summary>The game is closed: what he was about to be told he finds among his things.</summary>
-    public void Close()
-    {
+            write($"{gain.Entry.Route} gives something in silence", $"{gain.Code}: {gain.Entry}");
         gains.Clear();
         seen = new();
+    }
+
+    /// <summary>The game is closed: what he was about to be told he finds among his things. The books begin anew with the server.</summary>
+    public void Forget()
+    {
+        gains.Clear();
+        last = null;
+    }
+
+    /// <param name="Changes">By how many of each thing he has more or less.</param>
+    /// <param name="Waiting">The same for his present box.</param>
+    private sealed record Entry(string Route, string Line, Dictionary<string, int> Changes, Dictionary<string, int> Waiting)
+    {
+        public override string ToString() => $"{Line}: {string.Join(' ', Changes)}, and in the present box {string.Join(' ', Waiting)}";
+    }
+
+    private sealed record Gain(Entry Entry, string Code, int Count)
+    {
+        private bool isNamed;
+        private bool isCounted = Count == 1 || Allowances.MayComeOneByOne(Entry.Route);
+
+        /// <summary>At one glance or at several.</summary>
+        public bool IsTold(Sight now) => (isNamed |= now.Names(Code)) & (isCounted |= now.Tells(Count));
     }
 
     private Possessions? last;
@@ -102,18 +111,28 @@ internal sealed class Books(Action<string, string> write)
     private Sight seen = new();
 
     private readonly List<Gain> gains = [];
+
+    /// <summary>With one deed.</summary>
     private readonly HashSet<string> paid = [];
 
-    private sealed record Gain(string Route, string Entry, string Code, int Count)
+    private void Pay(Entry entry, string code, int count)
     {
-        private bool isNamed;
-        private bool isCounted = Count == 1 || Allowances.MayComeOneByOne(Route);
-
-        /// <summary>In one sight or in several.</summary>
-        public bool IsTold(Sight now) => (isNamed |= now.Names(Code)) & (isCounted |= now.Tells(Count));
+        if (!paid.Add($"{entry.Line} {code}"))
+            write($"{entry.Route} is paid twice for one tap", $"{entry}");
+        if (Allowances.MayCost(entry.Route, code))
+            return;
+        var price = Allowances.HasPriceElsewhere(entry.Route) ? seen : question;
+        // Weapons lie there one by one.
+        bool isCounted = count == 1 || price.Tells(count) || MasterVO.Instance.WeaponMasterDic.ContainsKey(code);
+        if (!isCounted || !seen.Names(code))
+            write($"{entry.Route} takes what had no price", $"{code}: {entry}; he saw {price}");
     }
 
     private void Settle() => gains.RemoveAll(gain => gain.IsTold(now));
+
+    /// <summary>What was in the box is now among his things; with the first soul its fighter comes instead.</summary>
+    private static bool IsLost(string code, int taken, Dictionary<string, int> changes) =>
+        changes.GetValueOrDefault(code) < taken && !changes.ContainsKey(MasterVO.Instance.ItemMasterDic[code].kind_code);
 
     private static Dictionary<string, int> Changes(Dictionary<string, int> before, Dictionary<string, int> after) =>
         before

@@ -38,7 +38,7 @@ public sealed partial class CalmPlayer
     /// <summary>At home nothing is left over from what was before.</summary>
     private void LookAround()
     {
-        books.CloseDay();
+        books.EndVisit();
         if (TutorialPlayer.instance.waitingFlg != 0)
             Write("A lesson still waits at home", $"waitingFlg {TutorialPlayer.instance.waitingFlg}");
         if (DialogManager.dialogBaseCollection.Count > 0)

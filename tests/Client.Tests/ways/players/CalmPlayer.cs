@@ -214,7 +214,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private void CloseGame()
     {
         Note("(closed)");
-        books.Close();
+        books.Forget();
         stage.Quit();
         server!.DisposeAsync().AsTask().Wait();
         server = StartServer();

@@ -11,11 +11,12 @@ using Rules.Protocol;
 
 namespace Client.Tests.ways.players;
 
-/// <summary>What a player has, as the server counts it. Left out is what comes back with time.</summary>
+/// <summary>What a player has, as the server counts it.</summary>
 /// <param name="Things">How many of each, by the code of the item, fighter, weapon or card.</param>
 /// <param name="Waiting">The same for what lies in his present box, where it is counted like that once he has it.</param>
 /// <param name="Weapons">Each by its number, and whether he has marked it as one that he keeps.</param>
 /// <param name="PaidPower">What he has bought of his 龍玉.</param>
+/// <param name="IsFed">No おにぎり comes back while he has all: what is taken then is exactly what is missing.</param>
 /// <param name="IsNamed">Whether he has told his name: his first battle is behind him.</param>
 internal sealed record Possessions(
     int PlayerId,
@@ -24,6 +25,7 @@ internal sealed record Possessions(
     Dictionary<int, bool> Weapons,
     int FreePower,
     int PaidPower,
+    bool IsFed,
     bool IsNamed
 )
 {
@@ -37,12 +39,14 @@ internal sealed record Possessions(
         int id = records.Find<Account>(last.Uuid)!.PlayerId;
         var player = records.Find<Player>(id)!;
         var (units, weapons) = (records.Of<Unit>(id), records.Of<Weapon>(id));
-        var (money, power) = (ItemCodes.First(world.Masters, ItemKind.Money), ItemCodes.First(world.Masters, ItemKind.Power));
+        string CodeOf(ItemKind kind) => ItemCodes.First(world.Masters, kind);
+        var (money, power) = (CodeOf(ItemKind.Money), CodeOf(ItemKind.Power));
         return new(
             id,
             Sum([
                 (money, player.Money),
                 (power, player.FreePower + player.PaidPower),
+                (CodeOf(ItemKind.Ap), player.Ap),
                 .. records.Of<Item>(id).Select(static item => (item.ItemCode, item.Num)),
                 .. records.Of<Card>(id).Select(static card => (card.MemorialCardCode, card.Count)),
                 .. units.Select(static unit => (unit.UnitCode, 1)),
@@ -67,6 +71,7 @@ internal sealed record Possessions(
             ),
             player.FreePower,
             player.PaidPower,
+            player.NextApRecoveryAt is null,
             player.Name.Length > 0
         );
     }

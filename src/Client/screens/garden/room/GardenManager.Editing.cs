@@ -261,7 +261,7 @@ public sealed partial class GardenManager
     private Action TakeBackNewPiece(GardenBuilding2d piece)
     {
         var from = App.core.gardenVOs.Find(garden => garden.garden_code == piece.gardenCode);
-        var lost = from?.objects.Find(record => record.item_code == piece.gardenObjectVO.item_code);
+        var lost = from is null ? null : FirstOf(from, piece.gardenObjectVO.item_code);
         return () =>
         {
             if (lost is not null)
@@ -286,12 +286,16 @@ public sealed partial class GardenManager
         ShowCost();
     }
 
+    /// <summary>Of several like it the server takes the oldest, wherever that has been meanwhile.</summary>
+    private static GardenObjectVO? FirstOf(GardenVO garden, string itemCode) =>
+        garden.objects.Where(record => record.item_code == itemCode).MinBy(static record => record.id);
+
     /// <summary>What stands here now is gone from there, with all that it has made.</summary>
     private static void TakeFrom(string gardenCode, GardenObjectVO arrived)
     {
         if (App.core.gardenVOs.Find(garden => garden.garden_code == gardenCode) is not { } other)
             return;
-        if (other.objects.Find(record => record.item_code == arrived.item_code) is { } taken)
+        if (FirstOf(other, arrived.item_code) is { } taken)
         {
             arrived.lastProducedAt = taken.lastProducedAt;
             other.objects.Remove(taken);

@@ -81,7 +81,9 @@ public sealed partial class GardenManager
     /// <param name="otherGarden">The room in which he lives now, if any.</param>
     public void AddUnitFromList(UnitVO unitVO, GardenVO? otherGarden)
     {
-        otherGarden?.units.RemoveAll(entry => entry.unit_id == unitVO.id);
+        if (otherGarden?.units.RemoveAll(entry => entry.unit_id == unitVO.id) > 0)
+            // He may be sent away from here before this room's list is saved.
+            App.proxy.gardenProxy.UpdateGardenUnit(otherGarden);
         if (_gardenVO.units.Exists(entry => entry.unit_id == unitVO.id) || _gardenVO.units.Count >= GardenUnitListWindow.MAX_NUM)
             return;
         _gardenVO.units.Add(new GardenUnitVO(unitVO.id));

@@ -1,9 +1,10 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Scenes.Raid;
 
 /// <summary>Beginners are helped in raids, and all who go with them: how often still, and what it brings.</summary>
-public sealed class BeginnerBonusBanner : Component
+public sealed class BeginnerBonusBanner : Component, IUnfolds
 {
     /// <summary>For somebody who may open a room.</summary>
     public void InitializeStandBy(QuestMasterVO quest) => Show(quest, string.Format(popUpTextStandBy, quest.beginnerBonusRemainingCount));
@@ -17,6 +18,13 @@ public sealed class BeginnerBonusBanner : Component
     public void PopUpDisplay() => _popUp.Active = true;
 
     public void PopUpHidden() => _popUp.Active = false;
+
+    public bool FoldUp()
+    {
+        bool wasOpen = _popUp.Active;
+        PopUpHidden();
+        return wasOpen;
+    }
 
     private const string COUNT_TEXT = "あと{0}回";
     private const string JOINED_TEXT = "適用中！";

@@ -6,7 +6,7 @@ namespace Scenes.Raid;
 // All ways out of the room.
 public sealed partial class RaidLobbyScreen
 {
-    public void OnClickCloseButton()
+    public override void OnClickCloseButton()
     {
         if (_partyEditUnitListWindow.isShowWindow)
             _partyEditUnitListWindow.HideOneStep();

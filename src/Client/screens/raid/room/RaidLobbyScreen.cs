@@ -95,6 +95,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     /// <summary>While another screen lay over the room, somebody may have come or gone.</summary>
     protected override void OnEnabled()
     {
+        base.OnEnabled();
         if (isRefreshing)
             StartRoutine(WaitJoin());
     }

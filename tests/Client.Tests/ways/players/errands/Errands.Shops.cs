@@ -11,6 +11,7 @@ internal static partial class Errands
             new("POST markets/sell_weapon", Place.Bazaar, "", "Tab[34]|ChangeBazzarSell|BazaarListItem|BazaarSellDialog"),
             new("POST markets/{}/buy", Place.Bazaar, "", "BazaarListItem|BazaarIndexListItem|BazaarBuyDialog.*BuyButton"),
             new("POST markets/{}/cancel", Place.Bazaar, "", "MyList|BazaarCancelDialog"),
+            new("POST shops/exchange_souls", Place.Shop, "code_shop_0008", "", static () => App.core.SpareSouls.Count > 0),
             new("POST gachas/pick_select", Place.Gacha, "code_gacha_0012_0001", "GachaButton|GachaSelectScreen.*(Item|Decide)|Yes"),
             new("POST quests/story_only", Place.Event, "code_event_0001", "LookingBack|QuestListItem|YesButton"),
             new("POST quests/deliver", Place.Quest, "code_quest_delivery_0102_01", "QuestListItem|DeliveryButton|YesButton"),
