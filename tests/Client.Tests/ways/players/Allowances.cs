@@ -64,8 +64,12 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
+                // The button is grey, and tells why.
+                or "すでに全回復しています。"
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
+                // The button is grey, and this is how it tells why.
+                or "すでに全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     /// <summary>What takes something without a price.</summary>
