@@ -17,6 +17,7 @@ internal static class Allowances
                 or "last_produced_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
+        || found is { Here.Length: > 0, Told.Length: > 0 } && found.Place.EndsWith(".reward_received_at", StringComparison.Ordinal)
         // Stacks and cards go by their code.
         || found.Place.EndsWith("].id", StringComparison.Ordinal)
         // Others fight on, too.
@@ -64,8 +65,12 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
+                // Somebody took the last seat in that moment.
+                or "今は、呼べません。"
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
+                // The button is grey, and this is how it tells why.
+                or "すでに全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     /// <summary>What takes something without a price.</summary>
@@ -74,6 +79,8 @@ internal static class Allowances
             is
                 // He pours for as long as he holds, and sees his purse grow lighter.
                 "POST units/{}/level_up_with_money"
+                // What makes something may break over it, of which he hears.
+                or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
         // The window speaks of tickets, which have a longer name.

@@ -26,7 +26,8 @@ internal static partial class Errands
                 "POST passive_weapons/select_update",
                 Place.Weapons,
                 "",
-                "HaveWeaponListItem|ToPassive|SlotList|RequireItem|ChooseListItem|Deci"
+                "HaveWeaponListItem|ToPassive|SlotList|RequireItem|ChooseListItem|Deci",
+                static () => Has(ItemMasterVO.ITEM_KIND.PREMIUM_SEAL)
             ),
             new("POST weapons/{}/equip", Place.Units, "", "Equip|SettedWeapon|HaveWeaponListItem|Yes"),
             new("POST weapons/{}/unequip", Place.Units, "", "Btn_Equip|SettedWeapon|UnSet", Suits: IsArmed),
@@ -38,9 +39,12 @@ internal static partial class Errands
                 "Equip|MySetButton|MySetDialog/Places|HaveWeaponListItem|Utilize|Yes"
             ),
             new("POST weapons/reflect_presets", Place.Units, "", "Btn_Equip|MySet|Utilize|Yes"),
-            new("POST titles/set_title", Place.Profile, "home", "Title|Submit"),
-            new("POST titles/remove_title", Place.Profile, "home", "Title|Submit"),
+            new("POST titles/set_title", Place.Profile, "home", "Title|Submit", static () => Has(ItemMasterVO.ITEM_KIND.PLAYER_TITLE)),
+            new("POST titles/remove_title", Place.Profile, "home", "Title|Submit", static () => Has(ItemMasterVO.ITEM_KIND.PLAYER_TITLE)),
         ];
+
+    private static bool Has(ItemMasterVO.ITEM_KIND kind) =>
+        MasterVO.Instance.item_masters.Exists(item => item.kind == (int)kind && item.have_num > 0);
 
     private static bool CanRead(UnitVO unit) =>
         MasterVO.Instance.item_masters.Exists(book =>
