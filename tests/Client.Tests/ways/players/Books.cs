@@ -43,8 +43,6 @@ internal sealed class Books(Action<string, string> write)
         foreach (var (code, by) in entry.Changes)
             if ((by > 0 || !before.IsFed) && MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code) is { IsStamina: true })
                 entry.Changes.Remove(code);
-        if (!route.Keeps && entry.Changes.Count > 0)
-            write($"{entry.Route} only looks, and changes what he has", $"{entry}");
         if (
             before.Weapons.Any(weapon => weapon.Value && !own.Weapons.ContainsKey(weapon.Key))
             || entry.Changes.Any(static change => change.Value < 0 && MasterVO.Instance.UnitMasterDic.ContainsKey(change.Key))
