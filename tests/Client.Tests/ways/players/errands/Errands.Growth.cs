@@ -13,7 +13,7 @@ internal static partial class Errands
             new("POST active_abilities/use_book", Place.Units, "", "Skill|Learn|Book|Prood?uce|Yes", Suits: static unit =>
                 BooksFor(unit) > 0
             ),
-            new("POST active_abilities", Place.Units, "", "Skill|Learn|Book|UseButton|Yes", Suits: CanChoose),
+            new("POST active_abilities", Place.Units, "", "Btn_Skill|Learn|UseButton|Yes", Suits: CanChoose),
             new("POST active_abilities/unlock_by_item", Place.Units, "", "Btn_Skill|Unlock|Decide", Suits: HasKnife),
             new("POST special_abilities/special_abilities_level_up", Place.Units, "", "Btn_Skill|Fc|FC|Decide", Suits: CanBeMoreSpecial),
             new(
