@@ -17,6 +17,7 @@ internal static class Allowances
                 or "last_produced_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
+        || found is { Here.Length: > 0, Told.Length: > 0 } && found.Place.EndsWith(".reward_received_at", StringComparison.Ordinal)
         // Stacks and cards go by their code.
         || found.Place.EndsWith("].id", StringComparison.Ordinal)
         // Others fight on, too.
@@ -64,8 +65,8 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
-                // The button is grey, and tells why.
-                or "すでに全回復しています。"
+                // Somebody took the last seat in that moment.
+                or "今は、呼べません。"
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
                 // The button is grey, and this is how it tells why.
