@@ -24,15 +24,31 @@ public static class ContentCheck
     private const float tolerance = 0.15f;
 
     private static IEnumerable<string> ProblemsOf(Template template, Styles styles) =>
-        template.Errors.Concat(
-            template
-                .Original.GetAllBelow<Label>(hiddenToo: true)
-                .Select(label => (label, size: ShownSize(label, template.Original)))
-                .Where(shown => !styles.LetterSizes.Contains(shown.label.Size) || shown.size < styles.LetterSizes.Min() - tolerance)
-                .Select(shown =>
-                    $"{template.Name}: the letters of '{shown.label.Node}' are {shown.size:0.#} high, which has no name or is too small"
-                )
-        );
+        [.. template.Errors, .. LettersWithoutName(template, styles), .. ButtonsOutOfReach(template)];
+
+    /// <summary>Where taps are to fall through a part that has buttons, these are switched off.</summary>
+    private static IEnumerable<string> ButtonsOutOfReach(Template template) =>
+        template
+            .Original.GetAllBelow<Button>(hiddenToo: true)
+            .Where(static button => button.Click.IsWired && button.Node.InteractiveInTree && !CatchesTaps(button.Node))
+            .Select(button => $"{template.Name}: taps fall through '{button.Node}', which waits for them");
+
+    private static bool CatchesTaps(Node? node)
+    {
+        for (; node != null; node = node.Parent)
+            if (!node.CatchesTaps)
+                return false;
+        return true;
+    }
+
+    private static IEnumerable<string> LettersWithoutName(Template template, Styles styles) =>
+        template
+            .Original.GetAllBelow<Label>(hiddenToo: true)
+            .Select(label => (label, size: ShownSize(label, template.Original)))
+            .Where(shown => !styles.LetterSizes.Contains(shown.label.Size) || shown.size < styles.LetterSizes.Min() - tolerance)
+            .Select(shown =>
+                $"{template.Name}: the letters of '{shown.label.Node}' are {shown.size:0.#} high, which has no name or is too small"
+            );
 
     /// <summary>As the player sees it. What lies hidden in a part that is scaled down may never show there; the samples' tests look at what does.</summary>
     private static float ShownSize(Label label, Node top)

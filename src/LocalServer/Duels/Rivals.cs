@@ -1,3 +1,4 @@
+using LocalServer.Cards;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -57,7 +58,10 @@ public static class Rivals
     public static int Power(Call call, Player player, IEnumerable<int> unitIds)
     {
         var weapons = call.Records.Of<Weapon>(player.Id);
-        return unitIds.Where(static id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters));
+        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
+        return unitIds
+            .Where(static id => id != 0)
+            .Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected));
     }
 
     public static object View(Call call, Player player) =>

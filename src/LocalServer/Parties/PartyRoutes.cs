@@ -61,6 +61,10 @@ public sealed class PartyRoutes : Subject
                 throw new Refusal("リーダーの力が合いません。");
             Layout.Save(call.Records, call.Player.Id, (PartyKind)kind, index, party, leader, passive);
         }
+        // Nobody stands in two parties, also where a battle takes fewer: others may meet them all.
+        foreach (var party in call.Records.Of<StoredParty>(call.Player.Id))
+            if (party.Kind == (PartyKind)kind && party.Index >= leaders.Count)
+                party.UnitIds = party.UnitIds.ConvertAll(id => chosen.Contains(id) ? 0 : id);
         return null;
     }
 

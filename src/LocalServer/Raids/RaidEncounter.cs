@@ -122,15 +122,16 @@ public sealed class RaidEncounter : Encounter
         return new Journey(call.Records, call.Masters, room.OwnerId, call.Now).Find(quest.Text("code"))?.BeginnerBonusCount ?? 0;
     }
 
-    /// <summary>What the host or a guest brings; less while a campaign runs.</summary>
+    /// <summary>What the host or a guest brings. While a campaign runs, hosts bring less.</summary>
     public static (string Item, int Count) Price(Call call, Row raid, bool isHost)
     {
-        var prefix = isHost ? "required_item" : "member_required_item";
-        var item = raid.Text(prefix + "_code");
+        if (!isHost)
+            return (raid.Text("member_required_item_code"), raid.Number("member_required_item_num"));
+        var item = raid.Text("required_item_code");
         var discount = call
             .Masters.All("required_item_discount_masters")
             .FirstOrDefault(row => row.Text("required_item_code") == item && call.IsOpen(row));
-        return (item, EntryCost.Discounted(raid.Number(prefix + "_num"), discount?.Number("discount_rate") ?? 0));
+        return (item, EntryCost.Discounted(raid.Number("required_item_num"), discount?.Number("discount_rate") ?? 0));
     }
 
     /// <summary>The battle of all who are in a room.</summary>

@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
@@ -157,6 +158,7 @@ public sealed class RaidTimes : Subject
     {
         var player = call.Records.Find<Player>(member.PlayerId)!;
         var weapons = call.Records.Of<Weapons.Weapon>(player.Id);
+        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
         return new RaidTimeMember(
             player.Id,
             player.Name,
@@ -175,7 +177,7 @@ public sealed class RaidTimes : Subject
                 unit.JobLevel,
                 unit.Grade,
                 Growth.SoulRank(unit, call.Masters),
-                Fighters.Power(unit, weapons, call.Masters)
+                Fighters.Power(unit, weapons, call.Masters, collected)
             );
     }
 }

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
+using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
@@ -14,14 +15,20 @@ namespace LocalServer.Rankings;
 public static class RankedParty
 {
     /// <param name="units">By their places; none in an empty one.</param>
-    /// <param name="index">Its place among the parties of the battle.</param>
-    public static JsonObject Of(IReadOnlyList<Unit?> units, IEnumerable<Weapon> weapons, int leader, MasterRows masters, int index = 0)
+    /// <param name="collected">What their owner's collection lends them.</param>
+    public static JsonObject Of(
+        IReadOnlyList<Unit?> units,
+        IEnumerable<Weapon> weapons,
+        int leader,
+        MasterRows masters,
+        IReadOnlyDictionary<string, int>? collected = null
+    )
     {
         var party = new JsonObject
         {
-            ["index"] = index,
+            ["index"] = 0,
             ["leader_index"] = leader,
-            ["power"] = units.OfType<Unit>().Sum(unit => Fighters.Power(unit, weapons, masters)),
+            ["power"] = units.OfType<Unit>().Sum(unit => Fighters.Power(unit, weapons, masters, collected)),
         };
         foreach (var (place, unit) in units.Index())
         {
@@ -48,17 +55,15 @@ public static class RankedParty
             if (leader < 0 || (bool)fighter["leader_flag"]!)
                 leader = place;
         }
-        return Of(units, call.Records.Of<Weapon>(call.Player.Id), leader, call.Masters);
+        return OfPlayer(call, call.Player, units, leader);
     }
 
     /// <summary>The party with which somebody usually goes out, if he has one.</summary>
     public static JsonObject? Usual(Call call, Player player) =>
         call.Records.Of<StoredParty>(player.Id).Find(static party => party is { Kind: PartyKind.Main, Index: 0 }) is { } party
-            ? Of(
-                party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id)),
-                call.Records.Of<Weapon>(player.Id),
-                party.LeaderIndex,
-                call.Masters
-            )
+            ? OfPlayer(call, player, party.UnitIds.ConvertAll(id => call.Records.Find<Unit>(id)), party.LeaderIndex)
             : null;
+
+    private static JsonObject OfPlayer(Call call, Player player, IReadOnlyList<Unit?> units, int leader) =>
+        Of(units, call.Records.Of<Weapon>(player.Id), leader, call.Masters, CollectBonus.Of(call.Records, call.Masters, player.Id));
 }

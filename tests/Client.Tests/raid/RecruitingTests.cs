@@ -69,7 +69,7 @@ public class RecruitingTests : GameTest
         Assert.True(chosen.Count > events.Count);
     }
 
-    private bool CanCall => Find("RecruitmentAgainButton").Get<Button>()!.Interactable;
+    private bool CanCall => Stage.KeyboardFocus.WithinReach().Contains(Find("RecruitmentAgainButton").Get<Button>()!);
 
     private string Text => Find("RecruitmentWaitText").Get<Label>()!.Text;
 }

@@ -1,3 +1,5 @@
+using LocalServer.Duels;
+using LocalServer.Rankings;
 using LocalServer.Rewards;
 
 namespace LocalServer.Tests.Cards;
@@ -16,6 +18,7 @@ public class CollectBonusTests
         Assert.Empty(client.Player["memorial_collect_bonus"]!);
         Assert.Empty(await client.List("memorial_cards/memorial_collect_bonus_attribute"));
         var before = await Hp();
+        var power = Assert.Single(await Powers());
 
         await client.Post("achievements/complete_all", new { category = 9 });
         await client.Post("achievements/complete_all", new { category = 9 });
@@ -27,6 +30,14 @@ public class CollectBonusTests
         await client.LogIn("device");
         Assert.Equal(50, (int)client.Player["memorial_collect_bonus"]!["total_hp"]!);
         Assert.Equal(before.Full + (int)Math.Round(before.Own * 0.005), (await Hp()).Full);
+        Assert.True(Assert.Single(await Powers()) > power);
+
+        // Whoever tells how strong his party is tells the same.
+        Task<HashSet<int>> Powers() => test.Act(client, call =>
+            {
+                var (player, party) = (call.Player, RankedParty.Usual(call, call.Player)!);
+                return new HashSet<int> { Strength.Of(call, player), (int)party["power"]!, Rivals.Power(call, player) };
+            });
 
         async Task<(int Full, int Own)> Hp()
         {

@@ -17,6 +17,7 @@ internal static class Allowances
                 or "last_produced_at"
                 or "next_ap_recovery_at"
                 or "next_bp_recovery_at"
+        || found is { Here.Length: > 0, Told.Length: > 0 } && found.Place.EndsWith(".reward_received_at", StringComparison.Ordinal)
         // Stacks and cards go by their code.
         || found.Place.EndsWith("].id", StringComparison.Ordinal)
         // Others fight on, too.
@@ -64,8 +65,12 @@ internal static class Allowances
                 or "この部屋は、もうありません。"
                 or "メールアドレスかパスワードが違います。"
                 or "上限を超えるため受け取れませんでした。"
+                // Somebody took the last seat in that moment.
+                or "今は、呼べません。"
                 // Its time stands over the chest.
                 or "この宝箱は、まだ開きません。"
+                // The button is grey, and this is how it tells why.
+                or "すでに全回復しています。"
         || message.StartsWith("名前は、", StringComparison.Ordinal);
 
     /// <summary>What takes something without a price.</summary>
@@ -94,9 +99,9 @@ internal static class Allowances
         // The power of memories is told in percent.
         || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
 
-    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought.</summary>
+    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought, nor two jars of five that he has chosen himself.</summary>
     public static bool MayComeOneByOne(string route) =>
-        route is "POST battles/finish" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
+        route is "POST battles/finish" or "POST shops" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

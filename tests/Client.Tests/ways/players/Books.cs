@@ -35,7 +35,8 @@ internal sealed class Books(Action<string, string> write)
         // With this the game begins: what has come while it was closed he finds among his things.
         var before = route.Name == "GET access_points" ? null : last;
         last = own ?? last;
-        if (before is null || own is null || before.PlayerId != own.PlayerId)
+        // Up to his first victory the story leads him, and counts nothing.
+        if (before is null || own is null || before.PlayerId != own.PlayerId || !own.IsNamed)
             return;
         var entry = new Entry(route.Name, line, Changes(before.Things, own.Things), Changes(before.Waiting, own.Waiting));
         // おにぎり come back by themselves.
@@ -58,7 +59,7 @@ internal sealed class Books(Action<string, string> write)
             if (by < 0)
                 Pay(entry, code, -by);
             // The box said what lay in it.
-            else if (!isFromBox && own.IsNamed && !Allowances.MayComeInSilence(entry.Route, code))
+            else if (!isFromBox && !Allowances.MayComeInSilence(entry.Route, code))
                 gains.Add(new(entry, code, by));
     }
 
@@ -78,12 +79,8 @@ internal sealed class Books(Action<string, string> write)
         seen = new();
     }
 
-    /// <summary>The game is closed: what he was about to be told he finds among his things. The books begin anew with the server.</summary>
-    public void Forget()
-    {
-        gains.Clear();
-        last = null;
-    }
+    /// <summary>The game is closed: what he was about to be told he finds among his things.</summary>
+    public void Forget() => gains.Clear();
 
     /// <param name="Changes">By how many of each thing he has more or less.</param>
     /// <param name="Waiting">The same for his present box.</param>

@@ -39,7 +39,7 @@ public sealed partial class CalmPlayer
             Tap(Vector2.Zero);
         else if (StoryManager.Instance.IsStoryPlaying && (PlaceOf("YesButton") ?? PlaceOf("SkipButton")) is { } skip)
             Tap(skip);
-        else if (SeesErrand || !IsFighting() || chance.Next(50) == 0)
+        else if (!WatchesBattle())
             TapSomething();
         Rest();
     }
@@ -123,28 +123,25 @@ public sealed partial class CalmPlayer
             .Select(static skill => (Vector2?)skill.Node.StagePosition)
             .FirstOrDefault();
 
-    /// <summary>What he has come for is before him, also in the middle of a battle.</summary>
-    private bool SeesErrand =>
-        habits.Errand is { } errand
-        && View is var view
-        && stage.KeyboardFocus.WithinReach().Exists(control => errand.IsAbout($"{view}/{NameOf(control.Node)}"));
-
-    private long fought;
-
-    /// <summary>A battle that goes on is left to itself.</summary>
-    private bool IsFighting()
+    /// <summary>He looks on as long as a battle goes on by itself; now and then he does something in it all the same.</summary>
+    private bool WatchesBattle()
     {
-        if (
-            App.core.currentBattleVO is not { } battle
-            || SceneLoader.Instance.currentSceneName != SceneName.SoloBattle
-            || DialogManager.IsAnyInSight
+        bool hasSeen = false;
+        while (
+            App.core.currentBattle is { isBattleFinished: false }
+            && SceneLoader.Instance.currentSceneName == SceneName.SoloBattle
+            && !DialogManager.IsAnyInSight
+            && !StoryManager.Instance.IsStoryPlaying
+            && Light is null
         )
-            return false;
-        BattleAuto.Instance.is_auto = BattleSpeed.Instance.is_speedx2 = true;
-        Pass(5);
-        bool goesOn = battle.transitTime != fought;
-        fought = battle.transitTime;
-        return goesOn;
+        {
+            if (chance.Next(25) == 0)
+                return false;
+            BattleAuto.Instance.is_auto = BattleSpeed.Instance.is_speedx2 = true;
+            Pass(5);
+            hasSeen = true;
+        }
+        return hasSeen;
     }
 
     /// <summary>On this way from home.</summary>

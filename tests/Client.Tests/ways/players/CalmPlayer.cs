@@ -72,7 +72,7 @@ public sealed partial class CalmPlayer : RoamingPlayer
     private const int longestWayHome = 600;
 
     /// <summary>Deeds after which he gives it up for now.</summary>
-    private const int longestErrand = 40;
+    private const int longestErrand = 60;
 
     private readonly Habits habits;
     private readonly Books books;

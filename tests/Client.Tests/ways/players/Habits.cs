@@ -56,8 +56,8 @@ internal sealed partial class Habits(Random chance)
         return Errand is not null && LeadsAway().IsMatch(control) ? weight / 30 : weight;
     }
 
-    /// <summary>The head of every scene, and what may hide from him what he looks for.</summary>
-    [GeneratedRegex(@"/(Header|Orbs|Stamina|Tabs)\.|Sort|Filter")]
+    /// <summary>The head of every scene, the ways out, and what may hide from him what he looks for.</summary>
+    [GeneratedRegex(@"/(Header|Orbs|Stamina|Tabs|Ribbon)\.|\.ExitButton$|Sort|Filter")]
     private static partial Regex LeadsAway();
 
     /// <summary>The last word before something happens.</summary>

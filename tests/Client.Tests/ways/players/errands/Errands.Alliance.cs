@@ -27,13 +27,8 @@ internal static partial class Errands
             new("POST guilds/{}/kick", Place.Guild, "", @"\.(Kick|Yes)Button", IsMember),
             new("POST guilds/{}/deactivate", Place.Guild, "", @"\.(Deactivate|Yes)Button", IsMember),
             new("POST clans/receive_reward", Place.Clan, "", "PtTreasure", HasEarned),
-            new(
-                "POST world_boss/receive_reward",
-                Place.WorldBoss,
-                "",
-                @"GetReward|\.WorldBossEnemyListItem|BattleButton|Recommend|StartButton"
-            ),
-            new("GET guardians/surrender", Place.MageWars, "", "Surrender|AttackButton|OpenButton|Recommend|StartButton|YesButton"),
+            new("POST world_boss/receive_reward", Place.WorldBoss, "", $@"GetRewardButton|\.WorldBossEnemyListItem|{sally}"),
+            new("GET guardians/surrender", Place.MageWars, "", $"SurrenderButton|AttackButton|OpenButton|YesButton|{sally}"),
             new("POST guardians/set_units", Place.Garden, "", "GuardianButton|CompleteButton|YesButton"),
             new("POST vote_charas/vote", Place.Vote, "", "VoteButton|PlusButton", IsVoting),
         ];

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Scenes.EventPage;
 using Scenes.Raid;
 
 namespace Client.Tests.ways.players;
@@ -8,7 +9,13 @@ internal static partial class Errands
     /// <summary>Raids, towers and contests.</summary>
     private static Errand[] Fights =>
         [
-            new("POST matchings/recruitment_again", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|RecruitmentAgainButton"),
+            // Only his own alliance leaves a seat free for so long that he can call again: meanwhile he studies the enemy.
+            new(
+                "POST matchings/recruitment_again",
+                Place.EventRaids,
+                EventRaidsWay.ofAlliances,
+                $"{raid}|RaidLobbyScreen/.*EnemyButton|EnemyInfoDialog|RecruitmentAgainButton"
+            ),
             new("POST matchings/stamp", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|Stamp"),
             new("POST matchings/update_comment", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|Comment"),
             new("POST matchings/secret_key_check", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|RaidKeyChangeButton|RaidPassChangeDialog"),
@@ -20,12 +27,11 @@ internal static partial class Errands
             new("POST score_attacks/skip", Place.ScoreAttack, "", $"ScoreAttackQuest|{sally}|SkipButton"),
             new("POST parties/set_sp_score_attack_party", Place.SpecialScoreAttack, "", $"Quest|{sally}"),
             new("POST party_preset/register_sp_score_attack_party", Place.SpecialScoreAttack, "", $"Quest|{sally}|Preset"),
-            new("POST battles/surrender", Place.Arena, "", $"{sally}|PauseButtonGO|SoloBattle/BattlePause.*Yes"),
             new(
                 "POST bounties/{}/complete",
-                Place.Menu,
+                Place.Home,
                 "",
-                $"BountyButton|BountySolo|/Targets\\.|BountyQuestListItem|{sally}|ReceiveButton"
+                $"BountyButton|BountySolo|/Targets\\.|BountyQuestListItem|Skip|Ticket|{sally}|ReceiveButton"
             ),
         ];
 

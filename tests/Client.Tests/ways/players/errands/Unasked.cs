@@ -33,7 +33,6 @@ internal static class Unasked
         "POST group_chats/{}",
         "POST matchings/open_possible_enemy_list",
         "POST mini_icons/invisible_payment_shop_icons",
-        "POST payment_shops/buy_bp",
         "POST payment_shops/buy_ebp",
         "POST pvp_events/bp_recovery",
         "POST pvp_events/influence_battle_top",
@@ -42,6 +41,8 @@ internal static class Unasked
         "POST unit_grade_rewards/receive_reward_items",
         "POST units/{}/present",
         "POST users/get_display_id",
+        // Nobody can retire from a duel, which alone would ask for it.
+        "POST battles/surrender",
         // For developers.
         "GET garden_special_talks/reset",
         "POST debug_logs/create_log",
