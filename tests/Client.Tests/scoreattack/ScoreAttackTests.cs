@@ -60,6 +60,19 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.Equal(coins, MasterVO.Instance.ItemMasterDic[coin].have_num);
     }
 
+    [Fact]
+    public void A_ranking_that_comes_no_more_is_not_seen_at_the_title()
+    {
+        LogInAndWait();
+        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
+        ScoreAttackSceneController.Load();
+        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
+        Stage.Root.GetBelow<ScoreAttackTopMenu>()!.OnClickRankingButton();
+        App.ReturnToTitle();
+        PlayUntil(() => IsShown("StartButton"));
+        Assert.Null(Stage.Root.Find("ScoreAttackRankingDialog(Clone)"));
+    }
+
     /// <summary>The header's menu offers the contest everywhere.</summary>
     [Fact]
     public void Whoever_asks_for_the_contest_while_he_is_there_stays()

@@ -99,9 +99,9 @@ internal static class Allowances
         // The power of memories is told in percent.
         || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
 
-    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought.</summary>
+    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought, nor two jars of five that he has chosen himself.</summary>
     public static bool MayComeOneByOne(string route) =>
-        route is "POST battles/finish" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
+        route is "POST battles/finish" or "POST shops" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

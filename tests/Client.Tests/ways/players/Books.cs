@@ -117,8 +117,12 @@ internal sealed class Books(Action<string, string> write)
         if (Allowances.MayCost(entry.Route, code))
             return;
         var price = Allowances.HasPriceElsewhere(entry.Route) ? seen : question;
-        // Weapons lie there one by one.
-        bool isCounted = count == 1 || price.Tells(count) || MasterVO.Instance.WeaponMasterDic.ContainsKey(code);
+        // Weapons and books lie there one by one.
+        bool isCounted =
+            count == 1
+            || price.Tells(count)
+            || MasterVO.Instance.WeaponMasterDic.ContainsKey(code)
+            || MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code)?.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK;
         if (!isCounted || !seen.Names(code))
             write($"{entry.Route} takes what had no price", $"{code}: {entry}; he saw {price}");
     }

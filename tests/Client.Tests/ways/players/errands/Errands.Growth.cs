@@ -10,8 +10,10 @@ internal static partial class Errands
     /// <summary>What makes fighters and their weapons stronger.</summary>
     private static Errand[] Growth =>
         [
-            new("POST active_abilities/use_book", Place.Units, "", "Skill|Learn|Book|Prood?uce|Yes", Suits: CanRead),
-            new("POST active_abilities", Place.Units, "", "Skill|Learn|UseButton", Suits: WasTaughtTwice),
+            new("POST active_abilities/use_book", Place.Units, "", "Skill|Learn|Book|Prood?uce|Yes", Suits: static unit =>
+                BooksFor(unit) > 0
+            ),
+            new("POST active_abilities", Place.Units, "", "Btn_Skill|Learn|UseButton|Yes", Suits: CanChoose),
             new("POST active_abilities/unlock_by_item", Place.Units, "", "Btn_Skill|Unlock|Decide", Suits: HasKnife),
             new("POST special_abilities/special_abilities_level_up", Place.Units, "", "Btn_Skill|Fc|FC|Decide", Suits: CanBeMoreSpecial),
             new(
@@ -46,14 +48,16 @@ internal static partial class Errands
     private static bool Has(ItemMasterVO.ITEM_KIND kind) =>
         MasterVO.Instance.item_masters.Exists(item => item.kind == (int)kind && item.have_num > 0);
 
-    private static bool CanRead(UnitVO unit) =>
-        MasterVO.Instance.item_masters.Exists(book =>
+    /// <summary>How many of his owner's books would teach him something.</summary>
+    private static int BooksFor(UnitVO unit) =>
+        MasterVO.Instance.item_masters.Count(book =>
             book is { have_num: > 0, activeAbilityMaster: { } skill }
             && unit.unitMaster.AbleToLearnSkill(skill)
             && unit.GetActiveAbilityVO(skill.group_code) is null
         );
 
-    private static bool WasTaughtTwice(UnitVO unit) => unit.active_abilities.Count(unit.IsTaught) > 1;
+    /// <summary>Of two skills that he was taught he uses one.</summary>
+    private static bool CanChoose(UnitVO unit) => unit.active_abilities.Count(unit.IsTaught) + BooksFor(unit) > 1;
 
     private static bool HasKnife(UnitVO unit) =>
         unit.unlocked_active_ability_positions.Count < unit.unitMaster.max_active_ability_count
