@@ -51,8 +51,6 @@ public sealed partial class CalmPlayer
         time.Advance(60);
         server!.World.Life.Live().GetAwaiter().GetResult();
         Pass(2);
-        if (!IsLoginDay)
-            return;
         foreach (var (place, here, told) in StillAmong(seen))
             Write(
                 $"The client doesn't know {Regex.Replace(place, @"\[[^\]]*\]", "[]")} after {suspicions.GetValueOrDefault(place, "?")}",
@@ -60,16 +58,21 @@ public sealed partial class CalmPlayer
             );
     }
 
-    /// <summary>What the server says of its own accord comes when the machine finds the time, and nothing shows that it is on its way.</summary>
+    /// <summary>
+    /// What the server says of its own accord comes when the machine finds the time, and his game's time does not wait for it. Often the game takes
+    /// the line for broken, and hears what it has missed when it has opened another, some seconds later.
+    /// </summary>
     private List<Knowledge.Difference> StillAmong(List<Knowledge.Difference> seen)
     {
         for (int look = 0; look < 20; look++)
         {
+            if (!IsLoginDay)
+                return [];
             seen = [.. seen.Intersect(Differences())];
             if (seen.Count == 0)
                 break;
             Thread.Sleep(100);
-            Frame(0);
+            Pass(0.5);
         }
         return seen;
     }
