@@ -88,8 +88,10 @@ internal static class Allowances
 
     /// <summary>What has its price where he chose it, and not where he begins it.</summary>
     public static bool HasPriceElsewhere(string route) =>
-        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room.
-        route.StartsWith("POST battles/", StringComparison.Ordinal) || route.StartsWith("POST gardens/buy", StringComparison.Ordinal);
+        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room, a draw on its button.
+        route.StartsWith("POST battles/", StringComparison.Ordinal)
+        || route.StartsWith("POST gardens/buy", StringComparison.Ordinal)
+        || route == "POST gachas/pick_select";
 
     public static bool MayComeInSilence(string route, string code) =>
         // What a house begins with.
