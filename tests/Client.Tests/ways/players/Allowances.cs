@@ -101,9 +101,19 @@ internal static class Allowances
         // The power of memories is told in percent.
         || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
 
-    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought, nor two jars of five that he has chosen himself.</summary>
+    /// <summary>What stands in several windows, one after the other, or what he has counted himself.</summary>
     public static bool MayComeOneByOne(string route) =>
-        route is "POST battles/finish" or "POST shops" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
+        route
+            is
+                // What was found, and then what missions or the event's points have brought.
+                "POST battles/finish"
+                or "POST battles/use_speed_ticket"
+                // What the guards have earned, and then what their points have brought.
+                or "POST pvp_events/check_defense_reward"
+                // Two jars of five.
+                or "POST shops"
+        // Nobody adds up what was drawn.
+        || route.StartsWith("POST gachas/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

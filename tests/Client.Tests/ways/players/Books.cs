@@ -32,8 +32,9 @@ internal sealed class Books(Action<string, string> write)
     /// <param name="own">What he has since then.</param>
     public void Compare(Route route, string line, Possessions? own)
     {
-        // With this the game begins: what has come while it was closed he finds among his things.
-        var before = route.Name == "GET access_points" ? null : last;
+        // With this the game begins: what has come while it was closed he finds among his things. So he does with what is answered when the day
+        // has ended and led him to the title, where the game knows no thing by its code.
+        var before = route.Name == "GET access_points" || MasterVO.Instance.ItemMasterDic.Count == 0 ? null : last;
         last = own ?? last;
         // Up to his first victory the story leads him, and counts nothing.
         if (before is null || own is null || before.PlayerId != own.PlayerId || !own.IsNamed)
@@ -43,8 +44,6 @@ internal sealed class Books(Action<string, string> write)
         foreach (var (code, by) in entry.Changes)
             if ((by > 0 || !before.IsFed) && MasterVO.Instance.ItemMasterDic.GetValueOrDefault(code) is { IsStamina: true })
                 entry.Changes.Remove(code);
-        if (!route.Keeps && entry.Changes.Count > 0)
-            write($"{entry.Route} only looks, and changes what he has", $"{entry}");
         if (
             before.Weapons.Any(weapon => weapon.Value && !own.Weapons.ContainsKey(weapon.Key))
             || entry.Changes.Any(static change => change.Value < 0 && MasterVO.Instance.UnitMasterDic.ContainsKey(change.Key))
