@@ -90,8 +90,10 @@ internal static class Allowances
 
     /// <summary>What has its price where he chose it, and not where he begins it.</summary>
     public static bool HasPriceElsewhere(string route) =>
-        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room.
-        route.StartsWith("POST battles/", StringComparison.Ordinal) || route.StartsWith("POST gardens/buy", StringComparison.Ordinal);
+        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room, a draw on its button.
+        route.StartsWith("POST battles/", StringComparison.Ordinal)
+        || route.StartsWith("POST gardens/buy", StringComparison.Ordinal)
+        || route == "POST gachas/pick_select";
 
     public static bool MayComeInSilence(string route, string code) =>
         // What a house begins with.
@@ -101,9 +103,19 @@ internal static class Allowances
         // The power of memories is told in percent.
         || code.StartsWith("code_item_1200_", StringComparison.Ordinal);
 
-    /// <summary>Nobody adds up what was drawn, nor what the missions of a battle have brought, nor two jars of five that he has chosen himself.</summary>
+    /// <summary>What stands in several windows, one after the other, or what he has counted himself.</summary>
     public static bool MayComeOneByOne(string route) =>
-        route is "POST battles/finish" or "POST shops" || route.StartsWith("POST gachas/", StringComparison.Ordinal);
+        route
+            is
+                // What was found, and then what missions or the event's points have brought.
+                "POST battles/finish"
+                or "POST battles/use_speed_ticket"
+                // What the guards have earned, and then what their points have brought.
+                or "POST pvp_events/check_defense_reward"
+                // Two jars of five.
+                or "POST shops"
+        // Nobody adds up what was drawn.
+        || route.StartsWith("POST gachas/", StringComparison.Ordinal);
 
     public static bool MayBeReported(string text) =>
         // Whether a scene's music is still being read when the next scene begins is up to the disk.

@@ -32,8 +32,9 @@ internal sealed class Books(Action<string, string> write)
     /// <param name="own">What he has since then.</param>
     public void Compare(Route route, string line, Possessions? own)
     {
-        // With this the game begins: what has come while it was closed he finds among his things.
-        var before = route.Name == "GET access_points" ? null : last;
+        // With this the game begins: what has come while it was closed he finds among his things. So he does with what is answered when the day
+        // has ended and led him to the title, where the game knows no thing by its code.
+        var before = route.Name == "GET access_points" || MasterVO.Instance.ItemMasterDic.Count == 0 ? null : last;
         last = own ?? last;
         // Up to his first victory the story leads him, and counts nothing.
         if (before is null || own is null || before.PlayerId != own.PlayerId || !own.IsNamed)

@@ -53,11 +53,25 @@ public sealed partial class CalmPlayer
         Pass(2);
         if (!IsLoginDay)
             return;
-        foreach (var (place, here, told) in Differences().Intersect(seen))
+        foreach (var (place, here, told) in StillAmong(seen))
             Write(
                 $"The client doesn't know {Regex.Replace(place, @"\[[^\]]*\]", "[]")} after {suspicions.GetValueOrDefault(place, "?")}",
                 $"{place}: {here} here, {told} on the server"
             );
+    }
+
+    /// <summary>What the server says of its own accord comes when the machine finds the time, and nothing shows that it is on its way.</summary>
+    private List<Knowledge.Difference> StillAmong(List<Knowledge.Difference> seen)
+    {
+        for (int look = 0; look < 20; look++)
+        {
+            seen = [.. seen.Intersect(Differences())];
+            if (seen.Count == 0)
+                break;
+            Thread.Sleep(100);
+            Frame(0);
+        }
+        return seen;
     }
 
     private List<Knowledge.Difference> Differences()
