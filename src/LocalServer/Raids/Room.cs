@@ -22,7 +22,7 @@ public sealed class Room : Record
 
     public RoomStatus Status { get; set; } = RoomStatus.Open;
 
-    public required DateTime ClosesAt { get; init; }
+    public required DateTime ClosesAt { get; set; }
 
     /// <summary>When somebody came or went last.</summary>
     public DateTime ChangedAt { get; set; }

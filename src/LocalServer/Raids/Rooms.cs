@@ -27,8 +27,11 @@ public static class Rooms
 
     public static Room Own(Call call) => Of(call) ?? throw new Refusal("この部屋は、もうありません。");
 
+    /// <summary>The last rooms close with their raid: all see how long there is still to choose a party.</summary>
     public static Room Open(Call call, Room room)
     {
+        if (RaidEncounter.RaidOf(call, room.RaidCode).Time("end_at") is { } end && end < room.ClosesAt)
+            room.ClosesAt = end;
         call.Records.Add(room);
         new RoomView(call).TellList(room, "new", new RoomView(call).Of(room));
         return room;

@@ -40,7 +40,12 @@ public static class Hosting
         foreach (
             var raid in call.Masters.All("quest_masters").Where(IsFor).Select(quest => RaidOf(quest)).DistinctBy(raid => raid.Text("code"))
         )
-            if (raid.IsOpen(call.Now) && raid.Number("required_rank") <= player.Rank && !open.Contains(raid.Text("code")))
+            if (
+                raid.IsOpen(call.Now)
+                && raid.IsOpen(call.Now.AddSeconds(SecondsToJoin))
+                && raid.Number("required_rank") <= player.Rank
+                && !open.Contains(raid.Text("code"))
+            )
                 Open(call, raid);
 
         bool IsFor(Row quest) =>

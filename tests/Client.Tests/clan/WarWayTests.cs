@@ -53,6 +53,11 @@ public class WarWayTests : WarTest
         bool isDrawn = false;
         InfluenceSelectedTeamSceneController.Load(null, () => isDrawn = true);
         var draw = Stage.Root.GetBelow<ClanRandomSelectPlayer>()!;
+        // Another screen lies over it for a while.
+        Play(2);
+        draw.Node.Parent!.Active = false;
+        Play(0.5);
+        draw.Node.Parent!.Active = true;
         PlayOn(draw.OnClickFrontModal, () => !draw.Node.Find("FrontModalGO")!.Active);
         var card = draw.Node.GetAllBelow<ClanRandomSelectCard>()[0].Node;
         var (row, frame) = (card.StagePosition, draw.Node.Find("Place")!.StagePosition);

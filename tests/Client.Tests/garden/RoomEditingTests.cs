@@ -235,6 +235,27 @@ public class RoomEditingTests : OnlineTest
         Assert.Contains(green, App.core.playerVO.ableToUseGardenList);
     }
 
+    /// <summary>Nothing is sent any more then.</summary>
+    [Fact]
+    public void What_is_put_away_as_a_day_ends_still_stands_there_on_the_next()
+    {
+        var room = Open();
+        var before = Pieces();
+        Time.Advance(24 * 60 * 60);
+        room.OnClickBuilding(Stage.Root.GetAllBelow<GardenBuilding2d>()[0], ableToProduce: false);
+        Stage.Root.GetBelow<GardenBuildingMenu>(hiddenToo: true)!.OnClikckPutAway();
+        PlayUntilMessage();
+        Assert.NotEqual(before, Pieces());
+        Tap("ConfirmButton");
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.IsSwitching);
+
+        LogInAndWait();
+        GoToRoom();
+        Assert.Equal(before, Pieces());
+
+        static IEnumerable<int> Pieces() => App.core.gardenVOs[0].objects.Select(static piece => piece.id).Order().ToList();
+    }
+
     private GardenManager Open()
     {
         bool isIn = false;

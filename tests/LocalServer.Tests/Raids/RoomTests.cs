@@ -266,6 +266,31 @@ public class RoomTests
         }
     }
 
+    /// <summary>Nobody chooses a party for a raid that is over, and nobody calls for one that is as good as over.</summary>
+    [Fact]
+    public async Task The_last_rooms_close_with_their_raid()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var (raid, end) = await test.Act(client, static call =>
+            call.Masters.All("raid_masters")
+                .Where(raid => raid.IsOpen(call.Now) && raid.Has("end_at"))
+                .Select(static raid => (raid.Text("code"), raid.Time("end_at")!.Value))
+                .First()
+        );
+        test.Time.Set(new DateTimeOffset(end.AddSeconds(-90), TimeSpan.Zero));
+        var room = (await client.LogIn("device"))["matchings"]!.Single(IsOfRaid);
+        Assert.InRange((int)room["left_sec"]!, 80, 90);
+        for (var seconds = 0; seconds < 80; seconds += 10)
+        {
+            test.Time.Advance(10);
+            await test.Server.World.Life.Live();
+        }
+        Assert.Single((await client.LogIn("device"))["matchings"]!, IsOfRaid);
+
+        bool IsOfRaid(JToken room) => (string?)room["raid_code"] == raid;
+    }
+
     /// <summary>Alone on one's own machine, at whatever hour.</summary>
     [Theory]
     [InlineData(5)]

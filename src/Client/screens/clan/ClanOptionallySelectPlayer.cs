@@ -6,13 +6,13 @@ using Orvane.VO;
 namespace Scenes.Clan;
 
 /// <summary>The player looks at the alliances and joins one. Whoever comes late is assigned with a tap.</summary>
-public sealed class ClanOptionallySelectPlayer : Component
+public sealed class ClanOptionallySelectPlayer : ClanSelectPlayer
 {
     public void Initialize(ClanBattleMasterVO clanBattle, Action closeCallback)
     {
         _closeCallback = closeCallback;
         _clanSelectModule.SetData(clanBattle, Join);
-        StartRoutine(clanBattle.isAbleSelect ? LetChoose() : LetDraw());
+        Go(clanBattle.isAbleSelect ? LetChoose : LetDraw);
     }
 
     public void OnClickFrontModal()
@@ -20,7 +20,7 @@ public sealed class ClanOptionallySelectPlayer : Component
         if (_waitRandomChoice)
         {
             _waitRandomChoice = false;
-            App.proxy.clanProxy.Join(clan => StartRoutine(Reveal(clan, randomDecision)), refused: () => _waitRandomChoice = true);
+            App.proxy.clanProxy.Join(clan => Go(() => Reveal(clan, randomDecision)), refused: () => _waitRandomChoice = true);
             return;
         }
         _ownerSerif.Tap();
@@ -54,8 +54,6 @@ public sealed class ClanOptionallySelectPlayer : Component
     private readonly SEData _decideSE = new();
     private Action _closeCallback = null!;
 
-    private Animator BaseAnimator => Get<Animator>()!;
-
     /// <summary>The next tap asks for an alliance.</summary>
     private bool _waitRandomChoice;
 
@@ -75,7 +73,7 @@ public sealed class ClanOptionallySelectPlayer : Component
         _waitRandomChoice = true;
     }
 
-    private void Join(string clan) => App.proxy.clanProxy.SelectJoin(clan, joined => StartRoutine(Reveal(joined, choiceDecision)));
+    private void Join(string clan) => App.proxy.clanProxy.SelectJoin(clan, joined => Go(() => Reveal(joined, choiceDecision)));
 
     private IEnumerator<Wait> Reveal(string clan, string decision)
     {
@@ -87,11 +85,5 @@ public sealed class ClanOptionallySelectPlayer : Component
         yield return Play(finalDecision);
         yield return StartRoutine(_ownerSerif.Say(finishSerif));
         _closeCallback();
-    }
-
-    private Wait Play(string state)
-    {
-        BaseAnimator.Play(state);
-        return WaitForAnimation.Of(BaseAnimator);
     }
 }

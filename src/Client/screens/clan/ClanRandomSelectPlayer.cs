@@ -7,7 +7,7 @@ using Scenes.Shared;
 namespace Scenes.Clan;
 
 /// <summary>An alliance by lot: the player lays one of the cards into the frame. They are all alike, the server decides.</summary>
-public sealed class ClanRandomSelectPlayer : Component
+public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
 {
     public void Initialize(ClanBattleMasterVO clanBattle, Action closeCallback)
     {
@@ -18,7 +18,7 @@ public sealed class ClanRandomSelectPlayer : Component
             place.Active = true;
             place.GetBelow<ClanRandomSelectCard>()!.SetData(Join);
         }
-        StartRoutine(LetDraw());
+        Go(LetDraw);
     }
 
     public void OnClickFrontModal() => _ownerSerif.Tap();
@@ -51,8 +51,6 @@ public sealed class ClanRandomSelectPlayer : Component
     private readonly SEData _jinGachaAppearSE = new();
     private Action _closeCallback = null!;
 
-    private Animator BaseAnimator => Get<Animator>()!;
-
     private IEnumerator<Wait> LetDraw()
     {
         yield return Play(firstIn);
@@ -62,8 +60,7 @@ public sealed class ClanRandomSelectPlayer : Component
         _frontModalGO.Active = false;
     }
 
-    private void Join(ClanRandomSelectCard card) =>
-        App.proxy.clanProxy.Join(clan => StartRoutine(AfterChoice(clan)), refused: card.PutBack);
+    private void Join(ClanRandomSelectCard card) => App.proxy.clanProxy.Join(clan => Go(() => AfterChoice(clan)), refused: card.PutBack);
 
     private IEnumerator<Wait> AfterChoice(string clan)
     {
@@ -88,11 +85,5 @@ public sealed class ClanRandomSelectPlayer : Component
             SoundManager.Instance.PlaySE(sound);
         }
         yield return WaitForAnimation.Of(BaseAnimator);
-    }
-
-    private Wait Play(string state)
-    {
-        BaseAnimator.Play(state);
-        return WaitForAnimation.Of(BaseAnimator);
     }
 }

@@ -24,8 +24,10 @@ internal static class Allowances
         || found.Place.StartsWith("player.mage_ranking.", StringComparison.Ordinal)
         // True only in the reply that has just taken the price.
         || found.Place.EndsWith(".use_required_item", StringComparison.Ordinal)
-        // Parties are kept when they set out.
+        // Parties are kept when they set out, and with them what they take upon themselves for a higher score.
         || found.Place.StartsWith("player.all_parties[", StringComparison.Ordinal)
+        || found.Place.StartsWith("player.current_sp_score_attack_members[", StringComparison.Ordinal)
+            && found.Place.Contains("].option_codes", StringComparison.Ordinal)
         // Whoever has looked at the war's page knows how it ended; home tells him all the same.
         || found.Place.EndsWith(".clan_result_flg", StringComparison.Ordinal)
         // How a weapon's effect was drawn matters until it is decided on.
@@ -88,8 +90,10 @@ internal static class Allowances
 
     /// <summary>What has its price where he chose it, and not where he begins it.</summary>
     public static bool HasPriceElsewhere(string route) =>
-        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room.
-        route.StartsWith("POST battles/", StringComparison.Ordinal) || route.StartsWith("POST gardens/buy", StringComparison.Ordinal);
+        // A way in the quest's paper, a piece of furniture in the shop from which he carries it into his room, a draw on its button.
+        route.StartsWith("POST battles/", StringComparison.Ordinal)
+        || route.StartsWith("POST gardens/buy", StringComparison.Ordinal)
+        || route == "POST gachas/pick_select";
 
     public static bool MayComeInSilence(string route, string code) =>
         // What a house begins with.

@@ -153,11 +153,15 @@ public sealed partial class CalmPlayer
         var furniture = Furniture;
         controls.AddRange(furniture);
         List<Node> loose = [.. stage.Root.GetAllBelow<Draggable>().Select(static thing => thing.Node), .. furniture];
-        if (loose.Count > 0 && chance.Next(15) == 0)
+        if (loose.Count > 0 && (controls.Count == 0 || chance.Next(15) == 0))
         {
             var thing = loose[chance.Next(loose.Count)];
             Note($"(carries {thing.Name})");
-            Carry(MiddleOf(thing), MiddleOf(loose[chance.Next(loose.Count)]));
+            // Into a frame that waits for it, or in the place of another.
+            Carry(
+                MiddleOf(thing),
+                chance.Next(2) == 0 && PlaceOf("Place") is { } frame ? frame : MiddleOf(loose[chance.Next(loose.Count)])
+            );
             return;
         }
         string view = View;

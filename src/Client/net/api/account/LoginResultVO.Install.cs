@@ -35,6 +35,8 @@ public partial class LoginResultVO
         core.isServerForSubBattle = is_server_for_sub_battle;
         core.isServerForFreeBattle = is_server_for_free_battle;
 
+        // Furniture that was moved as a day ended was never told to the server: whoever goes to his rooms asks how they are.
+        core.gardenVOs = [];
         core.unitVOs = units;
         core.items = items;
         world_boss_enemies.ForEach(static enemy => enemy.TakeOver());
