@@ -75,6 +75,17 @@ public class MarketTests : OnlineTest
         AssertKnown();
     }
 
+    [Fact]
+    public void What_he_wants_to_keep_he_can_not_offer()
+    {
+        LogInAndWait();
+        var weapon = App.core.playerVO.weapons.Find(static weapon => weapon is { level: 1, unit_id: 0, favorited: false })!;
+        var item = MasterVO.Instance.item_masters.Find(row => row.kind_code == weapon.weapon_code)!;
+        int free = item.have_num_in_bazaar;
+        weapon.favorited = true;
+        Assert.Equal(free - 1, item.have_num_in_bazaar);
+    }
+
     /// <summary>A set with a weapon that is gone could neither be kept nor put on.</summary>
     [Theory]
     [InlineData(1, 0)]

@@ -28,10 +28,10 @@ public partial class ItemMasterVO
         }
     }
 
-    /// <summary>How many the player could sell: of weapons only new ones that no unit carries.</summary>
+    /// <summary>How many the player could sell: of weapons only those that the market takes.</summary>
     public int have_num_in_bazaar =>
         kind == (int)ITEM_KIND.WEAPON
-            ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == kind_code && weapon.level == 1 && weapon.unit_id < 1)
+            ? App.core.playerVO.weapons.Count(weapon => weapon.weapon_code == kind_code && weapon.MayBeOffered)
             : have_num;
 
     /// <summary>Screens that wait for something look each frame.</summary>

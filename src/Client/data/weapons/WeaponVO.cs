@@ -55,6 +55,9 @@ public partial class WeaponVO
     /// <summary>Whether a locked passive ability keeps the weapon from being sold or melted.</summary>
     public bool HasLockedPassive => IsSetingPassive && weapon_passive_abilities.Exists(static slot => slot.is_lock);
 
+    /// <summary>A new one that nobody carries, and that the player doesn't want to keep: the market takes no other.</summary>
+    public bool MayBeOffered => level <= 1 && unit_id < 1 && !favorited && !HasLockedPassive;
+
     /// <summary>The slots of a weapon that came with bare codes.</summary>
     public List<WeaponPassiveAbilityVO> weapon_passive_abilities_raid =>
         [

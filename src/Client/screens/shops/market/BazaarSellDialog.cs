@@ -81,16 +81,13 @@ public sealed class BazaarSellDialog : DialogBase
 
     private bool IsWeapon => _itemMasterVO.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
 
-    /// <summary>
-    /// One that the player likes, or whose stamps he has locked, comes last: the server does not take it. Before it comes one that a fighter has in
-    /// his set.
-    /// </summary>
+    /// <summary>One that a fighter has in his set comes last.</summary>
     private WeaponVO? FreeWeapon()
     {
         var inSets = App.core.unitVOs.SelectMany(static unit => unit.weapon_presets).Select(static preset => preset.weapon_id).ToHashSet();
         return App
-            .core.playerVO.weapons.Where(weapon => weapon.weapon_code == _itemMasterVO.kind_code && weapon is { level: <= 1, unit_id: < 1 })
-            .MinBy(weapon => (weapon.favorited || weapon.HasLockedPassive, inSets.Contains(weapon.id)));
+            .core.playerVO.weapons.Where(weapon => weapon.weapon_code == _itemMasterVO.kind_code && weapon.MayBeOffered)
+            .MinBy(weapon => inSets.Contains(weapon.id));
     }
 
     private void Turn(int place, int by)
