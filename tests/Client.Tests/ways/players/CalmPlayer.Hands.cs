@@ -37,7 +37,7 @@ public sealed partial class CalmPlayer
             Follow(light);
         else if (TutorialPlayer.instance.playing)
             Tap(Vector2.Zero);
-        else if (StoryManager.Instance.IsStoryPlaying && (PlaceOf("YesButton") ?? PlaceOf("SkipButton")) is { } skip)
+        else if (StoryManager.Instance.IsStoryPlaying && WayPastStory is { } skip)
             Tap(skip);
         else if (!WatchesBattle())
             TapSomething();
@@ -54,6 +54,9 @@ public sealed partial class CalmPlayer
         Frame(frame);
         stage.WindowChanged(WindowChange.Restored);
     }
+
+    /// <summary>Whatever lies over the story is read first.</summary>
+    private Vector2? WayPastStory => PlaceOf("YesButton") ?? (DialogManager.IsAnyInSight ? null : PlaceOf("SkipButton"));
 
     private void GoBack()
     {
