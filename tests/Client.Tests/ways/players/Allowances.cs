@@ -85,6 +85,8 @@ internal static class Allowances
                 or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
+        // A draw may bring some of the very coins that it costs.
+        || route == "POST gachas/pick" && code == "code_item_0010_0001"
         // The window speaks of tickets, which have a longer name.
         || route == "POST battles/use_speed_ticket" && code == "code_item_1002_0001";
 
