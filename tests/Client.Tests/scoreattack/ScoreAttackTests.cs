@@ -23,10 +23,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
     {
         LogInAndWait();
         Change(static member => (member.MaxDifficulty, member.Score) = (2, 4_321));
-        LogInAndWait();
-        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
-        ScoreAttackSceneController.Load();
-        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
+        EnterContest();
         Assert.Equal(("4,321 pt", "43 個"), (Text("ScoreText"), Text("CoinText")));
 
         Play(1);
@@ -63,10 +60,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_ranking_that_comes_no_more_is_not_seen_at_the_title()
     {
-        LogInAndWait();
-        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
-        ScoreAttackSceneController.Load();
-        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
+        EnterContest();
         Stage.Root.GetBelow<ScoreAttackTopMenu>()!.OnClickRankingButton();
         App.ReturnToTitle();
         PlayUntil(() => IsShown("StartButton"));
@@ -77,10 +71,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_asks_for_the_contest_while_he_is_there_stays()
     {
-        LogInAndWait();
-        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
-        ScoreAttackSceneController.Load();
-        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
+        EnterContest();
 
         ScoreAttackSceneController.Load();
 
@@ -197,6 +188,14 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;
+
+    private void EnterContest()
+    {
+        LogInAndWait();
+        ScoreAttackTutorialState.Instance.tutorial_view_flg = true;
+        ScoreAttackSceneController.Load();
+        PlayUntil(() => IsShown("ScoreAttackTop") && IsFree);
+    }
 
     /// <summary>What the player has reached in the term that runs now.</summary>
     private void Change(Action<ScoreMember> change)
