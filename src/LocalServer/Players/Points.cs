@@ -40,7 +40,8 @@ public static class Points
         Tell("update_ap", new { player.Ap, player.NextApRecoveryAt });
         Tell("update_bp", new { player.Bp });
         Tell("update_ebp", new { player.Ebp });
-        player.HasUntoldPoints = false;
+        // Whoever comes back to a machine that slept asks for them before his line is open again.
+        player.HasUntoldPoints = !call.World.Channels.HasListeners(player.PlayerCh);
 
         void Tell(string command, object info) => call.Tell(player.PlayerCh, new { Command = command, Info = info });
     }

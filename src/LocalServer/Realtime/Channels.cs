@@ -39,7 +39,7 @@ public sealed class Channels(World world)
     public bool HasListeners(string channel)
     {
         lock (@lock)
-            return byChannel.GetValueOrDefault(channel) is { Count: > 0 };
+            return byChannel.TryGetValue(channel, out var all) && !all.All(HasLeft);
     }
 
     /// <summary>Finds a client by its id, also one from before the server started.</summary>

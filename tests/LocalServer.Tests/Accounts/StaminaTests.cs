@@ -1,5 +1,6 @@
 using LocalServer.Players;
 using LocalServer.Tests.Battles;
+using LocalServer.Tests.Realtime;
 
 namespace LocalServer.Tests.Accounts;
 
@@ -52,6 +53,27 @@ public class StaminaTests
         test.Time.Advance(24 * 3600);
         await client.LogIn("device");
         Assert.Equal(Ranks.Row((int)client.Player["rank"]!, test.Server.World.Masters).Number("max_ap"), (int)client.Player["ap"]!);
+    }
+
+    [Fact]
+    public async Task Whoever_asks_after_a_sleep_is_told_on_his_next_line()
+    {
+        await using var test = await TestServer.Start(ReadyPlayer.Advanced);
+        using var client = await test.LogIn();
+        var channel = (string)client.Player["player_ch"]!;
+        using (await TestListener.Greet(test.Server.Address, client)) { }
+        var most = await Spend(test, client);
+        // The server may hear later than this test that the line is cut.
+        for (var tries = 0; tries < 100 && test.Server.Channels.HasListeners(channel); tries++)
+        {
+            await Task.Delay(50);
+            test.Time.Advance(301);
+        }
+        test.Time.Advance(3600);
+        await client.Get("users/resume");
+        using var next = await TestListener.Greet(test.Server.Address, client);
+        await test.Server.World.Life.Live();
+        Assert.Equal(most, (int)(await next.Delivery(channel))["data"]!["info"]!["ap"]!);
     }
 
     /// <returns>What comes back by itself.</returns>
