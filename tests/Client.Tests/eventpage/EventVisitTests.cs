@@ -2,6 +2,7 @@ using Client.Tests.net;
 using Engine;
 using LocalServer.Quests;
 using Orvane.Core;
+using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.EventPage;
@@ -66,6 +67,28 @@ public class EventVisitTests : OnlineTest
 
         Assert.Equal(power + 10, App.core.playerVO.free_power);
         Assert.False(IsShown("RewardAvailable"));
+    }
+
+    /// <summary>A bounty may lead into an event that its player has never visited.</summary>
+    [Fact]
+    public void Its_story_begins_when_the_news_of_the_battle_has_been_told()
+    {
+        LogInAndWait();
+        WorldSceneController.LoadWithOpenQuest(
+            static () => TutorialPlayer.instance.waitingFlg = 1,
+            "code_quest_event_0001_01",
+            isWin: true,
+            isWorldScene: false,
+            isPvPScene: false,
+            iSubStoryList: false,
+            initWorldCode: 1
+        );
+        PlayUntil(() => IsFree && IsShown("EventData"));
+        Play(2);
+        Assert.False(StoryManager.Instance.IsStoryPlaying);
+
+        TutorialPlayer.instance.waitingFlg = 0;
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
     }
 
     [Fact]

@@ -1,4 +1,6 @@
 using Orvane.Core;
+using Orvane.Core.Tutorial;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -245,7 +247,15 @@ public sealed partial class WorldQuestListManager : Component
         EventStatus.Instance.Visit(shownEvent.code);
         string story = shownEvent.currentStoryCode;
         if (story.Length > 0 && !App.core.playerVO.seen_story_codes.Contains(story))
-            App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);
+            StartRoutine(TellStory(story));
+    }
+
+    /// <summary>A bounty may have led into the event: what its battle has brought is told first, once the map stands.</summary>
+    private static IEnumerator<Wait> TellStory(string story)
+    {
+        while (SceneLoader.Instance.IsSwitching || TutorialPlayer.instance.waitingFlg > 0)
+            yield return Wait.Frame;
+        App.proxy.storyProxy.PlayEventStartStory(story, SceneLoader.Instance.PlayCurrentSceneBgm);
     }
 
     private void ShowSubStories()
