@@ -37,6 +37,8 @@ internal static class Allowances
         || found.Place.EndsWith("player.current_area_code", StringComparison.Ordinal)
         // Nothing shows them before the server is asked again.
         || found.Place.EndsWith(".clan_buff_ratio", StringComparison.Ordinal)
+        || found.Place.StartsWith("player.team_members[", StringComparison.Ordinal)
+            && found.Place.EndsWith(".point", StringComparison.Ordinal)
         || found.Place.StartsWith("pvp_details", StringComparison.Ordinal) && found.Place.EndsWith(".rate", StringComparison.Ordinal)
         // Fighters grow, and with them what a tower has left them, which each look at it tells. Who has fallen is known.
         || found.Place.StartsWith("player.towers[", StringComparison.Ordinal)

@@ -45,13 +45,17 @@ public sealed partial class CalmPlayer
             Write("A dialog is left over at home", string.Join(' ', DialogManager.dialogBaseCollection));
         if (stage.KeyboardFocus.WithinReach().Count == 0)
             Write("Nothing answers at home", Situation);
-        if (Differences() is not { Count: > 0 } seen)
-            return;
-        // What comes back with time is counted by both, and told with each minute; nor does the day end for both at once.
-        time.Advance(60);
-        server!.World.Life.Live().GetAwaiter().GetResult();
-        Pass(2);
-        foreach (var (place, here, told) in StillAmong(seen))
+        var seen = Differences();
+        // What comes back with time is counted by both, and told with each minute; nor does the day end for both at once. Whoever had no line in that
+        // minute hears it in the next.
+        for (int minute = 0; minute < 2 && seen.Count > 0; minute++)
+        {
+            time.Advance(60);
+            server!.World.Life.Live().GetAwaiter().GetResult();
+            Pass(2);
+            seen = StillAmong(seen);
+        }
+        foreach (var (place, here, told) in seen)
             Write(
                 $"The client doesn't know {Regex.Replace(place, @"\[[^\]]*\]", "[]")} after {suspicions.GetValueOrDefault(place, "?")}",
                 $"{place}: {here} here, {told} on the server"

@@ -51,6 +51,12 @@ internal sealed partial class Sight
         var rows = MasterVO.Instance;
         if (rows.UnitMasterDic.TryGetValue(code, out var unit))
             return Says(unit.name);
+        // Whoever skips the turning sees his cards without their names.
+        if (
+            rows.memory_masters.Find(row => row.code == code) is { } card
+            && (Shows(card.main_image_path) || Shows(card.burst_break_image_path))
+        )
+            return true;
         return (rows.ItemMasterDic.GetValueOrDefault(code) ?? rows.item_masters.Find(row => row.kind_code == code)) is { } item
             && (
                 Says(item.name)
