@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Requests;
@@ -53,8 +54,10 @@ public sealed class ShopRoutes : Subject
         if (goods.Text("item_code") is { Length: > 0 } item && Rewarding.IsOfStranger(call, Inventory.Row(call.Masters, item)))
             throw new Refusal("対象の闘士が未入手のため購入できません");
         Purchasing.Pay(call, ShopGoods.OfferOf(call, goods), count);
-        if (goods.Text("unit_code") is { Length: > 0 } fighter)
-            return Enumerable.Range(0, count).Select(_ => Rewarding.GiveUnit(call, fighter)).ToList();
-        return new List<Reward> { Rewarding.Give(call, goods.Text("item_code"), goods.Number("quantity") * count) };
+        List<Reward> given = goods.Text("unit_code") is { Length: > 0 } fighter
+            ? [.. Enumerable.Range(0, count).Select(_ => Rewarding.GiveUnit(call, fighter))]
+            : [Rewarding.Give(call, goods.Text("item_code"), goods.Number("quantity") * count)];
+        // The answer is a list: what all of it has moved goes with its last.
+        return given.SkipLast(1).Append<object>(Json.Join(given[^1], Progress.Tell(call)));
     }
 }

@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -52,6 +53,7 @@ public sealed class TradeRoutes : Subject
             Unit = known ?? Fighters.Join(call.Records, call.Masters, call.Player.Id, row.Text("unit_code"), call.Now),
             IsNewUnit = known is null,
             IsMaxLevel = known is not null && KnowsAll(known, call.Masters),
+            UpdatedAchievements = Progress.Moved(call),
         };
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using LocalServer.Goals;
 using LocalServer.Players;
 using LocalServer.Raids;
 using LocalServer.Requests;
@@ -8,6 +9,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Formulas;
+using Rules.Protocol;
 using Scenes.Clan;
 using Scenes.Common;
 using Scenes.Home.Achievement;
@@ -173,6 +175,44 @@ public class WarWayTests : WarTest
         PlayUntil(() => IsShown("InfluencePicture"));
         Assert.False(IsShown("List"));
         Assert.False(IsShown("EmptyNote"));
+    }
+
+    [Fact]
+    public void What_a_series_of_battles_has_done_for_the_alliance_is_told_when_it_ends()
+    {
+        GoTo("beginning_at");
+        LogInAndWait();
+        App.proxy.clanProxy.Join(null);
+        PlayUntil(static () => App.core.playerVO.belongToClan);
+        int player = App.core.playerVO.id;
+        // The first of the battles pays for it.
+        OnServer(records =>
+            records.Add(
+                new Goal
+                {
+                    PlayerId = player,
+                    AchievementCode = "code_achievement_clan_01_03_1",
+                    Status = GoalStatus.Reached,
+                    KindAmount = 10,
+                    CountedAt = Server.World.Now,
+                }
+            )
+        );
+        Enter(Place.Home);
+        App.core.selectedPartyVOs = [App.core.partyVOs[0]];
+        BattleAuto.Instance.is_auto = true;
+        QuestPlayer.Repeat(
+            MasterVO.Instance.QuestMasterDic["code_quest_free_0101_01"],
+            times: 2,
+            isQuit: false,
+            App.core.partyVOs[0].unitIdsFillZero,
+            [],
+            ""
+        );
+        Await("the end of the series", () => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Play(1);
+        Tap("ConfirmButton");
+        Await("what it has done", () => IsShown("ClanPtGotDialog(Clone)"));
     }
 
     /// <returns>The name of the second, which he joins.</returns>

@@ -4,6 +4,7 @@ using LocalServer.Presents;
 using Orvane.Core;
 using Orvane.Proxy;
 using Orvane.VO;
+using Scenes.Shared;
 
 namespace Client.Tests.net;
 
@@ -114,6 +115,8 @@ public class KeptInStepTests : OnlineTest
             string petals = offer.first_trade_item_code;
             return ([petals], (api, done) => api.unitTradeProxy.trade(offer.code, petals, price, _ => done()));
         },
+        ["a memory from its counter"] = static () =>
+            Buy("code_shop_0009", static goods => goods.itemMaster?.kind == (int)ItemMasterVO.ITEM_KIND.MEMORY_ILLUSTRATION),
         ["quests that are not fought"] = static () =>
             (
                 [MasterVO.Instance.item_masters.First(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET).code],
@@ -129,6 +132,16 @@ public class KeptInStepTests : OnlineTest
 
     private static (List<string>, Action<AppProxy, Action>) Read(string family, string book) =>
         ([book], (api, done) => api.activeAbilityProxy.UseBook(Azuku, family, [book], _ => done()));
+
+    private static (List<string>, Action<AppProxy, Action>) Buy(string shop, Predicate<ShopItemVO> wanted)
+    {
+        string currency = MasterVO.Instance.shop_masters.Find(row => row.code == shop)!.currency_item_code;
+        return ([currency], (api, done) => api.shopProxy.Load(shop, goods =>
+            {
+                CanvasModal.Instance.Hide();
+                api.shopProxy.Buy(goods.Find(wanted)!, 1, currency, done);
+            }));
+    }
 
     /// <summary>Their screens take what they cost.</summary>
     private static readonly Dictionary<string, Action<AppProxy, Action>> deedsOfScreens = new()

@@ -46,18 +46,32 @@ public class WeaponChangeTests : OnlineTest
         Assert.Equal(unit.id, App.core.playerVO.weapons.Find(owned => owned.id == weapon.id)!.unit_id);
     }
 
+    /// <summary>Nobody turns to a party that stays at home.</summary>
+    [Theory]
+    [InlineData(2, new[] { "Main", "Sub1", "Main" })]
+    [InlineData(3, new[] { "Main", "Sub1", "Sub2" })]
+    public void The_weapons_have_a_page_for_each_party_that_goes(int parties, string[] pages)
+    {
+        Enter(parties);
+        foreach (string page in pages)
+        {
+            Assert.Equal(page, Find("EquipmentSetDialog(Clone)").Find("DialogTitleText")!.Get<Label>()!.Text);
+            Stage.Root.GetBelow<EquipmentSetDialog>()!.OnRightArrow();
+        }
+    }
+
     private EquipmentListItem Row => Stage.Root.GetBelow<EquipmentListItem>()!;
 
     private static PartyUnitVO First =>
         App.core.partyVOs.Find(party => party is { kind: 0, index: 0 })!.party_units.MinBy(slot => slot.unit_index)!;
 
-    private void Enter()
+    private void Enter(int parties = PartyVO.MAX_PARTY_NUM)
     {
         bool isIn = false;
         LogIn(() => isIn = true);
         PlayUntil(() => isIn);
         var screen = Dialogs.New<PartyEditScreen>();
-        screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, PartyVO.MAX_PARTY_NUM, (_, _) => { });
+        screen.Initialize("code_quest_main_0102_20", (int)PartyVO.KINDS.MAIN, parties, (_, _) => { });
         ScreenManager.Open(screen, behindHeader: false);
         Play(0.5);
         PlayUntil(() => Find("RecommendButtonGO").Get<Button>()!.Answers);

@@ -10,6 +10,7 @@ using Orvane.Tools;
 using Orvane.Util;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Shared;
 using Scenes.Shared.UnitList;
 
 namespace Client.Tests.raid;
@@ -100,6 +101,26 @@ public class RaidRoomScreenTests : OnlineTest
         var units = guest.Party;
         Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = units });
         PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
+    }
+
+    /// <summary>Over the weapons of his party he may have come as far as the shop, and somebody whom he has bought there has the word.</summary>
+    [Fact]
+    public void A_room_that_vanishes_under_another_screen_is_gone_and_the_other_stays()
+    {
+        OpenRoom("");
+        int id = App.core.currentMatchingVO!.id;
+        var newcomer = Dialogs.New<UnitGetScreen>();
+        newcomer.Initialize([App.core.unitVOs[0]], closed: null);
+        ScreenManager.Open(newcomer, behindHeader: false);
+        OnServer(records => records.Remove(records.Find<Room>(id)!));
+        PlayUntil(static () => App.core.currentMatchingVO is null);
+        Play(1);
+        Assert.True(IsShown("UnitGetScreen(Clone)"));
+        Assert.True(Stage.Root.GetBelow<RaidLobbyScreen>(hiddenToo: true) == null);
+        newcomer.End();
+        Play(1);
+        Assert.True(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree);
+        Assert.False(ScreenManager.isOpenAnyScreen);
     }
 
     [Fact]

@@ -197,6 +197,25 @@ public class ShopTests
             );
     }
 
+    /// <summary>Whoever has asked for company hears at once that it has come.</summary>
+    [Fact]
+    public async Task Somebody_new_moves_the_missions_that_ask_for_company()
+    {
+        const string company = "code_achievement_0010";
+        const int tomari = 118;
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players", new { os_type = 2 });
+        await client.LogIn("device");
+        await Own(test, client, (Petal, 100), (Spoon, 80), (Shard, 10));
+        var traded = await client.Post("unit_trades/trade", new { code = "code_unit_trade_0001" });
+        Assert.Equal(5, Moved(traded));
+        Assert.Equal(6, Moved(Assert.Single(await Buy(client, tomari))));
+
+        int Moved(JToken answer) =>
+            (int)answer["updated_achievements"]!.First(goal => (string?)goal["achievement_code"] == company)["kind_amount"]!;
+    }
+
     /// <summary>Something that costs nothing would make every other price meaningless.</summary>
     [Fact]
     public void All_goods_exist_and_cost_something()

@@ -31,8 +31,9 @@ public sealed partial class BattleProxy
                 reply =>
                 {
                     sendReport = null;
-                    var result = BuildBattleResultVO(reply);
-                    App.core.currentBattleVO!.battleResultVO = result;
+                    var (battle, result) = (App.core.currentBattleVO!, BuildBattleResultVO(reply));
+                    result.clanAchievements.InsertRange(0, battle.battleResultVO.clanAchievements);
+                    battle.battleResultVO = result;
                     TakeEntryItem(result);
                     callback?.Invoke();
                 },

@@ -43,6 +43,8 @@ public sealed partial class BattleProxy
         vo.UpdateBattleUnits();
         // A battle inside the client says so itself when its scene begins.
         vo.battleType = BattleVO.BattleType.RAID;
+        // A series goes on, and a second try begins, before he has been told.
+        vo.battleResultVO.clanAchievements = App.core.currentBattleVO?.battleResultVO?.clanAchievements ?? [];
         App.core.currentBattleVO = vo;
         if (App.core.currentRaidBattle is null && (bool)Required(json, "raid_flag"))
         {

@@ -75,6 +75,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     {
         var news = News();
         var forClan = battle.battleResultVO.clanAchievements;
+        battle.battleResultVO.clanAchievements = [];
         bool hasHelpedClan = forClan is { Count: > 0 };
         List<DialogBase> dialogs =
         [

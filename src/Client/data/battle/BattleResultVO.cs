@@ -30,6 +30,8 @@ public class BattleResultVO
     public string current_corvin_chapter_code;
     public List<BountyVO> displayable_bounties;
     public MatchingVO next_matching;
+
+    /// <summary>What was completed for the alliance, also in battles before this one, and the player has still to be told.</summary>
     public List<ClanAchievement> clanAchievements = [];
 
     /// <summary>How those who fought have grown, as the server has it. It counts once the results have been shown.</summary>

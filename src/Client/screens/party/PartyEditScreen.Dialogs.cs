@@ -86,7 +86,7 @@ public partial class PartyEditScreen
         var dialog = Dialogs.New<EquipmentSetDialog>();
         dialog.Initialize(
             IsSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
-            _partyNum,
+            OpenRows,
             _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF,
             UpdateUnitForMySetChange
         );

@@ -80,6 +80,19 @@ public sealed partial class ScreenManager : Component
     /// <summary>Closes the top screen and shows the one below.</summary>
     public static void Return() => instance.CloseNewest();
 
+    /// <summary>Closes a screen wherever it lies: what was opened over it stays.</summary>
+    public static void Close(ScreenBase screen)
+    {
+        if (ReferenceEquals(instance._currentScreen, screen))
+        {
+            Return();
+            return;
+        }
+        screen.RemoveBackdrop();
+        screen.Close();
+        instance._screenStack.RemoveAll(open => ReferenceEquals(open, screen));
+    }
+
     /// <summary>The screen that lies so many places below the top one.</summary>
     public static ScreenBase? GetPreScreen(int returnNum)
     {

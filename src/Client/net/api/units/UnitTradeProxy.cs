@@ -16,6 +16,7 @@ public sealed class UnitTradeProxy : BaseProxy
     public void trade(string tradeCode, string tradeItemCode, int tradeItemNum, Action<UnitTradeResultVO> callback) =>
         loader.PostJSON("/api/unit_trades/trade.json", new JObject { ["code"] = tradeCode }, reply =>
         {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             App.proxy.inventoryProxy.ReduceItem(tradeItemCode, tradeItemNum);
             if (App.core.playerVO.unit_trades.Find(taken => taken.unit_trade_code == tradeCode) is { } count)
                 count.trade_count++;

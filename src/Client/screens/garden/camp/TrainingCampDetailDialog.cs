@@ -122,7 +122,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
     public void OnClickShortenedButton()
     {
         var dialog = Dialogs.New<TrainingCampShortenedDialog>();
-        dialog.Initialize(updateItemNumAndTime, null, _trainingCampMasterVO, isRunning: false, null, null);
+        dialog.Initialize(updateItemNumAndTime, null, _trainingCampMasterVO, isRunning: false, null, null, _shortenedItemNum);
         DialogManager.Open(dialog);
     }
 

@@ -22,13 +22,15 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     /// <param name="updateItemNumAndTimeCallBack">Before they leave: gets how many are to be spent, and the time that is left as a text.</param>
     /// <param name="trainingCampPartyVO">None before they leave.</param>
     /// <param name="runningDecideCallback">While they are away: runs when they will be back earlier.</param>
+    /// <param name="chosen">Before they leave: how many are to be spent so far. They can be taken back.</param>
     public void Initialize(
         Action<int, string>? updateItemNumAndTimeCallBack,
         TrainingCampPartyVO? trainingCampPartyVO,
         TrainingCampMasterVO trainingCampMasterVO,
         bool isRunning,
         Action? updateBadgeCallback,
-        Action? runningDecideCallback
+        Action? runningDecideCallback,
+        int chosen = 0
     )
     {
         (_trainingCampPartyVO, _trainingCampMasterVO, _isRunning) = (trainingCampPartyVO, trainingCampMasterVO, isRunning);
@@ -43,7 +45,8 @@ public sealed class TrainingCampShortenedDialog : DialogBase
         _descriptionText.Text = item.name + "を使用して、\n合宿時間を短縮します";
         _maxNumText.Text = item.have_num.NumberWithDelimiter();
         _maxNum = MostFor(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
-        _amount.Initialize(_maxNum, SetTimer);
+        _canTakeBack = chosen > 0;
+        _amount.Initialize(_maxNum, SetTimer, chosen);
         // Not before there is an amount that it could lower.
         if (isRunning)
             _beforeTimeText.Initialize(trainingCampPartyVO!.EndAt, null, UpdateMaxNum);
@@ -95,6 +98,7 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     private TrainingCampPartyVO? _trainingCampPartyVO;
     private TrainingCampMasterVO _trainingCampMasterVO = null!;
     private bool _isRunning;
+    private bool _canTakeBack;
 
     /// <summary>More would save nothing, or are not there.</summary>
     private int _maxNum;
@@ -122,7 +126,7 @@ public sealed class TrainingCampShortenedDialog : DialogBase
 
     private void SetTimer(int useNum)
     {
-        _decideButton.Interactable = useNum > 0;
+        _decideButton.Interactable = useNum > 0 || _canTakeBack;
         if (_isRunning)
             _afterTimeText.Initialize(_trainingCampPartyVO!.EndAt - useNum * EachSaves);
         else

@@ -14,10 +14,11 @@ public sealed class EquipmentSetDialog : DialogBase
     }
 
     /// <param name="units">Each knows his party and his place in it.</param>
+    /// <param name="partyNum">How many parties go.</param>
     /// <param name="onClose">The parties may be stronger now.</param>
     public void Initialize(IReadOnlyList<UnitVO> units, int partyNum, bool isBeginnerBonus, Action? onClose)
     {
-        unitVoList = units;
+        (unitVoList, parties) = (units, partyNum);
         _isBeginnerBonus = isBeginnerBonus;
         onBeforeClose += onClose;
         _rightArrow.Active = _leftArrow.Active = partyNum > 1;
@@ -52,12 +53,13 @@ public sealed class EquipmentSetDialog : DialogBase
     private ScrollView _list = null!;
 
     private IReadOnlyList<UnitVO> unitVoList = [];
+    private int parties;
     private DisplayPartyType selectDisplayType;
     private bool _isBeginnerBonus;
 
     private void Turn(int step)
     {
-        selectDisplayType = (DisplayPartyType)(((int)selectDisplayType + step + PartyVO.MAX_PARTY_NUM) % PartyVO.MAX_PARTY_NUM);
+        selectDisplayType = (DisplayPartyType)(((int)selectDisplayType + step + parties) % parties);
         UpdateWeaponDialog();
     }
 }

@@ -38,8 +38,11 @@ public sealed partial class RaidLobbyScreen
             ShortMessage.Show(message);
             if (this == null)
                 return;
-            ScreenManager.Return();
-            _closeCallback?.Invoke();
+            // Whoever has opened something over the room goes on with that.
+            bool isInSight = Node.ActiveInTree;
+            ScreenManager.Close(this);
+            if (isInSight)
+                _closeCallback?.Invoke();
         }
     }
 

@@ -54,6 +54,7 @@ internal static class Unasked
         "GET payment_shops/encrypt_sbps_params",
         "GET players/get_jwt",
         "GET users/current_cooperations",
+        "POST ng_word_checkers/ng_word_check",
         "POST receipt_verifications/brimwell_purchase_cancel",
         "POST receipt_verifications/receipt_verification",
         "POST settlement_common_process/get_untreated_receipt",
