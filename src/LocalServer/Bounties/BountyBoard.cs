@@ -88,7 +88,7 @@ public static class BountyBoard
     {
         var today = call.Masters.LastReset(call.Now);
         var known = call.Records.Find<Bounty>(Bounty.KeyOf(call.Player.Id, category));
-        if (known is not null && known.OrderedAt >= today)
+        if (known is not null && known.OrderedAt >= call.Masters.LastReset(call.CountsFor))
             return known;
         var atLarge = AtLarge(call, category);
         var open = call

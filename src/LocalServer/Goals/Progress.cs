@@ -154,7 +154,9 @@ public static class Progress
                 CountedAt = call.Now,
             }
         );
-        (goal.KindAmount, goal.CountedAt) = (amount, call.Now);
+        // A battle that has lasted beyond its day goes on with what that day has counted.
+        var isOfEarlierDay = goal.KindAmount > 0 && goal.CountedAt < BeginOf(call, row, call.Now);
+        (goal.KindAmount, goal.CountedAt) = (amount, isOfEarlierDay ? call.CountsFor : call.Now);
         if (goal.Status != GoalStatus.Open || amount < needed)
             return;
         goal.Status = GoalStatus.Reached;
@@ -176,18 +178,21 @@ public static class Progress
     /// </summary>
     private static void BeginAnew(Call call, Goal goal, Row row)
     {
-        var begin = (GoalCategory)row.Number("category") switch
-        {
-            GoalCategory.Daily or GoalCategory.DailyOfEvent => call.Masters.LastReset(call.Now),
-            GoalCategory.Weekly => call.Masters.LastWeeklyReset(call.Now),
-            _ => row.Time("beginning_at") ?? DateTime.MinValue,
-        };
-        if (goal.CountedAt >= begin || goal is { Status: GoalStatus.Open, KindAmount: 0 })
+        if (goal.CountedAt >= BeginOf(call, row, call.CountsFor) || goal is { Status: GoalStatus.Open, KindAmount: 0 })
             return;
         if (goal.Status == GoalStatus.Reached)
             SendForgotten(call, goal, row);
         (goal.KindAmount, goal.Status, goal.CountedAt) = (0, GoalStatus.Open, call.Now);
     }
+
+    /// <summary>When the day, the week or the round of that moment began.</summary>
+    private static DateTime BeginOf(Call call, Row row, DateTime moment) =>
+        (GoalCategory)row.Number("category") switch
+        {
+            GoalCategory.Daily or GoalCategory.DailyOfEvent => call.Masters.LastReset(moment),
+            GoalCategory.Weekly => call.Masters.LastWeeklyReset(moment),
+            _ => row.Time("beginning_at") ?? DateTime.MinValue,
+        };
 
     private static void SendForgotten(Call call, Goal goal, Row row)
     {

@@ -60,7 +60,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
             : noted;
     }
 
-    /// <summary>Books what an attack has brought the player of the call, for the week and the month in which it ended.</summary>
+    /// <summary>Books what an attack has brought the player of the call, for the week and the month of that moment.</summary>
     public static void Book(Call call, bool isOffense, bool hasWon, int points, DateTime at)
     {
         foreach (var term in Enum.GetValues<WarTerm>())

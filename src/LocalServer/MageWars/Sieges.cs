@@ -75,7 +75,7 @@ public sealed class Sieges
         siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, 1, siege.Hp);
         if (siege.Hp > 0)
             return 0;
-        End(siege, hasFallen: true, call.Now);
+        End(siege, hasFallen: true, call.CountsFor);
         return siege.Points;
     }
 

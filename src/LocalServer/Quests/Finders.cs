@@ -24,8 +24,9 @@ public sealed class Finders
     /// <summary>Whether one of the weapons finds what others don't.</summary>
     public bool HaveWeapon =>
         weapons.Exists(weapon =>
-            call.Masters.Find("drop_bonus_masters", FighterStatus.OfWeapon(call.Masters, Armoury.ForBattle(weapon)).Text("drop_bonus_code"))
-                ?.IsOpen(call.Now) == true
+            FighterStatus.OfWeapon(call.Masters, Armoury.ForBattle(weapon)).Text("drop_bonus_code") is var code
+            && call.Masters.Find("drop_bonus_masters", code) is { } bonus
+            && call.IsOpen(bonus)
         );
 
     /// <summary>How many more each find of an item brings: one for everybody and everything that promises it.</summary>

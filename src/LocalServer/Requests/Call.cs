@@ -26,6 +26,9 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>When the battle began that the request ends; null when it ends none.</summary>
     public DateTime? BattleBegan { get; set; }
 
+    /// <summary>The day of this moment is the one for which the request counts: a battle belongs to that on which it began.</summary>
+    public DateTime CountsFor => BattleBegan ?? Now;
+
     public Parameters Values => values;
 
     /// <summary>What was worked out before the database's turn.</summary>

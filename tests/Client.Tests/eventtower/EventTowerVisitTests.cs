@@ -41,6 +41,34 @@ public class EventTowerVisitTests : OnlineTest
         PlayUntil(() => Stage.Root.GetBelow<EventTowerRankingListItem>() != null);
     }
 
+    [Fact]
+    public void Whoever_is_well_stays_so_whatever_he_puts_on_before_his_battle()
+    {
+        LogInAndWait();
+        var armed = App.core.unitVOs.First(static unit => unit.weaponVOs.Count > 0);
+        int player = App.core.playerVO.id;
+        Await(Call.Act(Server.World, call =>
+            {
+                call.Become(call.Records.Find<LocalServer.Players.Player>(player)!);
+                var climb = new Climb(call, tower);
+                climb.Run.RestedAt = call.Now;
+                climb.Of(call.Records.Find<LocalServer.Units.Unit>(armed.id)!);
+            }));
+        TowerVO? run = null;
+        App.proxy.towerProxy.EnterTower(tower, 0, entered => run = entered);
+        PlayUntil(() => run is not null && IsFree);
+        int full = armed.statusVO.hp;
+
+        bool isOff = false;
+        var weapon = armed.weaponVOs[0];
+        App.proxy.weaponProxy.UnEquip(weapon, armed, weapon.position, () => isOff = true);
+        PlayUntil(() => isOff && IsFree);
+
+        Assert.NotEqual(full, armed.statusVO.hp);
+        Assert.Contains(run!.units, climber => climber.unit_id == armed.id);
+        Assert.False(run.IsDamegedChara);
+    }
+
     [Theory]
     [InlineData("towers/spiral_towers", false)]
     [InlineData("towers/code_tower_0002", true)]

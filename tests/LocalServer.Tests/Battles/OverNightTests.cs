@@ -1,7 +1,10 @@
+using LocalServer.Bounties;
 using LocalServer.Duels;
 using LocalServer.Events;
+using LocalServer.Goals;
 using LocalServer.Guilds;
 using LocalServer.Players;
+using LocalServer.Presents;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Rewards;
@@ -110,6 +113,52 @@ public class OverNightTests
         Assert.Equal((0, 1), (Count(late), Count(today)));
 
         static int Count(JObject reply) => (int)reply["quest_result"]!["quest"]!["daily_count"]!;
+    }
+
+    [Fact]
+    public async Task The_last_victory_of_a_day_counts_for_what_that_day_has_asked_for()
+    {
+        const string tenVictories = "もうひと仕事";
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await WaitUntilShortlyBefore(test, client, await test.Act(client, static call => call.Masters.NextReset(call.Now)));
+        await test.Act(client, static call =>
+        {
+            Progress.Count(call, GoalKind.BattlesWon, 9);
+            var wanted = BountyBoard.Of(call)[0];
+            // One of five dogs is still at large.
+            (wanted.BountyCode, wanted.FirstCount) = ("code_bounty_0001", 4);
+        });
+        var start = await client.Post(
+            "battles/start",
+            new
+            {
+                code = "code_quest_free_0101_01",
+                party_kind = (int)PartyKind.Main,
+                unit_ids = client.Party,
+            }
+        );
+        test.Time.Advance(2 * SecondsLeft);
+        await client.Post("battles/finish", new { from_client = PlayedBattle.Report(test, start) });
+
+        await client.LogIn("device");
+
+        var sent = await test.Act(client, static call =>
+            PresentBox.Waiting(call.Records, call.Player.Id, call.Now).ConvertAll(static present => present.Subject)
+        );
+        Assert.Single(sent, $"{tenVictories}、受け取り忘れの褒美");
+        Assert.Single(sent, "討伐、受け取り忘れの褒美");
+        Assert.Equal((0, 0), await test.Act(client, static call => (Today(call), BountyBoard.Of(call)[0].FirstCount)));
+
+        static int Today(Call call) =>
+            Progress
+                .Of(call)
+                .Find(goal =>
+                    call.Masters.Get("achievement_masters", goal.AchievementCode)
+                        .Text("name")
+                        .StartsWith(tenVictories, StringComparison.Ordinal)
+                )!
+                .KindAmount;
     }
 
     [Fact]

@@ -108,6 +108,34 @@ public class MageWarTests
         Assert.Equal(1, (int)Assert.Single(await client.List("guardians/history?kind=1"))["winner"]!);
     }
 
+    /// <summary>By the next month the player has gone over to another force.</summary>
+    [Fact]
+    public async Task A_crystal_that_breaks_in_the_first_minute_of_a_month_counts_for_the_last()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var end = await test.Act(client, static call => ForceRanking.BeginningOf(call, WarTerm.Month, call.Now).AddMonths(1));
+        test.Time.Advance((end - test.Server.World.Now).TotalSeconds - 30);
+        await client.LogIn("device");
+        await client.Post("players/set_group");
+        var units = client.State["units"]!.Select(unit => (int)unit["id"]!).ToList();
+        var target = (await StrongestFirst(test, client))[0];
+        await Finish(client, PlayedBattle.Report(test, await client.Post("battles/start", Order(target, units[0]))));
+        await test.Act(client, call => Warrior.Of(call).Siege!.Hp = 50);
+        var start = await client.Post("battles/start", Order(target, units[1], units[2], units[3]));
+        test.Time.Advance(60);
+
+        var points = (int)(await Finish(client, PlayedBattle.Report(test, start)))["mage_point"]!;
+
+        Assert.Equal((points, 0), await test.Act(client, static call =>
+            {
+                var month = new ForceRanking(call, WarTerm.Month, call.Player.Group);
+                return (PointsIn(month.Latest - 1), PointsIn(month.Latest));
+
+                int PointsIn(int count) => (int)(month.Of(count, call.Player)?.Value ?? 0);
+            }));
+    }
+
     [Fact]
     public async Task Places_bring_their_rewards_once_and_a_new_month_brings_a_new_force()
     {

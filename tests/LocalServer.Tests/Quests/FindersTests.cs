@@ -37,4 +37,32 @@ public class FindersTests
             Assert.Equal(1, new Finders(call, [bearer.Id]).More("code_item_1033_0001"));
         });
     }
+
+    [Fact]
+    public async Task A_weapon_finds_more_to_the_end_of_a_battle_that_began_in_time()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await test.Act(client, call =>
+        {
+            var end = call.Masters.Get("drop_bonus_masters", "code_drop_bonus_0001").Time("end_at")!.Value;
+            test.Time.Advance((end - call.Now).TotalSeconds + 30);
+        });
+
+        await test.Act(client, call =>
+        {
+            var bearer = call.Records.Of<Unit>(call.Player.Id)[0];
+            call.Records.Add(
+                new Weapon
+                {
+                    PlayerId = call.Player.Id,
+                    WeaponCode = "code_weapon_3402_01",
+                    UnitId = bearer.Id,
+                }
+            );
+            Assert.False(new Finders(call, [bearer.Id]).HaveWeapon);
+            call.BattleBegan = call.Now.AddMinutes(-1);
+            Assert.True(new Finders(call, [bearer.Id]).HaveWeapon);
+        });
+    }
 }

@@ -20,9 +20,19 @@ public class TowerUnitVO
     /// <inheritdoc cref="real_hp"/>
     public int real_mp;
 
+    /// <summary>All that he had when <see cref="real_hp"/> was told; 0 where nobody says.</summary>
+    public int full_hp;
+
+    /// <inheritdoc cref="full_hp"/>
+    public int full_mp;
+
     private UnitVO? _unitVO;
 
     public UnitVO? unitVO => _unitVO ??= App.core.unitVOs.Find(unit => unit.id == unit_id);
+
+    /// <summary>Of what he has with all that he wears now: another weapon leaves him the same share.</summary>
+    public (int Hp, int Mp) LeftNow =>
+        unitVO?.statusVO is { } now ? (ShareOf(real_hp, full_hp, now.hp), ShareOf(real_mp, full_mp, now.mp)) : (real_hp, real_mp);
 
     public bool IsDead => (App.core.IsEventTowerBattle ? real_hp : hp) < 1;
 
@@ -44,6 +54,17 @@ public class TowerUnitVO
         if (unitVO is not { } unit)
             return;
         (hp, mp) = (unit.noEquipstatusVO.hp, unit.noEquipstatusVO.mp);
-        (real_hp, real_mp) = (unit.statusVO.hp, unit.statusVO.mp);
+        Rest(unit.statusVO);
     }
+
+    /// <summary>He has all again.</summary>
+    public void Rest(StatusVO full)
+    {
+        real_hp = full_hp = full.hp;
+        real_mp = full_mp = full.mp;
+    }
+
+    /// <summary>Rounded as the server does; whoever still stands has something left.</summary>
+    private static int ShareOf(int left, int full, int now) =>
+        full == 0 || full == now || left == 0 ? left : (int)Math.Clamp(((long)left * now + full / 2) / full, 1, Math.Max(1, now));
 }

@@ -67,8 +67,7 @@ public class TowerVO
 
     /// <summary>Some fighter of the run has not all his strength.</summary>
     public bool IsDamegedChara =>
-        units?.Exists(entry => UnitVO.FindBy(entry.unit_id)?.statusVO is { } full && (entry.real_hp != full.hp || entry.real_mp != full.mp))
-        ?? false;
+        units?.Exists(entry => UnitVO.FindBy(entry.unit_id)?.statusVO is { } full && entry.LeftNow != (full.hp, full.mp)) ?? false;
 
     public bool isDeadUnit(int unit_id) => units?.Find(entry => entry.unit_id == unit_id)?.hp < 1;
 
@@ -82,8 +81,8 @@ public class TowerVO
         {
             if (UnitVO.FindBy(entry.unit_id)?.statusVO is not { } full)
                 continue;
-            entry.hp = entry.real_hp = full.hp;
-            entry.mp = entry.real_mp = full.mp;
+            (entry.hp, entry.mp) = (full.hp, full.mp);
+            entry.Rest(full);
         }
     }
 

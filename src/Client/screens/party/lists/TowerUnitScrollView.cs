@@ -46,8 +46,7 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
         {
             var entry = EntryOf(row);
             row.situation = eSITUATION.Tower_revive;
-            row.hp = isEvent ? entry.real_hp : entry.hp;
-            row.mp = isEvent ? entry.real_mp : entry.mp;
+            (row.hp, row.mp) = isEvent ? entry.LeftNow : (entry.hp, entry.mp);
             row.onClick_data = OnClickUnitItem;
             row.IsSelected = _selectedUnit.Contains(entry);
             row.enabled = _forRevive || (!entry.IsDead && MayClimbToday(row.unitVO));

@@ -67,8 +67,7 @@ internal sealed class EventTowerOccasion(TowerVO run) : TowerOccasion(run)
 
     public override bool IsWounded(int unitId) => Tower.isDeadUnitEventTower(unitId);
 
-    public override (int Hp, int Mp) StrengthOf(UnitVO unit) =>
-        ClimberOf(unit.id) is { } climber ? (climber.real_hp, climber.real_mp) : (unit.statusVO.hp, unit.statusVO.mp);
+    public override (int Hp, int Mp) StrengthOf(UnitVO unit) => ClimberOf(unit.id)?.LeftNow ?? (unit.statusVO.hp, unit.statusVO.mp);
 
     public override void Save(List<PartyVO> parties, Action saved) =>
         App.proxy.partyProxy.ReflectParty(PartyKind, parties, _ => saved(), tower_rule_choice_code: Tower.rule_choice_code);

@@ -127,9 +127,7 @@ public sealed partial class PartyEditUnitInfo : Component
     /// <summary>A fighter as a tower has left him.</summary>
     public void SetData(TowerUnitVO towerUnit, QuestMasterVO? quest, bool isSupport)
     {
-        bool isEvent = App.core.IsEventTowerBattle;
-        _hp = isEvent ? towerUnit.real_hp : towerUnit.hp;
-        _mp = isEvent ? towerUnit.real_mp : towerUnit.mp;
+        (_hp, _mp) = App.core.IsEventTowerBattle ? towerUnit.LeftNow : (towerUnit.hp, towerUnit.mp);
         SetData(UnitVO.FindBy(towerUnit.unit_id), quest, true, isSupport, false);
     }
 
