@@ -24,9 +24,14 @@ public static class RowCheck
     /// <summary>Fields in which no two rows of a list may say the same.</summary>
     private static readonly string[] keys = ["code", "id"];
 
+    /// <summary>Half of what these fight with only the server knows: without it a fighter never gathers SP, and an enemy stands idle.</summary>
+    private static readonly string[] fighting = ["unit_masters", "enemy_unit_masters"];
+
     private static byte[] Pack(string folder) => MasterPacker.Pack(Path.Combine(ContentFolders.Content, folder), anyDay);
 
-    /// <summary>The server's rows are bound to no class here, but their codes lead to the same rows and stories, and no id stands twice.</summary>
+    /// <summary>
+    /// The server's rows are bound to no class here, but their codes lead to the same rows and stories, no id stands twice, and whoever fights has one.
+    /// </summary>
     public static IEnumerable<MasterProblem> OfServer(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
     {
         var rows = RowsOf(server).ToList();
@@ -52,6 +57,10 @@ public static class RowCheck
                         $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already"
                     );
         }
+        foreach (string list in fighting.Where(list => rows.Exists(row => row.List == list)))
+        foreach (var (_, number, row) in RowsOf(master).Where(row => row.List == list))
+            if (TextOf(row, "code") is var code && !first.ContainsKey((list, "code", code)))
+                yield return new MasterProblem(list, number, $"server/{list}.json has no row '{code}'");
     }
 
     /// <summary>

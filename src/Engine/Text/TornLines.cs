@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// Keeps words in one line, and a paragraph's last letters from standing alone: lines turn earlier, where a word begins. Japanese sets no
-/// spaces between words; most begin where hiragana end. A verb's stem holds on to what follows it: 思い出, 受け取り.
+/// spaces between words; most begin where hiragana end. A verb's stem holds on to what follows it: 思い出, 受け取り. A sentence begins in
+/// the next line where that costs none.
 /// </summary>
 internal static class TornLines
 {
@@ -33,14 +34,20 @@ internal static class TornLines
             while (paragraphEnd < letters.Length && letters[paragraphEnd] != '\n')
                 paragraphEnd++;
             bool isWhole = lines > mostLines || BeginsWord(letters, end);
-            if (isWhole && paragraphEnd - end >= leastLetters)
-                continue;
             int half = start + (end - start) / 2;
             int third = start + (end - start) / 3;
             // A last word of two letters stays whole when nothing better is found: 写し.
-            int? found = isWhole
-                ? FindTurn(letters, half, Math.Min(end - 1, paragraphEnd - leastLetters))
+            int? found =
+                isWhole && paragraphEnd - end >= leastLetters ? null
+                : isWhole ? FindTurn(letters, half, Math.Min(end - 1, paragraphEnd - leastLetters))
                 : FindTurn(letters, third, Math.Min(end - 1, paragraphEnd - leastOfWord)) ?? FindTurn(letters, end - 1, end - 1);
+            if (lines <= mostLines && FindSentence(letters, half, end - 1) is { } sentence)
+            {
+                block.Turn(sentence);
+                if (block.Lines.Count == lines)
+                    continue;
+                block.TakeTurnBack(sentence);
+            }
             if (found is not { } turn)
                 continue;
             block.Turn(turn);
@@ -50,6 +57,15 @@ internal static class TornLines
             else
                 lines = block.Lines.Count;
         }
+    }
+
+    /// <summary>The last place between the two where a sentence begins.</summary>
+    private static int? FindSentence(int[] letters, int earliest, int latest)
+    {
+        for (int turn = latest; turn >= Math.Max(earliest, 1); turn--)
+            if (letters[turn - 1] is '。' or '！' or '？' && BeginsWord(letters, turn))
+                return turn;
+        return null;
     }
 
     /// <summary>The last place between the two where a word begins.</summary>

@@ -88,6 +88,9 @@ public sealed class Row
     /// <summary>What a field says, as it was read.</summary>
     internal object? this[string name] => fields.Find(name) is var place && place < values.Length ? values[place] : null;
 
+    /// <summary>Tests and logs name a row by its code.</summary>
+    public override string ToString() => Text("code");
+
     private object[] List(string name) => (object[]?)this[name] ?? [];
 
     private static string AsText(object value) => value as string ?? Convert.ToString(value, CultureInfo.InvariantCulture)!;

@@ -92,10 +92,7 @@ public sealed class NewPlayer(Records records, MasterRows masters, DateTime now,
             )
         );
         if (row.Number("weapon_level") is > 0 and var level)
-        {
-            var weapon = Armoury.Add(records, masters, playerId, unit.UnitCode.Replace("unit", "weapon"), chance, level);
-            (weapon.UnitId, weapon.Position) = (unit.Id, 1);
-        }
+            Armoury.Arm(unit, 1, level, records, masters, chance);
         return unit;
     }
 

@@ -147,11 +147,7 @@ public static class Neighbourhood
         var carried = records.Of<Weapon>(unit.PlayerId).Count(weapon => weapon.UnitId == unit.Id);
         var count = Math.Clamp(1 + (unit.JobLevel - LastWithOneWeapon) / LevelsForWeapon, 1, unit.MaxWeaponCount);
         for (var position = carried + 1; position <= count; position++)
-        {
-            var level = Math.Min(10, 1 + unit.JobLevel / 6);
-            var weapon = Armoury.Add(records, masters, unit.PlayerId, unit.UnitCode.Replace("unit", "weapon"), chance, level);
-            (weapon.UnitId, weapon.Position) = (unit.Id, position);
-        }
+            Armoury.Arm(unit, position, Math.Min(10, 1 + unit.JobLevel / 6), records, masters, chance);
         return carried < count;
     }
 }

@@ -45,6 +45,14 @@ public static class Armoury
         return weapon;
     }
 
+    /// <summary>Puts another weapon of his own into a fighter's hands: everybody has one, which bears his number.</summary>
+    /// <param name="position">Counted from 1.</param>
+    public static void Arm(Unit unit, int position, int level, Records records, MasterRows masters, Random chance)
+    {
+        var weapon = Add(records, masters, unit.PlayerId, unit.UnitCode.Replace("unit", "weapon"), chance, level);
+        (weapon.UnitId, weapon.Position) = (unit.Id, position);
+    }
+
     public static Row Row(Weapon weapon, MasterRows masters) => masters.Get("weapon_masters", weapon.WeaponCode);
 
     public static Battles.Weapon ForBattle(Weapon weapon) =>

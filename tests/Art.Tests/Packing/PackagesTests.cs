@@ -29,13 +29,6 @@ public class PackagesTests
             { "buff_masters", "image_name", ["pictures/texture2d/buff_icon/{0}"] },
         };
 
-    /// Weapons and furniture among the items have pictures of their own kind.
-    static string PathOf(string path, string name) =>
-        !path.Contains("item_icon") ? string.Format(path, name)
-        : name.StartsWith("weapon_") ? "pictures/texture2d/weapon_icon/" + name
-        : name.StartsWith("furniture_") ? "pictures/texture2d/garden_thumbnail/th_" + name
-        : string.Format(path, name);
-
     [Theory]
     [MemberData(nameof(Lists))]
     public void Every_row_has_its_pictures(string list, string key, string[] paths)
@@ -50,7 +43,7 @@ public class PackagesTests
             .Where(row => row.TryGetProperty(key, out var name) && name.GetString() != "")
             .Select(row => row.GetProperty(key).GetString()!.Replace("code_unit_", "").ToLowerInvariant())
             .Distinct()
-            .SelectMany(name => paths.Select(path => PathOf(path, name)))
+            .SelectMany(name => paths.Select(path => string.Format(path, name)))
             .Where(path => !Paths.Contains(path));
         Assert.Empty(missing);
     }

@@ -13,15 +13,25 @@ public class MasterContentTests
 
     [Theory]
     [InlineData(
+        "{}",
         """{ "shop_item_masters": [{ "code": "a", "item_code": "code_item_x" }] }""",
         "row 1: item_code 'code_item_x' leads nowhere"
     )]
     [InlineData(
+        """{ "unit_masters": [{ "code": "u" }, { "code": "v" }] }""",
+        """{ "unit_masters": [{ "code": "u" }] }""",
+        "unit_masters.json, row 2: server/unit_masters.json has no row 'v'"
+    )]
+    [InlineData(
+        "{}",
         """{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""",
         "row 2: id '1' is that of row 1 already"
     )]
-    public void A_wrong_row_of_the_server_is_named(string rows, string problem) =>
-        Assert.Contains(problem, Assert.Single(RowCheck.OfServer("{}"u8.ToArray(), Encoding.UTF8.GetBytes(rows))).ToString());
+    public void What_is_wrong_with_the_servers_rows_is_named(string master, string server, string problem) =>
+        Assert.Contains(
+            problem,
+            Assert.Single(RowCheck.OfServer(Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server))).ToString()
+        );
 
     /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>
     [Fact]
@@ -71,6 +81,10 @@ public class MasterContentTests
     [InlineData(
         """{ "quest_masters": [{ "code": "a", "required_item_num": 5, "exp": 80 }, { "code": "b", "required_item_num": 5, "exp": 101, "recommended_rank": 60 }] }""",
         "quest_masters.json, row 2: pays 101 experience, and may pay 100 for what it costs"
+    )]
+    [InlineData(
+        """{ "unit_masters": [{ "code": "u" }, { "code": "v" }], "item_masters": [{ "code": "a", "kind": 20, "kind_code": "u" }] }""",
+        "item_masters.json: no row gives 'v' a soul"
     )]
     [InlineData(
         """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",

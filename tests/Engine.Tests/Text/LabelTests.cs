@@ -56,6 +56,18 @@ public class LabelTests : StageTest
     }
 
     [Theory]
+    [InlineData("明日の予報でした。一日、早かったようです。", "明日の予報でした。")]
+    [InlineData("灯りは二百まで。……一から数えます。", "灯りは二百まで。")]
+    [InlineData("はい。灯りは二百まで数えました。", "はい。灯りは二百まで")]
+    [InlineData("明日の予報でした。一日、早かったのです。どうぞ。", "明日の予報でした。一日、")]
+    public void A_sentence_begins_in_the_next_line_where_that_costs_none(string text, string line)
+    {
+        label.Node.Width = label.Size * 12.5f;
+        (label.Wrap, label.Text) = (true, text);
+        Assert.Equal(line.Length, label.LineStarts[1]);
+    }
+
+    [Theory]
     [InlineData(60, 2)]
     [InlineData(90, 3)]
     public void A_word_that_would_be_torn_takes_a_further_line_where_there_is_room(float height, int lines)

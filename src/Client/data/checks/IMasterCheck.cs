@@ -7,8 +7,11 @@ public interface IMasterCheck
 }
 
 /// <param name="List">The list, and so the file in <c>content/master</c>; empty when it is about no row.</param>
-/// <param name="Row">Counted from 1, as one counts in the file.</param>
+/// <param name="Row">Counted from 1, as one counts in the file; 0 where a row is missing.</param>
 public readonly record struct MasterProblem(string List, int Row, string Text)
 {
-    public override string ToString() => List.Length > 0 ? $"{List}.json, row {Row}: {Text}" : Text;
+    public override string ToString() =>
+        List.Length == 0 ? Text
+        : Row > 0 ? $"{List}.json, row {Row}: {Text}"
+        : $"{List}.json: {Text}";
 }

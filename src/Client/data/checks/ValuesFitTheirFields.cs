@@ -7,9 +7,7 @@ namespace Orvane.VO.Checks;
 public sealed class ValuesFitTheirFields : IMasterCheck
 {
     public IEnumerable<MasterProblem> Run(MasterContent content) =>
-        content
-            .BadRows.Select(report => new MasterProblem("(binder)", 0, report))
-            .Concat(content.Lists.SelectMany(list => Times(content, list)));
+        content.BadRows.Select(report => new MasterProblem("", 0, report)).Concat(content.Lists.SelectMany(list => Times(content, list)));
 
     private static IEnumerable<MasterProblem> Times(MasterContent content, string list) =>
         content
