@@ -87,6 +87,10 @@ public class MasterContentTests
         "item_masters.json: no row gives 'v' a soul"
     )]
     [InlineData(
+        """{ "event_masters": [{ "code": "e" }], "event_section_masters": [{ "code": "s", "event_code": "e", "event_kind": 60 }] }""",
+        "event_section_masters.json, row 1: vote_masters has no row for it"
+    )]
+    [InlineData(
         """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",
         "active_ability_masters.json, row 1: would never be shown to recover in a battle"
     )]
