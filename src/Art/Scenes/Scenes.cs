@@ -243,10 +243,13 @@ internal static class Scenes
         .Select(line => line.Split(": ", 2))
         .ToDictionary(line => line[0], line => Read(line[1]));
 
+    public static Scene Named(string name) =>
+        All.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"src/Art/Scenes/Scenes.cs has no line '{name}'");
+
     /// <summary>The name of a picture, or a line like theirs without one.</summary>
     public static Scene Read(string line) =>
-        line.Split(": ") is [var where, var parts] ? new(where.Split(' ')[0], where.Split(' ')[1], parts) : All[line];
+        line.Split(": ") is [var where, var parts] ? new(where.Split(' ')[0], where.Split(' ')[1], parts) : Named(line);
 
     /// <summary>The picture of a row. Until it has a line of its own, it shows the fighter it speaks of.</summary>
-    public static Scene Of(string row, Fighter who) => All.TryGetValue(row, out var scene) ? scene : All[who.Latin];
+    public static Scene Of(string row, Fighter who) => All.GetValueOrDefault(row) ?? Named(who.Latin);
 }

@@ -78,7 +78,7 @@ internal static class Packs
             + TwoTone(body, colour, 2.4, -7, -7, inside: Rectangle(0, 40, 240, 4, 0, seam) + Rectangle(0, 312, 240, 4, 0, seam))
             + Stroke("M26,52 H214", 1.8, BrightBrass, "stroke-dasharray=\"6 5\"")
             + Group(
-                Clip(window, Scenes.All[card].Draw(160, 156, special))
+                Clip(window, Scenes.Named(card).Draw(160, 156, special))
                     + Fill(window, "none", Outline(6))
                     + Fill(window, "none", Outline(2.8, Brass)),
                 40,

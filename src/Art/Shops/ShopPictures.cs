@@ -14,7 +14,7 @@ internal static class ShopPictures
             Thing("shop-mark", 16, 16, () => Fill("M0,0 h10 l6,8 l-6,8 h-10Z", Wax, Outline(1.8)), 2),
             Thing("shop-counter", 208, 158, Counter),
             Thing("shop-board", 722, 580, Board, 4),
-            Thing("lesson-shop", 420, 236, () => Clip(RoundedPath(0, 0, 420, 236, 8), Scenes.All["btn_shop"].Draw(420, 236)), 0),
+            Thing("lesson-shop", 420, 236, () => Clip(RoundedPath(0, 0, 420, 236, 8), Scenes.Named("btn_shop").Draw(420, 236)), 0),
         ];
 
     /// <summary>What is told of somebody before one trades for him, on a slip of paper.</summary>

@@ -24,13 +24,13 @@ public static class RowCheck
     /// <summary>Fields in which no two rows of a list may say the same.</summary>
     private static readonly string[] keys = ["code", "id"];
 
-    /// <summary>Half of what these fight with only the server knows: without it a fighter never gathers SP, and an enemy stands idle.</summary>
-    private static readonly string[] fighting = ["unit_masters", "enemy_unit_masters"];
+    /// <summary>Of these, only some rows have another half that clients never see; of all others that have one, every row does.</summary>
+    private static readonly string[] seldomHalved = ["active_ability_masters", "area_masters"];
 
     private static byte[] Pack(string folder) => MasterPacker.Pack(Path.Combine(ContentFolders.Content, folder), anyDay);
 
     /// <summary>
-    /// The server's rows are bound to no class here, but their codes lead to the same rows and stories, no id stands twice, and whoever fights has one.
+    /// The server's rows are bound to no class here, but their codes lead to the same rows and stories, no id stands twice, and no half stands alone.
     /// </summary>
     public static IEnumerable<MasterProblem> OfServer(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
     {
@@ -57,10 +57,8 @@ public static class RowCheck
                         $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already"
                     );
         }
-        foreach (string list in fighting.Where(list => rows.Exists(row => row.List == list)))
-        foreach (var (_, number, row) in RowsOf(master).Where(row => row.List == list))
-            if (TextOf(row, "code") is var code && !first.ContainsKey((list, "code", code)))
-                yield return new MasterProblem(list, number, $"server/{list}.json has no row '{code}'");
+        foreach (var problem in WithoutOtherHalf([.. RowsOf(master)], rows))
+            yield return problem;
     }
 
     /// <summary>
@@ -104,15 +102,26 @@ public static class RowCheck
         }
     }
 
+    /// <summary>The server reads no list in which one completes a row that is not there.</summary>
+    private static IEnumerable<MasterProblem> WithoutOtherHalf(List<MasterRow> master, List<MasterRow> server) =>
+        from list in server.Select(static row => row.List).Distinct().Intersect(master.Select(static row => row.List))
+        let seen = master.Where(row => row.List == list).Select(static row => TextOf(row.Value, "code")).ToList()
+        let hidden = server.Where(row => row.List == list).Select(static row => TextOf(row.Value, "code")).ToList()
+        from problem in hidden
+            .Except(seen)
+            .Select(code => $"completes '{code}', which {list}.json does not have")
+            .Concat(seldomHalved.Contains(list) ? [] : seen.Except(hidden).Select(static code => $"does not complete '{code}'"))
+        select new MasterProblem("server/" + list, 0, problem);
+
     private static string TextOf(JsonElement row, string field) => row.TryGetProperty(field, out var value) ? value.GetString() ?? "" : "";
 
-    private static IEnumerable<(string List, int Number, JsonElement Value)> RowsOf(ReadOnlyMemory<byte> document)
+    private static IEnumerable<MasterRow> RowsOf(ReadOnlyMemory<byte> document)
     {
         using var parsed = JsonDocument.Parse(document);
         foreach (var list in parsed.RootElement.Clone().EnumerateObject())
             if (list.Value.ValueKind == JsonValueKind.Array)
                 foreach (var (index, row) in list.Value.EnumerateArray().Index())
-                    yield return (list.Name, index + 1, row);
+                    yield return new(list.Name, index + 1, row);
     }
 
     private static IEnumerable<(string Field, string Value)> TextsIn(JsonElement value, string field) =>
@@ -127,4 +136,7 @@ public static class RowCheck
             JsonValueKind.Object => value.EnumerateObject().SelectMany(static part => LeavesIn(part.Value, part.Name)),
             _ => [(field, value)],
         };
+
+    /// <param name="Number">Counted from 1.</param>
+    private readonly record struct MasterRow(string List, int Number, JsonElement Value);
 }

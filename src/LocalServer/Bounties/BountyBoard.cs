@@ -16,6 +16,16 @@ public static class BountyBoard
 
     private static readonly string[] Targets = ["first", "second", "third"];
 
+    /// <summary>The window of the bounty leads to none of these.</summary>
+    private static readonly QuestKind[] NotLedTo =
+    [
+        QuestKind.Main,
+        QuestKind.Side,
+        QuestKind.Collect,
+        QuestKind.DamageRace,
+        QuestKind.ScoreAttack,
+    ];
+
     public static List<Bounty> Of(Call call) => [.. Categories.Select(category => Today(call, category)).OfType<Bounty>()];
 
     /// <summary>All enemies of a battle are beaten when it is won, wherever it was fought.</summary>
@@ -51,8 +61,8 @@ public static class BountyBoard
             .Select(code => call.Masters.Get("enemy_unit_masters", code).Text("name_group"));
 
     /// <summary>
-    /// Whom the player can go and meet now, as often as he likes. What he beats in the story, beside it or on one day of the week counts too, but the
-    /// window of the bounty leads to none of these.
+    /// Whom the player can go and meet now, as often as he likes. What he beats in the story, beside it, on one day of the week or in a contest counts
+    /// too.
     /// </summary>
     private static HashSet<string> AtLarge(Call call, BountyCategory category)
     {
@@ -67,9 +77,7 @@ public static class BountyBoard
                         category == BountyCategory.Enemies ? (int)QuestTarget.Battle : (int)QuestTarget.Raid
                     )
                     .Where(quest =>
-                        !quest.Flag("only_once")
-                        && (QuestKind)quest.Number("kind") is not (QuestKind.Main or QuestKind.Side or QuestKind.Collect)
-                        && journey.Obstacle(quest) is null
+                        !quest.Flag("only_once") && !NotLedTo.Contains((QuestKind)quest.Number("kind")) && journey.Obstacle(quest) is null
                     )
                     .SelectMany(quest => category == BountyCategory.Enemies ? EventGuests.WithOwn(call, quest) : RaidedIn(call, quest))
             ),

@@ -12,7 +12,8 @@ public static class Chatting
     /// <summary>So much of what two have written to each other is shown, and kept.</summary>
     public const int MostLetters = 50;
 
-    private const int KeptMessages = 1000;
+    /// <summary>In each round of listeners: an alliance finds its talk again, however much the world has said since.</summary>
+    private const int KeptMessages = 100;
 
     /// <summary>Where everybody can listen.</summary>
     public static readonly IReadOnlyDictionary<ChatChannel, string> Open = new Dictionary<ChatChannel, string>
@@ -42,7 +43,8 @@ public static class Chatting
                 At = call.Now,
             }
         );
-        call.Records.KeepNewest<Message>(KeptMessages);
+        foreach (var old in call.Records.All<Message>().Where(message.HasSameListeners).SkipLast(KeptMessages).ToList())
+            call.Records.Remove(old);
         var among =
             guild is not null ? GuildBook.MembersOf(call.Records, guild.GuildId).Select(static member => member.PlayerId)
             : channel == ChatChannel.Team ? Teams.MembersOf(call, message.Team)

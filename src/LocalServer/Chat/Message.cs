@@ -21,6 +21,9 @@ public sealed class Message : Record, ISaying
     public string Team { get; init; } = "";
 
     public required DateTime At { get; init; }
+
+    public bool HasSameListeners(Message other) =>
+        (Channel, Force, GuildId, Team) == (other.Channel, other.Force, other.GuildId, other.Team);
 }
 
 /// <summary>A message between two, as it lies with one of them.</summary>

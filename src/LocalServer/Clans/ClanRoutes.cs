@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Rankings;
@@ -98,7 +99,12 @@ public sealed class ClanRoutes : Subject
     {
         var war = Asked(call);
         var rewards = WarRewards.Fetch(call, war, call.Values.Text("clan_reward_code"));
-        return new { ClanLastReceivedPoint = war.Own.LastReceivedPoint, Rewards = rewards };
+        return new
+        {
+            ClanLastReceivedPoint = war.Own.LastReceivedPoint,
+            Rewards = rewards,
+            UpdatedAchievements = Progress.Moved(call),
+        };
     }
 
     private static War Asked(Call call) => War.Current(call) ?? throw new Refusal("同盟戦は、今は開かれていません。");

@@ -6,6 +6,8 @@ using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Quests;
 using LocalServer.Requests;
+using LocalServer.Rewards;
+using LocalServer.Storage;
 using LocalServer.Units;
 
 namespace LocalServer.Goals;
@@ -62,6 +64,10 @@ public static class Progress
 
     /// <summary>The reply to a request that brings nothing else with it.</summary>
     public static object Tell(Call call) => new { UpdatedAchievements = Moved(call) };
+
+    /// <summary>The reply to a request that is answered with a list: what all of it has moved goes with its last.</summary>
+    public static IEnumerable<object> TellWith(Call call, List<Reward> given) =>
+        given.SkipLast(1).Append<object>(Json.Join(given[^1], Tell(call)));
 
     private static void LookAtFighters(Call call)
     {

@@ -15,6 +15,11 @@ namespace LocalServer.Parties;
 /// </summary>
 public static class Recommendation
 {
+    // What a player's wishes, and an enemy's barrier, add to a fighter's strength.
+    private const double BeforeAll = 9;
+    private const double Unwanted = -0.9;
+    private const double BreakingBarriers = 1;
+
     public static List<PartyReply> For(Call call)
     {
         var values = call.Values;
@@ -45,9 +50,9 @@ public static class Recommendation
             OfOneAttribute(call.Masters, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id))), weapons),
             weapons,
             unit =>
-                (favoured.Contains(unit.UnitCode) ? beforeAll : 0)
-                + (barrier > 0 && ElementOf(unit) == barrier ? breakingBarriers : 0)
-                + (ElementOf(unit) == main || others.Contains(ElementOf(unit)) ? 0 : unwanted),
+                (favoured.Contains(unit.UnitCode) ? BeforeAll : 0)
+                + (barrier > 0 && ElementOf(unit) == barrier ? BreakingBarriers : 0)
+                + (ElementOf(unit) == main || others.Contains(ElementOf(unit)) ? 0 : Unwanted),
             rules.MostCost,
             Math.Max(1, quest?.Number("party_count_limit") ?? encounter?.PartyCount(call) ?? 1),
             rules.MostMembers,
@@ -106,11 +111,6 @@ public static class Recommendation
             return parties;
         }
     }
-
-    // What a player's wishes, and an enemy's barrier, add to a fighter's strength.
-    private const double beforeAll = 9;
-    private const double unwanted = -0.9;
-    private const double breakingBarriers = 1;
 
     /// <summary>Where only one may come, the one of the four strongest.</summary>
     private static IEnumerable<Unit> OfOneAttribute(

@@ -14,12 +14,14 @@ public static class PresentBox
 
     private const int DaysKept = 30;
 
-    public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now) =>
+    /// <param name="message">The letter that comes with it.</param>
+    public static void Put(Records records, int playerId, string subject, string itemCode, int count, DateTime now, string message = "") =>
         records.Add(
             new Present
             {
                 PlayerId = playerId,
                 Subject = subject,
+                Message = message,
                 AttachCode = itemCode,
                 AttachNum = count,
                 ExpiresAt = now.AddDays(DaysKept),
@@ -28,10 +30,11 @@ public static class PresentBox
 
     /// <summary>All that a row promises.</summary>
     /// <param name="items">Its parts: each tells what, and how many of it.</param>
-    public static void Put(Records records, int playerId, string subject, IEnumerable<Row> items, DateTime now)
+    /// <param name="message">The letter that comes with each of them.</param>
+    public static void Put(Records records, int playerId, string subject, IEnumerable<Row> items, DateTime now, string message = "")
     {
         foreach (var item in items)
-            Put(records, playerId, subject, item.Text("item_code"), item.Number("amount"), now);
+            Put(records, playerId, subject, item.Text("item_code"), item.Number("amount"), now, message);
     }
 
     /// <summary>Rewards that somebody has earned and not fetched in time: nobody loses them.</summary>
@@ -57,7 +60,14 @@ public static class PresentBox
     )
     {
         foreach (var letter in masters.All(list).Where(fits))
-            Put(records, playerId, $"{letter.Text("sender")}「{letter.Text("subject")}」", letter.Parts("items"), now);
+            Put(
+                records,
+                playerId,
+                $"{letter.Text("sender")}「{letter.Text("subject")}」",
+                letter.Parts("items"),
+                now,
+                letter.Text("message")
+            );
     }
 
     /// <summary>Sends letters to the player of the call, whose client hears of them at once.</summary>
@@ -102,6 +112,7 @@ public static class PresentBox
                     {
                         PlayerId = present.PlayerId,
                         Subject = present.Subject,
+                        Message = present.Message,
                         AttachCode = present.AttachCode,
                         AttachNum = most,
                         ExpiresAt = present.ExpiresAt,

@@ -16,10 +16,15 @@ public class QuestEncounter : Encounter
     /// <summary>The kinds of quests that are fought by the rules of a contest.</summary>
     private static readonly QuestKind[] Contests = [QuestKind.DamageRace, QuestKind.ScoreAttack];
 
+    /// <summary>Of these alone clients believe that a server runs them: all others they begin themselves.</summary>
+    private static readonly QuestKind[] LeftToServer = [QuestKind.Main, QuestKind.Side, QuestKind.Free, QuestKind.EventStory];
+
     /// <summary>Contests are never left to clients. Lessons always are: they stop to explain.</summary>
     public override bool IsInHall(Call call, Order order) =>
         order.PartyKind != PartyKind.Main
-        || (call.World.Settings.BattlesOnServer && call.Masters.Get("quest_masters", order.Code).Number("tutorial_party_id") == 0);
+        || call.World.Settings.BattlesOnServer
+            && LessonBattle.Of(order.Code) is not { StopsToExplain: true }
+            && LeftToServer.Contains((QuestKind)call.Masters.Get("quest_masters", order.Code).Number("kind"));
 
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {

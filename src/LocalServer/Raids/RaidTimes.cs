@@ -100,16 +100,21 @@ public sealed class RaidTimes : Subject
         };
     }
 
-    private static List<(int Order, RaidTime Time)> Places(Call call, string questCode) =>
+    /// <summary>A raid of an event is won anew in each round: its times begin with the round.</summary>
+    private static List<(int Order, RaidTime Time)> Places(Call call, string questCode)
+    {
+        var since = call.Masters.Find("quest_masters", questCode)?.Time("beginning_at");
+        return
         [
             .. call
                 .Records.All<RaidTime>()
-                .Where(time => time.QuestCode == questCode)
+                .Where(time => time.QuestCode == questCode && !(time.ClearedAt < since))
                 .OrderBy(time => time.TotalTime)
                 .ThenBy(time => time.ClearedAt)
                 .DistinctBy(Company)
                 .Select((time, index) => (index + 1, time)),
         ];
+    }
 
     private static string Company(RaidTime time) => Company(time.Members.Select(static member => member.PlayerId));
 

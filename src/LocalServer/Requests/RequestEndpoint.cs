@@ -15,6 +15,9 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
     private const string Prefix = "/api/";
     private const string Suffix = ".json";
 
+    /// <summary>The request was carried out, and what should have followed was not.</summary>
+    private const string FailedLate = "サーバーで問題が起きました。\nタイトル画面からもう一度始めると、今の様子がわかります。";
+
     /// <param name="end">The server ends.</param>
     public async Task Answer(HttpContext context, CancellationToken end)
     {
@@ -74,6 +77,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
 
     private async Task<Reply> Carry(HttpRequest request, string path, Route route, string[] places)
     {
+        var isKept = false;
         try
         {
             var values = await Parameters.Of(request);
@@ -101,6 +105,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
                     Keep(records, name, path, made);
                 return made;
             });
+            isKept = true;
             if (call is not null)
                 await call.Finish();
             return reply;
@@ -116,14 +121,15 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
         catch (Exception problem)
         {
             log.Write(Log.OneLine($"{request.Method} {path}") + $" failed: {problem}");
-            return new Reply(
-                AnswerStatus.Refused,
-                StartTrouble.Of(problem) == StartFailure.FullDisk
-                    ? "ディスクの空きが足りません。何も変わっていません。\n空きを作ってから、もう一度お試しください。"
-                    : "サーバーで問題が起きました。何も変わっていません。"
-            );
+            return new Reply(AnswerStatus.Refused, isKept ? FailedLate : Apology(problem));
         }
     }
+
+    /// <summary>Nothing of the request is kept.</summary>
+    private static string Apology(Exception problem) =>
+        StartTrouble.Of(problem) == StartFailure.FullDisk
+            ? "ディスクの空きが足りません。何も変わっていません。\n空きを作ってから、もう一度お試しください。"
+            : "サーバーで問題が起きました。何も変わっていません。";
 
     private void Keep(Records records, string name, string path, Reply reply) =>
         kept.Keep(

@@ -57,7 +57,6 @@ public sealed class ShopRoutes : Subject
         List<Reward> given = goods.Text("unit_code") is { Length: > 0 } fighter
             ? [.. Enumerable.Range(0, count).Select(_ => Rewarding.GiveUnit(call, fighter))]
             : [Rewarding.Give(call, goods.Text("item_code"), goods.Number("quantity") * count)];
-        // The answer is a list: what all of it has moved goes with its last.
-        return given.SkipLast(1).Append<object>(Json.Join(given[^1], Progress.Tell(call)));
+        return Progress.TellWith(call, given);
     }
 }

@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Rankings;
@@ -179,7 +180,10 @@ public sealed class TowerRoutes : Subject
         if (chest.DroppedAt.AddSeconds(row.Number("sealed_seconds")) > call.Now)
             throw new Refusal("この宝箱は、まだ開きません。");
         run.Chests.Remove(chest);
-        return row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("num"))).ToList();
+        return Progress.TellWith(
+            call,
+            [.. row.Parts("items").Select(item => Rewarding.Give(call, item.Text("item_code"), item.Number("num")))]
+        );
     }
 
     private static Unit Own(Call call, int id) =>

@@ -1,3 +1,4 @@
+using LocalServer.Goals;
 using LocalServer.Requests;
 
 namespace LocalServer.Votes;
@@ -34,7 +35,12 @@ public sealed class VoteRoutes : Subject
     {
         var vote = Vote.Find(call, call.Values.Text("event_code"));
         var rewards = vote.Cast(call.Values.Text("vote_code"), call.Values.Count("vote_amount"));
-        return new { LastAmount = vote.Ballot.RewardedUpTo, Rewards = rewards };
+        return new
+        {
+            LastAmount = vote.Ballot.RewardedUpTo,
+            Rewards = rewards,
+            UpdatedAchievements = Progress.Moved(call),
+        };
     }
 
     private static object Rank(Call call)

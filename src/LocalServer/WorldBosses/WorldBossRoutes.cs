@@ -1,4 +1,5 @@
 using LocalServer.Battles;
+using LocalServer.Goals;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Rankings;
@@ -73,7 +74,12 @@ public sealed class WorldBossRoutes : Subject
         var row = call.Masters.Find("world_boss_reward_masters", code) ?? throw Refusal.Unreadable("world_boss_reward_code");
         var boss = WorldBoss.Find(call, row.Text("world_boss_code"))!;
         var rewards = boss.Fetch(code);
-        return new { LastReceivedPoint = boss.Hunter.LastReceivedPoint, Rewards = rewards };
+        return new
+        {
+            boss.Hunter.LastReceivedPoint,
+            Rewards = rewards,
+            UpdatedAchievements = Progress.Moved(call),
+        };
     }
 
     /// <summary>Points for the hunt of the world boss that is about.</summary>

@@ -6,6 +6,7 @@ using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.VO;
 using Rules.Protocol;
 using Scenes.Book;
 
@@ -63,6 +64,22 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         new BookWayBack().Return(null!, isWin: true, () => hasArrived = true);
         Await("the book again", () => hasArrived && IsFree);
         Assert.Equal("耳折れ犬", Text("SelectedEnemyNameText"));
+    }
+
+    /// <summary>Contests have parties of their own, and doors of their own.</summary>
+    [Fact]
+    public void Whoever_looks_for_an_enemy_is_sent_to_no_contest()
+    {
+        Enter(Place.Home);
+        var found = MasterVO
+            .Instance.enemy_unit_masters.Select(static enemy => enemy.name_group)
+            .Distinct()
+            .SelectMany(QuestMasterVO.WhereMet)
+            .ToList();
+        Assert.NotEmpty(found);
+        Assert.DoesNotContain(found, static quest =>
+            (QuestMasterVO.KIND)quest.kind is QuestMasterVO.KIND.DAMAGERACE or QuestMasterVO.KIND.SCORE_ATTACK
+        );
     }
 
     /// <summary>Beats so many of a kind, as battles do.</summary>

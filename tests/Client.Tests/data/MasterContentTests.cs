@@ -20,7 +20,12 @@ public class MasterContentTests
     [InlineData(
         """{ "unit_masters": [{ "code": "u" }, { "code": "v" }] }""",
         """{ "unit_masters": [{ "code": "u" }] }""",
-        "unit_masters.json, row 2: server/unit_masters.json has no row 'v'"
+        "server/unit_masters.json: does not complete 'v'"
+    )]
+    [InlineData(
+        """{ "area_masters": [{ "code": "a" }, { "code": "b" }] }""",
+        """{ "area_masters": [{ "code": "a" }, { "code": "c" }] }""",
+        "server/area_masters.json: completes 'c', which area_masters.json does not have"
     )]
     [InlineData(
         "{}",
@@ -85,6 +90,23 @@ public class MasterContentTests
     [InlineData(
         """{ "unit_masters": [{ "code": "u" }, { "code": "v" }], "item_masters": [{ "code": "a", "kind": 20, "kind_code": "u" }] }""",
         "item_masters.json: no row gives 'v' a soul"
+    )]
+    [InlineData(
+        """{ "event_masters": [{ "code": "e" }], "event_section_masters": [{ "code": "s", "event_code": "e", "event_kind": 60 }] }""",
+        "event_section_masters.json, row 1: vote_masters has no row for it"
+    )]
+    [InlineData(
+        """
+            {
+              "enhancement_grade_masters": [{ "level": 0 }, { "level": 1 }],
+              "enhancement_attribute_masters": [{ "group_code": "g", "level": 0 }]
+            }
+            """,
+        "enhancement_attribute_masters.json: 'g' has no row for level 1"
+    )]
+    [InlineData(
+        """{ "enhancement_grade_masters": [{ "level": 0 }, { "level": 1 }], "unit_masters": [{ "code": "u" }] }""",
+        "enhancement_masters.json: 'u' has no row for level 1"
     )]
     [InlineData(
         """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",

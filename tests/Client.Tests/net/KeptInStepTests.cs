@@ -228,6 +228,23 @@ public class KeptInStepTests : OnlineTest
         Assert.NotEqual(before, after);
     }
 
+    /// <summary>The sixth reward of those who hunt the world boss is a memory, of which the album's missions hear.</summary>
+    [Fact]
+    public void Missions_move_with_what_points_bring()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records => PresentBox.Put(records, player, "手土産", "code_item_1062_0001", 3_000_000, Server.World.Now));
+        Do(static (api, done) => api.presentBoxProxy.ReceiveAllPresent((_, _, _) => done(), page: 1));
+        string before = Goals();
+        foreach (string reward in MasterVO.Instance.world_boss_reward_masters.Take(6).Select(static row => row.code))
+            Do((api, done) => api.worldBossProxy.ReceiveReward(reward, _ => done()));
+        string after = Goals();
+        LogInAndWait();
+        Assert.Equal(Goals(), after);
+        Assert.NotEqual(before, after);
+    }
+
     /// <summary>Some things are numbers, some lie on the shelf, and souls may bring their fighters.</summary>
     [Fact]
     public void One_of_everything_is_the_same_for_both_sides()

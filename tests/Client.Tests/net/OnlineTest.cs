@@ -11,13 +11,14 @@ namespace Client.Tests.net;
 /// <summary>The game with a real server of its own in an empty folder. Both go by the test's clock.</summary>
 public abstract class OnlineTest : GameTest
 {
-    protected OnlineTest(ReadyPlayer player = ReadyPlayer.Advanced)
+    protected OnlineTest(ReadyPlayer player = ReadyPlayer.Advanced, bool battlesOnServer = false)
     {
         settings = new ServerSettings
         {
             DataFolder = folder,
             Port = port.Number,
             Player = player,
+            BattlesOnServer = battlesOnServer,
             Time = Time,
             Seed = 1,
         };

@@ -116,6 +116,42 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Await("home", () => !DialogManager.isOpenAnyDialog);
     }
 
+    [Fact]
+    public void What_stands_in_a_letter_can_be_read_before_and_after_it_is_opened()
+    {
+        Enter(Place.Home);
+        Await(
+            Server.World.Database.Run(records =>
+                PresentBox.Send(
+                    records,
+                    Server.World.Masters,
+                    App.core.playerVO.id,
+                    static letter => letter.Text("code") == "code_present_letter_0005",
+                    App.Now
+                )
+            )
+        );
+        OpenBox();
+        Read();
+        Tap("AcceptButton");
+        Settle();
+        Tap("HistoryButton");
+        Read();
+
+        void Read()
+        {
+            Tap("LetterButton");
+            Await("the letter", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+            Assert.Equal(
+                "祝辞は二行と決めている。\n……もう、書くところがない。",
+                Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text
+            );
+            Settle();
+            Tap("ConfirmButton");
+            Settle();
+        }
+    }
+
     private const string money = "code_item_0000_0001";
 
     private List<PresentItemData> Rows => Stage.Root.GetBelow<PresentBoxScrollView>()!.tableData;

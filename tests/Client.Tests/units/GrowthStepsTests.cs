@@ -76,6 +76,35 @@ public class GrowthStepsTests : OnlineTest
         Assert.Equal(unit.statusVO.mind - before, told.statusKindToDiffValue[StatusVO.KIND.MIND]);
     }
 
+    /// <summary>His second grade opens one, and he is raised from the first to the fourth at once.</summary>
+    [Fact]
+    public void Several_grades_at_once_tell_of_a_story_that_one_between_them_has_opened()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        string fighter = App.core.unitVOs.Find(static unit => StoryOf(unit.unit_code) is not null)!.unit_code;
+        OnServer(records =>
+        {
+            BecomeRich(records, player);
+            records.Of<LocalServer.Units.Unit>(player).First(unit => unit.UnitCode == fighter).Grade = 1;
+        });
+        LogInAndWait();
+        UnitSceneController.Load(fighter, openTab: 3);
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        var page = Page<GradeGroup>();
+        page.OnClickUpArrow();
+        page.OnClickUpArrow();
+        page.OnClickMaxPointEffect();
+        string news = $"シナリオ「{StoryOf(fighter)!.title}」の解放条件を達成しました";
+        PlayUntil(() => Stage.Root.GetAllBelow<Label>().Any(label => label.Text == news), news);
+        Assert.Equal(4, UnitVO.FindByCode(fighter)!.grade);
+
+        static PlayStoryMasterVO? StoryOf(string unitCode) =>
+            MasterVO.Instance.play_story_masters.Find(row =>
+                row.pair_kind_code == unitCode && row.keys.Exists(static key => key.kind_code == "2")
+            );
+    }
+
     /// <summary>A later step may ask for less kinds than an earlier one.</summary>
     [Fact]
     public void Whoever_can_not_pay_for_several_steps_sees_what_is_missing()

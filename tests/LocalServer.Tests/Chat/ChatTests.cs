@@ -1,3 +1,4 @@
+using LocalServer.Chat;
 using LocalServer.Tests.Realtime;
 
 namespace LocalServer.Tests.Chat;
@@ -39,6 +40,24 @@ public class ChatTests
         // The first that everybody hears.
         Assert.Equal("おやすみなさい", (string?)(await open.Delivery("/chat/world"))["data"]!["content"]);
         Assert.Empty((await stranger.Get("messages"))["group"]!);
+    }
+
+    /// <summary>The world talks day and night.</summary>
+    [Fact]
+    public async Task What_few_have_said_they_find_again_however_much_all_others_say()
+    {
+        await using var test = await TestServer.Start();
+        using var speaker = await test.LogIn("speaker");
+        await test.Act(speaker, call => call.Player.Group = 1);
+        await speaker.Say(ChatChannel.Group, "今夜、門の前で");
+        await test.Act(speaker, static call =>
+        {
+            for (int i = 0; i < 1100; i++)
+                Chatting.Say(call, call.Player, ChatChannel.World, $"{i}");
+        });
+        var heard = await speaker.Get("messages");
+        Assert.Equal("今夜、門の前で", (string?)heard["group"]!.Single()["content"]);
+        Assert.Equal("1099", (string?)heard["world"]!.Last!["content"]);
     }
 
     [Fact]

@@ -5,6 +5,7 @@ using LocalServer.Tests.Battles;
 using LocalServer.Tests.Realtime;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
+using Rules.Formulas;
 
 namespace LocalServer.Tests.Raids;
 
@@ -334,6 +335,37 @@ public class RoomTests
         Assert.Equal("1位", (string?)list["player_rank"]);
         var own = await host.Get("time_attack_rankings/rankings_for_player?area_codes[]=code_area_raid_0001");
         Assert.Equal(Quest, (string?)Assert.Single(own["rankings"]!)["quest_code"]);
+    }
+
+    [Fact]
+    public async Task An_events_raids_are_raced_for_anew_in_each_round()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        var quest = await test.Act(client, static call =>
+        {
+            var quest = call
+                .Masters.With("quest_masters", "area_code", "code_area_event_0001")
+                .First(static row => (QuestTarget)row.Number("target_kind") == QuestTarget.Raid);
+            call.Records.Add(
+                new RaidTime
+                {
+                    QuestCode = quest.Text("code"),
+                    TotalTime = 60_000,
+                    ClearedAt = call.Now,
+                    Members = [new(call.Player.Id, call.Player.Name, call.Player.Rank, "", "", false, [])],
+                }
+            );
+            return quest.Text("code");
+        });
+        Assert.Single(await Places());
+
+        test.Time.Advance(TimeSpan.FromDays(RelativeTime.RoundDays).TotalSeconds);
+        await client.LogIn("device");
+
+        Assert.Empty(await Places());
+
+        async Task<JToken> Places() => (await client.Get($"time_attack_rankings?quest_code={quest}"))["rankings"]!;
     }
 
     /// <summary>Whoever has hosted a raid often enough needs no help any more.</summary>

@@ -48,6 +48,29 @@ public class FaultTests
         Assert.Empty((await client.Get("messages"))["world"]!);
     }
 
+    [Theory]
+    [InlineData(false, "何も変わっていません")]
+    [InlineData(true, "今の様子がわかります")]
+    public async Task Whoever_hears_of_a_failure_is_told_whether_anything_has_changed(bool isLate, string told)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        test.Server.Routes.Post("fail", call =>
+        {
+            call.Player.Name = "変わりました";
+            return isLate ? Later(call) : throw new InvalidOperationException();
+        });
+
+        Assert.Contains(told, await client.Refused("fail"));
+        Assert.Equal(isLate, await test.Act(client, static call => call.Player.Name == "変わりました"));
+
+        static object? Later(Call call)
+        {
+            call.Afterwards(static () => throw new InvalidOperationException());
+            return null;
+        }
+    }
+
     private static Task<TestAnswer> Say(TestClient client, CancellationToken patience = default) =>
         client.Send(
             HttpMethod.Post,

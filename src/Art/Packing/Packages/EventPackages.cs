@@ -52,7 +52,7 @@ internal static class EventPackages
             .. Buttons.Where(row => row.Text("image_name") != "").Select(Button).OfType<Package>().DistinctBy(package => package.Path),
             .. WayOut(),
             // Rows of contests name no picture of their own.
-            RowPackages.Card("event/event_common/btn_pvp", 153, 116, () => EventPictures.Door(Scenes.All["btn_pvp"], 153, 116, "闘技場")),
+            RowPackages.Card("event/event_common/btn_pvp", 153, 116, () => EventPictures.Door(Scenes.Named("btn_pvp"), 153, 116, "闘技場")),
             .. MasterRows.Read("clan_period_masters", "image_name").Select(Period),
             .. MasterRows.Read("tower_masters", "code").Where(tower => tower.Number("kind") == 2).SelectMany(EventTower),
             .. TowerSteps.All(),
@@ -76,7 +76,7 @@ internal static class EventPackages
         string folder = $"event/{code}/";
         // Its people fill a wide picture, and none of them is to be cut in half.
         const double far = 0.8;
-        var scene = Scenes.All["event_" + row.Text("image_name")];
+        var scene = Scenes.Named("event_" + row.Text("image_name"));
         int[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(button => button.Number("kind"))];
         yield return RowPackages.View(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
         yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () => TitlePlate(100, 8, "遊び方", 150, 18));
@@ -94,7 +94,7 @@ internal static class EventPackages
         }
         if (kinds.Contains(Raid))
             yield return RowPackages.Card(folder + "button/event_quest_raid_banner", 342, 96, () =>
-                Vignette.Banner(Scenes.All["btn_raid"], 342, 96, name, "レイド")
+                Vignette.Banner(Scenes.Named("btn_raid"), 342, 96, name, "レイド")
             );
         if (row.Text("score_attack_code") != "")
             // Behind a list: whoever stood there would lose his head to its rows.
@@ -131,13 +131,13 @@ internal static class EventPackages
         string target = row.Text("kind_code");
         return Scenes.All.GetValueOrDefault(target)
             ?? Scenes.All.GetValueOrDefault(target.Replace("code_", ""))
-            ?? Scenes.All[row.Text("image_name")];
+            ?? Scenes.Named(row.Text("image_name"));
     }
 
     /// <summary>Stands where a part of the event has no missions yet.</summary>
     private static Package Period(JsonElement row) =>
         RowPackages.Card("clan_achievement_title/" + row.Text("image_name"), 540, 240, () =>
-            EventPictures.Lesson(Scenes.All[row.Text("image_name")], row.Text("tab_name"))
+            EventPictures.Lesson(Scenes.Named(row.Text("image_name")), row.Text("tab_name"))
         );
 
     /// <summary>The way from the page of a tower to another event: a frame, and what is in it.</summary>
@@ -147,7 +147,7 @@ internal static class EventPackages
                 Fill(PlatePath(3, 3, 130, 100, 9), BrassFill, Outline(2.4)) + Fill(PlatePath(9, 9, 118, 88, 8), Night, Outline(1.4))
             ),
             RowPackages.Card("event_tower/button/btn_event_change", 120, 92, () =>
-                EventPictures.Door(Scenes.All["btn_event_change"], 120, 92, "別の催し")
+                EventPictures.Door(Scenes.Named("btn_event_change"), 120, 92, "別の催し")
             ),
         ];
 
@@ -156,11 +156,11 @@ internal static class EventPackages
         string code = row.Text("code");
         string name = row.Text("name");
         yield return RowPackages.Card($"event_tower/banner/banner_{code}", 316, 112, () =>
-            EventPictures.Door(Scenes.All[code], 316, 112, "塔")
+            EventPictures.Door(Scenes.Named(code), 316, 112, "塔")
         );
         yield return RowPackages.Card($"event_tower/window/window_{code}", 380, 44, () => TitlePlate(190, 4, name, 330, 20));
         yield return RowPackages.Card($"event_tower/reward_banner/banner_{code}", 240, 72, () =>
-            EventPictures.Door(Scenes.All[code], 240, 72, "") + OutlinedText(16, 55, name, 20, Sunlit, Ink, 6, 900, Serif, "start")
+            EventPictures.Door(Scenes.Named(code), 240, 72, "") + OutlinedText(16, 55, name, 20, Sunlit, Ink, 6, 900, Serif, "start")
         );
     }
 

@@ -147,25 +147,27 @@ internal static class RowPackages
     private static Package HomeBanner(JsonElement row)
     {
         string name = row.Text("image_name");
-        return Card($"home_banner/{name}", 342, 138, () => Vignette.Banner(Scenes.All[name], 342, 138, row.Text("name"), row.Text("note")));
+        return Card($"home_banner/{name}", 342, 138, () =>
+            Vignette.Banner(Scenes.Named(name), 342, 138, row.Text("name"), row.Text("note"))
+        );
     }
 
     private static Package HomeNotice(JsonElement row)
     {
         string name = row.Text("image_name");
         return Card($"home_information/{name}", 560, 316, () =>
-            Vignette.Notice(Scenes.All[name], 560, 316, row.Text("name"), row.Text("text"))
+            Vignette.Notice(Scenes.Named(name), 560, 316, row.Text("name"), row.Text("text"))
         );
     }
 
     private static Package Camp(JsonElement row)
     {
         string name = row.Text("image_name");
-        return View($"training_camp/{name}", 560, 196, () => Clip("M0,0 H560 V196 H0Z", Group(Scenes.All[name].Whole(), 280, 178, 0.92)));
+        return View($"training_camp/{name}", 560, 196, () => Clip("M0,0 H560 V196 H0Z", Group(Scenes.Named(name).Whole(), 280, 178, 0.92)));
     }
 
     private static Package Banner(string folder, string name, int height, string title) =>
-        Card($"{folder}/{name}", 342, height, () => Vignette.Banner(Scenes.All[name], 342, height, title));
+        Card($"{folder}/{name}", 342, height, () => Vignette.Banner(Scenes.Named(name), 342, height, title));
 
     /// <summary>Who stands behind the counter.</summary>
     private static Package Keeper(JsonElement row)
@@ -236,14 +238,14 @@ internal static class RowPackages
 
     private static Package Tower(JsonElement row) =>
         Card($"tower_list/list_{row.Text("code")}", 342, 96, () =>
-            Vignette.Banner(Scenes.All[row.Text("code")], 342, 96, row.Text("name"))
+            Vignette.Banner(Scenes.Named(row.Text("code")), 342, 96, row.Text("name"))
         );
 
     private static IEnumerable<Package> Trade(JsonElement row)
     {
         var fighter = Fighters.All.First(fighter => fighter.Code == row.Text("unit_code"));
         yield return Card($"trade_banner/{row.Text("banner_name")}", 342, 120, () =>
-            Vignette.Banner(Scenes.All[fighter.Latin], 342, 120, fighter.Look.Name, "交換")
+            Vignette.Banner(Scenes.Named(fighter.Latin), 342, 120, fighter.Look.Name, "交換")
         );
         string about = MasterRows.All("unit_masters").First(unit => unit.Text("code") == fighter.Code).Text("description");
         yield return Card($"trade_profile/{row.Text("profile_name")}", 372, 100, () => ShopPictures.Introduction(about));

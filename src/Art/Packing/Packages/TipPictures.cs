@@ -50,12 +50,12 @@ internal static class TipPictures
     ];
 
     private static string Saying(string scene, string words) =>
-        Scenes.All[scene].Draw(480, 200) + OutlinedText(240, 30, words, 20, Sunlit, Ink, 7, 900, Serif);
+        Scenes.Named(scene).Draw(480, 200) + OutlinedText(240, 30, words, 20, Sunlit, Ink, 7, 900, Serif);
 
     /// <summary>A card fills its picture up to the hats: what is said stands next to it.</summary>
     private static string Beside(string scene, string[] words) =>
         Rectangle(0, 0, 480, 200, 0, Night)
-        + Scenes.All[scene].Draw(340, 200)
+        + Scenes.Named(scene).Draw(340, 200)
         + string.Concat(
             words.Select((line, i) => OutlinedText(410, 106 + (i - (words.Length - 1) / 2.0) * 32, line, 20, Sunlit, Ink, 7, 900, Serif))
         );

@@ -80,8 +80,12 @@ public partial class QuestMasterVO
         return enemies.Count > 0 ? enemies : null;
     }
 
-    /// <summary>Whoever looks for something can be sent there: neither the story's own battles nor the raid that only its lesson leads to.</summary>
-    public bool CanBeSought => !only_once && kind != (int)KIND.MAIN && code != LessonBattle.FirstRaid;
+    /// <summary>
+    /// Whoever looks for something can be sent there: neither to the story's own battles, nor to contests, which have parties and doors of their own, nor
+    /// to the raid that only its lesson leads to.
+    /// </summary>
+    public bool CanBeSought =>
+        !only_once && (KIND)kind is not (KIND.MAIN or KIND.DAMAGERACE or KIND.SCORE_ATTACK) && code != LessonBattle.FirstRaid;
 
     /// <summary>Where a player can go to meet a kind of enemy again and again.</summary>
     /// <param name="nameGroup">Common to all forms of the enemy.</param>

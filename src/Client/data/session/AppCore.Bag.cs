@@ -33,6 +33,13 @@ public partial class AppCore
             ),
         ];
 
+    /// <summary>Those that the player can wear now. Some are taken back, and their stack is empty then.</summary>
+    public IEnumerable<TitleMasterVO> Titles =>
+        items
+            .Where(static item => item is { num: > 0, master.kind: (int)ItemMasterVO.ITEM_KIND.PLAYER_TITLE })
+            .Select(static item => MasterVO.Instance.TitleMasterDic[item.master.kind_code])
+            .Where(static title => title.IsAvailable());
+
     public void TakeItem(string itemCode, int num)
     {
         TakeFromCounter((ItemMasterVO.ITEM_KIND)MasterVO.Instance.ItemMasterDic[itemCode].kind, num);

@@ -20,6 +20,7 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
         nameText.Text = present.itemMasterVO?.name ?? present.attach_name;
         amountText.Text = "×" + present.attach_num.ToString(CultureInfo.InvariantCulture).ToFullWidth();
         subjectText.Text = present.subject;
+        letterButton.Active = !string.IsNullOrEmpty(present.message);
         expiredAtText.Text = present.time_limit_words;
         acceptContainer.Active = present.CanReceive;
         receivedContainer.Active = !present.CanReceive;
@@ -30,6 +31,9 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
 
     public void OnReceive() => data.onReceive(data.presentVO);
 
+    public void OnReadLetter() =>
+        DialogManager.Open(ConfirmDialog.Build(data.presentVO.subject, data.presentVO.message!, null, "閉じる"), createFirstModal: true);
+
     [Bound(Below = true)]
     private Label nameText = null!,
         amountText = null!,
@@ -38,7 +42,8 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
         receivedAtText = null!;
 
     [Bound(Below = true)]
-    private Node itemIconContainer = null!,
+    private Node letterButton = null!,
+        itemIconContainer = null!,
         acceptContainer = null!,
         receivedContainer = null!;
 

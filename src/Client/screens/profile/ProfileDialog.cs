@@ -20,7 +20,7 @@ public sealed partial class ProfileDialog : DialogBase
         _crownObje.ShowCrown(player);
         ShowFace();
         ShowExp(player);
-        bool hasTitle = App.core.items.Exists(static item => item.master.kind == (int)ItemMasterVO.ITEM_KIND.PLAYER_TITLE);
+        bool hasTitle = App.core.Titles.Any();
         _titleSelectToggle.Interactable = hasTitle;
         _titleNotInterActiveButtonGO.Active = !hasTitle;
         onBeforeClose += CloseScreen;

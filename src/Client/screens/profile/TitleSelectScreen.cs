@@ -79,10 +79,7 @@ public sealed class TitleSelectScreen : ScreenBase
 
     private void UpdateScrollView(bool keepsPlace)
     {
-        var titles = App
-            .core.items.Where(static item => item.master.kind == (int)ItemMasterVO.ITEM_KIND.PLAYER_TITLE)
-            .Select(static item => MasterVO.Instance.TitleMasterDic[item.master.kind_code])
-            .Where(static title => title.IsAvailable());
+        var titles = App.core.Titles;
         if (!SortStatus.Instance.title_sort_is_ascending)
             titles = titles.Reverse();
         // Going without stands first, in whatever order.

@@ -141,14 +141,14 @@ public sealed partial class UnitSceneController
         SoundManager.Instance.PlaySE(_heartSE);
         _menuUnitInfo.loveLevelGauge.Set(unit);
         yield return Wait.Seconds(0.833f);
+        // Several steps at once bring what each of them would have brought.
+        int[] grades = [.. Enumerable.Range(before.level + 1, after.level - before.level)];
         var step = new GrowthStep("親愛度", "♡", before.level, after.level, _statusGroup.Values, unit.statusVO, VoiceOf(KIND.GRADE_UP))
         {
             OldSoul = unit.enhancement_code,
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),
-            HasNewVoice = Enumerable
-                .Range(before.level + 1, after.level - before.level)
-                .Any(grade => GradeBonus.HasHomeVoice(unit.unit_code, grade)),
-            Story = GradeBonus.StoryOf(unit.unit_code, unit.grade),
+            HasNewVoice = grades.Any(grade => GradeBonus.HasHomeVoice(unit.unit_code, grade)),
+            Stories = [.. grades.Select(grade => GradeBonus.StoryOf(unit.unit_code, grade)).OfType<PlayStoryMasterVO>()],
             Rewards = unit.unitMaster.RewardsBetween(before.level, after.level),
         };
         ShowSpecialGrade(after, () => ShowResult(step, _lessons.TutorialGift2));

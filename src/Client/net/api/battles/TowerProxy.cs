@@ -60,6 +60,7 @@ public sealed class TowerProxy : BaseProxy
         {
             var rewards = DecodeAll<RewardItemVO>(reply);
             rewards.ForEach(static reward => reward.AddToPlayer());
+            App.proxy.achievementProxy.UpdateByList(reply);
             callback(rewards);
         });
 

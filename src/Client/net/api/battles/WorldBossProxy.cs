@@ -10,6 +10,7 @@ public sealed class WorldBossProxy : BaseProxy
     public void ReceiveReward(string reward_code, Action<List<RewardItemVO>>? callback) =>
         loader.PostJSON("/api/world_boss/receive_reward.json", new JObject { ["world_boss_reward_code"] = reward_code }, reply =>
         {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             App.core.playerVO.world_boss_last_received_point = (int)Required(reply, "last_received_point");
             var rewards = DecodeAll<RewardItemVO>(Required(reply, "rewards"));
             rewards.ForEach(static reward => reward.AddToPlayer());

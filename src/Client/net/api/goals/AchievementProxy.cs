@@ -18,6 +18,13 @@ public sealed partial class AchievementProxy : BaseProxy
         return changed;
     }
 
+    /// <summary>The same for a reply that is a list: the goals stand in one of its things.</summary>
+    public void UpdateByList(JToken reply)
+    {
+        foreach (var thing in reply)
+            UpdateAchievement(thing);
+    }
+
     public void AddOrUpdateAchievement(AchievementVO newAchievement)
     {
         MasterVO.Instance.AchievementMasterDic.Find(newAchievement.achievement_code)?.CacheReset();

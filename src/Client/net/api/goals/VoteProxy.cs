@@ -21,6 +21,7 @@ public sealed class VoteProxy : BaseProxy
             },
             reply =>
             {
+                App.proxy.achievementProxy.UpdateAchievement(reply);
                 int votes = int.Parse(Required(reply, "last_amount").ToString(), CultureInfo.InvariantCulture);
                 var section = MasterVO
                     .Instance.EventMasterDic.Find(eventCode)

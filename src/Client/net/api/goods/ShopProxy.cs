@@ -33,8 +33,7 @@ public sealed class ShopProxy : BaseProxy
             {
                 var rewards = DecodeAll<RewardItemVO>(reply);
                 addRewardItemsForPlayer(rewards);
-                foreach (var reward in reply)
-                    App.proxy.achievementProxy.UpdateAchievement(reward);
+                App.proxy.achievementProxy.UpdateByList(reply);
                 var prices = exchange ? ExchangePrices(shopItemVO) : [(currencyCode, shopItemVO.price)];
                 foreach (var (code, price) in prices)
                     if (!string.IsNullOrEmpty(code))

@@ -24,6 +24,7 @@ public sealed partial class ClanProxy : BaseProxy
     public void ReceiveReward(string clan_reward_code, Action<List<RewardItemVO>>? callback) =>
         loader.PostJSON("/api/clans/receive_reward.json", new JObject { ["clan_reward_code"] = clan_reward_code }, reply =>
         {
+            App.proxy.achievementProxy.UpdateAchievement(reply);
             App.core.playerVO.clan_last_received_point = (int)Required(reply, "clan_last_received_point");
             var rewards = DecodeAll<RewardItemVO>(Required(reply, "rewards"));
             rewards.ForEach(static reward => reward.AddToPlayer());

@@ -30,7 +30,7 @@ public sealed class GrowthResult : ScreenBase
             unit.enhancement_code,
             unit.cost,
             step.HasNewVoice,
-            step.Story,
+            step.Stories,
             step.Rewards
         );
     }

@@ -18,8 +18,8 @@ internal sealed record GrowthStep(string Title, string Unit, int From, int To, S
     /// <summary>Whether the fighter says something new at home from now on.</summary>
     public bool HasNewVoice { get; init; }
 
-    /// <summary>The story that the fighter can tell from now on.</summary>
-    public PlayStoryMasterVO? Story { get; init; }
+    /// <summary>The stories that the fighter can tell from now on.</summary>
+    public IReadOnlyList<PlayStoryMasterVO> Stories { get; init; } = [];
 
     public IReadOnlyList<UnitGradeRewardItemMasterVO> Rewards { get; init; } = [];
 }

@@ -64,7 +64,7 @@ public sealed class MaterialInfoDialog : DialogBase
     {
         _nonQuestText.Active = true;
         foreach (var (code, ratio) in item.quest_code_to_drop_ratio)
-            if (MasterVO.Instance.QuestMasterDic[code] is { CanBeSought: true, kind: not (int)QuestMasterVO.KIND.SCORE_ATTACK } quest)
+            if (MasterVO.Instance.QuestMasterDic[code] is { CanBeSought: true } quest)
             {
                 _nonQuestText.Active = false;
                 Add(quest, isMoney: false, ratio);

@@ -48,7 +48,7 @@ public sealed class StatusGroup : Component
 
     /// <summary>Plays what has changed. The first tap shows all of it at once, the next one ends it; the caller takes the tap guard away then.</summary>
     /// <param name="newEnhancementCode">The soul rank of now.</param>
-    /// <param name="story">One that he has opened by this.</param>
+    /// <param name="stories">Those that he has opened by this.</param>
     public void ShowDiff(
         StatusVO before,
         StatusVO after,
@@ -56,7 +56,7 @@ public sealed class StatusGroup : Component
         string newEnhancementCode,
         int newCost,
         bool hasNewVoice,
-        PlayStoryMasterVO? story,
+        IReadOnlyList<PlayStoryMasterVO> stories,
         IReadOnlyList<UnitGradeRewardItemMasterVO> rewards
     )
     {
@@ -67,7 +67,7 @@ public sealed class StatusGroup : Component
         _diffAttrRegistDisplay.InactiveAllDiffText();
         _diffStatusDisplay.Node.Active = _diffAttrRegistDisplay.Node.Active = true;
         _showDiffStatusOp = StartRoutine(PlayDifferences(newEnhancementCode, newCost));
-        StartRoutine(Announce(NewsOf(hasNewVoice, story, rewards)));
+        StartRoutine(Announce(NewsOf(hasNewVoice, stories, rewards)));
         CanvasModal.Instance.Show(this, () =>
         {
             if (_showDiffStatusOp is not null)
@@ -180,13 +180,13 @@ public sealed class StatusGroup : Component
 
     private static IEnumerable<string> NewsOf(
         bool hasNewVoice,
-        PlayStoryMasterVO? story,
+        IReadOnlyList<PlayStoryMasterVO> stories,
         IReadOnlyList<UnitGradeRewardItemMasterVO> rewards
     )
     {
         if (hasNewVoice)
             yield return "ホームでの闘士の反応に新たなボイスが追加されました";
-        if (story is not null)
+        foreach (var story in stories)
             yield return $"シナリオ「{story.title}」の解放条件を達成しました";
         foreach (var reward in rewards)
             if (!reward.isMemoryIllustration)
