@@ -17,6 +17,13 @@ public sealed class WholesHaveParts : IMasterCheck
             .. Empty("score_attack_term_masters", store.score_attack_term_masters, term =>
                 ("score_attack_battle_masters", store.score_attack_battle_masters.Exists(row => row.score_attack_term_code == term.code))
             ),
+            // Special ones give no grade.
+            .. Empty("score_attack_masters", store.score_attack_masters, contest =>
+                (
+                    "score_attack_grade_masters",
+                    contest.IsSpecialScoreAttack || store.score_attack_grade_masters.Exists(row => row.score_attack_code == contest.code)
+                )
+            ),
             .. Empty("world_boss_masters", store.world_boss_masters, boss =>
                 ("world_boss_enemy_masters", store.world_boss_enemy_masters.Exists(row => row.world_boss_code == boss.code))
             ),
