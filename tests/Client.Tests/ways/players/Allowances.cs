@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Client.Tests.ways.players;
@@ -87,6 +88,8 @@ internal static class Allowances
                 or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
+        // A raid that he left takes its ticket when he comes back for its end, maybe days after he has seen the price.
+        || route == "POST battles/finish" && App.core.currentBattleVO?.isRejoined == true
         // A draw may bring some of the very coins that it costs.
         || route == "POST gachas/pick" && code == "code_item_0010_0001"
         // The window speaks of tickets, which have a longer name.

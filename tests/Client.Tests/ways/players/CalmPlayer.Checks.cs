@@ -31,7 +31,12 @@ public sealed partial class CalmPlayer
         if (!hasChanged || !IsFree || !IsLoginDay)
             return;
         string blame = string.Join(", ", asked);
-        suspicions = Differences().ToDictionary(static found => found.Place, found => suspicions.GetValueOrDefault(found.Place, blame));
+        var differences = Differences();
+        // Home asks for the missions anew, and would hide it. Their marks burn everywhere.
+        foreach (var (place, here, told) in differences)
+            if (place.StartsWith("player.achievements[", StringComparison.Ordinal) && place.EndsWith("].status", StringComparison.Ordinal))
+                Write($"A mission moves in silence with {blame}", $"{place}: {here} here, {told} on the server");
+        suspicions = differences.ToDictionary(static found => found.Place, found => suspicions.GetValueOrDefault(found.Place, blame));
         asked.Clear();
     }
 
