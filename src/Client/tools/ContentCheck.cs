@@ -24,7 +24,7 @@ public static class ContentCheck
     private const float tolerance = 0.15f;
 
     private static IEnumerable<string> ProblemsOf(Template template, Styles styles) =>
-        [.. template.Errors, .. LettersWithoutName(template, styles), .. ButtonsOutOfReach(template)];
+        [.. template.Errors, .. LettersWithoutName(template, styles), .. ButtonsOutOfReach(template), .. TogglesWithoutGroup(template)];
 
     /// <summary>Where taps are to fall through a part that has buttons, these are switched off.</summary>
     private static IEnumerable<string> ButtonsOutOfReach(Template template) =>
@@ -32,6 +32,15 @@ public static class ContentCheck
             .Original.GetAllBelow<Button>(hiddenToo: true)
             .Where(static button => button.Click.IsWired && button.Node.InteractiveInTree && !CatchesTaps(button.Node))
             .Select(button => $"{template.Name}: taps fall through '{button.Node}', which waits for them");
+
+    /// <summary>Several of them would look chosen at once. Hidden ones are there to be copied: code gives the copies their group.</summary>
+    private static IEnumerable<string> TogglesWithoutGroup(Template template) =>
+        template
+            .Original.GetAllBelow<Toggle>(hiddenToo: true)
+            .Where(static toggle => toggle.Group == null && toggle.Node.Active && IsGrouped(toggle.Node))
+            .Select(toggle => $"{template.Name}: '{toggle.Node}' stands in a group that it doesn't name");
+
+    private static bool IsGrouped(Node node) => node.Parent != null && node.Parent.Get<ToggleGroup>() != null;
 
     private static bool CatchesTaps(Node? node)
     {

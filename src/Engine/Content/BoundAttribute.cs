@@ -7,7 +7,7 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class BoundAttribute : Attribute
 {
-    // Fields: to set an attribute's properties the runtime makes code, and the start of the program waits for that.
+    // Fields, not properties: for the setters of an attribute the runtime compiles code, and the start of the program waits for that.
 
     /// <summary>Content may leave it empty.</summary>
     public bool Optional;

@@ -71,7 +71,7 @@ public sealed partial class Painter
         using var half = canvas.Context is { } card ? SKSurface.Create(card, true, size) : SKSurface.Create(size);
         half.Canvas.DrawImage(sharp, size.Rect, plain, null);
         middle = new(middle.X / 2, middle.Y / 2);
-        // A few far apart, and then the gaps between them: that looks as smooth as the square of their number.
+        // A few copies far apart, and in a second pass the gaps between them: n in each look as smooth as n² in one.
         int each = (samples + 1) / 2;
         Smear(half, middle, strength, each, light);
         Smear(half, middle, strength / each, each, Colour.Black);

@@ -19,11 +19,11 @@ public sealed partial class Painter
             return;
         float side = Math.Max(part.Width, part.Height);
         var inBatch = whole.Inside(stretch);
-        if (!ReferenceEquals(image, batch) || inBatch.Bend * side > unseen)
+        if (!ReferenceEquals(image, batch) || inBatch.Bend * side > mostOff)
         {
             Flush();
             batch = image;
-            stretch = whole.Bend * side > unseen ? whole.Stretch : Transform2.Identity;
+            stretch = whole.Bend * side > mostOff ? whole.Stretch : Transform2.Identity;
             inBatch = whole.Inside(stretch);
         }
         if (count == parts.Length)
@@ -156,6 +156,7 @@ public sealed partial class Painter
         count = 0;
         batch = null;
         isSolid = isExact = false;
+        mostOff = unseen;
         plainPaint.ColorFilter = null;
         canvas.RestoreToCount(masked);
     }
@@ -211,6 +212,10 @@ public sealed partial class Painter
 
     /// <summary>Units by which a picture may be off its true shape.</summary>
     private const float unseen = 0.6f;
+
+    /// <summary>Between neighbours that belong together, even a hair would be seen.</summary>
+    private const float watertight = 0.005f;
+    private float mostOff = unseen;
     private int count;
     private SKRect[] parts = new SKRect[64];
     private SKRotationScaleMatrix[] places = new SKRotationScaleMatrix[64];
@@ -280,6 +285,7 @@ public sealed partial class Painter
         var shrunk = image.Shrunk.At(share) ?? pixels.Enlarged(image);
         Flush();
         isExact = Shrunk.IsExact(shrunk, share);
+        mostOff = watertight;
         isSolid = opacity * colour.A >= 1;
         foreach (var block in cover.Solid)
             Block(block);
@@ -289,6 +295,7 @@ public sealed partial class Painter
             Block(block);
         Flush();
         isExact = false;
+        mostOff = unseen;
 
         void Block(SKRectI block) => Part(shrunk, block, inner.Then(new(1, 0, 0, 1, block.Left, block.Top)), colour);
     }

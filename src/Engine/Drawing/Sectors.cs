@@ -24,7 +24,7 @@ internal sealed class Sectors
 
     private const int steps = 360;
 
-    /// <summary>Straight pieces of each slice's outer edge. Each number of sides is a program of its own for the graphics card.</summary>
+    /// <summary>Straight pieces of each slice's outer edge. Each number of sides takes a shader of its own.</summary>
     private const int pieces = 3;
 
     private SKPath[]? slices;
@@ -34,7 +34,7 @@ internal sealed class Sectors
     {
         int from = index <= steps / 2 ? 0 : index;
         int to = index <= steps / 2 ? index : steps;
-        // Exactly half a turn would have a side with a corner in its middle, which no longer counts as a shape without dents.
+        // Exactly half a turn would have a corner in the middle of a straight side, and no longer count as convex.
         float reach = Math.Min(to - from, steps / 2 - 0.1f);
         using var path = new SKPathBuilder();
         path.MoveTo(0, 0);

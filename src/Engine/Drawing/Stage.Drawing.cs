@@ -36,7 +36,7 @@ public sealed partial class Stage
             SKAlphaType.Premul
         );
         using var taken = new SKBitmap(size);
-        // Most pictures lie on the graphics card alone: to fetch them all would take far longer than to fetch what has become of them.
+        // Drawn on the graphics card, where most pictures lie alone: to fetch the result takes far less time than to fetch each of them.
         using (var surface = card is null ? SKSurface.Create(size) : SKSurface.Create(card, true, size))
         {
             surface.Canvas.Clear(SKColors.Black);

@@ -198,7 +198,7 @@ public sealed partial class Node : StageObject
             if (shown && !child.shownInTree)
                 continue;
             tell(child);
-            // One that went elsewhere before it ran is woken here, since nobody there knows that it was on its way.
+            // One that has moved to another parent before its components ran: that parent does not know that they still have to.
             if (shown && !ReferenceEquals(child.parent, this))
                 child.RunComponents();
             if (i >= children.Count || !ReferenceEquals(children[i], child))

@@ -40,7 +40,7 @@ public sealed partial class GameWindow
             draw(surface!.Canvas);
             yield return null;
         }
-        // Of an image that the card has in its own size alone, it makes the smaller ones itself. Odd sides are halved in another way than even ones.
+        // The card makes the mipmaps of an image itself, and halves odd sides with another shader than even ones.
         foreach (int side in new[] { 64, 3, 60 })
         {
             using var image = Square(side);

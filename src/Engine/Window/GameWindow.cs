@@ -97,7 +97,7 @@ public sealed unsafe partial class GameWindow : IDisplay, IGraphicsCard, IDispos
         var canvas = Surface().Canvas;
         if (mustDraw)
             stage.Screen = Screen();
-        // Neither happens in two frames in a row, or pictures would never come, and a scene with many large ones would stand still.
+        // Two frames in a row are neither late nor waiting, or pictures would never come, and a scene with many large ones would stand still.
         isLate = !isLate && stage.Clock.SinceBegin > lateAfter;
         hasWaited = !isLate && stage.Assets.SendAhead(this) && !hasWaited && hasShown;
         if (hasWaited || TryFirstUse(stage))

@@ -96,7 +96,7 @@ public sealed class LinkRoutes : Subject
         var account = EnterPortal(call);
         if (!OutsideAccounts.Link(call.Records, account, call.Player.Id))
             throw new Refusal("このアカウントは、ほかの頭首様と連携しています。");
-        // It only shows the client that there is a link: who forgets his player on purpose must not get him back with it.
+        // Only a sign that there is a link, and no key to it: whoever gives up his player on purpose must not get him back with it.
         return new { PortalToken = Secrets.New() };
     }
 

@@ -142,7 +142,7 @@ internal static class Steps
                     "UPDATE kept_reply SET key = NULL, record = json_set(record, '$.body', json(json_extract(record, '$.body')))"
                 );
         },
-        // Each reward that comes again and again is counted by itself. One counter for all was that of the first of them; in the arena's
+        // Each reward that comes again and again has a counter of its own now. Before, all shared that of the first one; in the arena's
         // permanent season that one comes only once now.
         connection =>
         {

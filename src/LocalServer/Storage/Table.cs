@@ -72,7 +72,7 @@ internal sealed class Table : IDisposable
             """
         );
         insert = Prepare($"INSERT INTO {name} (player_id, key, record) VALUES ($player, $key, $record)");
-        // The file keeps an index for each of the others, and goes through it when they are named, changed or not.
+        // Owner and key have an index each, which is written whenever an UPDATE names them, changed or not: hence two statements.
         update = Prepare($"UPDATE {name} SET record = $record WHERE id = $id");
         move = Prepare($"UPDATE {name} SET player_id = $player, key = $key WHERE id = $id");
         delete = Prepare($"DELETE FROM {name} WHERE id = $id");

@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using LocalServer.Cards;
+using LocalServer.Requests;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -44,6 +45,25 @@ public class CollectBonusTests : OnlineTest
         Open();
         Assert.Equal((50, raised), (Total, Hp));
         OnServer(records => Assert.Equal(50, CollectBonus.Of(records, Server.World.Masters, App.core.playerVO.id)["hp"]));
+    }
+
+    /// <summary>It would lie over the title, and over everything after that.</summary>
+    [Fact]
+    public void A_window_whose_sums_never_come_goes_with_the_album()
+    {
+        Enter(Place.Album);
+        DialogManager.CloseAll();
+        Play(1);
+        Server.Faults.Plan(new PlannedFault("memorial_cards/memorial_collect_bonus_attribute", Fault.Refuse, 2, "今日はここまでです。"));
+        Tap("AchivementButton");
+        PlayUntilMessage();
+        Tap("ConfirmButton");
+        Play(1);
+        Assert.False(IsShown("MemorialAchievementDialog(Clone)"));
+
+        SceneLoader.Instance.globalMenu.OnClickGoHomeButton();
+        PlayUntil(() => IsFree && SceneLoader.Instance.currentSceneName == SceneName.Home);
+        Assert.Null(Stage.Root.GetBelow<MemorialAchievementDialog>(hiddenToo: true));
     }
 
     private static int Hp => App.core.unitVOs[0].statusVO.hp;

@@ -1,11 +1,14 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Chat;
 using LocalServer.Requests;
+using LocalServer.Residents;
 using LocalServer.Tests;
 using Newtonsoft.Json.Linq;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Protocol;
 
 namespace Client.Tests.chat;
 
@@ -70,6 +73,23 @@ public class ChatWindowTests : OnlineTest
             Find($"{kind}").Get<Toggle>()!.IsOn = true;
             PlayUntil(() => Shows($"{kind}で"));
         }
+    }
+
+    /// <summary>Nobody is to take him for somebody who sits before another machine.</summary>
+    [Fact]
+    public void The_profile_of_a_resident_says_that_he_is_one()
+    {
+        Await(Call.Act(Server.World, static call =>
+            {
+                var resident = call.Records.All<Resident>()[0];
+                Chatting.Say(call, call.Records.Find<LocalServer.Players.Player>(resident.PlayerId)!, ChatChannel.World, "こんばんは");
+            }));
+        OpenChat();
+        PlayUntil(() => IsShown("OtherMessage(Clone)"));
+        Tap(Find("OtherMessage(Clone)").Find("Face")!.StagePosition);
+        PlayUntil(() => IsShown("GuildText"));
+        Assert.Contains("（図書館の住人・玄関、傘立てのとなり）", Find("GuildText").Get<Label>()!.Text);
+        Assert.Equal("右と左は覚えました！ 次は上です！", Find("CommentText").Get<Label>()!.Text);
     }
 
     [Fact]

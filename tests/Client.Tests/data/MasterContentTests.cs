@@ -20,18 +20,28 @@ public class MasterContentTests
     [InlineData(
         """{ "unit_masters": [{ "code": "u" }, { "code": "v" }] }""",
         """{ "unit_masters": [{ "code": "u" }] }""",
-        "unit_masters.json, row 2: server/unit_masters.json has no row 'v'"
+        "server/unit_masters.json: does not complete 'v'"
+    )]
+    [InlineData(
+        """{ "enemy_group_masters": [{ "code": "code_g", "enemy_unit_codes": ["code_e", "code_f"] }], "enemy_unit_masters": [{ "code": "code_e" }] }""",
+        "{}",
+        "enemy_group_masters.json, row 1: enemy_unit_codes 'code_f' leads nowhere"
+    )]
+    [InlineData(
+        """{ "area_masters": [{ "code": "a" }, { "code": "b" }] }""",
+        """{ "area_masters": [{ "code": "a" }, { "code": "c" }] }""",
+        "server/area_masters.json: completes 'c', which area_masters.json does not have"
     )]
     [InlineData(
         "{}",
         """{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""",
         "row 2: id '1' is that of row 1 already"
     )]
-    public void What_is_wrong_with_the_servers_rows_is_named(string master, string server, string problem) =>
-        Assert.Contains(
-            problem,
-            Assert.Single(RowCheck.OfServer(Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server))).ToString()
-        );
+    public void What_only_both_folders_together_tell_is_named(string master, string server, string problem)
+    {
+        var (rows, ofServer) = (Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server));
+        Assert.Contains(problem, Assert.Single(RowCheck.LostCodes(rows, ofServer).Concat(RowCheck.OfServer(rows, ofServer))).ToString());
+    }
 
     /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>
     [Fact]
@@ -89,6 +99,19 @@ public class MasterContentTests
     [InlineData(
         """{ "event_masters": [{ "code": "e" }], "event_section_masters": [{ "code": "s", "event_code": "e", "event_kind": 60 }] }""",
         "event_section_masters.json, row 1: vote_masters has no row for it"
+    )]
+    [InlineData(
+        """
+            {
+              "enhancement_grade_masters": [{ "level": 0 }, { "level": 1 }],
+              "enhancement_attribute_masters": [{ "group_code": "g", "level": 0 }]
+            }
+            """,
+        "enhancement_attribute_masters.json: 'g' has no row for level 1"
+    )]
+    [InlineData(
+        """{ "enhancement_grade_masters": [{ "level": 0 }, { "level": 1 }], "unit_masters": [{ "code": "u" }] }""",
+        "enhancement_masters.json: 'u' has no row for level 1"
     )]
     [InlineData(
         """{ "active_ability_masters": [{ "code": "s", "charge_type": 2 }] }""",

@@ -47,6 +47,8 @@ public class BannerTests : GameTest
     public void A_banner_leads_to_the_map(HomeBannerVO.FUNCTION function, string address)
     {
         var module = Open(1);
+        // No server is there to tell him an event's first story.
+        App.core.playerVO.seen_story_codes.AddRange(MasterVO.Instance.event_masters.Select(static row => row.currentStoryCode));
         module.OnClickBannerButton(new() { function = (int)function, address = address });
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
     }

@@ -105,6 +105,27 @@ public class GrowthStepsTests : OnlineTest
             );
     }
 
+    [Fact]
+    public void With_the_eighteenth_grade_come_words_of_its_own()
+    {
+        const string fighter = "code_unit_3332_01";
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        OnServer(records =>
+        {
+            BecomeRich(records, player);
+            records.Of<LocalServer.Units.Unit>(player).First(static unit => unit.UnitCode == fighter).Grade = 17;
+        });
+        LogInAndWait();
+        UnitSceneController.Load(fighter, openTab: 3);
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
+        Assert.True(Give(Page<GradeGroup>(), UnitVO.FindByCode(fighter)!, isBulk: false));
+        string words = App
+            .core.voiceMasters.Find(static row => row is { unit_code: fighter, kind: (int)VoiceMasterVO.KIND_ENUM.GRADE_UP_LV18 })!
+            .message;
+        PlayUntil(() => Stage.Root.GetAllBelow<Label>().Any(label => label.Text.Replace("\n", "") == words.Replace("\n", "")), words);
+    }
+
     /// <summary>A later step may ask for less kinds than an earlier one.</summary>
     [Fact]
     public void Whoever_can_not_pay_for_several_steps_sees_what_is_missing()

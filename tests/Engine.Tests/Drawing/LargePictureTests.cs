@@ -33,6 +33,27 @@ public class LargePictureTests : StageTest
         }
     }
 
+    [Theory]
+    [InlineData(224, 314)]
+    [InlineData(224, 315)]
+    [InlineData(221, 313.6f)]
+    public void A_picture_that_is_stretched_a_little_has_no_gaps_between_its_blocks(float width, float height)
+    {
+        Ground();
+        // Its corners are empty: more than one block is needed.
+        Save("wall", 280, 392, canvas => canvas.DrawRoundRect(2, 2, 276, 388, 12, 12, new SKPaint { Color = SKColors.Red }));
+        var node = new Node("wall") { Extent = new(width, height) };
+        node.Add<Image>().Picture = Stage.Assets.Picture("wall");
+        // A gap shows only where it lies on the middle of a pixel.
+        for (float place = 0; place < 1; place += 0.1f)
+        {
+            node.Position = new(place, place);
+            display.Show(Stage);
+            Assert.All(Enumerable.Range(170, 300), y => Assert.Equal((place, y, SKColors.Red), (place, y, display.PixelAt(568, y))));
+            Assert.All(Enumerable.Range(464, 208), x => Assert.Equal((place, x, SKColors.Red), (place, x, display.PixelAt(x, 320))));
+        }
+    }
+
     [Fact]
     public void What_is_stretched_as_a_whole_keeps_its_shape_whatever_turn_its_parts_have()
     {

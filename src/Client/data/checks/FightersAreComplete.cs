@@ -3,8 +3,8 @@ using static Orvane.VO.ItemMasterVO;
 namespace Orvane.VO.Checks;
 
 /// <summary>
-/// A fighter's own row doesn't name all that he needs: without a soul the server fails when he comes to a player twice, and without the others he
-/// can't grow, or his portrait hangs beside its frames.
+/// A fighter's own row doesn't name all that he needs: without a soul the server fails when he comes to a player twice, without a weapon when a
+/// resident brings him, and without the others his special skill stays as it is, or his portrait hangs beside its frames.
 /// </summary>
 public sealed class FightersAreComplete : IMasterCheck
 {
@@ -15,14 +15,8 @@ public sealed class FightersAreComplete : IMasterCheck
         return
         [
             .. Without("item_masters", "a soul", souls.Select(static item => item.kind_code)),
-            .. Without("enhancement_masters", "soul ranks", store.enhancement_masters.Select(static row => row.unit_code)),
-            .. Without("unit_grade_present_masters", "gifts", store.unit_grade_present_masters.Select(static row => row.unit_code)),
-            .. Without(
-                "unit_special_level_masters",
-                "a special skill to raise",
-                store.unit_special_level_masters.Select(row => row.unit_code)
-            ),
-            // Others who play come with it: the server finds it by its number.
+            .. Without("unit_special_level_masters", "a skill to raise", store.unit_special_level_masters.Select(row => row.unit_code)),
+            // It bears his number.
             .. Without("weapon_masters", "a weapon of his own", store.weapon_masters.Select(row => row.code.Replace("weapon", "unit"))),
             .. Without("unit_offset_masters", "a place in its frames", store.unit_offset_masters.Select(static row => row.unit_code)),
         ];

@@ -16,12 +16,16 @@ public sealed class MasterContent
                     ? [.. list.Value.EnumerateArray().Select(row => row.Clone())]
                     : [list.Value.Clone()];
         Store = RecordBinder.Read<MasterVO>(document.Span, BadRows);
+        Store.BuildLookups(BadKeys.Add);
     }
 
     public MasterVO Store { get; }
 
     /// <summary>What the binder left out.</summary>
     public List<string> BadRows { get; } = [];
+
+    /// <summary>What the store's look-ups left out.</summary>
+    public List<MasterKeyException> BadKeys { get; } = [];
 
     public IEnumerable<string> Lists => lists.Keys;
 

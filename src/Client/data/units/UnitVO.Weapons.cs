@@ -69,7 +69,7 @@ public partial class UnitVO
         return ratio;
     }
 
-    // Apart from the look-up, which battles do in every frame: what the search captures would be made each time.
+    // A method of its own: in the look-up above, which battles do in every frame, the closure would be allocated each time.
     private float BestBonus(string groupCode, Func<WeaponVO, float> bonus) =>
         weaponsInfo
             .Where(weapon => weapon.master?.required_active_ability_codes.Contains(groupCode) == true)

@@ -52,7 +52,7 @@ public sealed class MemorialCardHeader : Component
 
     private static IEnumerator<Wait> OpenAchievements()
     {
-        var dialog = Dialogs.New<MemorialAchievementDialog>();
+        var dialog = Dialogs.NewForLater<MemorialAchievementDialog>();
         dialog.Initialize();
         yield return Wait.Until(() => dialog.UpdateComplete);
         DialogManager.Open(dialog);

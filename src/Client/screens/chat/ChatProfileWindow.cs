@@ -5,7 +5,7 @@ using Scenes.Shared;
 
 namespace Orvane.SceneController;
 
-/// <summary>Who has said that, with the ways to him: a letter, or a visit to his room.</summary>
+/// <summary>Who has said that and what he is, with the ways to him: a letter, or a visit to his room.</summary>
 public sealed class ChatProfileWindow : DialogBase
 {
     public override bool BelongsToChat => true;
@@ -16,6 +16,9 @@ public sealed class ChatProfileWindow : DialogBase
         (_onClickMessage, playerId) = (onClickMessage, player.id);
         _playerNameText.Text = player.name;
         _playerRank.Text = $"ランク {player.rank}";
+        // What a resident is has a line of its own.
+        _guildText.Text = string.IsNullOrEmpty(player.guild_name) ? "" : $"同盟：{player.guild_name.Replace("（", "\n（")}";
+        _commentText.Text = player.comment ?? "";
         _faceIconCreator.Create(player, showRank: false);
         _crown.ShowCrown(player);
         _roomButton.Interactable = !fromRaid;
@@ -49,7 +52,9 @@ public sealed class ChatProfileWindow : DialogBase
 
     [Bound(Below = true)]
     private Label _playerNameText = null!,
-        _playerRank = null!;
+        _playerRank = null!,
+        _guildText = null!,
+        _commentText = null!;
 
     [Bound(Below = true)]
     private Button _messageButton = null!,

@@ -9,13 +9,10 @@ namespace Scenes.ScoreAttack;
 /// <summary>The places of a contest: by classes, or by limits of cost in the contest of few words.</summary>
 public sealed class ScoreAttackRankingDialog : DialogBase
 {
-    /// <summary>Opens it once its first ranking has come. Until then it lies hidden in the scene, and goes with it when none comes.</summary>
+    /// <summary>Opens it once its first ranking has come.</summary>
     public static void LoadAndOpen(ScoreAttackTermMasterVO term)
     {
-        var dialog = Dialogs.New<ScoreAttackRankingDialog>();
-        dialog.Node.Active = false;
-        if (SceneLoader.Instance.GetCurrentController() is var scene && scene != null)
-            dialog.Node.MoveTo(scene.Node);
+        var dialog = Dialogs.NewForLater<ScoreAttackRankingDialog>();
         dialog.Initialize(term, () => DialogManager.Open(dialog));
     }
 

@@ -20,6 +20,7 @@ public sealed class WallScreen : ScreenBase
         _wallMasterVO = _towerStepMasterVO.wall_master;
         _nameText.Text = _wallMasterVO.name;
         _discriptionText.Text = _wallMasterVO.description;
+        _place.ShowWhenLoaded(towerVO.currentTowerFloorMasterVO.imagePath);
         SetTotalInfomation();
         SetDamageInfomation();
         (_sortingCache, isAscendingBefore) = (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending);
@@ -83,6 +84,10 @@ public sealed class WallScreen : ScreenBase
     [Bound]
     private Node _hpGauge = null!;
 
+    /// <summary>The floor on which the wall is struck.</summary>
+    [Bound]
+    private Image _place = null!;
+
     [Bound]
     private Label _hpContainer = null!,
         _nameText = null!,
@@ -90,6 +95,7 @@ public sealed class WallScreen : ScreenBase
         _totalSubjectText = null!,
         _totalValueContainer = null!,
         _damageValueContainer = null!,
+        _blowText = null!,
         _selectedUnitCountContainer = null!;
 
     /// <summary>Gold once somebody is chosen.</summary>
@@ -151,7 +157,7 @@ public sealed class WallScreen : ScreenBase
         int damage = chosen.Sum(chosen => DamageValueBy(chosen.Unit));
         int left = Math.Max(0, _towerVO.current_wall_hp - damage);
         _totalDamageValue.Active = chosen.Count > 0;
-        _damageValueContainer.Text = $"{damage:N0}";
+        _damageValueContainer.Text = _blowText.Text = $"{damage:N0}";
         _hpGauge.FillTo((float)left / Math.Max(1, _wallMasterVO.hp));
         _hpContainer.Text = $"{left}/{_wallMasterVO.hp}";
     }

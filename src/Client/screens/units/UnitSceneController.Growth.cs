@@ -15,6 +15,9 @@ public sealed partial class UnitSceneController
 {
     private const float beforeResult = 0.2f;
 
+    /// <summary>At this one he has words of his own, but no scene.</summary>
+    private const int gradeOfConfidence = 18;
+
     private static readonly SEData _heartWaitSE = new();
     private static readonly SEData _heartSE = new();
     private static readonly SEData _heartUpSE = new();
@@ -143,7 +146,8 @@ public sealed partial class UnitSceneController
         yield return Wait.Seconds(0.833f);
         // Several steps at once bring what each of them would have brought.
         int[] grades = [.. Enumerable.Range(before.level + 1, after.level - before.level)];
-        var step = new GrowthStep("親愛度", "♡", before.level, after.level, _statusGroup.Values, unit.statusVO, VoiceOf(KIND.GRADE_UP))
+        var line = VoiceOf(grades.Contains(gradeOfConfidence) ? KIND.GRADE_UP_LV18 : KIND.GRADE_UP);
+        var step = new GrowthStep("親愛度", "♡", before.level, after.level, _statusGroup.Values, unit.statusVO, line)
         {
             OldSoul = unit.enhancement_code,
             OldCost = UnitVO.CalcCost(unit.unit_code, before.level),

@@ -16,6 +16,19 @@ public static class Dialogs
     public static T New<T>(Node parent)
         where T : Component => TemplateOf<T>().Create<T>(parent);
 
+    /// <summary>
+    /// A new one that is opened when all in it has arrived. Until then it lies hidden in the scene, and goes with it when the rest never comes.
+    /// </summary>
+    public static T NewForLater<T>()
+        where T : DialogBase
+    {
+        var dialog = New<T>();
+        dialog.Node.Active = false;
+        if (SceneLoader.Instance.GetCurrentController() is var scene && scene != null)
+            dialog.Node.MoveTo(scene.Node);
+        return dialog;
+    }
+
     public static Template TemplateOf<T>()
         where T : Component => Stage.Current.Assets.Template(PathOf(typeof(T)));
 

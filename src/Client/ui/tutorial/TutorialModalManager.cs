@@ -245,7 +245,7 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         float reach = pointedAt is null && dragTarget == null ? Math.Min(target!.Size.Y * target.StageScale.Y, targetRadius) / 2 : 0;
         var room = (pointedAt ?? MiddleOf(target!)) - MiddleOf(_overlay) + _overlay.Size * _overlay.StageScale / 2;
         bool isFromAbove = asked == 0 && room.Y - reach <= handLength;
-        // From above it stands left of the place: at the left edge it is the other hand, or it would point from outside the picture.
+        // A hand that points down comes from the left. Near the left edge it is mirrored, or it would lie outside the picture.
         bool isOtherHand = isFromAbove && room.X <= handLength;
         _hand.Scale = new(isOtherHand ? -1 : 1, 1);
         _hand.Turn = isFromAbove ? (isOtherHand ? -FromAbove : FromAbove) : asked;

@@ -43,6 +43,9 @@ public sealed partial class CalmPlayer
             Write("A lesson still waits at home", $"waitingFlg {TutorialPlayer.instance.waitingFlg}");
         if (DialogManager.dialogBaseCollection.Count > 0)
             Write("A dialog is left over at home", string.Join(' ', DialogManager.dialogBaseCollection));
+        foreach (var node in stage.Root.Children)
+            if (node.Get<DialogBase>() != null || node.Get<ScreenBase>() != null)
+                Write($"{node.Name} was never opened, and still lies there", Situation);
         if (stage.KeyboardFocus.WithinReach().Count == 0)
             Write("Nothing answers at home", Situation);
         var seen = Differences();

@@ -7,6 +7,7 @@ using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.UI;
 using Scenes.Garden;
+using Scenes.Raid;
 using Scenes.Shared;
 
 namespace Client.Tests.ways.players;
@@ -27,7 +28,8 @@ public sealed partial class CalmPlayer
     private void Act()
     {
         done++;
-        if (stage.IsLeaving)
+        // Whoever leaves a raid like this comes back to it.
+        if (stage.IsLeaving || App.core.currentRaidBattle is not null && chance.Next(5) == 0)
             CloseGame();
         else if (chance.Next(100) == 0)
             LookElsewhere();
@@ -39,7 +41,7 @@ public sealed partial class CalmPlayer
             Tap(Vector2.Zero);
         else if (StoryManager.Instance.IsStoryPlaying && WayPastStory is { } skip)
             Tap(skip);
-        else if (!WatchesBattle())
+        else if (!WatchesBattle() && !AwaitsRoom())
             TapSomething();
         Rest();
     }
@@ -145,6 +147,15 @@ public sealed partial class CalmPlayer
             hasSeen = true;
         }
         return hasSeen;
+    }
+
+    /// <summary>A raid's room is looked for while he sits still.</summary>
+    private bool AwaitsRoom()
+    {
+        if (stage.Root.GetBelow<RaidSearchDialog>() == null || chance.Next(10) == 0)
+            return false;
+        Pass(3);
+        return true;
     }
 
     /// <summary>On this way from home.</summary>

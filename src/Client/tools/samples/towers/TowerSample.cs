@@ -20,6 +20,7 @@ public sealed class TowerSample : ISample
             "top chest",
             "wall",
             "wall chosen",
+            "wall struck",
             "revive",
             "entrance",
             "schedule",
@@ -63,12 +64,16 @@ public sealed class TowerSample : ISample
                     top.chests.AddRange([.. Found, Chest(sealedMinutes: 90)]);
                 manager.ReloadBy(top, forcePlayAnimation: state == "top chest", reOpen: false, AreaCleared: false, isWin: true);
                 break;
-            case "wall" or "wall chosen":
+            case "wall" or "wall chosen" or "wall struck":
                 var wall = Dialogs.New<WallScreen>();
                 wall.Initialize(Run(position: 5), null, null);
                 Open(wall);
-                if (state == "wall chosen")
+                if (state != "wall")
                     Choose(stage, 3);
+                if (state == "wall struck")
+                    stage.Timers.Delay(0.6, () =>
+                        wall.Node.GetBelow<WallAttackEffector>(hiddenToo: true)!.Initialize(App.core.unitVOs[0], static () => { })
+                    );
                 break;
             case "revive":
                 var tired = Run(position: 5);

@@ -16,6 +16,9 @@ internal static partial class Errands
                 EventRaidsWay.ofAlliances,
                 $"{raid}|RaidLobbyScreen/.*EnemyButton|EnemyInfoDialog|RecruitmentAgainButton"
             ),
+            new("POST matchings/{}/quick_join", Place.RaidRooms, RaidRoomsWay.host, @"RaidButtonObje|RaidQuestListItem|File\.JoinButton"),
+            // He closes the game in the middle of it.
+            new("GET battles/rejoin", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|FooterGO\\.ReadyButton|YesNoDialog.*YesButton"),
             new("POST matchings/stamp", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|Stamp"),
             new("POST matchings/update_comment", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|Comment"),
             new("POST matchings/secret_key_check", Place.RaidRooms, RaidRoomsWay.host, $"{raid}|RaidKeyChangeButton|RaidPassChangeDialog"),
@@ -24,6 +27,8 @@ internal static partial class Errands
             new("POST towers/revive_unit", Place.Tower, tower, $"{climb}|ReviveButton|ReviveScreen/Content"),
             new("POST towers/progress_reset", Place.Slope, "", $"{climb}|ResetButton"),
             new("POST towers/revive_units_by_spiral", Place.Event, "code_event_0005", $"QuestButton|{climb}|TowerRecoverButton"),
+            // Only whoever has fought all his duels can buy others.
+            new("POST payment_shops/buy_bp", Place.Arena, "", $"OpponentSymbol|{sally}|BpRecoveryButton|YesButton"),
             new("POST score_attacks/skip", Place.ScoreAttack, "", $"ScoreAttackQuest|{sally}|SkipButton"),
             new("POST parties/set_sp_score_attack_party", Place.SpecialScoreAttack, "", $"Quest|{sally}"),
             new("POST party_preset/register_sp_score_attack_party", Place.SpecialScoreAttack, "", $"Quest|{sally}|Preset"),
