@@ -14,8 +14,17 @@ public static class RowCheck
     {
         var master = Pack("master");
         var server = Pack("server");
-        var problems = new MasterContent(master).FindProblems().Concat(OfServer(master, server)).Concat(Unmet(master, server));
-        return [.. problems.Select(static problem => problem.ToString())];
+        var named = new MasterContent(master).FindProblems();
+        // Where a check of the list has named a row, nothing is said twice.
+        var lost = LostCodes(master, server).Where(code => !named.Any(problem => (problem.List, problem.Row) == (code.List, code.Row)));
+        return
+        [
+            .. named
+                .Concat(lost)
+                .Concat(OfServer(master, server))
+                .Concat(Unmet(master, server))
+                .Select(static problem => problem.ToString()),
+        ];
     }
 
     /// <summary>Relative times need some day to count from. It is always the same, so that the same rows have the same problems.</summary>
@@ -29,30 +38,41 @@ public static class RowCheck
 
     private static byte[] Pack(string folder) => MasterPacker.Pack(Path.Combine(ContentFolders.Content, folder), anyDay);
 
-    /// <summary>
-    /// The server's rows are bound to no class here, but their codes lead to the same rows and stories, no id stands twice, and no half stands alone.
-    /// </summary>
+    /// <summary>Codes that no row, no group and no story has, in whatever field they stand.</summary>
+    public static IEnumerable<MasterProblem> LostCodes(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
+    {
+        var codes = (
+            from row in RowsOf(master).Concat(RowsOf(server).Select(static row => row with { List = "server/" + row.List }))
+            from text in TextsIn(row.Value, "")
+            where text.Value.StartsWith("code_", StringComparison.Ordinal)
+            select (row.List, row.Number, text.Field, Code: text.Value)
+        ).ToList();
+        // A group is whatever some rows say that they belong to.
+        var known = codes
+            .Where(static code => code.Field is "code" or "name_group" || code.Field.EndsWith("group_code", StringComparison.Ordinal))
+            .Select(static code => code.Code)
+            .Concat(Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, "stories")).Select(Path.GetFileNameWithoutExtension))
+            .ToHashSet();
+        return codes
+            .Where(code => !known.Contains(code.Code))
+            .Select(static code => new MasterProblem(
+                code.List,
+                code.Number,
+                $"{code.Field} '{code.Code}' leads nowhere: no row and no story has this code"
+            ));
+    }
+
+    /// <summary>The server's rows are bound to no class here, but no id stands twice, and no half of a row alone.</summary>
     public static IEnumerable<MasterProblem> OfServer(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
     {
         var rows = RowsOf(server).ToList();
-        var known = RowsOf(master)
-            .Concat(rows)
-            .SelectMany(static row => TextsIn(row.Value, ""))
-            .Where(static text => text.Field == "code")
-            .Select(static text => text.Value)
-            .Concat(Directory.EnumerateFiles(Path.Combine(ContentFolders.Content, "stories")).Select(Path.GetFileNameWithoutExtension))
-            .ToHashSet();
         var first = new Dictionary<(string List, string Key, string Value), int>();
         foreach (var (list, number, row) in rows)
         {
-            string name = "server/" + list;
-            foreach (var (field, code) in TextsIn(row, ""))
-                if (code.StartsWith("code_", StringComparison.Ordinal) && !known.Contains(code))
-                    yield return new MasterProblem(name, number, $"{field} '{code}' leads nowhere: no row and no story has this code");
             foreach (string key in row.ValueKind == JsonValueKind.Object ? keys : [])
                 if (row.TryGetProperty(key, out var value) && !first.TryAdd((list, key, value.ToString()), number))
                     yield return new MasterProblem(
-                        name,
+                        "server/" + list,
                         number,
                         $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already"
                     );
@@ -119,7 +139,10 @@ public static class RowCheck
     {
         using var parsed = JsonDocument.Parse(document);
         foreach (var list in parsed.RootElement.Clone().EnumerateObject())
-            if (list.Value.ValueKind == JsonValueKind.Array)
+            // The settings are a single row.
+            if (list.Value.ValueKind == JsonValueKind.Object)
+                yield return new(list.Name, 1, list.Value);
+            else
                 foreach (var (index, row) in list.Value.EnumerateArray().Index())
                     yield return new(list.Name, index + 1, row);
     }

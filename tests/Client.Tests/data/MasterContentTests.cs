@@ -23,6 +23,11 @@ public class MasterContentTests
         "server/unit_masters.json: does not complete 'v'"
     )]
     [InlineData(
+        """{ "enemy_group_masters": [{ "code": "code_g", "enemy_unit_codes": ["code_e", "code_f"] }], "enemy_unit_masters": [{ "code": "code_e" }] }""",
+        "{}",
+        "enemy_group_masters.json, row 1: enemy_unit_codes 'code_f' leads nowhere"
+    )]
+    [InlineData(
         """{ "area_masters": [{ "code": "a" }, { "code": "b" }] }""",
         """{ "area_masters": [{ "code": "a" }, { "code": "c" }] }""",
         "server/area_masters.json: completes 'c', which area_masters.json does not have"
@@ -32,11 +37,11 @@ public class MasterContentTests
         """{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""",
         "row 2: id '1' is that of row 1 already"
     )]
-    public void What_is_wrong_with_the_servers_rows_is_named(string master, string server, string problem) =>
-        Assert.Contains(
-            problem,
-            Assert.Single(RowCheck.OfServer(Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server))).ToString()
-        );
+    public void What_only_both_folders_together_tell_is_named(string master, string server, string problem)
+    {
+        var (rows, ofServer) = (Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server));
+        Assert.Contains(problem, Assert.Single(RowCheck.LostCodes(rows, ofServer).Concat(RowCheck.OfServer(rows, ofServer))).ToString());
+    }
 
     /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>
     [Fact]
