@@ -118,7 +118,7 @@ public partial class PartyEditScreen : PartyScreen
     public void DisplayCommentButton() => _raidComment.Initialize(callback: null);
 
     /// <summary>May this fighter be placed?</summary>
-    public bool IsAbleClick(int unitId) => !occasion.IsWounded(unitId) && !IsResting(unitId);
+    public virtual bool IsAbleClick(int unitId) => !occasion.IsWounded(unitId) && !IsResting(unitId);
 
     /// <summary>Opens over whatever is there, with a header of its own in place of the game's.</summary>
     public void Present()

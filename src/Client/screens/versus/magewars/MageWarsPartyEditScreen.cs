@@ -21,12 +21,15 @@ public sealed class MageWarsPartyEditScreen : PartyEditScreen
             static left => "残り時間　" + MageWarsManager.ClockOf(left),
             () => MageWarsAttackInfo.TellEnd(Leave)
         );
-        IsResting = static id => App.core.playerVO.battling_guardian.battled_unit_ids.Contains(id);
         Initialize(code, (int)PartyVO.KINDS.MAGE_WARS, 1, onStart);
     }
 
     public void OnClickSurrenderButton() =>
         DialogManager.Open(YesNoDialog.Build("確認", "ギブアップしますか？", Surrender, null, "決定", "戻る"));
+
+    /// <summary>Against a guardian each has one turn.</summary>
+    public override bool IsAbleClick(int unitId) =>
+        base.IsAbleClick(unitId) && !App.core.playerVO.battling_guardian.battled_unit_ids.Contains(unitId);
 
     [Bound]
     private Label _enemyNameText = null!;
