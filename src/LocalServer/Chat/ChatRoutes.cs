@@ -9,7 +9,7 @@ namespace LocalServer.Chat;
 /// <summary>What players say to each other, and the stamps that they have at hand.</summary>
 public sealed class ChatRoutes : Subject
 {
-    private const int LongestMessage = 100;
+    public const int LongestMessage = 100;
     private const int ShownMessages = 50;
     private const int StampPlaces = 40;
 

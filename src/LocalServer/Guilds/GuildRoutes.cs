@@ -9,8 +9,8 @@ namespace LocalServer.Guilds;
 /// <summary>Founding, finding, joining, leading and leaving an alliance.</summary>
 public sealed class GuildRoutes : Subject
 {
-    private const int LongestName = 10;
-    private const int LongestMessage = 120;
+    public const int LongestName = 10;
+    public const int LongestMessage = 120;
     private const int MostLines = 8;
     private const int Picked = 10;
     private const int MostFound = 50;

@@ -10,7 +10,7 @@ public sealed class PresetRoutes : Subject
 {
     private const int MostParties = 3;
     private const int MostPresets = 100;
-    private const int LongestName = 10;
+    public const int LongestName = 10;
 
     public override void Add(Routes routes)
     {

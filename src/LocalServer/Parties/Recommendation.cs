@@ -47,7 +47,11 @@ public static class Recommendation
         var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
         var parties = Choose(
             call.Masters,
-            OfOneAttribute(call.Masters, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id))), weapons),
+            OfOneAttribute(call.Masters, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id))), weapons, element =>
+                element == main ? 2
+                : others.Contains(element) ? 1
+                : 0
+            ),
             weapons,
             unit =>
                 (favoured.Contains(unit.UnitCode) ? BeforeAll : 0)
@@ -112,18 +116,25 @@ public static class Recommendation
         }
     }
 
-    /// <summary>Where only one may come, the one of the four strongest.</summary>
+    /// <summary>Where only one may come, that of the four strongest.</summary>
+    /// <param name="wish">How much the player wants to see it: that comes before strength.</param>
     private static IEnumerable<Unit> OfOneAttribute(
         MasterRows masters,
         PartyRules rules,
         IEnumerable<Unit> units,
-        List<Weapons.Weapon> weapons
+        List<Weapons.Weapon> weapons,
+        Func<int, int>? wish = null
     ) =>
         !rules.AsksForOneAttribute
             ? units
             : units
                 .GroupBy(unit => masters.Get("unit_masters", unit.UnitCode).Number("attribute_kind"))
-                .MaxBy(group => group.Select(unit => Fighters.Power(unit, weapons, masters)).OrderDescending().Take(Layout.Places).Sum())
+                .MaxBy(group =>
+                    (
+                        wish?.Invoke(group.Key) ?? 0,
+                        group.Select(unit => Fighters.Power(unit, weapons, masters)).OrderDescending().Take(Layout.Places).Sum()
+                    )
+                )
                 ?? Enumerable.Empty<Unit>();
 
     /// <summary>Those who may go there, and whom the player wants to see.</summary>

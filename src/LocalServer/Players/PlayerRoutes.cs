@@ -9,7 +9,7 @@ namespace LocalServer.Players;
 /// <summary>What a player says of himself, and which lessons he has seen.</summary>
 public sealed class PlayerRoutes : Subject
 {
-    private const int LongestName = 8;
+    public const int LongestName = 8;
     public const int Forces = 4;
     private const int MostLessons = 1000;
 

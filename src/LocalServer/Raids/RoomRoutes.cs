@@ -14,7 +14,7 @@ public sealed class RoomRoutes : Subject
 {
     private const int LongestComment = 40;
     private const int ShortestKey = 4;
-    private const int LongestKey = 8;
+    public const int LongestKey = 8;
 
     public override void Add(Routes routes)
     {

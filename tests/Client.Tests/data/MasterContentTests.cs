@@ -23,6 +23,16 @@ public class MasterContentTests
         "server/unit_masters.json: does not complete 'v'"
     )]
     [InlineData(
+        """{ "enemy_group_masters": [{ "code": "code_g", "enemy_unit_codes": ["code_e", "code_f"] }], "enemy_unit_masters": [{ "code": "code_e" }] }""",
+        "{}",
+        "enemy_group_masters.json, row 1: enemy_unit_codes 'code_f' leads nowhere"
+    )]
+    [InlineData(
+        """{ "clan_battle_masters": [{ "code": "a", "end_at": "2026/04/01" }, { "code": "b" }] }""",
+        "{}",
+        "clan_battle_masters.json, row 2: end_at must not be left out"
+    )]
+    [InlineData(
         """{ "area_masters": [{ "code": "a" }, { "code": "b" }] }""",
         """{ "area_masters": [{ "code": "a" }, { "code": "c" }] }""",
         "server/area_masters.json: completes 'c', which area_masters.json does not have"
@@ -32,11 +42,17 @@ public class MasterContentTests
         """{ "shop_item_masters": [{ "code": "a", "id": 1 }, { "code": "b", "id": 1 }] }""",
         "row 2: id '1' is that of row 1 already"
     )]
-    public void What_is_wrong_with_the_servers_rows_is_named(string master, string server, string problem) =>
-        Assert.Contains(
-            problem,
-            Assert.Single(RowCheck.OfServer(Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server))).ToString()
-        );
+    public void What_only_both_folders_together_tell_is_named(string master, string server, string problem)
+    {
+        var (rows, ofServer) = (Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server));
+        MasterProblem[] found =
+        [
+            .. RowCheck.LostCodes(rows, ofServer),
+            .. RowCheck.Unsaid(rows, ofServer),
+            .. RowCheck.OfServer(rows, ofServer),
+        ];
+        Assert.Contains(problem, Assert.Single(found).ToString());
+    }
 
     /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>
     [Fact]

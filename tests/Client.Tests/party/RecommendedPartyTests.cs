@@ -1,9 +1,13 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.MageWars;
+using LocalServer.Players;
 using LocalServer.Units;
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.MageWars;
 using Scenes.Shared.UnitList;
 
 namespace Client.Tests.party;
@@ -35,6 +39,40 @@ public class RecommendedPartyTests : OnlineTest
             attribute > 0 && !App.core.unitVOs.Exists(unit => unit.unitMaster.attribute_kind == attribute)
         );
         Assert.EndsWith("いません。", Ask(missing));
+    }
+
+    [Fact]
+    public void Nobody_comes_against_a_guardian_who_has_had_his_turn()
+    {
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        int attribute = App.core.unitVOs[0].unitMaster.attribute_kind;
+        var tired = App.core.unitVOs.FindAll(unit => unit.unitMaster.attribute_kind == attribute).ConvertAll(static unit => unit.id);
+        var owner = OnServer(records => records.All<Player>().Find(other => other.Id != player && other.Group > 0)!);
+        OnServer(records =>
+        {
+            var now = Server.World.Now;
+            var warrior = records.Find<Warrior>($"{player}") ?? records.Add(new Warrior { PlayerId = player });
+            warrior.Siege = new Siege
+            {
+                OwnerId = owner.Id,
+                MaxHp = 90_000,
+                Hp = 3_000,
+                Points = 200,
+                BeganAt = now,
+                ExpiresAt = now.AddHours(2),
+                BattledUnitIds = tired,
+            };
+        });
+        App.proxy.mageWarsProxy.ReloadMageRanking(null);
+        PlayUntil(static () => App.core.playerVO.battling_guardian is not null);
+        var screen = Dialogs.New<MageWarsPartyEditScreen>();
+        screen.InitializeAsMageWars(owner.DisplayId, owner.Name, static () => { }, static (_, _) => { });
+        screen.Present();
+        PlayUntil(() => IsFree && IsShown("RecommendButtonGO") && Find("RecommendButtonGO").Get<Button>()!.Answers);
+        Play(1);
+
+        Assert.EndsWith("いません。", Ask(attribute));
     }
 
     private string Ask(int attribute)

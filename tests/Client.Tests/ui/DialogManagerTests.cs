@@ -24,6 +24,16 @@ public class DialogManagerTests : GameTest
     }
 
     [Fact]
+    public void Nothing_waits_for_one_that_was_gone_at_once()
+    {
+        DialogManager.Open(Build("first"));
+        DialogManager.CloseWithoutAnimation();
+        var second = Build("second");
+        DialogManager.Open(second);
+        Assert.True(second.Node.Active);
+    }
+
+    [Fact]
     public void What_runs_in_a_dialog_begins_when_its_turn_comes()
     {
         DialogManager.Open(Build("first"));

@@ -70,6 +70,41 @@ public class RecommendationTests
     }
 
     [Fact]
+    public async Task Where_all_must_have_one_attribute_it_is_the_one_that_is_asked_for()
+    {
+        await using var test = await TestServer.Start();
+        const double daysToRule = 12;
+        test.Time.Advance(TimeSpan.FromDays(daysToRule).TotalSeconds);
+        using var client = await test.LogIn();
+        var masters = test.Server.World.Masters;
+        var all = client.State["units"]!.Select(unit => AttributeOf((string)unit["unit_code"]!)).Distinct().ToList();
+
+        foreach (var asked in all)
+            Assert.Equal([asked], await Recommended(asked, all));
+        var strongest = Assert.Single(await Recommended(-1, all));
+        Assert.NotEqual([strongest], await Recommended(-1, all.Except([strongest])));
+
+        async Task<IEnumerable<int>> Recommended(int main, IEnumerable<int> others)
+        {
+            var party = await client.Ask(
+                "parties/recommend",
+                new
+                {
+                    kind = 10,
+                    kind_code = "code_quest_score_attack_0021",
+                    main_attribute_kind = main,
+                    attribute_kinds = others,
+                    group_kind = -1,
+                    is_special_effect = false,
+                }
+            );
+            return Codes((JArray)party.Expect()).Select(AttributeOf).Distinct();
+        }
+
+        int AttributeOf(string unit) => masters.Get("unit_masters", unit).Number("attribute_kind");
+    }
+
+    [Fact]
     public async Task Who_has_an_advantage_there_comes_first_when_the_player_asks_for_it()
     {
         await using var test = await TestServer.Start();

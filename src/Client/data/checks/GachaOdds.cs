@@ -22,6 +22,8 @@ public sealed partial class GachaOdds : IMasterCheck
         {
             var gacha = store.gacha_masters[index];
             var rows = store.gacha_item_masters.FindAll(row => row.gacha_code == gacha.code);
+            if (rows.Count == 0)
+                continue;
             foreach (Match odds in Odds().Matches(gacha.probability_description_normal ?? ""))
             {
                 var named = double.Parse(odds.Groups["percent"].ValueSpan, CultureInfo.InvariantCulture);

@@ -3,8 +3,8 @@ using Rules.Protocol;
 namespace Orvane.VO.Checks;
 
 /// <summary>
-/// Some rows are nothing without others that name them: a vote without candidates has no winner, a boss without a shape nothing to strike. The server
-/// looks for them when somebody logs in, and fails every login.
+/// Some rows are nothing without others that name them: a draw without things has nothing to give, a vote without candidates no winner. For most of them
+/// the server looks when somebody logs in, and fails every login.
 /// </summary>
 public sealed class WholesHaveParts : IMasterCheck
 {
@@ -14,6 +14,9 @@ public sealed class WholesHaveParts : IMasterCheck
         return
         [
             .. Empty("event_section_masters", store.event_section_masters, part => PartsOf(part, store)),
+            .. Empty("gacha_masters", store.gacha_masters, gacha =>
+                ("gacha_item_masters", store.gacha_item_masters.Exists(row => row.gacha_code == gacha.code))
+            ),
             .. Empty("score_attack_term_masters", store.score_attack_term_masters, term =>
                 ("score_attack_battle_masters", store.score_attack_battle_masters.Exists(row => row.score_attack_term_code == term.code))
             ),

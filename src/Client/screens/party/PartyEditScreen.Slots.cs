@@ -26,9 +26,7 @@ public partial class PartyEditScreen
     }
 
     protected override bool MayGo(UnitVO unit) =>
-        !IsResting(unit.id)
-        && !occasion.IsWounded(unit.id)
-        && (occasion.Groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group));
+        IsAbleClick(unit.id) && (occasion.Groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group));
 
     public override string GetSelectedInfoText(int unitId) =>
         base.GetSelectedInfoText(unitId) is { Length: > 0 } party ? party

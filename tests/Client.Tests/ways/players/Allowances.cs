@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Client.Tests.ways.players;
@@ -54,6 +55,8 @@ internal static class Allowances
         || found.Place.EndsWith("].daily_count", StringComparison.Ordinal) && QuestOf(found.Place) is { daily_count_limit: 0 }
         // Nobody counts them: packs have no limit.
         || found.Place.StartsWith("player.gachas[code_gacha_pack_", StringComparison.Ordinal)
+        // An offer ends by its own time, to which the client keeps, too.
+        || found is { Told: "" } && found.Place.StartsWith("player.rank_up_groups[", StringComparison.Ordinal)
         // The client has a record of each season that was only looked at, as the server has of draws.
         || found is { Told: "", Here: var here } && here.Contains("\"pvp_code\"") && here.Contains("\"point\":0,")
         // And of each limit of the contest of few words that has no party and no score yet.
@@ -87,6 +90,8 @@ internal static class Allowances
                 or "POST garden_objects/{}/produce"
                 // The counter takes what nobody needs as soon as he comes, and tells what has become of it.
                 or "POST shops/exchange_souls"
+        // A raid that he left takes its ticket when he comes back for its end, maybe days after he has seen the price.
+        || route == "POST battles/finish" && App.core.currentBattleVO?.isRejoined == true
         // A draw may bring some of the very coins that it costs.
         || route == "POST gachas/pick" && code == "code_item_0010_0001"
         // The window speaks of tickets, which have a longer name.

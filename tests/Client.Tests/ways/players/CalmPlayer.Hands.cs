@@ -57,8 +57,8 @@ public sealed partial class CalmPlayer
         stage.WindowChanged(WindowChange.Restored);
     }
 
-    /// <summary>Whatever lies over the story is read first.</summary>
-    private Vector2? WayPastStory => PlaceOf("YesButton") ?? (DialogManager.IsAnyInSight ? null : PlaceOf("SkipButton"));
+    /// <summary>Null while something lies over the story: that is read first.</summary>
+    private Vector2? WayPastStory => DialogManager.IsAnyInSight ? null : PlaceOf("YesButton") ?? PlaceOf("SkipButton");
 
     private void GoBack()
     {

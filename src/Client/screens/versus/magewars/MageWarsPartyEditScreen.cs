@@ -27,6 +27,7 @@ public sealed class MageWarsPartyEditScreen : PartyEditScreen
     public void OnClickSurrenderButton() =>
         DialogManager.Open(YesNoDialog.Build("確認", "ギブアップしますか？", Surrender, null, "決定", "戻る"));
 
+    /// <summary>Against a guardian each has one turn.</summary>
     public override bool IsAbleClick(int unitId) =>
         base.IsAbleClick(unitId) && !App.core.playerVO.battling_guardian.battled_unit_ids.Contains(unitId);
 

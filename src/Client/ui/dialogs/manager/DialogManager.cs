@@ -291,7 +291,8 @@ public sealed partial class DialogManager : Component
         if (change.Action != NotifyCollectionChangedAction.Add)
             return;
         double now = Stage.Clock.Real;
-        if (now - lastAddition < sameInstant)
+        // One that was gone at once makes nobody wait: its end would call no other.
+        if (now - lastAddition < sameInstant && dialogBaseCollection.Count > 1)
         {
             var newest = dialogBaseCollection[^1];
             newest.ActiveHide();

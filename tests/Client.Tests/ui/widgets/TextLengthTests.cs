@@ -1,0 +1,26 @@
+using Engine;
+using LocalServer.Chat;
+using LocalServer.Guilds;
+using LocalServer.Parties;
+using LocalServer.Players;
+using LocalServer.Raids;
+
+namespace Client.Tests.ui.widgets;
+
+/// <summary>Nobody writes more than the server takes, or less.</summary>
+public class TextLengthTests : GameTest
+{
+    [Theory]
+    [InlineData("home/NameChangeDialog", "InputField", PlayerRoutes.LongestName)]
+    [InlineData("chat/ChatWindow", "Input", ChatRoutes.LongestMessage)]
+    [InlineData("guild/CreateGuildScreen", "InputField", GuildRoutes.LongestName)]
+    [InlineData("guild/GuildScreen", "MessageInput", GuildRoutes.LongestMessage)]
+    [InlineData("party/dialogs/PresetNameChangeDialog", "Name", PresetRoutes.LongestName)]
+    [InlineData("raid/InputSecretWordDialog", "Word", RoomRoutes.LongestKey)]
+    [InlineData("raid/RaidTicketDialog", "Pass", RoomRoutes.LongestKey)]
+    public void A_field_takes_as_much_as_the_server(string template, string field, int longest)
+    {
+        var written = Stage.Assets.Template("templates/" + template).Create().Find(field, hiddenToo: true)!;
+        Assert.Equal(longest, written.Get<TextField>()!.Limit);
+    }
+}
