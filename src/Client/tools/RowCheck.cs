@@ -21,28 +21,18 @@ public static class RowCheck
         [
             .. named
                 .Concat(lost)
+                .Concat(Unsaid(master, server))
                 .Concat(OfServer(master, server))
                 .Concat(Unmet(master, server))
                 .Select(static problem => problem.ToString()),
         ];
     }
 
-    /// <summary>Relative times need some day to count from. It is always the same, so that the same rows have the same problems.</summary>
-    private static readonly DateTime anyDay = new(2026, 4, 1, 12, 0, 0);
-
-    /// <summary>Fields in which no two rows of a list may say the same.</summary>
-    private static readonly string[] keys = ["code", "id"];
-
-    /// <summary>Of these, only some rows have another half that clients never see; of all others that have one, every row does.</summary>
-    private static readonly string[] seldomHalved = ["active_ability_masters", "area_masters"];
-
-    private static byte[] Pack(string folder) => MasterPacker.Pack(Path.Combine(ContentFolders.Content, folder), anyDay);
-
     /// <summary>Codes that no row, no group and no story has, in whatever field they stand.</summary>
     public static IEnumerable<MasterProblem> LostCodes(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
     {
         var codes = (
-            from row in RowsOf(master).Concat(RowsOf(server).Select(static row => row with { List = "server/" + row.List }))
+            from row in RowsOfBoth(master, server)
             from text in TextsIn(row.Value, "")
             where text.Value.StartsWith("code_", StringComparison.Ordinal)
             select (row.List, row.Number, text.Field, Code: text.Value)
@@ -62,21 +52,28 @@ public static class RowCheck
             ));
     }
 
+    /// <summary>Fields that no row may leave out. A list in which none has one is a part of the whole, and not judged.</summary>
+    public static IEnumerable<MasterProblem> Unsaid(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server) =>
+        from list in RowsOfBoth(master, server).GroupBy(static row => row.List)
+        from field in neverEmpty.GetValueOrDefault(list.Key, [])
+        where list.Any(row => Says(row, field))
+        from row in list
+        where !Says(row, field)
+        select new MasterProblem(row.List, row.Number, $"{field} must not be left out");
+
     /// <summary>The server's rows are bound to no class here, but no id stands twice, and no half of a row alone.</summary>
     public static IEnumerable<MasterProblem> OfServer(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server)
     {
         var rows = RowsOf(server).ToList();
         var first = new Dictionary<(string List, string Key, string Value), int>();
         foreach (var (list, number, row) in rows)
-        {
-            foreach (string key in row.ValueKind == JsonValueKind.Object ? keys : [])
-                if (row.TryGetProperty(key, out var value) && !first.TryAdd((list, key, value.ToString()), number))
-                    yield return new MasterProblem(
-                        "server/" + list,
-                        number,
-                        $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already"
-                    );
-        }
+        foreach (string key in row.ValueKind == JsonValueKind.Object ? keys : [])
+            if (row.TryGetProperty(key, out var value) && !first.TryAdd((list, key, value.ToString()), number))
+                yield return new MasterProblem(
+                    "server/" + list,
+                    number,
+                    $"{key} '{value}' is that of row {first[(list, key, value.ToString())]} already"
+                );
         foreach (var problem in WithoutOtherHalf([.. RowsOf(master)], rows))
             yield return problem;
     }
@@ -122,6 +119,39 @@ public static class RowCheck
         }
     }
 
+    /// <summary>Relative times need some day to count from. It is always the same, so that the same rows have the same problems.</summary>
+    private static readonly DateTime anyDay = new(2026, 4, 1, 12, 0, 0);
+
+    /// <summary>Fields in which no two rows of a list may say the same.</summary>
+    private static readonly string[] keys = ["code", "id"];
+
+    /// <summary>Of these, only some rows have another half that clients never see; of all others that have one, every row does.</summary>
+    private static readonly string[] seldomHalved = ["active_ability_masters", "area_masters"];
+
+    /// <summary>What is not said is 0, nothing or never. Here the server can do nothing with that, and fails every login.</summary>
+    private static readonly Dictionary<string, string[]> neverEmpty = new()
+    {
+        ["unit_masters"] =
+        [
+            "kind",
+            "unit_attribute_code",
+            "unit_level_attribute_group_code",
+            "unit_grade_attribute_group_code",
+            "enhancement_attribute_group_code",
+        ],
+        ["enhancement_grade_masters"] = ["max_weapon_count"],
+        ["clan_battle_masters"] = ["beginning_at", "end_at"],
+        ["score_attack_term_masters"] = ["score_attack_code", "beginning_at", "end_at"],
+        ["score_attack_battle_masters"] = ["quest_code"],
+        ["world_boss_masters"] = ["beginning_at"],
+        ["world_boss_enemy_masters"] = ["enemy_group_code"],
+        ["server/clan_masters"] = ["force_code"],
+        ["server/force_masters"] = ["weekday_points", "busy_hours"],
+        ["server/market_price_masters"] = ["price"],
+    };
+
+    private static byte[] Pack(string folder) => MasterPacker.Pack(Path.Combine(ContentFolders.Content, folder), anyDay);
+
     /// <summary>The server reads no list in which one completes a row that is not there.</summary>
     private static IEnumerable<MasterProblem> WithoutOtherHalf(List<MasterRow> master, List<MasterRow> server) =>
         from list in server.Select(static row => row.List).Distinct().Intersect(master.Select(static row => row.List))
@@ -134,6 +164,11 @@ public static class RowCheck
         select new MasterProblem("server/" + list, 0, problem);
 
     private static string TextOf(JsonElement row, string field) => row.TryGetProperty(field, out var value) ? value.GetString() ?? "" : "";
+
+    private static bool Says(MasterRow row, string field) => row.Value.TryGetProperty(field, out var value) && value.ToString().Length > 0;
+
+    private static IEnumerable<MasterRow> RowsOfBoth(ReadOnlyMemory<byte> master, ReadOnlyMemory<byte> server) =>
+        RowsOf(master).Concat(RowsOf(server).Select(static row => row with { List = "server/" + row.List }));
 
     private static IEnumerable<MasterRow> RowsOf(ReadOnlyMemory<byte> document)
     {

@@ -28,6 +28,11 @@ public class MasterContentTests
         "enemy_group_masters.json, row 1: enemy_unit_codes 'code_f' leads nowhere"
     )]
     [InlineData(
+        """{ "clan_battle_masters": [{ "code": "a", "end_at": "2026/04/01" }, { "code": "b" }] }""",
+        "{}",
+        "clan_battle_masters.json, row 2: end_at must not be left out"
+    )]
+    [InlineData(
         """{ "area_masters": [{ "code": "a" }, { "code": "b" }] }""",
         """{ "area_masters": [{ "code": "a" }, { "code": "c" }] }""",
         "server/area_masters.json: completes 'c', which area_masters.json does not have"
@@ -40,7 +45,13 @@ public class MasterContentTests
     public void What_only_both_folders_together_tell_is_named(string master, string server, string problem)
     {
         var (rows, ofServer) = (Encoding.UTF8.GetBytes(master), Encoding.UTF8.GetBytes(server));
-        Assert.Contains(problem, Assert.Single(RowCheck.LostCodes(rows, ofServer).Concat(RowCheck.OfServer(rows, ofServer))).ToString());
+        MasterProblem[] found =
+        [
+            .. RowCheck.LostCodes(rows, ofServer),
+            .. RowCheck.Unsaid(rows, ofServer),
+            .. RowCheck.OfServer(rows, ofServer),
+        ];
+        Assert.Contains(problem, Assert.Single(found).ToString());
     }
 
     /// <summary>A list without rows would be missed by no check that follows codes into it.</summary>

@@ -55,6 +55,8 @@ internal static class Allowances
         || found.Place.EndsWith("].daily_count", StringComparison.Ordinal) && QuestOf(found.Place) is { daily_count_limit: 0 }
         // Nobody counts them: packs have no limit.
         || found.Place.StartsWith("player.gachas[code_gacha_pack_", StringComparison.Ordinal)
+        // An offer ends by its own time, to which the client keeps, too.
+        || found is { Told: "" } && found.Place.StartsWith("player.rank_up_groups[", StringComparison.Ordinal)
         // The client has a record of each season that was only looked at, as the server has of draws.
         || found is { Told: "", Here: var here } && here.Contains("\"pvp_code\"") && here.Contains("\"point\":0,")
         // And of each limit of the contest of few words that has no party and no score yet.

@@ -4,6 +4,7 @@ using LocalServer.Accounts;
 using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
+using Orvane.VO;
 
 namespace Client.Tests.ways.players;
 
@@ -33,12 +34,16 @@ public sealed partial class CalmPlayer
         string blame = string.Join(", ", asked);
         var differences = Differences();
         // Home asks for the missions anew, and would hide it. Their marks burn everywhere.
-        foreach (var (place, here, told) in differences)
-            if (place.StartsWith("player.achievements[", StringComparison.Ordinal) && place.EndsWith("].status", StringComparison.Ordinal))
-                Write($"A mission moves in silence with {blame}", $"{place}: {here} here, {told} on the server");
+        foreach (var mission in differences.Where(IsReached))
+            Write($"A mission is reached in silence with {blame}", mission.Place);
         suspicions = differences.ToDictionary(static found => found.Place, found => suspicions.GetValueOrDefault(found.Place, blame));
         asked.Clear();
     }
+
+    private static bool IsReached(Knowledge.Difference found) =>
+        found.Place.StartsWith("player.achievements[", StringComparison.Ordinal)
+        && found.Place.EndsWith("].status", StringComparison.Ordinal)
+        && found.Told == $"{(int)AchievementVO.STATUS.ACHIEVED}";
 
     /// <summary>At home nothing is left over from what was before.</summary>
     private void LookAround()
