@@ -82,8 +82,9 @@ public sealed class Gate(Call call, Season season)
         return held;
     }
 
-    /// <summary>Those who came last, the latest at the end.</summary>
-    public IEnumerable<Attack> History() => HistoryOf(call, call.Player.Id, season);
+    /// <summary>Those who came last in the running round, the latest at the end.</summary>
+    public IEnumerable<Attack> History() =>
+        AttacksOn(call, call.Player.Id, season).Where(attack => !(season.Row.Time("beginning_at") > attack.At));
 
     /// <summary>An attack as clients read it.</summary>
     public object View(Attack attack)
@@ -101,12 +102,12 @@ public sealed class Gate(Call call, Season season)
         };
     }
 
-    private static IEnumerable<Attack> HistoryOf(Call call, int playerId, Season season) =>
+    private static IEnumerable<Attack> AttacksOn(Call call, int playerId, Season season) =>
         call.Records.Of<Attack>(playerId).Where(attack => attack.SeasonCode == season.Code).OrderBy(static attack => attack.At);
 
     private static void ForgetOld(Call call, int playerId, Season season)
     {
-        foreach (var old in HistoryOf(call, playerId, season).SkipLast(Remembered).ToList())
+        foreach (var old in AttacksOn(call, playerId, season).SkipLast(Remembered).ToList())
             call.Records.Remove(old);
     }
 

@@ -25,10 +25,9 @@ public sealed class LinkRoutes : Subject
             OutsideAccounts.Unlink(call.Records, Service.Portal, call.Player.Id);
             return null;
         });
-        // The tokens stay with the client, which has them already.
-        routes.Read("users/current_cooperations", _ => new
+        routes.Read("users/current_cooperations", call => new
         {
-            PortalToken = (string?)null,
+            PortalToken = OutsideAccounts.IsLinked(call.Records, Service.Portal, call.Player.Id) ? SignOfLink() : null,
             TwitterToken = (string?)null,
             FacebookToken = (string?)null,
         });
@@ -96,9 +95,11 @@ public sealed class LinkRoutes : Subject
         var account = EnterPortal(call);
         if (!OutsideAccounts.Link(call.Records, account, call.Player.Id))
             throw new Refusal("このアカウントは、ほかの頭首様と連携しています。");
-        // Only a sign that there is a link, and no key to it: whoever gives up his player on purpose must not get him back with it.
-        return new { PortalToken = Secrets.New() };
+        return new { PortalToken = SignOfLink() };
     }
+
+    /// <summary>Tells that there is a link, and is no key to it: whoever gives up his player on purpose must not get him back with it.</summary>
+    private static string SignOfLink() => Secrets.New();
 
     private static object FindPortal(Call call)
     {

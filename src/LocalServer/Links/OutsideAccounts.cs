@@ -101,6 +101,9 @@ public static class OutsideAccounts
         return true;
     }
 
+    public static bool IsLinked(Records records, Service service, int playerId) =>
+        records.Of<OutsideAccount>(playerId).Exists(account => account.Service == service);
+
     public static void Unlink(Records records, Service service, int playerId)
     {
         foreach (var account in records.Of<OutsideAccount>(playerId).Where(account => account.Service == service))

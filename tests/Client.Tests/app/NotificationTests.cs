@@ -42,6 +42,16 @@ public sealed class NotificationTests : GameTest, INotifier
         Assert.Empty(planned);
     }
 
+    /// <summary>He has been deleted at the title, or another account was taken over there.</summary>
+    [Fact]
+    public void Nobody_is_told_of_a_player_whom_the_device_has_given_up()
+    {
+        App.core.playerVO.ap = 0;
+        LoginID.Instance.ChangeTo("");
+        Stage.Pause(true);
+        Assert.Empty(planned);
+    }
+
     [Fact]
     public void A_note_comes_in_its_time_without_the_game_unless_it_was_taken_back()
     {

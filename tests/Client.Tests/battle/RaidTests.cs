@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Raids;
 using LocalServer.Realtime;
 using Orvane.Battle;
 using Orvane.Battle.UI;
@@ -120,6 +121,26 @@ public class RaidTests : OnlineTest
         Assert.Equal(speaker, window.Find("Words")!.Find("NameText")!.Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void Whoever_looks_for_strength_after_a_lost_raid_keeps_nobody_waiting_in_the_next_room()
+    {
+        FightInCompany("code_quest_raid_event_0001");
+        Play(1);
+        Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
+        Await("the defeat", () => IsShown("DefeatResult"));
+        Assert.True(IsInNextRoom());
+        Play(2);
+
+        Tap(Stage.Root.GetBelow<DefeatResult>()!.Node.Find("Units")!.StagePosition);
+        Await("his fighters", static () => SceneLoader.Instance.currentSceneName == SceneName.Unit && !SceneLoader.Instance.isLoading);
+
+        Assert.False(IsInNextRoom());
+        Assert.Null(App.core.currentMatchingVO);
+
+        bool IsInNextRoom() =>
+            OnServer(static records => records.All<Room>().Exists(static room => room.Find(App.core.playerVO.id) is not null));
+    }
+
     /// <summary>Whom the enemy hates most he does not let go: then it takes some more tries.</summary>
     private bool TryToLeave()
     {
@@ -159,7 +180,7 @@ public class RaidTests : OnlineTest
 
     private static List<int> Party => App.core.selectedPartyVOs[0].unitIdsFillZero;
 
-    private MatchingVO OpenRoom()
+    private MatchingVO OpenRoom(string quest = quest)
     {
         LogIn(static () => App.core.selectedPartyVOs = [App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN)]);
         Await("the login", static () => App.core.selectedPartyVOs.Count > 0 && App.core.playerVO is not null);
@@ -176,17 +197,18 @@ public class RaidTests : OnlineTest
         return shown[0] * 60 + shown[1];
     }
 
-    private void FightInCompany()
+    private void FightInCompany(string quest = quest)
     {
-        var room = OpenRoom();
+        var room = OpenRoom(quest);
         bool hasCompany = false;
         App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
         Await("company", () => hasCompany);
-        BeginRaid(room);
+        BeginRaid(room, quest);
         Await("the fight", static () => IsFighting);
     }
 
-    private static void BeginRaid(MatchingVO room) => SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);
+    private static void BeginRaid(MatchingVO room, string quest = quest) =>
+        SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);
 
     private void Await(string what, Func<bool> isSo) => PlayUntil(isSo, what, seconds: 1000);
 

@@ -140,8 +140,11 @@ public class WarWayTests : WarTest
         );
     }
 
-    [Fact]
-    public void Whoever_has_fought_is_told_once_how_it_ended()
+    /// <param name="isCovered">A screen that was tapped before lies over the result when it comes.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_has_fought_is_told_once_how_it_ended(bool isCovered)
     {
         HaveFought(knowsResult: false);
         LogInAndWait();
@@ -149,6 +152,12 @@ public class WarWayTests : WarTest
         bool hasSeen = false;
         ClanResultScreen.Open(() => hasSeen = true);
         var result = Stage.Root.GetBelow<ClanResultScreen>()!;
+        if (isCovered)
+        {
+            ScreenManager.Open(new Node("other").Add<ScreenBase>());
+            Play(2);
+            ScreenManager.Return();
+        }
         PlayOn(result.OnClickFrontModal, () => hasSeen);
         LogInAndWait();
         Assert.False(App.core.playerVO.clan_result_flg);

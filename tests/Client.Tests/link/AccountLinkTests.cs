@@ -1,5 +1,6 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Links;
 using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.BrimwellConnect;
@@ -30,6 +31,22 @@ public class AccountLinkTests : OnlineTest
         Assert.Equal("データ連携に成功しました。", Message);
         CloseMessage();
         Assert.Equal(player, LogInAndTellWho());
+
+        // What else he has linked is known there too.
+        OnServer(records =>
+            records.Add(
+                new OutsideAccount
+                {
+                    Service = Service.Portal,
+                    Name = "yuzuri@example.com",
+                    Password = "",
+                    PlayerId = player,
+                }
+            )
+        );
+        Ways.Open(Place.AccountLink);
+        PlayUntil(() => DialogManager.isOpenAnyDialog && IsFree);
+        Assert.True(LoginID.Instance.CanLoginPortal());
     }
 
     [Fact]

@@ -119,6 +119,11 @@ public class DuelTests
         Assert.InRange(times.Count, 5, 10);
         Assert.Equal(times.Order(), times);
 
+        // The season comes back under the same code, and nobody has been there yet.
+        test.Time.Advance(TimeSpan.FromDays(21).TotalSeconds);
+        await client.LogIn("device");
+        Assert.Empty(await client.Post("pvp_events/defense_history_list", season));
+
         async Task<int> Rate() => (int)(await Rivals(client))["player_rate"]!;
         static string TimeOf(JProperty entry) => (string)entry.Value["units"]!["created_at"]!;
     }

@@ -101,6 +101,8 @@ public sealed class NativeReciver : Component
         if (uuid.Length > 0)
         {
             LoginID.Instance.ChangeTo(uuid);
+            // This device does not know yet what else he has linked.
+            LoginID.Instance.isReCooperation = true;
             LoginID.Instance.Save();
         }
         Tell(uuid.Length > 0 ? "データ連携に成功しました。" : "データ連携に失敗しました。");

@@ -70,5 +70,7 @@ public static class LocalNotificationManager
         "フィンとカケス\nねえ、カケちゃん。みんな、帰ってきたみたいだよ！\nでは、お供えを。……正面から、受け取りに参りましょう。",
     ];
 
-    private static bool IsLoggedIn => App.Inisialized && App.core.playerVO.IsPersisted;
+    /// <summary>Nobody waits for news of a player whom this device has given up since.</summary>
+    private static bool IsLoggedIn =>
+        App.Inisialized && App.core.playerVO.IsPersisted && App.core.playerVO.display_id == LoginID.Instance.display_id;
 }

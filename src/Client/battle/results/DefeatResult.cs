@@ -86,23 +86,11 @@ public sealed class DefeatResult : Component
             retry?.Invoke();
     }
 
-    public void OnClickGachaButton()
-    {
-        StopLeaving();
-        Ways.Open(Place.EventGacha);
-    }
+    public void OnClickGachaButton() => GrowStronger(Place.EventGacha);
 
-    public void OnClickUnitButton()
-    {
-        StopLeaving();
-        Ways.Open(Place.Units);
-    }
+    public void OnClickUnitButton() => GrowStronger(Place.Units);
 
-    public void OnClickWeponButton()
-    {
-        StopLeaving();
-        Ways.Open(Place.Shop);
-    }
+    public void OnClickWeponButton() => GrowStronger(Place.Shop);
 
     [Bound]
     private Animator _anim = null!;
@@ -166,6 +154,15 @@ public sealed class DefeatResult : Component
     {
         yield return Wait.Seconds(leaveSeconds);
         OnClickNext();
+    }
+
+    /// <summary>The others meet for the next raid already: without a word they would wait for him.</summary>
+    private void GrowStronger(Place place)
+    {
+        StopLeaving();
+        App.proxy.battleProxy.UpdateAfterBattleResult(battle.battleResultVO);
+        App.proxy.matchingProxy.StayAway();
+        Ways.Open(place);
     }
 
     private void StopLeaving() => StopRoutine(leaving);

@@ -39,8 +39,10 @@ public sealed partial class HomeManager
     {
         if (TutorialDatas.HasHad(TutorialDatas.KIND.UNIT))
         {
-            // Going to the event he may first have to choose an alliance, over home.
-            yield return Wait.Until(() => !_eventInformationFlg && !ScreenManager.isOpenAnyScreen);
+            // Going to the event he may first have to choose an alliance, over home. What he has tapped may be on its way.
+            yield return Wait.Until(() =>
+                !_eventInformationFlg && !ScreenManager.isOpenAnyScreen && !SceneLoader.Instance.httpConnectionModalIsActive
+            );
             if (App.core.playerVO.clan_result_flg)
             {
                 bool isSeen = false;

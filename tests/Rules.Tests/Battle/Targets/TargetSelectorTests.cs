@@ -198,6 +198,41 @@ public class TargetSelectorTests
         Assert.Equal(target, caster.target_battle_index);
     }
 
+    /// <summary>A kind without a line in <see cref="TargetSelector.select"/> is used by nobody who decides for himself, and nothing else tells.</summary>
+    [Fact]
+    public void Only_these_kinds_are_never_chosen_for_comrades_in_need()
+    {
+        ABILITY_KIND[] never =
+        [
+            ABILITY_KIND.berserker,
+            ABILITY_KIND.taunt, // answers an enemy's hate
+            ABILITY_KIND.revive,
+            ABILITY_KIND.prevent_stance, // answers an enemy's stance
+            ABILITY_KIND.dispel,
+            ABILITY_KIND.collapse,
+            ABILITY_KIND.mp_damage,
+            ABILITY_KIND.stack_buff,
+            ABILITY_KIND.switch_ability_mode,
+        ];
+
+        Assert.Equal(
+            never,
+            Enum.GetValues<ABILITY_KIND>().Where(static kind => !Enum.GetValues<TARGET_TYPE>().Any(target => IsChosen(kind, target)))
+        );
+
+        static bool IsChosen(ABILITY_KIND kind, TARGET_TYPE target) =>
+            Helps(kind, target, main_bonus: -1) || Helps(kind, target, main_bonus: 1);
+
+        static bool Helps(ABILITY_KIND kind, TARGET_TYPE target, int main_bonus)
+        {
+            var (battle, _, selector) = Judge(kind, target, main_bonus);
+            foreach (var unit in battle.player_units)
+                (unit.real_hp, unit.real_mp, unit.dot_timer) = (1, 0, new());
+            battle.player_units[^1].real_hp = 0;
+            return selector.select_force();
+        }
+    }
+
     [Fact]
     public void A_buff_for_one_prefers_those_without_it()
     {

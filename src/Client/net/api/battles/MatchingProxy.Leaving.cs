@@ -36,6 +36,15 @@ public sealed partial class MatchingProxy
             errorCallback: error_callback
         );
 
+    /// <summary>Leaves the room that a battle has offered, if it has, without having been there.</summary>
+    public void StayAway()
+    {
+        if (App.core.currentMatchingVO is null)
+            return;
+        Cancel(null, static _ => { });
+        Leave();
+    }
+
     /// <summary>Forgets the room. The server finds out by itself that the player does not come.</summary>
     public void Leave()
     {
