@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using Engine;
+using LocalServer.Duels;
 using LocalServer.Players;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -21,7 +22,24 @@ public class SecondAccountTests : OnlineTest
         App.proxy.messageProxy.Create("こんばんは", MessageVO.Kinds.World, callback: Count);
         App.proxy.presentBoxProxy.UpdatePresentBox(_ => Count());
         App.proxy.stampEditProxy.GetEditStampList(Count);
-        PlayUntil(() => answers == 4);
+        const string season = "code_pvp_0001";
+        OnServer(records =>
+            records.Add(
+                new Attack
+                {
+                    PlayerId = first,
+                    SeasonCode = season,
+                    AttackerId = AnotherThan(records, first),
+                    At = Server.World.Now,
+                    Power = 1,
+                    HasWon = true,
+                }
+            )
+        );
+        App.proxy.pvpProxy.GetRivalList((_, _) => Count(), "top.json", season);
+        App.proxy.pvpProxy.GetDefenseHistoryList(season);
+        App.proxy.paymentShopProxy.Load(_ => Count());
+        PlayUntil(() => answers == 6 && App.proxy.pvpProxy.OpponentInfo.CurrentValue.Count > 0);
         OpenChat();
         Tap("PersonalTab(Clone)");
         PlayUntil(() => App.core.personalMessageVOList.Count > 0 && IsFree);
@@ -38,6 +56,7 @@ public class SecondAccountTests : OnlineTest
         Assert.NotEqual(first, LogInAndTellWho());
         OpenChat();
         Assert.False(IsShown("PersonalTab(Clone)"));
+        Assert.Empty(App.proxy.pvpProxy.OpponentInfo.CurrentValue);
         Assert.Empty(Records().Where(before.Contains).Select(record => record.GetType().Name).Distinct());
 
         void Count() => answers++;
@@ -49,8 +68,10 @@ public class SecondAccountTests : OnlineTest
         return App.core.playerVO.id;
     }
 
-    private int AnotherThan(int player) =>
-        Server.World.Database.Run(records => records.All<Player>().First(other => other.Id != player).Id).Result;
+    private int AnotherThan(int player) => OnServer(records => AnotherThan(records, player));
+
+    private static int AnotherThan(LocalServer.Storage.Records records, int player) =>
+        records.All<Player>().First(other => other.Id != player).Id;
 
     private void OpenChat()
     {

@@ -21,7 +21,10 @@ public partial class LoginResultVO
             realtime.ClosePlayerCh();
 
         if (core.playerVO.id != player.id)
+        {
             core.ForgetPlayer();
+            App.proxy.pvpProxy.ForgetPlayer();
+        }
         core.playerVO = player;
         SettingsStore.Player = player.id;
         // They remember how far the last one was.

@@ -57,11 +57,18 @@ public sealed partial class PvpEventProxy : BaseProxy
             reply => callback(CreateRewardItems(Required(reply, "defense_rewards")), CreateRewardItems(Required(reply, "total_rewards")))
         );
 
-    /// <summary><see cref="OpponentInfo"/> tells when it has come.</summary>
-    public void GetDefenseHistoryList(string pvpEventCode) =>
+    /// <summary><see cref="OpponentInfo"/> tells when it has come. Until then it tells what was known of this season.</summary>
+    public void GetDefenseHistoryList(string pvpEventCode)
+    {
+        if (pvpEventCode != attackedSeason)
+            (attackedSeason, opponents.Value) = (pvpEventCode, []);
         loader.PostJSON("/api/pvp_events/defense_history_list.json", new JObject { ["pvp_event_code"] = pvpEventCode }, reply =>
             opponents.Value = BuildOpponents(reply)
         );
+    }
+
+    /// <summary>Somebody else plays from now on.</summary>
+    public void ForgetPlayer() => (pvpRivalList, attackedSeason, opponents.Value) = ([], "", []);
 
     /// <summary>Writes into the log how many points the player has outside of events.</summary>
     public void GetStationaryPvPPoint() =>
@@ -84,4 +91,7 @@ public sealed partial class PvpEventProxy : BaseProxy
     private static readonly string[] places = ["player1", "player2", "player3"];
 
     private readonly ReactiveProperty<List<PvPOpponentInfo>> opponents = new([]);
+
+    /// <summary>Where they came.</summary>
+    private string attackedSeason = "";
 }
