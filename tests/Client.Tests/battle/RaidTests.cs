@@ -136,6 +136,11 @@ public class RaidTests : OnlineTest
 
         Assert.False(IsInNextRoom());
         Assert.Null(App.core.currentMatchingVO);
+        // The way back leads past the battle.
+        Play(1);
+        Assert.True(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree && SceneLoader.Instance.globalMenu.isRetrunVisible);
+        SceneLoader.Instance.globalMenu.InvokeOnClickReturnButton();
+        Await("home", static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.isLoading);
 
         bool IsInNextRoom() =>
             OnServer(static records => records.All<Room>().Exists(static room => room.Find(App.core.playerVO.id) is not null));
