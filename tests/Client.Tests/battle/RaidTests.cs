@@ -136,6 +136,8 @@ public class RaidTests : OnlineTest
 
         Assert.False(IsInNextRoom());
         Assert.Null(App.core.currentMatchingVO);
+        // Whoever calls him to another raid must not lead him into this one.
+        Assert.Null(App.core.currentRaidBattle);
         // The way back leads past the battle.
         Play(1);
         Assert.True(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree && SceneLoader.Instance.globalMenu.isRetrunVisible);

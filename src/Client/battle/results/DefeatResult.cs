@@ -161,6 +161,7 @@ public sealed class DefeatResult : Component
     {
         StopLeaving();
         App.proxy.battleProxy.UpdateAfterBattleResult(battle.battleResultVO);
+        App.core.LeaveBattle();
         App.proxy.matchingProxy.StayAway();
         Ways.Open(place);
     }
