@@ -13,6 +13,11 @@ public sealed class GuardianBattle : Record
 
     public required int DefenseId { get; init; }
 
+    /// <summary>For which force he fought then: with each month that may be another. Older games did not keep it.</summary>
+    public int OffenseForce { get; init; }
+
+    public int DefenseForce { get; init; }
+
     public required int OffensePoint { get; init; }
 
     public required int DefensePoint { get; init; }
@@ -45,11 +50,17 @@ public sealed class GuardianBattle : Record
     public object View(Call call) =>
         new
         {
-            Offense = Profile.Public(call.Records.Find<Player>(OffenseId)!),
+            Offense = View(call, OffenseId, OffenseForce),
             OffensePoint,
-            Defense = Profile.Public(call.Records.Find<Player>(DefenseId)!),
+            Defense = View(call, DefenseId, DefenseForce),
             DefensePoint,
             Winner = HasFallen ? 1 : 2,
             CreatedAt = At,
         };
+
+    private static object View(Call call, int playerId, int force)
+    {
+        var player = call.Records.Find<Player>(playerId)!;
+        return Json.Join(Profile.Public(player), new { Group = force > 0 ? force : player.Group });
+    }
 }

@@ -124,6 +124,8 @@ public sealed class Sieges
         {
             OffenseId = offenseId,
             DefenseId = defenseId,
+            OffenseForce = ForceOf(offenseId),
+            DefenseForce = ForceOf(defenseId),
             OffensePoint = hasFallen ? points : 0,
             DefensePoint = hasFallen ? 0 : PointsOfDefence,
             HasFallen = hasFallen,
@@ -132,5 +134,7 @@ public sealed class Sieges
         GuardianBattle.Note(call, battle);
         var isOffense = battle.IsOffense;
         ForceRanking.Book(call, isOffense, hasFallen == isOffense, isOffense ? battle.OffensePoint : battle.DefensePoint, at);
+
+        int ForceOf(int playerId) => call.Records.Find<Player>(playerId)!.Group;
     }
 }

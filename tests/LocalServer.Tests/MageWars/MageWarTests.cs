@@ -240,6 +240,15 @@ public class MageWarTests
             Assert.Equal((int)standing[name]!, places.Sum(place => (int)place["value"]!));
             Assert.All(places, place => Assert.Equal(force + 1, (int)place["ranker_group"]!));
         }
+
+        // With the next month he goes over to another force: these he has withstood for the old one.
+        var old = await test.Act(client, static call =>
+        {
+            var own = call.Player.Group;
+            call.Player.Group = own % 4 + 1;
+            return own;
+        });
+        Assert.All(await client.List("guardians/history?kind=2"), battle => Assert.Equal(old, (int)battle["defense"]!["group"]!));
     }
 
     [Fact]

@@ -120,6 +120,7 @@ internal static class Allowances
                 "POST battles/finish"
                 or "POST battles/use_speed_ticket"
                 // What the guards have earned, and then what their points have brought.
+                or "POST pvp_events/top"
                 or "POST pvp_events/check_defense_reward"
                 // Two jars of five.
                 or "POST shops"
