@@ -34,14 +34,14 @@ public sealed class ChatRoutes : Subject
     {
         var blocked = call.Records.Of<Block>(call.Player.Id).ConvertAll(block => block.BlockedId);
         var guild = GuildBook.Of(call.Records, call.Player.Id)?.GuildId;
-        var team = Teams.Own(call);
+        var (team, teamSince) = (Teams.Own(call), Teams.OwnSince(call));
         var heard = call
             .Records.All<Message>()
             .Where(message =>
                 !blocked.Contains(message.PlayerId)
                 && (message.Force == 0 || message.Force == call.Player.Group)
                 && (message.GuildId == 0 || message.GuildId == guild)
-                && (message.Team.Length == 0 || message.Team == team)
+                && (message.Team.Length == 0 || message.Team == team && message.At >= teamSince)
             )
             .ToLookup(message => message.Channel);
         var profiles = new Dictionary<int, WrittenJson>();

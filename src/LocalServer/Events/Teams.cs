@@ -34,8 +34,10 @@ public sealed class Teams
         All(call).FirstOrDefault(teams => teams.section.Text("code") == sectionCode) ?? throw Refusal.Unreadable("event_section_code");
 
     /// <summary>The team to which the player belongs now; empty for none.</summary>
-    public static string Own(Call call) =>
-        All(call).Select(static teams => teams.Event.Score.Team).FirstOrDefault(static team => team.Length > 0) ?? "";
+    public static string Own(Call call) => Joined(call)?.Event.Score.Team ?? "";
+
+    /// <summary>When the round began in which he belongs to it: before that others did, under the same code.</summary>
+    public static DateTime? OwnSince(Call call) => Joined(call)?.Event.Row.Time("beginning_at");
 
     public static IEnumerable<int> MembersOf(Call call, string team) =>
         All(call).SelectMany(static teams => teams.Members).Where(member => member.Team == team).Select(static member => member.PlayerId);
@@ -94,6 +96,8 @@ public sealed class Teams
 
     /// <summary>Which part of what residents do counts for the team.</summary>
     internal (int Place, int Of) ShareOf(string team) => (codes.IndexOf(team), codes.Count);
+
+    private static Teams? Joined(Call call) => All(call).FirstOrDefault(static teams => teams.Event.Score.Team.Length > 0);
 
     private static IEnumerable<Row> Sections(Call call) =>
         call.Masters.All("event_section_masters").Where(static section => (EventKind)section.Number("event_kind") == EventKind.Teams);

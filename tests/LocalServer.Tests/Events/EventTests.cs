@@ -185,6 +185,7 @@ public class EventTests
         var joined = await client.Get($"team_members?event_section_code={TeamSection}");
         string team = (string)joined["team_member"]!["team_code"]!;
         await test.Act(client, call => Rewarding.Give(call, TeamPoint, 500_000));
+        await client.Post("messages", new { message = new { kind = 14, content = "しずかに。" } });
 
         test.Time.Advance(TimeSpan.FromDays(38).TotalSeconds);
         await client.LogIn("device");
@@ -199,6 +200,11 @@ public class EventTests
         await client.LogIn("device");
         Assert.Equal(rewarded, await TeamPresents(test, client));
         Assert.Equal(0, Points(client, TeamPoint));
+
+        // He may be in the same team again: what was said there before was said among others.
+        joined = await client.Get($"team_members?event_section_code={TeamSection}");
+        Assert.Equal(team, (string)joined["team_member"]!["team_code"]!);
+        Assert.Empty((await client.Get("messages"))["team"]!);
     }
 
     [Fact]
