@@ -22,6 +22,8 @@ public class LoginTests
             """{ "player": { "id": 1, "display_id": "first", "badge": { "present": 1 }, "all_parties": [{ "kind": 1 }] }, "items": [{ "id": 1 }] }"""
         );
 
+        MageBattleRankingsResultVO.isMonthly = false;
+
         RecordBinder.Read<LoginResultVO>("""{ "player": { "id": 2, "bp": 4, "display_id": "second", "badge": { "present": 7 } } }""");
 
         Assert.Equal((2, 4), (world.Core.playerVO.id, world.Core.playerVO.bpr.Value));
@@ -29,6 +31,7 @@ public class LoginTests
         Assert.Equal(7, world.Core.badgeVO!.presentProperty.Value);
         Assert.Empty(world.Core.partyVOs);
         Assert.Empty(world.Core.items);
+        Assert.True(MageBattleRankingsResultVO.isMonthly);
     }
 
     [Fact]

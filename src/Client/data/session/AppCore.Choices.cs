@@ -48,5 +48,7 @@ public partial class AppCore
         openedDelivery = "";
         returnUnitCodeFromBattle = returnEnemyCodeFromBattle = "";
         isFromLevelUp = isFromEnhance = false;
+        // His place beside his face is that of the month, as on the war's own page.
+        MageBattleRankingsResultVO.isMonthly = true;
     }
 }
