@@ -86,9 +86,11 @@ public sealed class TowerRoutes : Subject
         var isEntry = call.Values.Has("use_count");
         var known = isEntry ? null : call.Records.Find<TowerRun>($"{call.Player.Id} {call.Code}");
         var climb = known is not null && Climb.Last(call, known) is { } last ? last : new Climb(call, call.Code);
-        if (isEntry)
-            climb.Enter();
-        return View(climb);
+        if (!isEntry)
+            return View(climb);
+        climb.Enter();
+        // Some ask for food at the door.
+        return Json.Join(View(climb), Progress.Tell(call));
     }
 
     private static object AttackWall(Call call)

@@ -152,6 +152,7 @@ public class KeptInStepTests : OnlineTest
             api.unitProxy.Present(unit, unit.present_item_codes!, done);
         },
         ["a tap on who stands at home"] = static (api, done) => api.playerProxy.UpdateHomeTapAchievement(done),
+        ["the door of a tower that asks for food"] = static (api, done) => api.towerProxy.EnterTower("code_tower_0001", 1, _ => done()),
         ["a begun battle"] = static (api, done) =>
         {
             var quest = MasterVO.Instance.quest_masters.First(static row => row is { can_skip: true, isCleared: true, ableToEnter: true });

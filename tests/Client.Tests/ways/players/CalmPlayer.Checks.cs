@@ -34,7 +34,7 @@ public sealed partial class CalmPlayer
         string blame = string.Join(", ", asked);
         var differences = Differences();
         // Home asks for the missions anew, and would hide it. Their marks burn everywhere.
-        foreach (var mission in differences.Where(IsReached))
+        foreach (var mission in differences.Where(found => IsReached(found) && !suspicions.ContainsKey(found.Place)))
             Write($"A mission is reached in silence with {blame}", mission.Place);
         suspicions = differences.ToDictionary(static found => found.Place, found => suspicions.GetValueOrDefault(found.Place, blame));
         asked.Clear();

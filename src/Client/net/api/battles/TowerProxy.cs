@@ -9,14 +9,16 @@ namespace Orvane.Proxy;
 public sealed class TowerProxy : BaseProxy
 {
     public void EnterTower(string code, int useItemCount, Action<TowerVO> callback) =>
-        loader.GetJson<TowerVO>(
+        loader.GetJSON(
             $"/api/towers/{code}.json",
             new Param { ["use_count"] = useItemCount },
-            tower =>
+            reply =>
             {
-                UpdateTowerVO(tower!);
-                callback(tower!);
-                PayEntry(tower!);
+                var tower = Decode<TowerVO>(reply);
+                App.proxy.achievementProxy.UpdateAchievement(reply);
+                UpdateTowerVO(tower);
+                callback(tower);
+                PayEntry(tower);
             },
             errorCallBack
         );
