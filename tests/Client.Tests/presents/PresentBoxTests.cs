@@ -37,10 +37,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         Settle();
         Tap("ReceiveAllButton");
         Await("the reason", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
-        Assert.Equal(
-            "おにぎり以外のアイテムがありません。",
-            Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text
-        );
+        Assert.Equal("おにぎり以外のアイテムがありません。", Message);
         Settle();
         Tap("ConfirmButton");
         Settle();
@@ -142,10 +139,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         {
             Tap("LetterButton");
             Await("the letter", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
-            Assert.Equal(
-                "祝辞は二行と決めている。\n……もう、書くところがない。",
-                Stage.Root.GetBelow<ConfirmDialog>()!.Node.Find("MainText")!.Get<Label>()!.Text
-            );
+            Assert.Equal("祝辞は二行と決めている。\n……もう、書くところがない。", Message);
             Settle();
             Tap("ConfirmButton");
             Settle();

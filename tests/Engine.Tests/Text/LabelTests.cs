@@ -48,21 +48,19 @@ public class LabelTests : StageTest
     [InlineData("古い相合傘の写し", "古い相合傘の")]
     [InlineData("古い読書（二章の三節）", "古い読書")]
     [InlineData("いちども章は3節まででした", "いちども章は")]
-    public void A_line_turns_where_a_word_begins(string text, string line)
-    {
-        label.Node.Width = label.Size * 7.5f;
-        (label.Wrap, label.Text) = (true, text);
-        Assert.Equal(line.Length, label.LineStarts[1]);
-    }
+    public void A_line_turns_where_a_word_begins(string text, string line) => AssertFirstLine(line, text, 7.5f);
 
     [Theory]
     [InlineData("明日の予報でした。一日、早かったようです。", "明日の予報でした。")]
     [InlineData("灯りは二百まで。……一から数えます。", "灯りは二百まで。")]
     [InlineData("はい。灯りは二百まで数えました。", "はい。灯りは二百まで")]
     [InlineData("明日の予報でした。一日、早かったのです。どうぞ。", "明日の予報でした。一日、")]
-    public void A_sentence_begins_in_the_next_line_where_that_costs_none(string text, string line)
+    public void A_sentence_begins_in_the_next_line_where_that_costs_none(string text, string line) => AssertFirstLine(line, text, 12.5f);
+
+    /// <param name="letters">As many have room in a line.</param>
+    private void AssertFirstLine(string line, string text, float letters)
     {
-        label.Node.Width = label.Size * 12.5f;
+        label.Node.Width = label.Size * letters;
         (label.Wrap, label.Text) = (true, text);
         Assert.Equal(line.Length, label.LineStarts[1]);
     }

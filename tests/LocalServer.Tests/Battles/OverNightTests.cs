@@ -69,18 +69,8 @@ public class OverNightTests
         using var client = await test.LogIn();
         await WaitUntilShortlyBefore(test, client, await test.Act(client, static call => Festival(call).Row.Time("end_at")!.Value));
         var points = await test.Act(client, static call => Festival(call).Score.Points);
-        var start = await client.Post(
-            "battles/start",
-            new
-            {
-                code = "code_quest_event_0001_01",
-                party_kind = (int)PartyKind.Main,
-                unit_ids = client.Party,
-            }
-        );
-        test.Time.Advance(2 * SecondsLeft);
 
-        var result = await client.Post("battles/finish", new { from_client = PlayedBattle.Report(test, start) });
+        var result = await FightBeyondTheEnd(test, client, "code_quest_event_0001_01");
 
         Assert.True((bool)result["won"]!);
         Assert.True(await test.Act(client, static call => Festival(call).Score.Points) > points);
@@ -129,17 +119,7 @@ public class OverNightTests
             // One of five dogs is still at large.
             (wanted.BountyCode, wanted.FirstCount) = ("code_bounty_0001", 4);
         });
-        var start = await client.Post(
-            "battles/start",
-            new
-            {
-                code = "code_quest_free_0101_01",
-                party_kind = (int)PartyKind.Main,
-                unit_ids = client.Party,
-            }
-        );
-        test.Time.Advance(2 * SecondsLeft);
-        await client.Post("battles/finish", new { from_client = PlayedBattle.Report(test, start) });
+        await FightBeyondTheEnd(test, client, "code_quest_free_0101_01");
 
         await client.LogIn("device");
 
@@ -222,5 +202,18 @@ public class OverNightTests
     {
         test.Time.Advance((end - test.Server.World.Now).TotalSeconds - SecondsLeft);
         await client.LogIn("device");
+    }
+
+    private static async Task<JObject> FightBeyondTheEnd(TestServer test, TestClient client, string quest)
+    {
+        var order = new
+        {
+            code = quest,
+            party_kind = (int)PartyKind.Main,
+            unit_ids = client.Party,
+        };
+        var start = await client.Post("battles/start", order);
+        test.Time.Advance(2 * SecondsLeft);
+        return await client.Post("battles/finish", new { from_client = PlayedBattle.Report(test, start) });
     }
 }
