@@ -53,16 +53,15 @@ public sealed class ClanResultScreen : ScreenBase
             plate.SetData(sorted.ElementAtOrDefault(_topListItems.Count + index));
         _resultAnimator.Node.Active = true;
         int place = sorted.Find(row => row.code == own)?.ranking ?? 0;
-        verdict = finishSerif.ElementAtOrDefault(place) ?? "";
-        Announce();
+        steps.Begin(this, () => Announce(finishSerif.ElementAtOrDefault(place) ?? ""));
     }
 
     public void OnClickFrontModal() => _ownerSerif.Tap();
 
     public override Action onReturnClick => static () => { };
 
-    /// <summary>Something that was on its way has come over it, and gone again: it begins anew.</summary>
-    protected override void OnEnabled() => Announce();
+    /// <summary>Something that was on its way may have come over it.</summary>
+    protected override void OnEnabled() => steps.Resume(this);
 
     private const string CLAN_RESULT_IN = "Clan_Result_in";
     private const string RANDOM_DECISION = "Clan_Result";
@@ -97,20 +96,12 @@ public sealed class ClanResultScreen : ScreenBase
     private List<ClanResultBottomListItem> _bottomListItems = [];
 
     private readonly SEData _resultSE = new();
+    private readonly LastingSteps steps = new();
     private Action _closeCallback = null!;
-
-    /// <summary>What the guide says to it; null until the result has come.</summary>
-    private string? verdict;
 
     private static string BgmName => BgmMasterVO.PickBgmName("bgm_ev_clan_title", 0, 0, "", "", "");
 
-    private void Announce()
-    {
-        if (verdict is not null && Node.ActiveInTree)
-            StartRoutine(PlayResult(verdict));
-    }
-
-    private IEnumerator<Wait> PlayResult(string verdict)
+    private IEnumerator<Wait> Announce(string verdict)
     {
         yield return Play(CLAN_RESULT_IN);
         yield return StartRoutine(_ownerSerif.Say(firstSerif));
