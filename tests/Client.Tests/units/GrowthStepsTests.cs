@@ -178,10 +178,12 @@ public class GrowthStepsTests : OnlineTest
             .Instance.unit_grade_present_masters.SelectMany(static row => row.required_item_masters.Select(static item => item.item_code))
             .Distinct();
 
-    private static void BecomeRich(LocalServer.Storage.Records records, int playerId)
+    private void BecomeRich(LocalServer.Storage.Records records, int playerId)
     {
         var player = records.Find<LocalServer.Players.Player>(playerId)!;
         (player.Rank, player.Money) = (95, 90_000_000);
+        // Otherwise some of it may come back between the last look and the login.
+        player.Ap = LocalServer.Players.Points.MaxAp(player, Server.World.Masters);
         foreach (var unit in records.Of<LocalServer.Units.Unit>(playerId))
             (unit.JobLevel, unit.Exp) = (1, 0);
         var needed = MasterVO
