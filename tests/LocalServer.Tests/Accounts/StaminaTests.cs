@@ -72,6 +72,8 @@ public class StaminaTests
         test.Time.Advance(3600);
         await client.Get("users/resume");
         using var next = await TestListener.Greet(test.Server.Address, client);
+        // The server may have had a look in this minute already.
+        test.Time.Advance(60);
         await test.Server.World.Life.Live();
         Assert.Equal(most, (int)(await next.Delivery(channel))["data"]!["info"]!["ap"]!);
     }
