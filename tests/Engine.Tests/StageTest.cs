@@ -5,6 +5,7 @@ public abstract class StageTest : IDisposable
 {
     protected StageTest()
     {
+        FontShelf.Shared.Folder = TestFiles.Fonts;
         Stage = new Stage(Time, folders = new AssetFolders(folder));
         Log.Output = (level, text) =>
         {
@@ -17,8 +18,19 @@ public abstract class StageTest : IDisposable
 
     protected Stage Stage { get; }
 
-    /// <summary>Warnings and errors. A test that expects some takes them out.</summary>
+    /// <summary>Warnings and errors. What a test doesn't <see cref="Expect"/> fails it.</summary>
     protected List<string> Logged { get; } = [];
+
+    /// <summary>Takes out one entry for each of these parts of its text, which must be there.</summary>
+    protected void Expect(params string[] parts)
+    {
+        foreach (string part in parts)
+        {
+            int place = Logged.FindIndex(entry => entry.Contains(part));
+            Assert.True(place >= 0, $"Nobody has logged '{part}', only: {string.Join('\n', Logged)}");
+            Logged.RemoveAt(place);
+        }
+    }
 
     /// <summary>Lets some time pass and plays one frame.</summary>
     protected void Frame(double seconds = 1.0 / 60)
@@ -42,7 +54,7 @@ public abstract class StageTest : IDisposable
     {
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
-        Assert.Empty(Logged);
+        Assert.True(Logged.Count == 0, string.Join("\n", Logged));
         GC.SuppressFinalize(this);
     }
 

@@ -6,7 +6,6 @@ public class AssetTests : StageTest
 {
     public AssetTests()
     {
-        FontShelf.Shared.Folder = TestFiles.Fonts;
         Write("icons/Rice.png", "");
         using var bitmap = new SKBitmap(16, 12);
         using var data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
@@ -54,23 +53,20 @@ public class AssetTests : StageTest
         WaitFor(() => later is not null);
         Assert.Equal(path, Stage.Assets.Picture(path).Name);
         Stage.Assets.Picture(path);
-        Assert.Contains(path, Assert.Single(Logged, entry => entry.Contains("placeholder")));
-        Logged.Clear();
+        Expect($"'{path}'; a placeholder");
     }
 
     [Fact]
     public void A_damaged_figure_place_or_margin_is_reported_and_holds_nobody_up()
     {
-        foreach (string file in new[] { "icons/slices.json", "icons/Rice.figure", "place.json" })
+        foreach (string file in new[] { "icons/slices.json", "icons/Rice.figure", "places/vault.json" })
             Write(file, "{ damaged");
-        Write("whole.txt", "Node Whole\n    Figure sheet=icons/rice\n    Scenery plan=place");
+        Write("whole.txt", "Node Whole\n    Figure sheet=icons/rice\n    Scenery place=places/vault");
         Template? template = null;
         Stage.Assets.LoadTemplate("whole", loaded => template = loaded);
         WaitFor(() => template is not null);
         Assert.Equal(2, template!.Create().ChildCount);
-        foreach (string name in new[] { "slices.json", "Rice.figure" })
-            Assert.Contains(Logged, entry => entry.Contains(name));
-        Logged.Clear();
+        Expect("slices.json", "Rice.figure", "'icons/rice'", "vault.json", "'places/vault'");
     }
 
     [Theory]
@@ -83,8 +79,7 @@ public class AssetTests : StageTest
         Stage.Assets.LoadTemplate(name, loaded => template = loaded);
         WaitFor(() => template is not null);
         Assert.Equal(name, template!.Create().Get<Image>()!.Picture!.Name);
-        Assert.Equal([error], Logged);
-        Logged.Clear();
+        Expect(error);
     }
 
     [Fact]
@@ -137,8 +132,7 @@ public class AssetTests : StageTest
         Stage.Assets.Load("bell", sound => loaded = sound);
         WaitFor(() => loaded is null);
         Assert.False(Stage.Assets.IsLoading);
-        Assert.Contains("bell.ogg", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("bell.ogg");
     }
 
     /// <summary>A tick whose last page says that it ends after years.</summary>

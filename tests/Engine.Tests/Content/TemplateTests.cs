@@ -119,7 +119,9 @@ public class TemplateTests : StageTest
     {
         Write("Broken.txt", $"Node Shop\n    + Shop\n    Label TitleText\n    {line}");
         Assert.Contains(error, Stage.Assets.Template("Broken").Errors);
-        Logged.Clear();
+        Expect(error);
+        // Whoever looks for the picture says so as well.
+        Logged.RemoveAll(static entry => entry.Contains("placeholder"));
     }
 
     [Fact]
@@ -134,7 +136,7 @@ public class TemplateTests : StageTest
         var screen = template.Create<Shop>();
         Assert.Equal("own", screen._titleText.Text);
         Assert.Equal("part", screen.Node.Find("Header")!.Get<Shop>()!._titleText.Text);
-        Logged.Clear();
+        Expect("Bare.txt(2)");
     }
 
     [Fact]
@@ -144,7 +146,7 @@ public class TemplateTests : StageTest
         Write("Hit.txt", "Label Hit style=small");
         Assert.Equal(9, Stage.Assets.Template("Hit").Create<Label>().Size);
         Assert.Equal(["wrong.txt(1): expected 'colour NAME RRGGBB', 'letters NAME SIZE' or 'style NAME'"], Stage.Styles.Errors);
-        Logged.Clear();
+        Expect("wrong.txt(1)");
     }
 
     [Fact]
@@ -152,7 +154,7 @@ public class TemplateTests : StageTest
     {
         Write("Empty.txt", "Node Shop\n    + Shop");
         Assert.Equal(["Empty.txt(2): Shop needs 'titleText'"], Stage.Assets.Template("Empty").Errors);
-        Logged.Clear();
+        Expect("Empty.txt(2)");
     }
 
     [Fact]
@@ -161,6 +163,6 @@ public class TemplateTests : StageTest
         Write("Half.txt", "Node Shop\n    + Shop\n    Label TitleText \"店\" wieght=3\n    Label Other \"残り\"");
         var shop = Stage.Assets.Template("Half").Create<Shop>();
         Assert.Equal("残り", shop.Node.Find("Other")!.Get<Label>()!.Text);
-        Logged.Clear();
+        Expect("'wieght'");
     }
 }

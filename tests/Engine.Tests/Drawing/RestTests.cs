@@ -9,7 +9,6 @@ public class RestTests : StageTest
 
     public RestTests()
     {
-        FontShelf.Shared.Folder = TestFiles.Fonts;
         node = new("plate") { Extent = new(40) };
     }
 

@@ -133,8 +133,7 @@ public class FigureTests : StageTest
         Play("dance");
         Frame();
         Assert.Equal(["effect", "end"], heard);
-        Assert.Contains("effect", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("effect");
     }
 
     [Fact]

@@ -7,7 +7,6 @@ public class LetterTests : PointerTest
 
     public LetterTests()
     {
-        FontShelf.Shared.Folder = TestFiles.Fonts;
         Write(
             "Letter.txt",
             """

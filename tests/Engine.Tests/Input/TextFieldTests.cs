@@ -9,7 +9,6 @@ public class TextFieldTests : PointerTest
 
     public TextFieldTests()
     {
-        FontShelf.Shared.Folder = TestFiles.Fonts;
         Write(
             "Field.txt",
             """

@@ -18,7 +18,7 @@ public class FailureTests : StageTest
             Stage.Frame(display);
         }
         Assert.Equal(SkiaSharp.SKColors.White, display.PixelAt(35, 20));
-        AssertLogged("updates", "draws", "lays out");
+        Expect("updates", "draws", "lays out");
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public class FailureTests : StageTest
         Frame();
         Assert.True(hasWaited);
         owner.Node.Active = false;
-        AssertLogged("owner");
+        Expect("owner");
 
         static IEnumerator<Wait> FailAtEnd()
         {
@@ -62,7 +62,7 @@ public class FailureTests : StageTest
         tap.Add(() => heard.Add("second"));
         tap.Invoke();
         Assert.Equal(["second"], heard);
-        AssertLogged("first");
+        Expect("first");
     }
 
     [Fact]
@@ -75,9 +75,7 @@ public class FailureTests : StageTest
         column.Spacing = column.Padding.X + 5;
         column.Padding = new(5);
         _ = node.Size;
-        Assert.NotEmpty(Logged);
-        Assert.All(Logged, entry => Assert.Contains("restless", entry));
-        Logged.Clear();
+        Expect("restless", "restless");
     }
 
     [Fact]
@@ -104,19 +102,10 @@ public class FailureTests : StageTest
         Frame();
         Frame();
         Assert.Equal(0, ender.Steps);
-        Logged.Clear();
     }
 
     private static T Add<T>(string name)
         where T : Component, new() => new Node(name) { Extent = new(100) }.Add<T>();
-
-    private void AssertLogged(params string[] names)
-    {
-        Assert.Equal(names.Length, Logged.Count);
-        foreach (string name in names)
-            Assert.Contains(Logged, entry => entry.Contains(name));
-        Logged.Clear();
-    }
 
     private sealed class FailingUpdate : Component
     {

@@ -110,8 +110,7 @@ public class LifecycleTests : StageTest
         Frame();
         Assert.Equal(["template"], Stage.Root.Children.ToArray().Select(child => child.Name));
         Assert.Empty(Probe.Moments);
-        Assert.Equal(4, Logged.Count);
-        Logged.Clear();
+        Expect("can't be shown", "can't be moved", "'late reply'", "'template(Clone)'");
     }
 
     [Fact]

@@ -18,8 +18,7 @@ public sealed class LogTests : StageTest
         Assert.Contains("out of ink", heard[1].Text);
         Assert.Contains(nameof(Fail), heard[1].Stack);
         // The program's own log tells it too, whoever else listens.
-        Assert.Contains("out of ink", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("out of ink");
 
         static void Fail() => throw new InvalidOperationException("out of ink");
     }

@@ -6,7 +6,6 @@ public class LabelTests : StageTest
 
     public LabelTests()
     {
-        FontShelf.Shared.Folder = TestFiles.Fonts;
         label = new Node("label") { Extent = new(100, 60) }.Add<Label>();
     }
 

@@ -6,7 +6,6 @@ public class NumberLabelTests : StageTest
 
     public NumberLabelTests()
     {
-        FontShelf.Shared.Folder = TestFiles.Fonts;
         number = new Node("number") { Extent = new(200, 60) }.Add<NumberLabel>();
     }
 

@@ -126,7 +126,6 @@ public class FrameTests : StageTest
         Stage.Timers.NextFrame(() => order.Add("went on"));
         Frame();
         Assert.Equal(["went on"], order);
-        Assert.Contains("broken", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("broken");
     }
 }

@@ -133,8 +133,7 @@ public class RoutineTests : StageTest
         Frame();
         Frame();
         Assert.Equal(["begin", "end"], steps);
-        Assert.Contains("broken", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("broken");
     }
 
     [Fact]
