@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>The finished drawings of a package as text, and how they are painted into files: names without folder.</summary>
 internal sealed record Draft(string Drawings, Func<IEnumerable<(string Extension, byte[] Content)>> Paint)
 {
-    /// <summary>Raise it whenever equal drawings shall give other files than before.</summary>
+    /// <summary>Raise it whenever equal drawings shall give other files than before, as a new release of what paints them may.</summary>
     private const int Form = 9;
 
     /// <summary>Equal drawings give equal files, so this tells whether a package must be painted again.</summary>
