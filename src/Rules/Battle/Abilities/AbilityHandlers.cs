@@ -3,19 +3,22 @@ using static BattleServer.ActiveAbilityConst;
 namespace BattleServer;
 
 /// <summary>
-/// What carries out each kind of ability effect, on the caster. The kinds that choose their own targets are cast by hand, and a kind that
-/// is in neither table does nothing.
+/// What carries out each kind of ability effect, on the caster. A kind that is in neither table does nothing.
 /// </summary>
 static class AbilityHandlers
 {
     public delegate void ForOne(Unit caster, ActiveAbilityEffect effect, Unit target);
 
+    /// <summary>May change the list: it ends as those whom the effect has reached.</summary>
     public delegate void ForAll(Unit caster, ActiveAbilityEffect effect, List<Unit> targets);
 
     public static readonly Dictionary<ABILITY_KIND, ForAll> for_all = new()
     {
         [ABILITY_KIND.attack] = (caster, effect, targets) => caster.ability_attack(effect, targets),
+        [ABILITY_KIND.critical_attack] = (caster, effect, targets) => caster.ability_critical_attack(effect, targets),
+        [ABILITY_KIND.random_attack] = (caster, effect, targets) => caster.ability_random_attack(effect, targets),
         [ABILITY_KIND.drain] = (caster, effect, targets) => caster.ability_drain(effect, targets),
+        [ABILITY_KIND.sometimes_party_heal] = (caster, effect, targets) => caster.ability_sometimes_party_heal(effect, targets),
         [ABILITY_KIND.mp_averaging] = (caster, effect, targets) => caster.ability_mp_averaging(effect, targets),
         [ABILITY_KIND.mp_damage] = (caster, effect, targets) => caster.ability_mp_damage(effect, targets),
     };
@@ -29,6 +32,7 @@ static class AbilityHandlers
         [ABILITY_KIND.speed] = (caster, effect, target) => caster.ability_speed(effect, target),
         [ABILITY_KIND.counter] = (caster, effect, target) => caster.ability_counter(effect, target),
         [ABILITY_KIND.offense] = (caster, effect, target) => caster.ability_offense(effect, target),
+        [ABILITY_KIND.revive] = (caster, effect, target) => caster.ability_revive(effect, target),
         [ABILITY_KIND.resurrection] = (caster, effect, target) => caster.ability_resurrection(effect, target),
         [ABILITY_KIND.poison] = (caster, effect, target) => caster.ability_poison(effect, target),
         [ABILITY_KIND.detoxify] = (caster, effect, target) => caster.ability_detoxify(effect, target),
@@ -66,6 +70,8 @@ static class AbilityHandlers
         [ABILITY_KIND.anti_status_decline] = (caster, effect, target) => caster.ability_anti_status_decline(effect, target),
         [ABILITY_KIND.attack_damage] = (caster, effect, target) => caster.ability_attack_damage(effect, target),
         [ABILITY_KIND.defence_damage] = (caster, effect, target) => caster.ability_defence_damage(effect, target),
+        [ABILITY_KIND.mine] = (caster, effect, target) => caster.ability_mine(effect, target),
+        [ABILITY_KIND.immediate_recast] = (caster, effect, target) => caster.ability_immediate_recast(effect, target),
         [ABILITY_KIND.threshold_poison] = (caster, effect, target) => caster.ability_threshold_poison(effect, target),
         [ABILITY_KIND.threshold_stun] = (caster, effect, target) => caster.ability_threshold_stun(effect, target),
         [ABILITY_KIND.threshold_silence] = (caster, effect, target) => caster.ability_threshold_silence(effect, target),

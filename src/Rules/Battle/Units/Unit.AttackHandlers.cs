@@ -5,6 +5,17 @@ public abstract partial class Unit
 {
     internal void ability_attack(ActiveAbilityEffect effect, List<Unit> targets) => _ability_attack(effect, targets, force_critical: false);
 
+    internal void ability_critical_attack(ActiveAbilityEffect effect, List<Unit> targets) =>
+        _ability_attack(effect, targets, force_critical: true);
+
+    /// <summary>Spreads the hits of the ability over the opponents by chance, each hit on its own. Whoever is hit takes the target's place.</summary>
+    internal void ability_random_attack(ActiveAbilityEffect effect, List<Unit> targets)
+    {
+        targets.Clear();
+        targets.AddRange(draw_opponents(effect.active_ability.attack_count));
+        ability_attack(effect, targets);
+    }
+
     /// <summary>The attack that all damaging kinds share; gives the hits on each target.</summary>
     List<int[]> _ability_attack(ActiveAbilityEffect effect, IReadOnlyList<Unit> targets, bool force_critical)
     {
@@ -35,6 +46,12 @@ public abstract partial class Unit
         (target as EnemyUnit)?.clear_stance_timer();
         target.set_effect_info_by(effect);
         battle.instance.publish_info(Action.generate_prevent_stance(target, break_flg: false));
+    }
+
+    internal void ability_immediate_recast(ActiveAbilityEffect effect, Unit target)
+    {
+        target.immediate_recast();
+        target.set_effect_info_by(effect);
     }
 
     /// <summary>Makes the unit's abilities ready almost at once: their seconds count as milliseconds.</summary>

@@ -92,19 +92,9 @@ public abstract partial class Unit
             return targets;
         if (miss)
             return miss_ability_effect(effect, targets);
-        switch (effect.kind)
-        {
-            case ABILITY_KIND.critical_attack:
-                _ability_attack(effect, targets, force_critical: true);
-                return targets;
-            case ABILITY_KIND.random_attack:
-                return ability_random_attack(effect);
-            case ABILITY_KIND.sometimes_party_heal:
-                return ability_sometimes_party_heal(effect, targets);
-        }
         if (AbilityHandlers.for_all.TryGetValue(effect.kind, out var on_all))
             on_all(this, effect, targets);
-        else if (handler_for_one(effect.kind) is { } on_one)
+        else if (AbilityHandlers.for_one.TryGetValue(effect.kind, out var on_one))
         {
             foreach (var target in targets)
             {
@@ -114,15 +104,6 @@ public abstract partial class Unit
         }
         return targets;
     }
-
-    static AbilityHandlers.ForOne? handler_for_one(ABILITY_KIND kind) =>
-        kind switch
-        {
-            ABILITY_KIND.revive => ability_revive,
-            ABILITY_KIND.mine => ability_mine,
-            ABILITY_KIND.immediate_recast => ability_immediate_recast,
-            _ => AbilityHandlers.for_one.GetValueOrDefault(kind),
-        };
 
     /// <summary>Whom the effect strikes. Some statuses of the caster widen it from one unit to a group.</summary>
     List<Unit> targets_for(ActiveAbilityEffect effect)
@@ -168,14 +149,6 @@ public abstract partial class Unit
             || (effect.main_bonus > 0 && CHANGE_STATUS_DEBUFF_KINDS.Contains(effect.kind))
         );
 
-    /// <summary>Spreads the hits of the ability over the opponents by chance, each hit on its own.</summary>
-    List<Unit> ability_random_attack(ActiveAbilityEffect effect)
-    {
-        var targets = draw_opponents(effect.active_ability.attack_count);
-        _ability_attack(effect, targets, force_critical: false);
-        return targets;
-    }
-
     List<Unit> draw_opponents(int count)
     {
         var opponents =
@@ -186,35 +159,5 @@ public abstract partial class Unit
         for (var i = 0; i < count && opponents.Count > 0; i++)
             drawn.Add(opponents[battle.random.Range(0, opponents.Count)]);
         return drawn;
-    }
-
-    List<Unit> ability_sometimes_party_heal(ActiveAbilityEffect effect, List<Unit> targets)
-    {
-        if (battle.election.lot(effect.activation_ratio, 1000))
-            targets = TargetSelector.targets_for(this, TARGET_TYPE.ally_party, effect);
-        foreach (var target in targets)
-            _ability_heal(effect, target);
-        return targets;
-    }
-
-    static void ability_revive(Unit caster, ActiveAbilityEffect effect, Unit target)
-    {
-        target.clear_hp_mp_value();
-        var granted = target is not EnemyUnit && target.alive;
-        if (granted)
-            target.add_revive_buff_timer(effect, caster.resurrection_hp_calc(effect, target));
-        target.set_effect_info_by(effect, new Effect { miss = !granted });
-    }
-
-    static void ability_mine(Unit caster, ActiveAbilityEffect effect, Unit target)
-    {
-        caster.add_mine_timer(effect, target);
-        target.set_effect_info_by(effect);
-    }
-
-    static void ability_immediate_recast(Unit caster, ActiveAbilityEffect effect, Unit target)
-    {
-        target.immediate_recast();
-        target.set_effect_info_by(effect);
     }
 }

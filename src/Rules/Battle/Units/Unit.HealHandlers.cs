@@ -1,4 +1,5 @@
 using static BattleServer.ActiveAbilityConst;
+using static BattleServer.target_const;
 
 namespace BattleServer;
 
@@ -47,6 +48,28 @@ public abstract partial class Unit
         hp_modify([life], this);
         set_effect_info_by(effect, new Effect { hp_type = VALUE_TYPE.heal });
         targets.Add(this);
+    }
+
+    /// <summary>With luck the caster's whole party takes the target's place.</summary>
+    internal void ability_sometimes_party_heal(ActiveAbilityEffect effect, List<Unit> targets)
+    {
+        if (battle.election.lot(effect.activation_ratio, 1000))
+        {
+            targets.Clear();
+            targets.AddRange(TargetSelector.targets_for(this, TARGET_TYPE.ally_party, effect));
+        }
+        foreach (var target in targets)
+            _ability_heal(effect, target);
+    }
+
+    /// <summary>Whoever still stands will rise when he falls.</summary>
+    internal void ability_revive(ActiveAbilityEffect effect, Unit target)
+    {
+        target.clear_hp_mp_value();
+        var granted = target is not EnemyUnit && target.alive;
+        if (granted)
+            target.add_revive_buff_timer(effect, resurrection_hp_calc(effect, target));
+        target.set_effect_info_by(effect, new Effect { miss = !granted });
     }
 
     internal void ability_resurrection(ActiveAbilityEffect effect, Unit target)

@@ -13,6 +13,12 @@ public abstract partial class Unit
     /// <summary>A mine under this unit, with the damage worked out when it was laid.</summary>
     public sealed record ActiveMineStructure(BattleTimer.Schedule mine_timer, ActiveAbilityEffect ability_effect_for_mine, int damage);
 
+    internal void ability_mine(ActiveAbilityEffect effect, Unit target)
+    {
+        add_mine_timer(effect, target);
+        target.set_effect_info_by(effect);
+    }
+
     /// <summary>Lays a mine under the target: one for each ability, in place of the oldest when there are too many.</summary>
     void add_mine_timer(ActiveAbilityEffect ability_effect, Unit target)
     {
