@@ -292,7 +292,7 @@ public sealed class SampleParties(MasterRows masters)
             Level = Math.Min(HighestLevel, growth.Level),
             Grade = Math.Min(growth.Grade, masters.All("unit_grade_attribute_masters").Count(row => SameGroup(row, unit))),
             SoulRank = Math.Min(18, growth.SoulRank),
-            Weapons = growth.WeaponLevel == 0 ? [] : [new Weapon(code.Replace("unit", "weapon"), growth.WeaponLevel, [])],
+            Weapons = growth.WeaponLevel == 0 ? [] : [new CarriedWeapon(code.Replace("unit", "weapon"), growth.WeaponLevel, [])],
             SkillCodes = [.. unit.Texts("initial_active_ability_codes").Take(slots).Select(skill => AtLevel(skill, growth.SkillLevel))],
             SpecialSkillCodes = [.. unit.Texts("initial_special_ability_codes").Take(1)],
         };

@@ -3,6 +3,7 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
+using LocalServer.Weapons;
 
 namespace LocalServer.Battles;
 
@@ -43,7 +44,7 @@ public static class Expedition
     /// <summary>A party of anyone's fighters; 0 is an empty place.</summary>
     public static Party PartyOf(Call call, int playerId, IReadOnlyList<int> unitIds, int leader, string passive)
     {
-        var weapons = call.Records.Of<Weapons.Weapon>(playerId);
+        var weapons = call.Records.Of<Weapon>(playerId);
         var collected = CollectBonus.Of(call.Records, call.Masters, playerId);
         return new Party(
             [

@@ -75,7 +75,7 @@ public sealed class FighterStatus
     public int WithoutWeapons(string name) => own.GetValueOrDefault(name);
 
     /// <summary>The row with what a weapon gives at its level.</summary>
-    public static Row OfWeapon(MasterRows masters, Weapon weapon) =>
+    public static Row OfWeapon(MasterRows masters, CarriedWeapon weapon) =>
         masters.OfLevel(
             "weapon_attribute_masters",
             masters.Get("weapon_masters", weapon.Code).Text("weapon_attribute_group_code"),

@@ -19,7 +19,7 @@ public sealed record Fighter(int Id, string Code)
 
     public int SoulRank { get; init; }
 
-    public IReadOnlyList<Weapon> Weapons { get; init; } = [];
+    public IReadOnlyList<CarriedWeapon> Weapons { get; init; } = [];
 
     /// <summary>The skills in its slots, by their codes.</summary>
     public IReadOnlyList<string> SkillCodes { get; init; } = [];
@@ -32,7 +32,7 @@ public sealed record Fighter(int Id, string Code)
 
 /// <param name="Code">Its row in <c>weapon_masters</c>.</param>
 /// <param name="PassiveCodes">The passive abilities stamped on it.</param>
-public sealed record Weapon(string Code, int Level, IReadOnlyList<string> PassiveCodes);
+public sealed record CarriedWeapon(string Code, int Level, IReadOnlyList<string> PassiveCodes);
 
 /// <summary>Whoever sends parties into a battle.</summary>
 public sealed record Participant(int Id, string Name, IReadOnlyList<Party> Parties)

@@ -24,7 +24,7 @@ public sealed class DuelEncounter : Encounter
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var season = SeasonOf(call, order.EventCode, call.Now);
-        var rivals = Standing.Of(call.Records, call.Player.Id).RivalIds;
+        var rivals = Duelist.Of(call.Records, call.Player.Id).RivalIds;
         var rival = call.Records.Find<Player>(order.Code);
         if (rival is null || !rivals.Contains(rival.Id))
             throw new Refusal("この相手とは、今は戦えません。");
@@ -51,8 +51,8 @@ public sealed class DuelEncounter : Encounter
     public override void End(Call call, StoredBattle battle, Outcome outcome, Fields reply)
     {
         Progress.Count(call, GoalKind.Duels);
-        Standing.Settle(call.Records, call.Player.Id, battle.RivalId, outcome.Won);
-        Standing.Of(call.Records, call.Player.Id).RivalIds = [];
+        Duelist.Settle(call.Records, call.Player.Id, battle.RivalId, outcome.Won);
+        Duelist.Of(call.Records, call.Player.Id).RivalIds = [];
         // What was open when the duel began counts to its end.
         var season = SeasonOf(call, battle.EventCode, battle.StartedAt);
         Gate.Tell(call, season, battle, outcome.Won);
@@ -82,7 +82,7 @@ public sealed class DuelEncounter : Encounter
     /// <summary>The rivals stay: they may have been drawn since.</summary>
     public override void Abandon(Call call, StoredBattle battle)
     {
-        Standing.Settle(call.Records, call.Player.Id, battle.RivalId, won: false);
+        Duelist.Settle(call.Records, call.Player.Id, battle.RivalId, won: false);
         if (FindSeason(call, battle.EventCode, battle.StartedAt) is { } season)
             Gate.Tell(call, season, battle, won: false);
     }

@@ -43,7 +43,7 @@ public sealed class DuelRoutes : Subject
                     Point = entry.score!.Points,
                     entry.score.WinCount,
                     entry.score.MaxWinCount,
-                    Standing.Of(call.Records, call.Player.Id).Rate,
+                    Duelist.Of(call.Records, call.Player.Id).Rate,
                 }),
         };
 
@@ -62,13 +62,13 @@ public sealed class DuelRoutes : Subject
         // Whoever has come meanwhile has moved the rate that is told here.
         new Gate(call, season).Watch();
         var rivals = Rivals.Choose(call, season);
-        var standing = Standing.Of(call.Records, call.Player.Id);
-        standing.RivalIds = rivals.ConvertAll(static rival => rival.Id);
+        var duelist = Duelist.Of(call.Records, call.Player.Id);
+        duelist.RivalIds = rivals.ConvertAll(static rival => rival.Id);
         return new
         {
             Rivals = rivals.Index().ToDictionary(static entry => $"player{entry.Index + 1}", entry => Rivals.View(call, entry.Item)),
             season.Score.WinCount,
-            PlayerRate = standing.Rate,
+            PlayerRate = duelist.Rate,
         };
     }
 

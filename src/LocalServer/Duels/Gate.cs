@@ -36,7 +36,7 @@ public sealed class Gate(Call call, Season season)
             return;
         foreach (var attack in Since(from.Value))
         {
-            Standing.Settle(call.Records, call.Player.Id, attack.AttackerId, won: !attack.HasWon);
+            Duelist.Settle(call.Records, call.Player.Id, attack.AttackerId, won: !attack.HasWon);
             call.Records.Add(attack);
             if (!attack.HasWon)
                 score.HeldOff++;

@@ -73,7 +73,7 @@ public static class Rivals
             player.FavoriteUnitCode,
             player.ScoreAttackCrownKind,
             player.Rank,
-            RivalRate = Standing.Of(call.Records, player.Id).Rate,
+            RivalRate = Duelist.Of(call.Records, player.Id).Rate,
             Power = Power(call, player),
             ClanCode = Clans.War.Current(call)?.ClanOf(player) ?? "",
             Unit = Parties(call, player.Id)

@@ -134,6 +134,6 @@ public sealed class Season(Call call, Row row)
     private void Earn(int points)
     {
         Score.Points += points;
-        Rankings.Standing.Add(call, RoundRanking.Board(row, Board), points);
+        Standing.Add(call, RoundRanking.Board(row, Board), points);
     }
 }

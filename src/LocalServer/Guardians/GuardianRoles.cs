@@ -5,6 +5,7 @@ using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Storage;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Rules.Formulas;
 
 namespace LocalServer.Guardians;
@@ -65,7 +66,7 @@ public static class GuardianRoles
     /// <param name="isResident">Only his party is known: it stands for all the others whom somebody like him has.</param>
     private static Guardian Recommend(Records records, MasterRows masters, Player player, bool isResident = false)
     {
-        var weapons = records.Of<Weapons.Weapon>(player.Id);
+        var weapons = records.Of<Weapon>(player.Id);
         var left = records.Of<Unit>(player.Id).ToDictionary(static unit => unit.Id, unit => Fighters.StatusOf(unit, weapons, masters));
         var guardian = new Guardian
         {

@@ -4,6 +4,7 @@ using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -34,7 +35,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
     public static GuardianStrength Of(Call call, Player player)
     {
         var guardian = GuardianRoles.Defending(call.Records, call.Masters, player);
-        var weapons = call.Records.Of<Weapons.Weapon>(player.Id);
+        var weapons = call.Records.Of<Weapon>(player.Id);
         var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
         var room = RoomOf(call, player.Id);
         return new GuardianStrength(

@@ -4,6 +4,7 @@ using LocalServer.Requests;
 using LocalServer.ScoreAttacks;
 using LocalServer.Towers;
 using LocalServer.Units;
+using LocalServer.Weapons;
 
 namespace LocalServer.Parties;
 
@@ -44,7 +45,7 @@ public static class Recommendation
             : encounter?.RulesOf(call, values.OptionalText("pvp_code") ?? code) ?? new PartyRules(call, "", Expedition.CostLimit(call));
         var resting = encounter?.RestingUnitIds(call) ?? [];
         var favoured = values.Flag("is_special_effect") ? Favoured(call) : [];
-        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
+        var weapons = call.Records.Of<Weapon>(call.Player.Id);
         var parties = Choose(
             call.Masters,
             OfOneAttribute(call.Masters, rules, Admitted(call, quest, units.Where(unit => !resting.Contains(unit.Id))), weapons, element =>
@@ -68,7 +69,7 @@ public static class Recommendation
     }
 
     /// <summary>The best party that the rules allow.</summary>
-    public static Formation Under(PartyRules rules, IEnumerable<Unit> units, List<Weapons.Weapon> weapons, MasterRows masters) =>
+    public static Formation Under(PartyRules rules, IEnumerable<Unit> units, List<Weapon> weapons, MasterRows masters) =>
         Choose(masters, OfOneAttribute(masters, rules, units, weapons), weapons, static _ => 0, rules.MostCost, 1, rules.MostMembers)[0];
 
     /// <param name="wish">How much more than his strength a fighter counts because the player wants him; 0 for as much.</param>
@@ -78,7 +79,7 @@ public static class Recommendation
     public static List<Formation> Choose(
         MasterRows masters,
         IEnumerable<Unit> units,
-        IEnumerable<Weapons.Weapon> weapons,
+        IEnumerable<Weapon> weapons,
         Func<Unit, double> wish,
         int left,
         int partyCount,
@@ -122,7 +123,7 @@ public static class Recommendation
         MasterRows masters,
         PartyRules rules,
         IEnumerable<Unit> units,
-        List<Weapons.Weapon> weapons,
+        List<Weapon> weapons,
         Func<int, int>? wish = null
     ) =>
         !rules.AsksForOneAttribute

@@ -12,13 +12,13 @@ public sealed class Finders
 {
     private readonly Call call;
     private readonly List<Unit> units;
-    private readonly List<Weapons.Weapon> weapons;
+    private readonly List<Weapon> weapons;
 
     public Finders(Call call, IReadOnlyCollection<int> unitIds)
     {
         this.call = call;
         units = call.Records.Of<Unit>(call.Player.Id).FindAll(unit => unitIds.Contains(unit.Id));
-        weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id).FindAll(weapon => units.Exists(unit => unit.Id == weapon.UnitId));
+        weapons = call.Records.Of<Weapon>(call.Player.Id).FindAll(weapon => units.Exists(unit => unit.Id == weapon.UnitId));
     }
 
     /// <summary>Whether one of the weapons finds what others don't.</summary>

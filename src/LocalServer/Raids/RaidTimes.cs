@@ -5,6 +5,7 @@ using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Units;
+using LocalServer.Weapons;
 
 namespace LocalServer.Raids;
 
@@ -162,7 +163,7 @@ public sealed class RaidTimes : Subject
     private static RaidTimeMember AsNow(Call call, Member member)
     {
         var player = call.Records.Find<Player>(member.PlayerId)!;
-        var weapons = call.Records.Of<Weapons.Weapon>(player.Id);
+        var weapons = call.Records.Of<Weapon>(player.Id);
         var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
         return new RaidTimeMember(
             player.Id,

@@ -6,8 +6,8 @@ using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
-using Weapon = LocalServer.Weapons.Weapon;
 
 namespace LocalServer.Rankings;
 

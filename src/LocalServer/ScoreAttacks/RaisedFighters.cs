@@ -49,7 +49,7 @@ public sealed class RaisedFighters
     /// <param name="ids">The numbers that the client has given them: it knows the lent ones by nothing else.</param>
     public Party ForBattle(IReadOnlyList<Unit?> units, IReadOnlyList<int> ids, int leader, string passive)
     {
-        var weapons = call.Records.Of<Weapons.Weapon>(call.Player.Id);
+        var weapons = call.Records.Of<Weapon>(call.Player.Id);
         var collected = CollectBonus.Of(call.Records, call.Masters, call.Player.Id);
         return new Party(
             [
@@ -112,7 +112,7 @@ public sealed class RaisedFighters
     }
 
     /// <summary>A fighter's own weapons, and a lent one in each place that is left.</summary>
-    private IEnumerable<Battles.Weapon> Armed(Unit unit, List<Weapons.Weapon> weapons)
+    private IEnumerable<CarriedWeapon> Armed(Unit unit, List<Weapon> weapons)
     {
         var own = weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle).ToList();
         var role = call.Masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").FirstOrDefault();
@@ -125,6 +125,6 @@ public sealed class RaisedFighters
             .Masters.All("weapon_level_masters")
             .Where(row => row.Number("rarity") == lent.Number("rarity"))
             .Max(row => row.Number("level"));
-        return own.Concat(Enumerable.Repeat(new Battles.Weapon(lent.Text("code"), top, []), Math.Max(0, unit.MaxWeaponCount - own.Count)));
+        return own.Concat(Enumerable.Repeat(new CarriedWeapon(lent.Text("code"), top, []), Math.Max(0, unit.MaxWeaponCount - own.Count)));
     }
 }

@@ -5,6 +5,7 @@ using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -178,7 +179,7 @@ public sealed class Climb
     public void Tire(Unit unit, int hp, int mp) => Note(Of(unit), StatusOf(unit), hp, mp);
 
     public FighterStatus StatusOf(Unit unit) =>
-        new(call.Masters, Fighters.ForBattle(unit, call.Records.Of<Weapons.Weapon>(unit.PlayerId), call.Masters, Collected), []);
+        new(call.Masters, Fighters.ForBattle(unit, call.Records.Of<Weapon>(unit.PlayerId), call.Masters, Collected), []);
 
     /// <summary>None when all may climb.</summary>
     public List<int> ForcesOfToday

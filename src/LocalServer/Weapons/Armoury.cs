@@ -1,3 +1,4 @@
+using LocalServer.Battles;
 using LocalServer.Masters;
 using LocalServer.Requests;
 using LocalServer.Storage;
@@ -55,7 +56,7 @@ public static class Armoury
 
     public static Row Row(Weapon weapon, MasterRows masters) => masters.Get("weapon_masters", weapon.WeaponCode);
 
-    public static Battles.Weapon ForBattle(Weapon weapon) =>
+    public static CarriedWeapon ForBattle(Weapon weapon) =>
         new(
             weapon.WeaponCode,
             weapon.Level,

@@ -57,7 +57,7 @@ public class ServerStatusTests
                 Level = 17,
                 Grade = 4,
                 SoulRank = 5,
-                Weapons = [new Weapon(weapon, 3, Stamps)],
+                Weapons = [new CarriedWeapon(weapon, 3, Stamps)],
                 Collected = new Dictionary<string, int>
                 {
                     ["hp"] = 150,

@@ -102,7 +102,7 @@ public class BattleStartTests
     {
         var bare = Unit(Begin(Shiori));
         // 5 % of the fighter's own HP, and 80 HP.
-        var weapon = new Weapon("code_weapon_3414_01", 1, ["code_passive_ability_0011_01", "code_passive_ability_0023_01"]);
+        var weapon = new CarriedWeapon("code_weapon_3414_01", 1, ["code_passive_ability_0011_01", "code_passive_ability_0023_01"]);
         var armed = Unit(Begin(Shiori with { Weapons = [weapon] }));
         var own = (int)bare["max_hp"]!;
         var ofWeapon = Samples.Masters.OfLevel("weapon_attribute_masters", "code_weapon_attribute_group_3414_01", 1).Number("hp");
@@ -210,7 +210,7 @@ public class BattleStartTests
         const string skill = "code_active_ability_3311_01_1_01";
         var becca = new Fighter(101, "code_unit_3311_01") { SkillCodes = [skill] };
         var plain = Begin(becca).Records[skill];
-        var favoured = Begin(becca with { Weapons = [new Weapon("code_weapon_3311_01", 10, [])] }).Records[skill];
+        var favoured = Begin(becca with { Weapons = [new CarriedWeapon("code_weapon_3311_01", 10, [])] }).Records[skill];
         Assert.True((int)favoured["mp"]! < (int)plain["mp"]!);
         Assert.True((int)favoured["special_point"]! > (int)plain["special_point"]!);
     }

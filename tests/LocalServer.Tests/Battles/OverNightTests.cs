@@ -194,8 +194,7 @@ public class OverNightTests
 
         Assert.Equal((1L, 0L), await test.Act(client, call => (Height(call, week), Height(call, week.AddDays(TowerTerms.Days)))));
 
-        static long Height(Call call, DateTime week) =>
-            LocalServer.Rankings.Standing.Find(call, call.Player, TowerRanking.Board(tower, week))?.Value ?? 0;
+        static long Height(Call call, DateTime week) => Standing.Find(call, call.Player, TowerRanking.Board(tower, week))?.Value ?? 0;
     }
 
     private static async Task WaitUntilShortlyBefore(TestServer test, TestClient client, DateTime end)

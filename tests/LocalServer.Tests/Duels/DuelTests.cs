@@ -6,9 +6,9 @@ using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Microsoft.Data.Sqlite;
 using Newtonsoft.Json.Linq;
-using Weapon = LocalServer.Weapons.Weapon;
 
 namespace LocalServer.Tests.Duels;
 

@@ -4,6 +4,7 @@ using LocalServer.Parties;
 using LocalServer.Quests;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Month;
@@ -130,7 +131,7 @@ public sealed partial class Regular
                 .Choose(
                     call.Masters,
                     call.Records.Of<Unit>(call.Player.Id),
-                    call.Records.Of<Weapons.Weapon>(call.Player.Id),
+                    call.Records.Of<Weapon>(call.Player.Id),
                     unit =>
                         SoulRanksForRarity * call.Masters.Get("unit_masters", unit.UnitCode).Number("rarity")
                         + Growth.SoulRank(unit, call.Masters),

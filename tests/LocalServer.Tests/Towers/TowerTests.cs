@@ -4,6 +4,7 @@ using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Towers;
 using LocalServer.Units;
+using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Tests.Towers;
@@ -72,7 +73,7 @@ public class TowerTests
             Assert.False(climb.HasFallen(stranger));
             foreach (var unit in (Unit[])[rested, wounded, stranger])
                 unit.JobLevel += 10;
-            foreach (var weapon in call.Records.Of<LocalServer.Weapons.Weapon>(client.PlayerId))
+            foreach (var weapon in call.Records.Of<Weapon>(client.PlayerId))
                 weapon.UnitId = 0;
         });
 

@@ -1,9 +1,11 @@
+using System.ComponentModel.DataAnnotations.Schema;
 using LocalServer.Storage;
 
 namespace LocalServer.Duels;
 
 /// <summary>How good a player is at duels, over all seasons, and against whom he may fight now.</summary>
-public sealed class Standing : Record
+[Table("standing")]
+public sealed class Duelist : Record
 {
     public const int FirstRate = 1000;
 
@@ -18,8 +20,8 @@ public sealed class Standing : Record
 
     public override string Key() => $"of {PlayerId}";
 
-    public static Standing Of(Records records, int playerId) =>
-        records.Find<Standing>($"of {playerId}") ?? records.Add(new Standing { PlayerId = playerId });
+    public static Duelist Of(Records records, int playerId) =>
+        records.Find<Duelist>($"of {playerId}") ?? records.Add(new Duelist { PlayerId = playerId });
 
     /// <summary>What the winner of a duel gains the other loses: the more, the less it was expected.</summary>
     public static void Settle(Records records, int playerId, int rivalId, bool won)
