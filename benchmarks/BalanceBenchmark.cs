@@ -19,7 +19,6 @@ public sealed class BalanceBenchmark : IBenchmark
     private const int Battles = 200;
     private const string FirstChapter = "code_chapter_main_0101";
     private const string FirstTown = "code_area_main_0101";
-    private const int AgainstEnemies = 1;
     private const string SecondChapter = "code_chapter_main_0102";
     private const string SecondTown = "code_area_main_0102";
     private const string ThirdChapter = "code_chapter_main_0103";
@@ -57,7 +56,7 @@ public sealed class BalanceBenchmark : IBenchmark
                 .SelectMany(beast => Hunts(masters, beast));
         var quests = masters
             .All("quest_masters")
-            .Where(quest => quest.Number("target_kind") == AgainstEnemies)
+            .Where(quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Battle)
             .Where(quest => arguments is not [var name, ..] || quest.Text("code").Contains(name))
             .Select(quest => quest.Text("code"));
         return quests.SelectMany(quest => Play(masters, quest));

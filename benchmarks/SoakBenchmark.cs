@@ -18,7 +18,6 @@ namespace Benchmarks;
 public sealed class SoakBenchmark : IBenchmark
 {
     private const int MostThreads = 4;
-    private const int AgainstEnemies = 1;
     private static readonly TimeSpan LongestBattle = TimeSpan.FromSeconds(60);
 
     public string Name => "soak";
@@ -83,7 +82,10 @@ public sealed class SoakBenchmark : IBenchmark
     private static JObject QuestBattle(int seed)
     {
         var masters = new MasterRows(ContentFolders.Content, DateTime.Now);
-        var quests = masters.All("quest_masters").Where(static quest => quest.Number("target_kind") == AgainstEnemies).ToList();
+        var quests = masters
+            .All("quest_masters")
+            .Where(static quest => (QuestTarget)quest.Number("target_kind") == QuestTarget.Battle)
+            .ToList();
         var quest = quests[seed * 7 % quests.Count].Text("code");
         var parties = new SampleParties(masters).Recommended(quest, seed);
         return new BattleStart(masters).OfQuest(quest, new Participant(1, "頭首", parties), seed, DateTime.UnixEpoch).Records.Tree();

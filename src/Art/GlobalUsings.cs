@@ -1,3 +1,4 @@
 global using static Art.Interface;
 global using static Art.Palette;
 global using static Art.Pen;
+global using Rules.Protocol;

@@ -5,13 +5,12 @@ namespace Art;
 /// <summary>What belongs to one fighter shows his face, in his attribute's colour: there is one for each.</summary>
 internal static partial class ItemPictures
 {
-    private const int SkillBook = 9;
-    private const int SoulOfFighter = 20;
-
     private static readonly Lazy<Dictionary<string, Func<string>>> OfFighters = new(static () =>
         MasterRows
             .Read("item_masters", "image_name")
-            .Where(static row => row.Number("kind") is SkillBook or SoulOfFighter && !Table.ContainsKey(row.Text("image_name")))
+            .Where(static row =>
+                (ItemKind)row.Number("kind") is ItemKind.SkillBook or ItemKind.Soul && !Table.ContainsKey(row.Text("image_name"))
+            )
             .ToDictionary(static row => row.Text("image_name"), static row => (Func<string>)(() => DrawFor(row)))
     );
 
@@ -19,7 +18,7 @@ internal static partial class ItemPictures
     {
         var look = Fighters.All.First(fighter => row.Text("kind_code").Contains(fighter.Image)).Look;
         string colour = AttributeColours[look.Attribute];
-        return row.Number("kind") == SkillBook ? Copy(colour, look) : Wick(colour, look);
+        return (ItemKind)row.Number("kind") == ItemKind.SkillBook ? Copy(colour, look) : Wick(colour, look);
     }
 
     /// <summary>A page out of somebody's own book, with his picture.</summary>

@@ -6,25 +6,20 @@ namespace Art;
 /// <summary>What the rows of an event name: its name and banners, its buttons, and the places where it happens.</summary>
 internal static class EventPackages
 {
-    private const int Quest = 1;
-    private const int Raid = 2;
-    private const int Gacha = 20;
-
     /// <summary>A way into another room, in the size of the rows' cells. Own = every event has its own picture of it.</summary>
     private sealed record Door(string Words, int Width = 153, int Height = 116, bool Own = true);
 
-    /// <summary>By the kinds of the buttons.</summary>
-    private static readonly Dictionary<int, Door> Doors = new()
+    private static readonly Dictionary<EventButton, Door> Doors = new()
     {
-        [Raid] = new("レイド", 316, 112),
-        [11] = new("塔"),
-        [12] = new("順位戦"),
-        [Gacha] = new("ガチャ", Own: false),
-        [21] = new("商店", Own: false),
-        [40] = new("", 230, 180),
-        [41] = new("", 230, 180),
-        [107] = new("別の催し", 120, 92),
-        [108] = new("投票", 316, 112, Own: false),
+        [EventButton.Raid] = new("レイド", 316, 112),
+        [EventButton.Tower] = new("塔"),
+        [EventButton.DamageRanking] = new("順位戦"),
+        [EventButton.Gacha] = new("ガチャ", Own: false),
+        [EventButton.Shop] = new("商店", Own: false),
+        [EventButton.TeamBattleLeft] = new("", 230, 180),
+        [EventButton.TeamBattleRight] = new("", 230, 180),
+        [EventButton.EventChange] = new("別の催し", 120, 92),
+        [EventButton.Vote] = new("投票", 316, 112, Own: false),
     };
 
     private static readonly Dictionary<string, (string Icon, bool Own)> Signs = new()
@@ -54,7 +49,10 @@ internal static class EventPackages
             // Rows of contests name no picture of their own.
             RowPackages.Card("event/event_common/btn_pvp", 153, 116, () => EventPictures.Door(Scenes.Named("btn_pvp"), 153, 116, "闘技場")),
             .. MasterRows.Read("clan_period_masters", "image_name").Select(Period),
-            .. MasterRows.Read("tower_masters", "code").Where(tower => tower.Number("kind") == 2).SelectMany(EventTower),
+            .. MasterRows
+                .Read("tower_masters", "code")
+                .Where(tower => (TowerKind)tower.Number("kind") == TowerKind.Event)
+                .SelectMany(EventTower),
             .. TowerSteps.All(),
             .. Ground.All.SelectMany(ground => Place(ground.Key, ground.Value)),
             .. Ground
@@ -69,6 +67,8 @@ internal static class EventPackages
     private static string EventOf(JsonElement row) =>
         Sections.First(section => section.Text("code") == row.Text("event_section_code")).Text("event_code");
 
+    private static EventButton KindOf(JsonElement button) => (EventButton)button.Number("kind");
+
     private static IEnumerable<Package> Event(JsonElement row)
     {
         string code = row.Text("code");
@@ -77,7 +77,7 @@ internal static class EventPackages
         // Its people fill a wide picture, and none of them is to be cut in half.
         const double far = 0.8;
         var scene = Scenes.Named("event_" + row.Text("image_name"));
-        int[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(button => button.Number("kind"))];
+        EventButton[] kinds = [.. Buttons.Where(button => EventOf(button) == code).Select(KindOf)];
         yield return RowPackages.View(folder + "button/event_howto", 584, 292, () => scene.Draw(584, 292));
         yield return RowPackages.Card(folder + "button/btn_event_howto", 200, 56, () => TitlePlate(100, 8, "遊び方", 150, 18));
         yield return RowPackages.Card(folder + "button/event_logo", 300, 172, () => EventPictures.Logo(name, row.Text("image_name")));
@@ -85,14 +85,14 @@ internal static class EventPackages
         yield return RowPackages.Web($"event/banner_event_{row.Text("image_name")}", 342, 120, () =>
             Vignette.Banner(scene, 342, 120, name, zoom: far)
         );
-        if (kinds.Contains(Quest))
+        if (kinds.Contains(EventButton.Quest))
         {
             yield return RowPackages.Card(folder + "button/event_quest_banner", 342, 96, () =>
                 Vignette.Banner(scene, 342, 96, name, "クエスト", far)
             );
             yield return RowPackages.Card(folder + "button/event_quest_base", 204, 114, EventPictures.Base);
         }
-        if (kinds.Contains(Raid))
+        if (kinds.Contains(EventButton.Raid))
             yield return RowPackages.Card(folder + "button/event_quest_raid_banner", 342, 96, () =>
                 Vignette.Banner(Scenes.Named("btn_raid"), 342, 96, name, "レイド")
             );
@@ -105,10 +105,10 @@ internal static class EventPackages
 
     private static Package? Button(JsonElement row)
     {
-        int kind = row.Number("kind");
+        var kind = KindOf(row);
         string image = row.Text("image_name");
         string code = EventOf(row);
-        if (kind == Quest)
+        if (kind == EventButton.Quest)
             return image.Split('/') is ["icon", var thing, ..]
                 ? new($"pictures/gameobject/event_bg/event_map_{code[^4..]}/{thing}", () =>
                     Drafts.Card(200, 170, Group(Things.Draw(thing, Near, Evening, 1), 100, 156))
@@ -119,7 +119,7 @@ internal static class EventPackages
         if (Signs.TryGetValue(image, out var sign))
             return RowPackages.Card(Path(sign.Own), 60, 62, () => EventPictures.Sign(sign.Icon));
         var door = Doors[kind];
-        bool costsItem = kind == Gacha && row.Text("item_code") != "";
+        bool costsItem = kind == EventButton.Gacha && row.Text("item_code") != "";
         return RowPackages.Card(Path(door.Own || costsItem), door.Width, door.Height, () =>
             EventPictures.Door(Behind(row), door.Width, door.Height, door.Words)
         );

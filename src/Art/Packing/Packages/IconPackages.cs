@@ -19,12 +19,9 @@ internal static class IconPackages
             .. Fighters.All.Select(fighter => Prize("weapon_" + fighter.Image, () => Prizes.Weapon(fighter.Look))),
             .. MasterRows
                 .Read("item_masters", "image_name")
-                .Where(static row => row.Number("kind") == SkillBook)
+                .Where(static row => (ItemKind)row.Number("kind") == ItemKind.SkillBook)
                 .Select(static row => Prize(row.Text("image_name"), () => Prizes.Book(row.Text("image_name")))),
         ];
-
-    /// <summary>The kind of items that teach a skill.</summary>
-    private const int SkillBook = 9;
 
     private static Package Prize(string name, Func<string> draw) =>
         new("pictures/texture2d/prize/" + name.ToLowerInvariant(), () => Drafts.Card(Prizes.Width, Prizes.Height, draw()));

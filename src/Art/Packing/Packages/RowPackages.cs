@@ -61,7 +61,7 @@ internal static class RowPackages
         yield return Card($"area_symbol/{name}", 192, 212, () => Group(AreaSymbols.Draw(name), 96, 178, 1.6));
         yield return Card($"bg_area/bg_{name}", 568, 160, () => Vignette.View(AreaSymbols.Stage(name), 568, 160));
         // An event that is only remembered is chosen by a banner.
-        if (row.GetProperty("kind").GetInt32() == 105)
+        if ((AreaKind)row.Number("kind") == AreaKind.StoryLookingBack)
             yield return Card($"event/{row.Text("event_code")}/button/chapter/{name}", 342, 96, () =>
                 Vignette.View(AreaSymbols.Stage(name), 342, 96) + OutlinedText(171, 56, row.Text("name"), 24, Sunlit, Ink, 6, 900, Serif)
             );

@@ -5,11 +5,12 @@ namespace Art;
 /// <summary>What shops and draws show before anybody has paid.</summary>
 internal static class ShopPackages
 {
-    private const int Item = 40;
-
     public static IEnumerable<Package> All() =>
         [
-            .. MasterRows.All("item_masters").Where(row => row.Number("kind") is 141 or 142).Select(CardPack),
+            .. MasterRows
+                .All("item_masters")
+                .Where(row => (ItemKind)row.Number("kind") is ItemKind.Pack or ItemKind.SpecialPack)
+                .Select(CardPack),
             .. Packs.Names.Select(name => RowPackages.Card("pack_icon/" + name, 160, 160, () => Packs.Icon(name))),
             .. MasterRows.All("battle_pass_masters").SelectMany(BattlePass),
             .. MasterRows.All("gacha_masters").SelectMany(Gacha),
@@ -35,7 +36,7 @@ internal static class ShopPackages
     private static IEnumerable<Package> BattlePass(JsonElement row)
     {
         string code = row.Text("code");
-        bool limited = row.Number("kind") == 2;
+        bool limited = (BattlePassKind)row.Number("kind") == BattlePassKind.Limited;
         yield return RowPackages.Card($"battle_pass/{code}_normal", 180, 150, () => Packs.Diary(row.Text("name"), false, limited));
         yield return RowPackages.Card($"battle_pass/{code}_payment", 180, 150, () => Packs.Diary(row.Text("premium_name"), true, limited));
     }
@@ -58,7 +59,7 @@ internal static class ShopPackages
             yield return RowPackages.Web(Path("stamp_card_logo"), 240, 52, () => GachaPictures.StampCard(name));
         foreach (var who in people)
             yield return RowPackages.Web(Path(who.Code + "_title"), 420, 84, () => GachaPictures.Title(name, ""));
-        if (row.Number("kind") != Item)
+        if ((GachaKind)row.Number("kind") != GachaKind.Items)
             yield break;
         yield return RowPackages.Web(Path("title"), 420, 84, () => GachaPictures.Title(name, row.Text("description")));
         yield return RowPackages.Card("gacha/" + row.Text("front_image_name"), 400, 360, GachaPictures.Lottery);

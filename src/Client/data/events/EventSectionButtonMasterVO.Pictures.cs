@@ -1,4 +1,6 @@
 using Orvane.Core.AssetBundle;
+using Rules.Protocol;
+using static Rules.Protocol.EventButton;
 
 namespace Orvane.VO;
 
@@ -15,7 +17,7 @@ public partial class EventSectionButtonMasterVO
 
     /// <summary>Empty for kinds without a picture.</summary>
     public string image_path =>
-        kind switch
+        (EventButton)kind switch
         {
             Quest => CreateQuestPath(),
             Gacha when !string.IsNullOrEmpty(item_code) => EventsOwn(image_name),
