@@ -208,7 +208,7 @@ public sealed class SampleParties(MasterRows masters)
         new([
             .. Lessons
                 .Units(masters, masters.Get("quest_masters", questCode).Number("tutorial_party_id"), default, 0)
-                .Select(unit => Fighters.ForBattle(unit, [], masters)),
+                .Select(new Equipment(masters, []).ForBattle),
         ]);
 
     /// <summary>

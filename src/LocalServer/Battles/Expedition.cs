@@ -1,9 +1,7 @@
-using LocalServer.Cards;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Battles;
 
@@ -44,19 +42,13 @@ public static class Expedition
     /// <summary>A party of anyone's fighters; 0 is an empty place.</summary>
     public static Party PartyOf(Call call, int playerId, IReadOnlyList<int> unitIds, int leader, string passive)
     {
-        var weapons = call.Records.Of<Weapon>(playerId);
-        var collected = CollectBonus.Of(call.Records, call.Masters, playerId);
+        var equipment = Equipment.Of(call, playerId);
         return new Party(
             [
                 .. unitIds
                     .Select((id, place) => (id, place))
                     .Where(slot => slot.id != 0)
-                    .Select(slot =>
-                        Fighters.ForBattle(call.Records.Find<Unit>(slot.id)!, weapons, call.Masters, collected) with
-                        {
-                            Place = slot.place,
-                        }
-                    ),
+                    .Select(slot => equipment.ForBattle(call.Records.Find<Unit>(slot.id)!) with { Place = slot.place }),
             ],
             leader,
             passive

@@ -1,10 +1,8 @@
-using LocalServer.Cards;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Duels;
 
@@ -57,11 +55,8 @@ public static class Rivals
 
     public static int Power(Call call, Player player, IEnumerable<int> unitIds)
     {
-        var weapons = call.Records.Of<Weapon>(player.Id);
-        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
-        return unitIds
-            .Where(static id => id != 0)
-            .Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected));
+        var equipment = Equipment.Of(call, player.Id);
+        return unitIds.Where(static id => id != 0).Sum(id => equipment.Power(call.Records.Find<Unit>(id)!));
     }
 
     public static object View(Call call, Player player) =>

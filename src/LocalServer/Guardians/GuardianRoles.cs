@@ -66,8 +66,8 @@ public static class GuardianRoles
     /// <param name="isResident">Only his party is known: it stands for all the others whom somebody like him has.</param>
     private static Guardian Recommend(Records records, MasterRows masters, Player player, bool isResident = false)
     {
-        var weapons = records.Of<Weapon>(player.Id);
-        var left = records.Of<Unit>(player.Id).ToDictionary(static unit => unit.Id, unit => Fighters.StatusOf(unit, weapons, masters));
+        var equipment = new Equipment(masters, records.Of<Weapon>(player.Id));
+        var left = records.Of<Unit>(player.Id).ToDictionary(static unit => unit.Id, equipment.StatusOf);
         var guardian = new Guardian
         {
             PlayerId = player.Id,

@@ -1,10 +1,8 @@
-using LocalServer.Cards;
 using LocalServer.Gardens;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -35,8 +33,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
     public static GuardianStrength Of(Call call, Player player)
     {
         var guardian = GuardianRoles.Defending(call.Records, call.Masters, player);
-        var weapons = call.Records.Of<Weapon>(player.Id);
-        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
+        var equipment = Equipment.Of(call, player.Id);
         var room = RoomOf(call, player.Id);
         return new GuardianStrength(
             Math.Max(
@@ -58,9 +55,7 @@ public sealed record GuardianStrength(int Hp, int Offense, int Defense, IReadOnl
         int WithRoom(int unitId, string value) => unitId > 0 ? room(value) + Lent(unitId, value) : 0;
 
         int Lent(int unitId, string value) =>
-            unitId > 0 && call.Records.Find<Unit>(unitId) is { } unit
-                ? Fighters.StatusOf(unit, weapons, call.Masters, collected)[value]
-                : 0;
+            unitId > 0 && call.Records.Find<Unit>(unitId) is { } unit ? equipment.StatusOf(unit)[value] : 0;
     }
 
     /// <summary>Gives an enemy of a battle this strength.</summary>

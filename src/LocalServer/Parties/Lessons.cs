@@ -37,6 +37,6 @@ public static class Lessons
         var units = Units(call, partyId);
         if (unitIds.Any(id => id != 0 && units.TrueForAll(unit => unit.Id != id)))
             throw new Refusal("この指南には、決まった闘士が行きます。");
-        return new Party([.. units.Select(unit => Fighters.ForBattle(unit, [], call.Masters))]);
+        return new Party([.. units.Select(new Equipment(call.Masters, []).ForBattle)]);
     }
 }

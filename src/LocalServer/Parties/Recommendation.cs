@@ -87,7 +87,7 @@ public static class Recommendation
         Func<Unit, bool>? isAskedFor = null
     )
     {
-        var powers = units.ToDictionary(unit => unit, unit => Fighters.Power(unit, weapons, masters));
+        var powers = units.ToDictionary(unit => unit, new Equipment(masters, weapons).Power);
         var strongest = powers.Keys.OrderByDescending(unit => powers[unit]).ToList();
         var search = new BestFour(masters, Worth, isAskedFor ?? (static _ => false));
         // Where the main party leaves little, one costly fighter may do less than some small ones in both behind it.
@@ -133,7 +133,7 @@ public static class Recommendation
                 .MaxBy(group =>
                     (
                         wish?.Invoke(group.Key) ?? 0,
-                        group.Select(unit => Fighters.Power(unit, weapons, masters)).OrderDescending().Take(Layout.Places).Sum()
+                        group.Select(new Equipment(masters, weapons).Power).OrderDescending().Take(Layout.Places).Sum()
                     )
                 )
                 ?? Enumerable.Empty<Unit>();

@@ -1,11 +1,9 @@
 using LocalServer.Battles;
-using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Storage;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Raids;
 
@@ -163,8 +161,7 @@ public sealed class RaidTimes : Subject
     private static RaidTimeMember AsNow(Call call, Member member)
     {
         var player = call.Records.Find<Player>(member.PlayerId)!;
-        var weapons = call.Records.Of<Weapon>(player.Id);
-        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
+        var equipment = Equipment.Of(call, player.Id);
         return new RaidTimeMember(
             player.Id,
             player.Name,
@@ -177,13 +174,6 @@ public sealed class RaidTimes : Subject
         );
 
         RaidTimeUnit AsNow(Unit unit) =>
-            new(
-                unit.Id,
-                unit.UnitCode,
-                unit.JobLevel,
-                unit.Grade,
-                Growth.SoulRank(unit, call.Masters),
-                Fighters.Power(unit, weapons, call.Masters, collected)
-            );
+            new(unit.Id, unit.UnitCode, unit.JobLevel, unit.Grade, Growth.SoulRank(unit, call.Masters), equipment.Power(unit));
     }
 }

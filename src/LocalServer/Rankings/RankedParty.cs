@@ -1,12 +1,10 @@
 using System.Text.Json.Nodes;
 using LocalServer.Battles;
-using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 
 namespace LocalServer.Rankings;
@@ -15,20 +13,13 @@ namespace LocalServer.Rankings;
 public static class RankedParty
 {
     /// <param name="units">By their places; none in an empty one.</param>
-    /// <param name="collected">What their owner's collection lends them.</param>
-    public static JsonObject Of(
-        IReadOnlyList<Unit?> units,
-        IEnumerable<Weapon> weapons,
-        int leader,
-        MasterRows masters,
-        IReadOnlyDictionary<string, int>? collected = null
-    )
+    public static JsonObject Of(IReadOnlyList<Unit?> units, Equipment equipment, int leader, MasterRows masters)
     {
         var party = new JsonObject
         {
             ["index"] = 0,
             ["leader_index"] = leader,
-            ["power"] = units.OfType<Unit>().Sum(unit => Fighters.Power(unit, weapons, masters, collected)),
+            ["power"] = units.OfType<Unit>().Sum(unit => equipment.Power(unit)),
         };
         foreach (var (place, unit) in units.Index())
         {
@@ -65,5 +56,5 @@ public static class RankedParty
             : null;
 
     private static JsonObject OfPlayer(Call call, Player player, IReadOnlyList<Unit?> units, int leader) =>
-        Of(units, call.Records.Of<Weapon>(player.Id), leader, call.Masters, CollectBonus.Of(call.Records, call.Masters, player.Id));
+        Of(units, Equipment.Of(call, player.Id), leader, call.Masters);
 }

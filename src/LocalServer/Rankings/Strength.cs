@@ -1,10 +1,8 @@
-using LocalServer.Cards;
 using LocalServer.Parties;
 using LocalServer.Players;
 using LocalServer.Requests;
 using LocalServer.Residents;
 using LocalServer.Units;
-using LocalServer.Weapons;
 
 namespace LocalServer.Rankings;
 
@@ -13,11 +11,9 @@ public static class Strength
 {
     public static int Of(Call call, Player player)
     {
-        var weapons = call.Records.Of<Weapon>(player.Id);
         var party = call.Records.Of<StoredParty>(player.Id).Find(party => party is { Kind: PartyKind.Main, Index: 0 });
-        var collected = CollectBonus.Of(call.Records, call.Masters, player.Id);
-        return party?.UnitIds.Where(id => id != 0).Sum(id => Fighters.Power(call.Records.Find<Unit>(id)!, weapons, call.Masters, collected))
-            ?? 0;
+        var equipment = Equipment.Of(call, player.Id);
+        return party?.UnitIds.Where(id => id != 0).Sum(id => equipment.Power(call.Records.Find<Unit>(id)!)) ?? 0;
     }
 
     /// <summary>A resident stays as strong as he has moved in: that is worked out once.</summary>

@@ -1,10 +1,8 @@
 using LocalServer.Battles;
-using LocalServer.Cards;
 using LocalServer.Masters;
 using LocalServer.Parties;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 using Unit = LocalServer.Units.Unit;
 
 namespace LocalServer.ScoreAttacks;
@@ -49,25 +47,18 @@ public sealed class RaisedFighters
     /// <param name="ids">The numbers that the client has given them: it knows the lent ones by nothing else.</param>
     public Party ForBattle(IReadOnlyList<Unit?> units, IReadOnlyList<int> ids, int leader, string passive)
     {
-        var weapons = call.Records.Of<Weapon>(call.Player.Id);
-        var collected = CollectBonus.Of(call.Records, call.Masters, call.Player.Id);
+        var equipment = Equipment.Of(call, call.Player.Id);
         return new Party(
-            [
-                .. units
-                    .Index()
-                    .Where(place => place.Item is not null)
-                    .Select(place =>
-                        Fighters.ForBattle(place.Item!, weapons, call.Masters, collected) with
-                        {
-                            Id = ids[place.Index],
-                            Place = place.Index,
-                            Weapons = [.. Armed(place.Item!, weapons)],
-                        }
-                    ),
-            ],
+            [.. units.Index().Where(place => place.Item is not null).Select(place => Ready(place.Index, place.Item!))],
             leader,
             passive
         );
+
+        Fighter Ready(int place, Unit unit)
+        {
+            var fighter = equipment.ForBattle(unit);
+            return fighter with { Id = ids[place], Place = place, Weapons = [.. fighter.Weapons, .. Lent(unit, fighter.Weapons.Count)] };
+        }
     }
 
     /// <summary>A copy: the fighter himself stays as he is.</summary>
@@ -111,20 +102,19 @@ public sealed class RaisedFighters
             : Skills.AtLevel(call.Masters, row.Text("group_code"), floor.Number("ability_level")) ?? skill;
     }
 
-    /// <summary>A fighter's own weapons, and a lent one in each place that is left.</summary>
-    private IEnumerable<CarriedWeapon> Armed(Unit unit, List<Weapon> weapons)
+    /// <summary>A weapon for each place that his own have left.</summary>
+    private IEnumerable<CarriedWeapon> Lent(Unit unit, int own)
     {
-        var own = weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle).ToList();
         var role = call.Masters.Get("unit_masters", unit.UnitCode).Numbers("additional_roles").FirstOrDefault();
         var lent = term.Texts("rental_weapon_codes")
             .Select(code => call.Masters.Get("weapon_masters", code))
             .FirstOrDefault(row => row.Numbers("required_unit_additional_roles").Contains(role));
         if (lent is null)
-            return own;
+            return [];
         var top = call
             .Masters.All("weapon_level_masters")
             .Where(row => row.Number("rarity") == lent.Number("rarity"))
             .Max(row => row.Number("level"));
-        return own.Concat(Enumerable.Repeat(new CarriedWeapon(lent.Text("code"), top, []), Math.Max(0, unit.MaxWeaponCount - own.Count)));
+        return Enumerable.Repeat(new CarriedWeapon(lent.Text("code"), top, []), Math.Max(0, unit.MaxWeaponCount - own));
     }
 }

@@ -72,7 +72,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
     {
         var weapons = Call.Records.Of<Weapon>(resident.Id);
         var party = Recommendation.Under(Rules, FightersOf(resident), weapons, Call.Masters);
-        return RankedParty.Of(party.Units, weapons, party.Leader, Call.Masters);
+        return RankedParty.Of(party.Units, new Equipment(Call.Masters, weapons), party.Leader, Call.Masters);
     }
 }
 

@@ -1,11 +1,9 @@
 using LocalServer.Battles;
-using LocalServer.Cards;
 using LocalServer.Items;
 using LocalServer.Masters;
 using LocalServer.Rankings;
 using LocalServer.Requests;
 using LocalServer.Units;
-using LocalServer.Weapons;
 using Newtonsoft.Json.Linq;
 using Rules.Formulas;
 
@@ -17,7 +15,7 @@ public sealed class Climb
     private const int WeekBegins = 1;
 
     private readonly Call call;
-    private IReadOnlyDictionary<string, int>? collected;
+    private Equipment? equipment;
 
     public Climb(Call call, string towerCode)
         : this(call, towerCode, isLeaving: false) { }
@@ -62,8 +60,6 @@ public sealed class Climb
     public bool IsOfEvent => IsEvents(Tower);
 
     public Row Step => Steps.First(step => step.Text("code") == Run.CurrentStepCode);
-
-    private IReadOnlyDictionary<string, int> Collected => collected ??= CollectBonus.Of(call.Records, call.Masters, call.Player.Id);
 
     private List<Row> Steps => [.. Tower.Parts("floors").SelectMany(floor => floor.Parts("steps"))];
 
@@ -178,8 +174,7 @@ public sealed class Climb
     /// <summary>Notes what is left of him: the same share of what he has with and without his weapons.</summary>
     public void Tire(Unit unit, int hp, int mp) => Note(Of(unit), StatusOf(unit), hp, mp);
 
-    public FighterStatus StatusOf(Unit unit) =>
-        new(call.Masters, Fighters.ForBattle(unit, call.Records.Of<Weapon>(unit.PlayerId), call.Masters, Collected), []);
+    public FighterStatus StatusOf(Unit unit) => new(call.Masters, (equipment ??= Equipment.Of(call, call.Player.Id)).ForBattle(unit), []);
 
     /// <summary>None when all may climb.</summary>
     public List<int> ForcesOfToday

@@ -1,8 +1,6 @@
 using BattleServer;
 using LocalServer.Masters;
 using LocalServer.Storage;
-using LocalServer.Weapons;
-using Rules.Formulas;
 
 namespace LocalServer.Units;
 
@@ -114,46 +112,4 @@ public static class Fighters
                 ActiveAbilityGroupCodes = SpecialSkills(unit, masters)
                     .Select(code => masters.Get("active_ability_masters", code).Text("group_code")),
             };
-
-    /// <summary>The one number by which fighters are compared.</summary>
-    /// <param name="collected">What his owner's collection lends him.</param>
-    public static int Power(Unit unit, IEnumerable<Weapon> weapons, MasterRows masters, IReadOnlyDictionary<string, int>? collected = null)
-    {
-        var status = StatusOf(unit, weapons, masters, collected);
-        return UnitPower.Of(status["hp"], status["mp"], status["offense"], status["defense"], status["mind"], status["agility"]);
-    }
-
-    /// <summary>What he is by himself, with his weapons, outside any party.</summary>
-    public static Battles.FighterStatus StatusOf(
-        Unit unit,
-        IEnumerable<Weapon> weapons,
-        MasterRows masters,
-        IReadOnlyDictionary<string, int>? collected = null
-    )
-    {
-        var fighter = ForBattle(unit, weapons, masters, collected);
-        var passives = fighter
-            .Weapons.SelectMany(weapon => weapon.PassiveCodes)
-            .Select(code => masters.Get("passive_ability_masters", code));
-        return new Battles.FighterStatus(masters, fighter, passives);
-    }
-
-    /// <summary>The fighter as a battle needs him.</summary>
-    /// <param name="collected">What his owner's collection lends him.</param>
-    public static Battles.Fighter ForBattle(
-        Unit unit,
-        IEnumerable<Weapon> weapons,
-        MasterRows masters,
-        IReadOnlyDictionary<string, int>? collected = null
-    ) =>
-        new(unit.Id, unit.UnitCode)
-        {
-            Collected = collected ?? new Dictionary<string, int>(),
-            Level = unit.JobLevel,
-            Grade = unit.Grade,
-            SoulRank = Growth.SoulRank(unit, masters),
-            Weapons = [.. weapons.Where(weapon => weapon.UnitId == unit.Id).OrderBy(weapon => weapon.Position).Select(Armoury.ForBattle)],
-            SkillCodes = [.. SetSkills(unit)],
-            SpecialSkillCodes = [.. SpecialSkills(unit, masters)],
-        };
 }

@@ -77,7 +77,7 @@ public class PartyModesTests : OnlineTest
             var masters = Server.World.Masters;
             var weapons = records.Of<Weapon>(App.core.playerVO.id);
             var units = records.Of<Unit>(App.core.playerVO.id).FindAll(unit => ids.Contains(unit.Id));
-            return (units.Sum(unit => Fighters.Power(unit, weapons, masters)), units.Sum(unit => Fighters.Cost(unit, masters)));
+            return (units.Sum(new Equipment(masters, weapons).Power), units.Sum(unit => Fighters.Cost(unit, masters)));
         });
 
     private void AwaitFigures()
