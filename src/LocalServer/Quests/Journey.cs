@@ -20,18 +20,12 @@ public sealed class Journey
     public Journey(Call call)
         : this(call.Records, call.Masters, call.Player.Id, call.Now) { }
 
-    /// <summary>Clients count on from what they are told: yesterday's victories are none of today's.</summary>
-    public List<Quest> Quests
-    {
-        get
-        {
-            var quests = records.Of<Quest>(playerId);
-            quests.ForEach(quest => quest.DailyCount = ClearedToday(quest));
-            return quests;
-        }
-    }
+    public List<Quest> Quests => records.Of<Quest>(playerId);
 
     public List<Area> Areas => records.Of<Area>(playerId);
+
+    /// <summary>Before the quests are told: clients count on from there, and yesterday's victories are none of today's.</summary>
+    public void ForgetYesterday() => Quests.ForEach(quest => quest.DailyCount = ClearedToday(quest));
 
     public bool HasCleared(string questCode) => Find(questCode) is { RewardReceivedAt: not null };
 

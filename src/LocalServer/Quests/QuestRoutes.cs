@@ -36,6 +36,7 @@ public sealed class QuestRoutes : Subject
     public override object OfPlayer(Call call)
     {
         var journey = new Journey(call);
+        journey.ForgetYesterday();
         return Json.Join(new { journey.Quests, journey.Areas }, journey.CurrentChapters());
     }
 

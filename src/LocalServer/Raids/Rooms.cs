@@ -13,6 +13,7 @@ public static class Rooms
     /// <summary>How many polls of a client can get lost before its player counts as gone.</summary>
     private const int MissedPolls = 3;
 
+    /// <summary>Whoever asks for the rooms closes those whose time is over: nobody else watches the clock.</summary>
     public static List<Room> All(Call call)
     {
         foreach (var old in call.Records.All<Room>().Where(room => room.ClosesAt <= call.Now))
