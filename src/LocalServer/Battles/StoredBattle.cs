@@ -47,10 +47,12 @@ public sealed class StoredBattle : Record
     /// <summary>He has begun another one since, and what others win in this one still waits for him.</summary>
     public bool IsPutAside { get; set; }
 
-    public override string Key() => IsPutAside ? $"of {PlayerId} in {HallId}" : $"of {PlayerId}";
+    public override string Key() => IsPutAside ? $"{KeyOf(PlayerId)} in {HallId}" : KeyOf(PlayerId);
+
+    private static string KeyOf(int playerId) => $"of {playerId}";
 
     /// <summary>The one that the player fights, or has fallen out of; null when there is none.</summary>
-    public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>($"of {playerId}");
+    public static StoredBattle? Of(Records records, int playerId) => records.Find<StoredBattle>(KeyOf(playerId));
 
     /// <summary>Makes room for the player's next battle, where this one is not lost with that: others fight it on, or have won it.</summary>
     public bool PutAside(Call call)

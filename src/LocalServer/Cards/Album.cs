@@ -11,7 +11,7 @@ public sealed class Album : Holding
     /// <summary>All that a player has.</summary>
     public static List<Card> Of(Call call) => call.Records.Of<Card>(call.Player.Id);
 
-    public static Card? Find(Call call, string cardCode) => call.Records.Find<Card>($"{call.Player.Id} {cardCode}");
+    public static Card? Find(Call call, string cardCode) => call.Records.Find<Card>(call.Player.Id, cardCode);
 
     public override int Count(Call call, Row row) => Find(call, row.Text("kind_code"))?.Count ?? 0;
 

@@ -19,5 +19,5 @@ public sealed class Card : Record
 
     public bool Favorited { get; set; }
 
-    public override string Key() => $"{PlayerId} {MemorialCardCode}";
+    public override string Key() => KeyOf(PlayerId, MemorialCardCode);
 }

@@ -71,7 +71,7 @@ public sealed class War
     /// <summary>The alliance of a player or a resident; empty without one.</summary>
     public string ClanOf(Player player) =>
         Armies.ClanOf(player.Id, Round)
-        ?? (call.Records.Find<Enlistment>($"{player.Id} {Code}") is { } member && member.Round == Round ? member.ClanCode : "");
+        ?? (call.Records.Find<Enlistment>(player.Id, Code) is { } member && member.Round == Round ? member.ClanCode : "");
 
     /// <summary>For which alliance somebody has done something in the round that began then; empty for none.</summary>
     internal string ClanOf(Player player, DateTime round) =>

@@ -43,7 +43,7 @@ public sealed class DamageRace(Call call, Row quest)
 
     /// <summary>With whom a place was won.</summary>
     public JsonObject PartyOf(Place place) =>
-        call.Records.Find<BestBattle>($"{place.Player.Id} {Code}")?.Party ?? RankedParty.Usual(call, place.Player) ?? [];
+        call.Records.Find<BestBattle>(place.Player.Id, Code)?.Party ?? RankedParty.Usual(call, place.Player) ?? [];
 
     private List<Reward> ItemsOf(Row mark) =>
         Rewarding.Give(

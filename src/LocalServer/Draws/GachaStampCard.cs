@@ -12,5 +12,5 @@ public sealed class GachaStampCard : Record
 
     public int GachaCount { get; set; }
 
-    public override string Key() => $"{PlayerId} {GachaStampCardCode}";
+    public override string Key() => KeyOf(PlayerId, GachaStampCardCode);
 }

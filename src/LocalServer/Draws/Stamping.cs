@@ -23,7 +23,7 @@ public static class Stamping
     public static GachaStampCard CardOf(Call call, Gacha gacha)
     {
         var code = gacha.StampCardCode;
-        var card = call.Records.Find<GachaStampCard>($"{call.Player.Id} {code}")
+        var card = call.Records.Find<GachaStampCard>(call.Player.Id, code)
             ?? call.Records.Add(new GachaStampCard { PlayerId = call.Player.Id, GachaStampCardCode = code });
         card.GachaCode = gacha.Code;
         return card;

@@ -18,10 +18,10 @@ public sealed class Duelist : Record
     /// <summary>The strongest first.</summary>
     public List<int> RivalIds { get; set; } = [];
 
-    public override string Key() => $"of {PlayerId}";
+    public override string Key() => KeyOf(PlayerId);
 
     public static Duelist Of(Records records, int playerId) =>
-        records.Find<Duelist>($"of {playerId}") ?? records.Add(new Duelist { PlayerId = playerId });
+        records.Find<Duelist>(KeyOf(playerId)) ?? records.Add(new Duelist { PlayerId = playerId });
 
     /// <summary>What the winner of a duel gains the other loses: the more, the less it was expected.</summary>
     public static void Settle(Records records, int playerId, int rivalId, bool won)
@@ -32,4 +32,6 @@ public sealed class Duelist : Record
         own.Rate = Math.Max(0, own.Rate + change);
         other.Rate = Math.Max(0, other.Rate - change);
     }
+
+    private static string KeyOf(int playerId) => $"of {playerId}";
 }

@@ -50,7 +50,7 @@ public sealed class Season(Call call, Row row)
 
     /// <summary>What another has reached in it.</summary>
     public SeasonScore? ScoreOf(int playerId) =>
-        call.Records.Find<SeasonScore>($"{playerId} {Code}") is { } score && score.Round == row.Time("beginning_at") ? score : null;
+        call.Records.Find<SeasonScore>(playerId, Code) is { } score && score.Round == row.Time("beginning_at") ? score : null;
 
     /// <summary>Gives what a row of <c>reward_masters</c> holds, and counts what of it are points.</summary>
     /// <param name="times">How often.</param>

@@ -14,5 +14,5 @@ public sealed class Garden : Record
     /// <summary>The fighters who live there.</summary>
     public List<int> UnitIds { get; set; } = [];
 
-    public override string Key() => $"{PlayerId} {GardenCode}";
+    public override string Key() => KeyOf(PlayerId, GardenCode);
 }

@@ -9,5 +9,5 @@ public sealed class HeardTalk : Record
 
     public required DateTime PlayAt { get; init; }
 
-    public override string Key() => $"{PlayerId} {Code}";
+    public override string Key() => KeyOf(PlayerId, Code);
 }

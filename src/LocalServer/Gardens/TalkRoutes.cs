@@ -37,7 +37,7 @@ public sealed class TalkRoutes : Subject
     {
         string code = call.Values.Text("code");
         var talk = call.Masters.Find("garden_special_talk_masters", code) ?? throw Refusal.Unreadable("code");
-        if (call.Records.Find<HeardTalk>($"{call.Player.Id} {code}") is not null)
+        if (call.Records.Find<HeardTalk>(call.Player.Id, code) is not null)
             throw new Refusal("このおしゃべりは、もう聞きました。");
         if (!Household.Of(call).Exists(garden => AreTalking(call, garden, talk)))
             throw new Refusal("話をする闘士が、部屋にそろっていません。");

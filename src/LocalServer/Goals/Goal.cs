@@ -14,5 +14,5 @@ public sealed class Goal : Record
     /// <summary>When it last moved; daily and weekly goals begin anew by it.</summary>
     public required DateTime CountedAt { get; set; }
 
-    public override string Key() => $"{PlayerId} {AchievementCode}";
+    public override string Key() => KeyOf(PlayerId, AchievementCode);
 }

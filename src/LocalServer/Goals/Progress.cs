@@ -172,7 +172,7 @@ public static class Progress
 
     private static Goal? Current(Call call, Row row)
     {
-        if (call.Records.Find<Goal>($"{call.Player.Id} {row.Text("code")}") is not { } goal)
+        if (call.Records.Find<Goal>(call.Player.Id, row.Text("code")) is not { } goal)
             return null;
         BeginAnew(call, goal, row);
         return goal;

@@ -42,7 +42,9 @@ public sealed class Membership : Record
 
     public HuntStatus SeenHuntStatus { get; set; }
 
-    public override string Key() => $"of {PlayerId}";
+    public override string Key() => KeyOf(PlayerId);
+
+    public static string KeyOf(int playerId) => $"of {playerId}";
 }
 
 /// <summary>An alliance would like to have a player, to whom this belongs.</summary>
@@ -57,7 +59,9 @@ public sealed class GuildInvitation : Record
     /// <summary>The player has been shown it: it marks nothing any more.</summary>
     public bool IsShown { get; set; }
 
-    public override string Key() => $"{PlayerId} {GuildId}";
+    public override string Key() => KeyOf(PlayerId, GuildId);
+
+    public static string KeyOf(int playerId, int guildId) => $"{playerId} {guildId}";
 
     public object View() =>
         new

@@ -17,7 +17,7 @@ public static class GuildBook
     private const string Letters = "ABCDEFGHKLMNPRSTUXYZ";
 
     /// <summary>The player's place in his alliance; null when he has none.</summary>
-    public static Membership? Of(Records records, int playerId) => records.Find<Membership>($"of {playerId}");
+    public static Membership? Of(Records records, int playerId) => records.Find<Membership>(Membership.KeyOf(playerId));
 
     /// <summary>The player's alliance; null when he has none.</summary>
     public static Guild? GuildOf(Records records, int playerId) =>
@@ -92,7 +92,10 @@ public static class GuildBook
         CheckFree(call.Records, call.Player.Id);
         if (!guild.Active)
             throw new Refusal("すでに解散済みの同盟です");
-        if (guild.Policy == GuildPolicy.Private && call.Records.Find<GuildInvitation>($"{call.Player.Id} {guild.Id}") is null)
+        if (
+            guild.Policy == GuildPolicy.Private
+            && call.Records.Find<GuildInvitation>(GuildInvitation.KeyOf(call.Player.Id, guild.Id)) is null
+        )
             throw new Refusal("この同盟には、招待された人だけが入れます。");
         if (MembersOf(call.Records, guild.Id).Count >= MostMembers)
             throw new Refusal("この同盟は、いっぱいです。");
@@ -128,7 +131,7 @@ public static class GuildBook
             call.Records.Remove(invitation);
             GuildInvitations.TellCount(call, call.Records.Find<Player>(invitation.PlayerId)!);
         }
-        if (call.Records.Find<Hunt>($"of {guild.Id}") is { } hunt)
+        if (call.Records.Find<Hunt>(Hunt.KeyOf(guild.Id)) is { } hunt)
             call.Records.Remove(hunt);
     }
 

@@ -8,7 +8,7 @@ public static class GuildInvitations
 {
     public static void Send(Call call, Guild guild, Player recipient, int senderId)
     {
-        if (call.Records.Find<GuildInvitation>($"{recipient.Id} {guild.Id}") is not null)
+        if (call.Records.Find<GuildInvitation>(GuildInvitation.KeyOf(recipient.Id, guild.Id)) is not null)
             throw new Refusal("この人は、もう招待しています。");
         call.Records.Add(
             new GuildInvitation

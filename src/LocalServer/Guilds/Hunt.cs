@@ -35,7 +35,9 @@ public sealed class Hunt : Record
     /// <summary>The newest last.</summary>
     public List<HuntMessage> Messages { get; init; } = [];
 
-    public override string Key() => $"of {GuildId}";
+    public override string Key() => KeyOf(GuildId);
+
+    public static string KeyOf(int guildId) => $"of {guildId}";
 
     public void Note(string content, DateTime at)
     {

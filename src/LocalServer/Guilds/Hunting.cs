@@ -39,7 +39,7 @@ public sealed class Hunting
     private Hunting(Call call, int guildId, bool isTold)
     {
         (this.call, this.guildId, this.isTold) = (call, guildId, isTold);
-        Hunt = call.Records.Find<Hunt>($"of {guildId}") ?? Begin([]);
+        Hunt = call.Records.Find<Hunt>(Hunt.KeyOf(guildId)) ?? Begin([]);
         CatchUp();
     }
 

@@ -53,5 +53,5 @@ public static class Inventory
     public static Row Row(MasterRows masters, string itemCode) =>
         masters.Find("item_masters", itemCode) ?? throw Refusal.Unreadable("item_code");
 
-    internal static Item? Stack(Records records, int playerId, string itemCode) => records.Find<Item>($"{playerId} {itemCode}");
+    internal static Item? Stack(Records records, int playerId, string itemCode) => records.Find<Item>(playerId, itemCode);
 }

@@ -13,5 +13,5 @@ public sealed class Item : Record
 
     public DateTime UpdatedAt { get; set; }
 
-    public override string Key() => $"{PlayerId} {ItemCode}";
+    public override string Key() => KeyOf(PlayerId, ItemCode);
 }

@@ -21,7 +21,9 @@ public sealed class OutsideAccount : Record
 
     public required string Password { get; set; }
 
-    public override string Key() => $"{Service} {Name}";
+    public override string Key() => KeyOf(Service, Name);
+
+    public static string KeyOf(Service service, string name) => $"{service} {name}";
 }
 
 /// <summary>Stands for an account without its password. Only who holds it knows the token.</summary>

@@ -50,14 +50,7 @@ public static class OutsideAccounts
         Find(records, service, name.Trim()) is { } account && account.Password == password.Text ? account : throw Wrong(service);
 
     public static OutsideAccount? Find(Records records, Service service, string name) =>
-        records.Find<OutsideAccount>(
-            new OutsideAccount
-            {
-                Service = service,
-                Name = name,
-                Password = "",
-            }.Key()
-        );
+        records.Find<OutsideAccount>(OutsideAccount.KeyOf(service, name));
 
     /// <summary>A token that stands for the account from now on.</summary>
     public static string Grant(Records records, OutsideAccount account, DateTime? until = null)

@@ -18,5 +18,5 @@ public sealed class BonusCard : Record
     [NeverMoved]
     public DateTime? EndsAt { get; set; }
 
-    public override string Key() => $"{PlayerId} {LoginBonusCode}";
+    public override string Key() => KeyOf(PlayerId, LoginBonusCode);
 }

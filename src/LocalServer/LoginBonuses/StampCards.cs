@@ -37,7 +37,7 @@ public static class StampCards
 
     /// <summary>The player's card; one that he has not begun yet is not kept.</summary>
     public static BonusCard Of(Call call, Row row) =>
-        call.Records.Find<BonusCard>($"{call.Player.Id} {row.Text("code")}")
+        call.Records.Find<BonusCard>(call.Player.Id, row.Text("code"))
         ?? new BonusCard
         {
             PlayerId = call.Player.Id,

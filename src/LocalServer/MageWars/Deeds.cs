@@ -30,8 +30,6 @@ public sealed class Deeds : Record
 
     public override string Key() => KeyOf(PlayerId, Board);
 
-    public static string KeyOf(int playerId, string board) => $"{playerId} {board}";
-
     public void Count(bool isOffense, bool hasWon)
     {
         if (isOffense)

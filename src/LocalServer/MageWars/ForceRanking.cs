@@ -54,7 +54,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     /// <summary>What residents do follows from the clock; what players have done at their guardians is noted.</summary>
     private Deeds DeedsOf(Player player)
     {
-        var noted = call.Records.Find<Deeds>(Deeds.KeyOf(player.Id, BoardOf(Latest))) ?? new Deeds();
+        var noted = call.Records.Find<Deeds>(player.Id, BoardOf(Latest)) ?? new Deeds();
         return call.Records.All<Resident>().Find(resident => resident.PlayerId == player.Id) is { } resident
             ? Deeds.OfResident(call, resident, BeginningOf(Latest), call.Now).With(noted)
             : noted;
@@ -83,7 +83,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     }
 
     private static Deeds Noted(Call call, Player player, string board) =>
-        call.Records.Find<Deeds>(Deeds.KeyOf(player.Id, board)) ?? call.Records.Add(new Deeds { PlayerId = player.Id, Board = board });
+        call.Records.Find<Deeds>(player.Id, board) ?? call.Records.Add(new Deeds { PlayerId = player.Id, Board = board });
 
     /// <summary>Sends the player of the call what his places have brought in the terms that are over, and forgets his deeds in them.</summary>
     public static void SendPrizes(Call call)

@@ -21,10 +21,10 @@ public sealed class Warrior : Record
     /// <summary>The one before; 0 for none.</summary>
     public int FormerForce { get; set; }
 
-    public override string Key() => $"{PlayerId}";
+    public override string Key() => KeyOf(PlayerId);
 
     public static Warrior Of(Call call) =>
-        call.Records.Find<Warrior>($"{call.Player.Id}")
+        call.Records.Find<Warrior>(KeyOf(call.Player.Id))
         ?? call.Records.Add(
             new Warrior
             {
@@ -33,4 +33,6 @@ public sealed class Warrior : Record
                 DefendedUntil = call.Now,
             }
         );
+
+    private static string KeyOf(int playerId) => $"{playerId}";
 }

@@ -54,7 +54,7 @@ public static class Layout
 
     public static StoredParty Save(Records records, int playerId, PartyKind kind, int index, List<int> unitIds, int leader, string passive)
     {
-        var party = records.Find<StoredParty>($"{playerId} {kind:D} {index}")
+        var party = records.Find<StoredParty>(StoredParty.KeyOf(playerId, kind, index))
             ?? records.Add(
                 new StoredParty
                 {

@@ -20,5 +20,7 @@ public sealed class Preset : Record
 
     public List<int> LeaderIndexes { get; set; } = [];
 
-    public override string Key() => $"{PlayerId} {PresetKind} {PartyPresetId}";
+    public override string Key() => KeyOf(PlayerId, PresetKind, PartyPresetId);
+
+    public static string KeyOf(int playerId, int kind, int number) => $"{playerId} {kind} {number}";
 }

@@ -103,7 +103,7 @@ public sealed class PresetRoutes : Subject
     }
 
     private static Preset? Find(Call call) =>
-        call.Records.Find<Preset>($"{call.Player.Id} {call.Values.Number("preset_kind")} {call.Values.Number("party_preset_id")}");
+        call.Records.Find<Preset>(Preset.KeyOf(call.Player.Id, call.Values.Number("preset_kind"), call.Values.Number("party_preset_id")));
 
     /// <summary>One row for each party.</summary>
     private static IEnumerable<object> Rows(Call call, Preset preset)

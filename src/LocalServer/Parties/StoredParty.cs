@@ -23,5 +23,7 @@ public sealed class StoredParty : Record
 
     public string SelectedPassiveAbilityCode { get; set; } = "";
 
-    public override string Key() => $"{PlayerId} {Kind:D} {Index}";
+    public override string Key() => KeyOf(PlayerId, Kind, Index);
+
+    public static string KeyOf(int playerId, PartyKind kind, int index) => $"{playerId} {kind:D} {index}";
 }

@@ -19,11 +19,11 @@ public sealed class Subscription : Record
 
     public DateTime? GivenAt { get; set; }
 
-    public override string Key() => $"{PlayerId} {PackCode}";
+    public override string Key() => KeyOf(PlayerId, PackCode);
 
     /// <summary>The one that runs; null when there is none.</summary>
     public static Subscription? Of(Call call, Row pack) =>
-        call.Records.Find<Subscription>($"{call.Player.Id} {pack.Text("code")}") is { } subscription && subscription.EndsAt > call.Now
+        call.Records.Find<Subscription>(call.Player.Id, pack.Text("code")) is { } subscription && subscription.EndsAt > call.Now
             ? subscription
             : null;
 
@@ -36,7 +36,7 @@ public sealed class Subscription : Record
         var cards = Packs.LoginBonusesOf(pack).ToList();
         var code = pack.Text("code");
         var first = cards.Count > 0 ? call.Masters.NextReset(call.Now) : call.Masters.LastReset(call.Now);
-        var subscription = call.Records.Find<Subscription>($"{call.Player.Id} {code}")
+        var subscription = call.Records.Find<Subscription>(call.Player.Id, code)
             ?? call.Records.Add(new Subscription { PlayerId = call.Player.Id, PackCode = code });
         var from = cards.Count == 0 && subscription.EndsAt > first ? subscription.EndsAt : first;
         subscription.EndsAt = from.AddDays(days);

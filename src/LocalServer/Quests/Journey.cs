@@ -29,7 +29,7 @@ public sealed class Journey
 
     public bool HasCleared(string questCode) => Find(questCode) is { RewardReceivedAt: not null };
 
-    public Quest? Find(string questCode) => records.Find<Quest>($"{playerId} {questCode}");
+    public Quest? Find(string questCode) => records.Find<Quest>(playerId, questCode);
 
     /// <summary>The quest's record, made when the player first comes there.</summary>
     public Quest Enter(string questCode) => Find(questCode) ?? records.Add(new Quest { PlayerId = playerId, QuestCode = questCode });
@@ -65,7 +65,7 @@ public sealed class Journey
 
     /// <returns>The area when it was not open yet.</returns>
     public Area? Open(string areaCode) =>
-        records.Find<Area>($"{playerId} {areaCode}") is null ? records.Add(new Area { PlayerId = playerId, AreaCode = areaCode }) : null;
+        records.Find<Area>(playerId, areaCode) is null ? records.Add(new Area { PlayerId = playerId, AreaCode = areaCode }) : null;
 
     /// <summary>Opens the areas of events that have begun, and those whose quest was cleared before they were there.</summary>
     public void OpenEventAreas()

@@ -23,7 +23,7 @@ public sealed class Quest : Record
 
     public int BeginnerBonusCount { get; set; }
 
-    public override string Key() => $"{PlayerId} {QuestCode}";
+    public override string Key() => KeyOf(PlayerId, QuestCode);
 }
 
 /// <summary>An area that a player has reached.</summary>
@@ -33,5 +33,5 @@ public sealed class Area : Record
 
     public int RewardReceivedCount { get; set; }
 
-    public override string Key() => $"{PlayerId} {AreaCode}";
+    public override string Key() => KeyOf(PlayerId, AreaCode);
 }

@@ -284,7 +284,7 @@ public sealed class RoomRoutes : Subject
             Expedition.Choose(call, ids, mostParties: 1, int.MaxValue);
         while (ids.Count < Layout.Places)
             ids.Add(0);
-        var party = call.Records.Find<StoredParty>($"{call.Player.Id} {raid.Text("code")} 0");
+        var party = call.Records.Find<StoredParty>(StoredParty.KeyOf(call.Player.Id, (PartyKind)raid.Number("code"), 0));
         var leader = party?.UnitIds.SequenceEqual(ids) is true ? party.LeaderIndex : 0;
         return new Member
         {

@@ -12,10 +12,9 @@ public sealed class Standing : RankedRecord
     /// <summary>How strong he was when he came so far; none from older games.</summary>
     public int? Power { get; set; }
 
-    public override string Key() => $"{PlayerId} {Board}";
+    public override string Key() => KeyOf(PlayerId, Board);
 
-    public static Standing? Find(Call call, Player player, string board) =>
-        call.Records.Find<Standing>(new Standing { PlayerId = player.Id, Board = board }.Key());
+    public static Standing? Find(Call call, Player player, string board) => call.Records.Find<Standing>(player.Id, board);
 
     /// <summary>Counts something for the player.</summary>
     public static void Add(Call call, string board, long points)

@@ -18,5 +18,5 @@ public sealed class BestRun : Record
     /// <summary>As rankings show it.</summary>
     public JsonObject Party { get; set; } = [];
 
-    public override string Key() => $"{PlayerId} {Board}";
+    public override string Key() => KeyOf(PlayerId, Board);
 }

@@ -74,7 +74,7 @@ public abstract class BattleForPoints : Encounter
         if (Standing.Find(call, call.Player, board) is { } standing && standing.Value >= run.Score)
             return;
         Standing.Raise(call, board, run.Score);
-        var best = call.Records.Find<BestRun>($"{call.Player.Id} {board}")
+        var best = call.Records.Find<BestRun>(call.Player.Id, board)
             ?? call.Records.Add(new BestRun { PlayerId = call.Player.Id, Board = board });
         (best.QuestCode, best.Time, best.Rate, best.Party) = (run.QuestCode, run.Time, run.Rate, party);
     }

@@ -25,5 +25,5 @@ public sealed class ScoreMember : Record
     /// <summary>When he was told how the term has ended for him, and rewarded.</summary>
     public DateTime? ToldAt { get; set; }
 
-    public override string Key() => $"{PlayerId} {Term}";
+    public override string Key() => KeyOf(PlayerId, Term);
 }

@@ -26,7 +26,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
     public override object Details(Place place)
     {
         var (quest, time, rate, party) =
-            Call.Records.Find<BestRun>($"{place.Player.Id} {board}") is { } best ? (best.QuestCode, best.Time, best.Rate, best.Party)
+            Call.Records.Find<BestRun>(place.Player.Id, board) is { } best ? (best.QuestCode, best.Time, best.Rate, best.Party)
             : runs.TryGetValue(place.Player.Id, out var run) ? (run.QuestCode, run.Time, run.Rate, PartyOf(place.Player))
             : ("", 0, 1.0, null);
         return new
@@ -103,7 +103,7 @@ public sealed class ScoreRanking(Call call, ScoreTerm term, int grade)
 
     protected override PartyRules Rules => term.Rules;
 
-    protected override int CrownOf(Place place) => Call.Records.Find<ScoreMember>($"{place.Player.Id} {term.Name}")?.CrownKind ?? 0;
+    protected override int CrownOf(Place place) => Call.Records.Find<ScoreMember>(place.Player.Id, term.Name)?.CrownKind ?? 0;
 
     private int RankOf(Resident resident) => Call.Masters.Get("resident_masters", resident.Code).Number("rank");
 }

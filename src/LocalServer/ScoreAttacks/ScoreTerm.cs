@@ -76,7 +76,7 @@ public sealed class ScoreTerm
     /// <summary>The player in this term. He begins in the class to which the last one has brought him.</summary>
     public ScoreMember Member()
     {
-        var member = call.Records.Find<ScoreMember>($"{call.Player.Id} {Name}") ?? Enrol();
+        var member = call.Records.Find<ScoreMember>(call.Player.Id, Name) ?? Enrol();
         call.Player.ScoreAttackCrownKind = member.CrownKind;
         return member;
     }

@@ -93,7 +93,7 @@ public sealed class SpecialScoreAttack : Subject
         {
             var ranking = term.Ranking(limit);
             var place = ranking.Of(1, player) ?? ranking.Top(1, MostLookedThrough).Find(place => place.Player.Id == playerId);
-            var party = call.Records.Find<BestRun>($"{playerId} {ranking.Board}")?.Party;
+            var party = call.Records.Find<BestRun>(playerId, ranking.Board)?.Party;
             return new
             {
                 Cost = limit,

@@ -12,5 +12,5 @@ public sealed class BoughtCount : Record
     [NeverMoved]
     public DateTime At { get; set; }
 
-    public override string Key() => $"{PlayerId} {Code}";
+    public override string Key() => KeyOf(PlayerId, Code);
 }

@@ -46,7 +46,7 @@ public static class Purchasing
     /// <summary>What was bought with that payment, by whoever brought it first.</summary>
     public static Purchase? Find(Call call, string transaction) => call.Records.Find<Purchase>(transaction);
 
-    private static BoughtCount? CountOf(Call call, Offer offer) => call.Records.Find<BoughtCount>($"{call.Player.Id} {offer.Code}");
+    private static BoughtCount? CountOf(Call call, Offer offer) => call.Records.Find<BoughtCount>(call.Player.Id, offer.Code);
 
     private static void Count(Call call, Offer offer, int bought)
     {

@@ -26,4 +26,7 @@ public abstract class Record
 
     /// <summary>Another name to find it by, no two alike; null when there is none.</summary>
     public virtual string? Key() => null;
+
+    /// <summary>The key of what a player has one of for each code: most kinds have this one.</summary>
+    protected internal static string KeyOf(int playerId, string code) => $"{playerId} {code}";
 }

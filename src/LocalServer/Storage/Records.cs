@@ -26,6 +26,10 @@ public sealed class Records
     public T? Find<T>(string key)
         where T : Record => (T?)TableOf<T>().Find(key);
 
+    /// <summary>What a player has for a code, for kinds of which he has one for each.</summary>
+    public T? Find<T>(int playerId, string code)
+        where T : Record => Find<T>(Record.KeyOf(playerId, code));
+
     /// <summary>What belongs to a player, oldest first.</summary>
     public List<T> Of<T>(int playerId)
         where T : Record => TableOf<T>().Of<T>(playerId);

@@ -16,7 +16,7 @@ public abstract class RoundRecord : Record
     [NeverMoved]
     public DateTime Round { get; set; }
 
-    public sealed override string Key() => $"{PlayerId} {Code}";
+    public sealed override string Key() => KeyOf(PlayerId, Code);
 
     /// <summary>The player's record of the running round; one that is left from an earlier round gives way to a new one.</summary>
     /// <param name="row">What comes back; its times are those of the running round.</param>
@@ -37,7 +37,7 @@ public abstract class RoundRecord : Record
 
     /// <summary>The one that is kept, of whatever round; none before he has first been there.</summary>
     public static T? Find<T>(Call call, Row row)
-        where T : RoundRecord, new() => call.Records.Find<T>(new T { PlayerId = call.Player.Id, Code = row.Text("code") }.Key());
+        where T : RoundRecord, new() => call.Records.Find<T>(call.Player.Id, row.Text("code"));
 
     /// <summary>Forgets what the player has of an earlier round, after giving him what it still owes.</summary>
     public static void CloseEarlier<T>(Call call, Row row)

@@ -25,7 +25,7 @@ public sealed class Climb
     {
         this.call = call;
         Tower = call.Masters.Find("tower_masters", towerCode) ?? throw Refusal.Unreadable("code");
-        if (isLeaving && call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}") is { } left)
+        if (isLeaving && call.Records.Find<TowerRun>(call.Player.Id, towerCode) is { } left)
         {
             Run = left;
             return;
@@ -35,7 +35,7 @@ public sealed class Climb
         // An event's towers are for everybody who may come to the event.
         if (!IsOfEvent && call.Player.Rank < call.Masters.Settings.Number("tower_useable_rank"))
             throw new Refusal("この塔には、まだ入れません。");
-        Run = call.Records.Find<TowerRun>($"{call.Player.Id} {towerCode}")
+        Run = call.Records.Find<TowerRun>(call.Player.Id, towerCode)
             ?? call.Records.Add(new TowerRun { PlayerId = call.Player.Id, TowerCode = towerCode });
         // An event's tower comes round again, and with it what its steps give.
         if (Run.BeganAt < Tower.Time("beginning_at"))

@@ -84,7 +84,7 @@ public sealed class TowerRoutes : Subject
     private static object Look(Call call)
     {
         var isEntry = call.Values.Has("use_count");
-        var known = isEntry ? null : call.Records.Find<TowerRun>($"{call.Player.Id} {call.Code}");
+        var known = isEntry ? null : call.Records.Find<TowerRun>(call.Player.Id, call.Code);
         var climb = known is not null && Climb.Last(call, known) is { } last ? last : new Climb(call, call.Code);
         if (!isEntry)
             return View(climb);

@@ -36,7 +36,7 @@ public sealed class TowerRun : Record
 
     public List<Chest> Chests { get; set; } = [];
 
-    public override string Key() => $"{PlayerId} {TowerCode}";
+    public override string Key() => KeyOf(PlayerId, TowerCode);
 }
 
 /// <summary>What a fighter has left, with and without what he carries.</summary>

@@ -286,9 +286,7 @@ public class GachaTests
 
     private static Task<int> Count(TestServer test, TestClient client, string itemCode) =>
         test.Server.World.Database.Run(records =>
-            itemCode == Power
-                ? records.Find<Player>(client.PlayerId)!.FreePower
-                : records.Find<Item>($"{client.PlayerId} {itemCode}")?.Num ?? 0
+            itemCode == Power ? records.Find<Player>(client.PlayerId)!.FreePower : records.Find<Item>(client.PlayerId, itemCode)?.Num ?? 0
         );
 
     /// <summary>How far each fighter has brought the first of his skills.</summary>

@@ -159,7 +159,7 @@ public class DuelTests
         // He awaits others with his usual party, whose leader lends it something elsewhere.
         await test.Act(friend, call =>
         {
-            var party = call.Records.Find<StoredParty>($"{friend.PlayerId} 0 0")!;
+            var party = call.Records.Find<StoredParty>(StoredParty.KeyOf(friend.PlayerId, PartyKind.Main, 0))!;
             party.SelectedPassiveAbilityCode = Expedition.PassiveOf(call, party.UnitIds, party.LeaderIndex);
             Assert.NotEqual("", party.SelectedPassiveAbilityCode);
         });

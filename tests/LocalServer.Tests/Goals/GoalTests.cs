@@ -142,7 +142,7 @@ public class GoalTests
         using var client = await test.LogIn();
         Assert.Equal(0, Count());
         await test.Server.World.Database.Run(records =>
-            records.Find<Goal>($"{client.PlayerId} code_achievement_0094")!.Status = GoalStatus.Rewarded
+            records.Find<Goal>(client.PlayerId, "code_achievement_0094")!.Status = GoalStatus.Rewarded
         );
         for (var logins = 0; logins < 2; logins++)
         {
@@ -214,7 +214,7 @@ public class GoalTests
         await test.Act(client, call =>
         {
             Progress.Of(call);
-            var goal = call.Records.Find<Goal>($"{call.Player.Id} {manyRanks}")!;
+            var goal = call.Records.Find<Goal>(call.Player.Id, manyRanks)!;
             (goal.KindAmount, goal.Status) = (320, GoalStatus.Open);
             RaiseAll(call, 18);
         });
@@ -315,7 +315,7 @@ public class GoalTests
             test.Time.Set(new(At(now), TimeSpan.Zero));
             await test.Server.World.Database.Run(records =>
             {
-                var goal = records.Find<Goal>($"{client.PlayerId} {code}")
+                var goal = records.Find<Goal>(client.PlayerId, code)
                     ?? records.Add(
                         new Goal
                         {

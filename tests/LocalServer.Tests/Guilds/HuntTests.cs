@@ -114,10 +114,10 @@ public class HuntTests
                 status = await test.Act(client, call =>
                 {
                     Hunting.Follow(call, begun.Id);
-                    return call.Records.Find<Hunt>($"of {begun.Id}")!.Status;
+                    return call.Records.Find<Hunt>(Hunt.KeyOf(begun.Id))!.Status;
                 });
             } while (status != HuntStatus.Hunted);
-            days.Add(await test.Act(client, call => (call.Records.Find<Hunt>($"of {begun.Id}")!.Since - begun.Now).TotalDays));
+            days.Add(await test.Act(client, call => (call.Records.Find<Hunt>(Hunt.KeyOf(begun.Id))!.Since - begun.Now).TotalDays));
         }
         Assert.All(days, day => Assert.InRange(day, 2, 4));
     }
