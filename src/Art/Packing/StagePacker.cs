@@ -1,4 +1,6 @@
+using System.Numerics;
 using System.Text;
+using Engine;
 using SkiaSharp;
 
 namespace Art;
@@ -16,7 +18,7 @@ internal sealed class StagePacker
     public IEnumerable<(string Extension, byte[] Content)> Paint()
     {
         var files = new List<(string, byte[])>();
-        var packed = new List<PackedLayer>();
+        var packed = new List<PlaceLayer>();
         for (int i = 0; i < layers.Length; i++)
         {
             var layer = layers[i];
@@ -27,7 +29,7 @@ internal sealed class StagePacker
             packed.Add(Describe(layer, sprite, name));
             sprite.Bitmap.Dispose();
         }
-        files.Add((".json", Encoding.UTF8.GetBytes(new PackedStage(Stage.Width, Stage.Height, [.. packed]).Write())));
+        files.Add((".json", Encoding.UTF8.GetBytes(new PlaceFile(packed).Write())));
         return files;
     }
 
@@ -63,7 +65,7 @@ internal sealed class StagePacker
 
     private static string Middle(string drawing) => $"<g transform=\"translate({-FullWidth / 2},{-Stage.Height / 2})\">{drawing}</g>";
 
-    private static PackedLayer Describe(StageLayer layer, Sprite sprite, string picture)
+    private static PlaceLayer Describe(StageLayer layer, Sprite sprite, string picture)
     {
         const double unit = Painter.PixelsPerUnit;
         double width = sprite.Bitmap.Width / unit;
@@ -71,15 +73,15 @@ internal sealed class StagePacker
         return new(
             layer.Name,
             picture,
-            width / 2 - sprite.OriginX / unit,
-            sprite.OriginY / unit - height / 2,
-            width,
-            height,
-            layer.Move,
-            layer.Drift is { } drift ? [drift.X, -drift.Y] : null,
-            layer.Hook is { } hook ? new(hook.X - FullWidth / 2, Stage.Height / 2 - hook.Y, 3, 3200) : null,
-            layer.Flicker ? new(0.8, 1900) : null,
-            layer.Flare is { } flare ? new(0.93, 620, Stage.Height / 2 - flare.Y) : null
+            Pair(width / 2 - sprite.OriginX / unit, sprite.OriginY / unit - height / 2),
+            Pair(width, height),
+            (float)layer.Move,
+            layer.Drift is { } drift ? Pair(drift.X, -drift.Y) : default,
+            layer.Hook is { } hook ? new(Pair(hook.X - FullWidth / 2, Stage.Height / 2 - hook.Y), 3, 3200) : null,
+            layer.Flicker ? new(0.8f, 1900) : null,
+            layer.Flare is { } flare ? new(0.93f, 620, (float)(Stage.Height / 2 - flare.Y)) : null
         );
     }
+
+    private static Vector2 Pair(double x, double y) => new((float)x, (float)y);
 }

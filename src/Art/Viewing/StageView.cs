@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using SkiaSharp;
 
 namespace Art;
@@ -6,49 +8,35 @@ namespace Art;
 internal static class StageView
 {
     /// <summary>Swing goes from -1 to 1; time in ms moves what moves by itself.</summary>
-    public static void Draw(SKCanvas canvas, string path, SKRect target, double swing = 0, double time = 0)
+    public static void Draw(SKCanvas canvas, string path, SKRect target, float swing = 0, float time = 0)
     {
-        var stage = PackedStage.Read(File.ReadAllText(path + ".json"));
         canvas.Save();
         canvas.ClipRect(target, antialias: true);
         canvas.Translate(target.MidX, target.MidY);
-        canvas.Scale(target.Width / stage.Width, target.Height / stage.Height);
-        foreach (var layer in stage.Layers)
+        canvas.Scale(target.Width / Stage.Width, target.Height / Stage.Height);
+        foreach (var layer in PlaceFile.Read(File.ReadAllBytes(path + ".json")).Layers)
         {
             using var picture = SKImage.FromEncodedData(path + layer.Picture);
-            double x = layer.X + layer.Move * swing;
-            double y = layer.Y;
+            var shift = new Vector2(layer.Move * swing, 0);
             canvas.Save();
             if (layer.Sway is { } sway)
-            {
-                double turn = sway.Degrees * Math.Sin(time / sway.Ms * Math.Tau);
-                canvas.RotateDegrees((float)turn, (float)(sway.X + layer.Move * swing), (float)-sway.Y);
-            }
-            var shifts = layer.Drift is { } drift ? Repeats(layer, drift, time) : [(0, 0)];
-            foreach (var (left, up) in shifts)
-            {
+                canvas.RotateDegrees(sway.Degrees * MathF.Sin(time / sway.Ms * MathF.Tau), sway.Point.X + shift.X, -sway.Point.Y);
+            foreach (var place in Repeats(layer, time).Select(way => layer.Place + shift + way))
                 canvas.DrawImage(
                     picture,
-                    SKRect.Create(
-                        (float)(x + left - layer.Width / 2),
-                        (float)(-y - up - layer.Height / 2),
-                        (float)layer.Width,
-                        (float)layer.Height
-                    ),
+                    SKRect.Create(place.X - layer.Size.X / 2, -place.Y - layer.Size.Y / 2, layer.Size.X, layer.Size.Y),
                     new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear)
                 );
-            }
             canvas.Restore();
         }
         canvas.Restore();
     }
 
-    private static IEnumerable<(double X, double Y)> Repeats(PackedLayer layer, double[] drift, double time)
+    private static IEnumerable<Vector2> Repeats(PlaceLayer layer, float time)
     {
-        double x = drift[0] * time / 1000 % layer.Width;
-        double y = drift[1] * time / 1000 % layer.Height;
-        double[] across = drift[0] == 0 ? [0] : [0, -Math.Sign(drift[0]) * layer.Width];
-        double[] up = drift[1] == 0 ? [0] : [0, -Math.Sign(drift[1]) * layer.Height];
-        return across.SelectMany(_ => up, (left, rise) => (x + left, y + rise));
+        var way = layer.Drift * time / 1000;
+        float[] across = layer.Drift.X == 0 ? [0] : [0, -MathF.Sign(layer.Drift.X) * layer.Size.X];
+        float[] up = layer.Drift.Y == 0 ? [0] : [0, -MathF.Sign(layer.Drift.Y) * layer.Size.Y];
+        return across.SelectMany(_ => up, (x, y) => new Vector2(x + way.X % layer.Size.X, y + way.Y % layer.Size.Y));
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
-using System.Text.Json;
 using SkiaSharp;
 
 namespace Engine;
@@ -79,19 +78,6 @@ public sealed partial class AssetStore
     private static bool HoldsPicture([NotNullWhen(true)] SKCodec? codec) =>
         codec is not null && Math.Max(codec.Info.Width, codec.Info.Height) <= LongestSide;
 
-    private static Dictionary<string, Slices> ReadSlices(string file)
-    {
-        var slices = new Dictionary<string, Slices>(StringComparer.OrdinalIgnoreCase);
-        if (!File.Exists(file))
-            return slices;
-        return Readable(file, Read) ?? slices;
-
-        Dictionary<string, Slices> Read()
-        {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(file));
-            foreach (var entry in document.RootElement.EnumerateObject())
-                slices[entry.Name] = Engine.Slices.Read(entry.Value);
-            return slices;
-        }
-    }
+    private static Dictionary<string, Slices> ReadSlices(string file) =>
+        (File.Exists(file) ? Readable(file, () => PictureFile.ReadSlices(File.ReadAllBytes(file))) : null) ?? [];
 }

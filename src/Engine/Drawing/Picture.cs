@@ -6,8 +6,7 @@ namespace Engine;
 /// <summary>A picture, or a part of a larger one, with the margins that keep their size when it is stretched.</summary>
 public sealed class Picture
 {
-    /// <summary>Pictures are drawn with this many pixels for each unit, so that they stay sharp in a large window.</summary>
-    public const float PixelsPerUnit = 2;
+    public const float PixelsPerUnit = PictureFile.PixelsPerUnit;
 
     public Picture(string name, SKImage image, SKRectI? part = null, Slices? slices = null)
         : this(name, new WholeImage(new ReadImage(image)), part ?? new SKRectI(0, 0, image.Width, image.Height), slices) { }
@@ -115,6 +114,19 @@ public sealed class Picture
     {
         Part = part;
         if (Slices is not null)
-            Lattice = Slices.ToLattice(part, Pixels.Share);
+            Lattice = Divide(part, Slices, Pixels.Share);
+    }
+
+    /// <param name="share">Pixels of the image for each of the part's.</param>
+    private static SKLattice Divide(SKRectI part, Slices slices, float share)
+    {
+        float scale = PixelsPerUnit * share;
+        var bounds = SKRectI.Ceiling(Scaled(part, share));
+        return new SKLattice
+        {
+            XDivs = [bounds.Left + (int)(slices.Left * scale), bounds.Right - (int)(slices.Right * scale)],
+            YDivs = [bounds.Top + (int)(slices.Top * scale), bounds.Bottom - (int)(slices.Bottom * scale)],
+            Bounds = bounds,
+        };
     }
 }

@@ -58,17 +58,17 @@ public sealed class Scenery : Component
     private bool wasSeen;
     private int layersShown;
 
-    private sealed record Shown(SceneryLayer Layer, Node Holder, (Node Node, Vector2 Offset)[] Copies);
+    private sealed record Shown(PlaceLayer Layer, Node Holder, (Node Node, Vector2 Offset)[] Copies);
 
     private void Build()
     {
         foreach (var shown in layers)
             shown.Holder.Destroy();
         layers.Clear();
-        foreach (var layer in Place?.Layers ?? [])
+        foreach (var (layer, picture) in Place?.Layers ?? [])
         {
             var holder = new Node(layer.Name, Node) { IsMadeByComponent = true, IgnoresLayout = true };
-            var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, offset)).ToArray();
+            var copies = Repeats(layer).Select(offset => AddPicture(holder, layer, picture, offset)).ToArray();
             layers.Add(new(layer, holder, copies));
         }
     }
@@ -78,7 +78,7 @@ public sealed class Scenery : Component
         var layer = shown.Layer;
         shown.Holder.Position = new(layer.Move * Swing, 0);
         if (layer.Flicker is { } flicker)
-            shown.Holder.Opacity = flicker.At(time);
+            shown.Holder.Opacity = At(flicker);
         var drift = Wrap(layer.Drift * time, layer.Size);
         foreach (var (node, offset) in shown.Copies)
         {
@@ -91,35 +91,39 @@ public sealed class Scenery : Component
         }
     }
 
-    private void Turn(Node node, SceneryLayer layer, ScenerySway sway)
+    private void Turn(Node node, PlaceLayer layer, PlaceSway sway)
     {
-        float degrees = -sway.Degrees * MathF.Sin(time / sway.Seconds * MathF.Tau);
+        float degrees = -sway.Degrees * MathF.Sin(Rounds(sway.Ms) * MathF.Tau);
         var (sin, cos) = MathF.SinCos(degrees * (MathF.PI / 180));
         var arm = layer.Place - sway.Point;
         node.Turn = degrees;
         node.Position = sway.Point + new Vector2(arm.X * cos - arm.Y * sin, arm.X * sin + arm.Y * cos);
     }
 
-    private void Stretch(Node node, SceneryLayer layer, SceneryPulse flare)
+    private void Stretch(Node node, PlaceLayer layer, PlacePulse flare)
     {
-        float share = flare.At(time);
+        float share = At(flare);
         node.Scale = new(1, share);
         node.Position = layer.Place with { Y = flare.Base + (layer.Place.Y - flare.Base) * share };
     }
 
-    private static (Node, Vector2) AddPicture(Node holder, SceneryLayer layer, Vector2 offset)
+    private float At(PlacePulse pulse) => pulse.Low + (1 - pulse.Low) * (0.5f + 0.5f * MathF.Cos(Rounds(pulse.Ms) * MathF.Tau));
+
+    private float Rounds(float ms) => time * 1000 / ms;
+
+    private static (Node, Vector2) AddPicture(Node holder, PlaceLayer layer, Picture picture, Vector2 offset)
     {
         var node = new Node("picture", holder) { Extent = layer.Size, Position = layer.Place + offset };
         var image = node.Add<Image>();
-        image.Picture = layer.Picture;
+        image.Picture = picture;
         image.Tappable = false;
-        if (layer.Drift != Vector2.Zero && layer.Picture.Pixels is WholeImage clouds)
+        if (layer.Drift != Vector2.Zero && picture.Pixels is WholeImage clouds)
             clouds.IsSoft = true;
         return (node, offset);
     }
 
     /// <summary>One picture, or as many as cover the area while it drifts.</summary>
-    private static IEnumerable<Vector2> Repeats(SceneryLayer layer)
+    private static IEnumerable<Vector2> Repeats(PlaceLayer layer)
     {
         float[] across = layer.Drift.X == 0 ? [0] : [0, -MathF.Sign(layer.Drift.X) * layer.Size.X];
         float[] up = layer.Drift.Y == 0 ? [0] : [0, -MathF.Sign(layer.Drift.Y) * layer.Size.Y];

@@ -1,3 +1,4 @@
+using Engine;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -9,8 +10,7 @@ internal sealed record Sprite(SKBitmap Bitmap, double OriginX, double OriginY);
 /// <summary>Turns drawings into pixels.</summary>
 internal static class Painter
 {
-    /// <summary>What the game counts on: a picture of 200 pixels is 100 units wide.</summary>
-    public const double PixelsPerUnit = 2;
+    public const double PixelsPerUnit = PictureFile.PixelsPerUnit;
 
     private const int Reach = 720; // no piece of any drawing lies further from its origin
     private const float Glance = 0.25f; // a small first picture tells where the visible part lies

@@ -1,5 +1,5 @@
 using System.Text;
-using System.Text.Json;
+using Engine;
 
 namespace Art;
 
@@ -7,11 +7,6 @@ namespace Art;
 internal static class ControlPackages
 {
     private const string Folder = "pictures/controls/";
-
-    /// <summary>In the picture's units, counted from its edge.</summary>
-    private sealed record Slices(int Width, int Height, int Left, int Top, int Right, int Bottom, int Outset, bool Fixed);
-
-    private static readonly JsonSerializerOptions Format = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
     public static IEnumerable<Package> All() =>
         ControlPictures
@@ -24,15 +19,12 @@ internal static class ControlPackages
 
     private static Draft Margins()
     {
-        var slices = ControlPictures.All().ToDictionary(control => control.Name, Measure);
-        string text = JsonSerializer.Serialize(slices, Format);
+        string text = PictureFile.Write(ControlPictures.All().Select(control => KeyValuePair.Create(control.Name, Measure(control))));
         return new(text, () => [(".json", Encoding.UTF8.GetBytes(text))]);
     }
 
     private static Slices Measure(ControlPicture control) =>
         new(
-            control.Width + control.Outset * 2,
-            control.Height + control.Outset * 2,
             control.Side + control.Outset,
             control.Top + control.Outset,
             control.Side + control.Outset,
