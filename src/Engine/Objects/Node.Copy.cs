@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 public sealed partial class Node
@@ -16,30 +14,6 @@ public sealed partial class Node
         CopyFields(copy, map);
         copy.MoveTo(newParent);
         return copy;
-    }
-
-    /// <summary>The object takes no part in the layout of its parent.</summary>
-    public bool IgnoresLayout { get; set; }
-
-    /// <summary>An object whose size follows what it holds never becomes smaller than this.</summary>
-    public Vector2 LeastSize { get; set; }
-
-    /// <summary>Whether controls on this object and below it answer; they catch taps all the same.</summary>
-    public bool Interactive { get; set; } = true;
-
-    /// <summary>Whether taps reach this object and what is below it; otherwise they fall through.</summary>
-    public bool CatchesTaps { get; set; } = true;
-
-    /// <summary>This object's own flag and those of all above it.</summary>
-    public bool InteractiveInTree
-    {
-        get
-        {
-            for (var node = this; node is not null; node = node.parent)
-                if (!node.Interactive)
-                    return false;
-            return true;
-        }
     }
 
     /// <summary>A component above made this object and makes it again in a copy.</summary>

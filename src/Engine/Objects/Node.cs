@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -50,6 +52,30 @@ public sealed partial class Node : StageObject
 
     /// <summary>Shown, and so are all its ancestors.</summary>
     public bool ActiveInTree => shownInTree;
+
+    /// <summary>The object takes no part in the layout of its parent.</summary>
+    public bool IgnoresLayout { get; set; }
+
+    /// <summary>An object whose size follows what it holds never becomes smaller than this.</summary>
+    public Vector2 LeastSize { get; set; }
+
+    /// <summary>Whether controls on this object and below it answer; they catch taps all the same.</summary>
+    public bool Interactive { get; set; } = true;
+
+    /// <summary>Whether taps reach this object and what is below it; otherwise they fall through.</summary>
+    public bool CatchesTaps { get; set; } = true;
+
+    /// <summary>This object's own flag and those of all above it.</summary>
+    public bool InteractiveInTree
+    {
+        get
+        {
+            for (var node = this; node is not null; node = node.parent)
+                if (!node.Interactive)
+                    return false;
+            return true;
+        }
+    }
 
     /// <summary>Moves the object to another parent, as its last child.</summary>
     /// <param name="newParent">The new parent; null for the top of the stage.</param>
