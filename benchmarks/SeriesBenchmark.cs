@@ -19,7 +19,7 @@ public sealed class SeriesBenchmark : IBenchmark
     {
         int count = arguments.Length > 0 ? int.Parse(arguments[0]) : 50;
         string? logged = null;
-        Log.Output = (level, text) => logged ??= level == LogLevel.Error ? text : null;
+        Log.Output = (kind, text) => logged ??= kind == LogKind.Error ? text : null;
         var time = new ManualTime();
         var stage = GameStart.CreateStage(time);
         GameStart.Begin(stage, "Dummy");

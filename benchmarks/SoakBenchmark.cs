@@ -63,7 +63,7 @@ public sealed class SoakBenchmark : IBenchmark
     private static (string? Fault, float LongestRest) PlayOnScreen(int seed, JObject? start)
     {
         string? logged = null;
-        Log.Output = (level, text) => logged ??= level == LogLevel.Error ? text : null;
+        Log.Output = (kind, text) => logged ??= kind == LogKind.Error ? text : null;
         var time = new ManualTime();
         var stage = GameStart.CreateStage(time);
         GameStart.Begin(stage, "Dummy");

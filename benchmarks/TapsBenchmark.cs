@@ -37,7 +37,7 @@ public sealed class TapsBenchmark : IBenchmark
     {
         var mood = (ImpatientPlayer.Mood)(seed % 3);
         string? failure = null;
-        Log.Output = (level, text) => failure ??= ImpatientPlayer.IsFault(level, text) ? text : null;
+        Log.Output = (kind, text) => failure ??= ImpatientPlayer.IsFault(kind, text) ? text : null;
         using var player = new ImpatientPlayer(seed, mood);
         failure = player.Play(Frames) is { } fault ? $"{fault}\nFirst error: {failure}" : failure;
         Console.Error.WriteLine($"seed {seed}, {mood}: {failure ?? "went on: " + string.Join(' ', player.Visited)}");

@@ -14,10 +14,10 @@ public abstract class GameTest : IDisposable
     /// <param name="moreContent">Folders with scenes and templates of the test's own.</param>
     protected GameTest(params string[] moreContent)
     {
-        Log.Output = (level, text) =>
+        Log.Output = (kind, text) =>
         {
             // Whether a scene's music is still being read when the next scene begins is up to the disk.
-            if (level != LogLevel.Info && !text.StartsWith("conflict SoundManager.LoadBGM", StringComparison.Ordinal))
+            if (kind != LogKind.Log && !text.StartsWith("conflict SoundManager.LoadBGM", StringComparison.Ordinal))
                 Logged.Add(text);
         };
         GameStart.BeginAnew(settings: null);

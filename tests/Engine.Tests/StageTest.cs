@@ -7,9 +7,9 @@ public abstract class StageTest : IDisposable
     {
         FontShelf.Shared.Folder = TestFiles.Fonts;
         Stage = new Stage(Time, folders = new AssetFolders(folder));
-        Log.Output = (level, text) =>
+        Log.Output = (kind, text) =>
         {
-            if (level != LogLevel.Info)
+            if (kind != LogKind.Log)
                 Logged.Add(text);
         };
     }

@@ -1,13 +1,6 @@
 namespace Engine;
 
-public enum LogLevel
-{
-    Info,
-    Warning,
-    Error,
-}
-
-/// <summary>What a line in the developers' console is. The numbers choose its colour there.</summary>
+/// <summary>What an entry of the log is. The numbers choose its colour in the developers' console.</summary>
 public enum LogKind
 {
     Error = 0,
@@ -21,7 +14,7 @@ public enum LogKind
 public static class Log
 {
     /// <summary>Receives each entry; the console unless somebody else listens.</summary>
-    public static Action<LogLevel, string> Output { get; set; } = WriteToConsole;
+    public static Action<LogKind, string> Output { get; set; } = WriteToConsole;
 
     /// <summary>
     /// Tells each entry with where it came from, on the thread that logs. Developers' tools listen; what they do must not log anything itself.
@@ -31,16 +24,16 @@ public static class Log
     /// <summary>Whether <see cref="Trace"/> is heard. The game's own chatter is off in a normal run; everything else is always told.</summary>
     public static bool IsTracing { get; set; }
 
-    public static void Info(string text) => Tell(LogLevel.Info, text, LogKind.Log);
+    public static void Info(string text) => Tell(text, LogKind.Log);
 
-    public static void Warning(string text) => Tell(LogLevel.Warning, text, LogKind.Warning);
+    public static void Warning(string text) => Tell(text, LogKind.Warning);
 
-    public static void Error(string text) => Tell(LogLevel.Error, text, LogKind.Error);
+    public static void Error(string text) => Tell(text, LogKind.Error);
 
     /// <summary>Something has failed; <paramref name="place"/> says who or where.</summary>
     public static void Error(string? place, Exception failure)
     {
-        Output(LogLevel.Error, $"{place}: {failure}");
+        Output(LogKind.Error, $"{place}: {failure}");
         Received?.Invoke($"{place}: {failure.GetType().Name}: {failure.Message}", failure.StackTrace ?? "", LogKind.Exception);
     }
 
@@ -51,12 +44,12 @@ public static class Log
             Received?.Invoke(text, Environment.StackTrace, kind);
     }
 
-    private static void Tell(LogLevel level, string text, LogKind kind)
+    private static void Tell(string text, LogKind kind)
     {
-        Output(level, text);
+        Output(kind, text);
         Received?.Invoke(text, Environment.StackTrace, kind);
     }
 
-    private static void WriteToConsole(LogLevel level, string text) =>
-        (level == LogLevel.Info ? Console.Out : Console.Error).WriteLine($"{level}: {text}");
+    private static void WriteToConsole(LogKind kind, string text) =>
+        (kind == LogKind.Log ? Console.Out : Console.Error).WriteLine($"{kind}: {text}");
 }

@@ -34,9 +34,9 @@ public sealed class RaidGuest
 
     private RaidGuest(string server, TimeProvider time, string account)
     {
-        Log.Output = (level, text) =>
+        Log.Output = (kind, text) =>
         {
-            if (level != LogLevel.Info)
+            if (kind != LogKind.Log)
                 complaints.Add(text);
         };
         GameStart.BeginAnew(settings: null);

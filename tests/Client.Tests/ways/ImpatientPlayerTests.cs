@@ -14,9 +14,9 @@ public class ImpatientPlayerTests
     public void Whoever_taps_everything_at_once_never_gets_stuck(int seed, ImpatientPlayer.Mood mood)
     {
         var failures = new List<string>();
-        Log.Output = (level, text) =>
+        Log.Output = (kind, text) =>
         {
-            if (ImpatientPlayer.IsFault(level, text))
+            if (ImpatientPlayer.IsFault(kind, text))
                 failures.Add(text);
         };
         using var player = new ImpatientPlayer(seed, mood);

@@ -106,9 +106,9 @@ public sealed partial class CalmPlayer
     }
 
     /// <summary>The game's own log.</summary>
-    private void Hear(LogLevel level, string text)
+    private void Hear(LogKind kind, string text)
     {
-        if (level != LogLevel.Info && !Allowances.MayBeReported(text))
+        if (kind != LogKind.Log && !Allowances.MayBeReported(text))
             Write($"The game reports: {text.Split('\n')[0]}", $"{text}\n{string.Join('\n', Callers())}");
     }
 

@@ -30,8 +30,8 @@ public sealed class ImpatientPlayer : RoamingPlayer
         : base(seed) => this.mood = mood;
 
     /// <summary>Whether the game reports a fault of its own. Of nonsense that a refusing server answers it must tell.</summary>
-    public static bool IsFault(LogLevel level, string text) =>
-        level == LogLevel.Error
+    public static bool IsFault(LogKind kind, string text) =>
+        kind == LogKind.Error
         && !text.StartsWith("[AppLoader] : Unknown STATUS", StringComparison.Ordinal)
         && !text.StartsWith("The reply to ", StringComparison.Ordinal);
 
