@@ -56,6 +56,9 @@ public sealed class World
     /// <summary>The players' time, to the second, as all texts have it.</summary>
     public DateTime Now => Settings.Now;
 
+    /// <summary>The same clock as battles and clients' connections count it.</summary>
+    public long UnixMilliseconds => Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
+
     /// <summary>When this run of the server began: nobody can have sent a sign of life since before it.</summary>
     public DateTime StartedAt { get; }
 

@@ -40,7 +40,7 @@ public sealed class BattleHall : IAsyncDisposable
         running = Task.Run(Run);
     }
 
-    private long Now => world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
+    private long Now => world.UnixMilliseconds;
 
     /// <summary>Where the players of a battle hear what happens in it.</summary>
     public static string InfoChannel(int battleId) => $"{ChannelStart}{battleId}/info";

@@ -102,7 +102,7 @@ public sealed class BattleRoutes : Subject
                 Snapshot = started.Records.Tree(),
                 Seed = call.World.Chance.Next(),
                 QuestKind = (int?)started.Battle["questKind"] ?? 0,
-                StartedAt = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds(),
+                StartedAt = call.World.UnixMilliseconds,
                 HostIsResident = Neighbourhood.RowOf(call.Records, call.Masters, call.Player.Id) is not null,
             }
         );

@@ -30,7 +30,7 @@ public sealed class LeftRaids : Subject
             own.TakeUp(call.Records);
         }
         call.Afterwards(() => call.World.Hall.GoOn(own));
-        var now = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds();
+        var now = call.World.UnixMilliseconds;
         return Json.Join(hall.Entry!, new { MissedSec = (now - hall.StartedAt) / 1000 });
     }
 

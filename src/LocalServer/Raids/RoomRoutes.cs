@@ -195,7 +195,7 @@ public sealed class RoomRoutes : Subject
         if (room.OwnerId != call.Player.Id)
             throw new Refusal("部屋の主だけが、書けます。");
         room.Comment = Shown(call.Values.OptionalText("comment") ?? "");
-        var time = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0;
+        var time = call.World.UnixMilliseconds / 1000.0;
         new RoomView(call).TellList(room, "update_comment", new { room.Comment, PublishedTime = time.ToString("0.000") });
         return null;
     }

@@ -76,7 +76,7 @@ public sealed class RoomView(Call call)
             MemberCount = room.Members.Count,
             PartyUnitsJson = room.Members.SelectMany(Units),
             UnitKindCounts = counts.ToDictionary(count => count.Key, count => count.Value),
-            PublishedTime = call.World.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0,
+            PublishedTime = call.World.UnixMilliseconds / 1000.0,
         };
     }
 

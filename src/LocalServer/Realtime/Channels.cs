@@ -153,7 +153,7 @@ public sealed class Channels(World world)
             if (listeners.TryGetValue(clientId, out var known))
                 return known;
             // Numbers go on above all from before a restart.
-            var listener = new Listener(clientId, [], world.Settings.Time.GetUtcNow().ToUnixTimeMilliseconds() * 1000);
+            var listener = new Listener(clientId, [], world.UnixMilliseconds * 1000);
             listeners[clientId] = listener;
             foreach (var channel in channels)
                 Join(listener, channel);

@@ -30,7 +30,7 @@ public static class Volunteers
     {
         var rank = Math.Max(1, RaidEncounter.QuestOf(call, raid.Text("code")).Number("recommended_rank"));
         var waiting = Rooms.All(call).SelectMany(static room => room.Members).Select(static member => member.PlayerId);
-        var begun = (call.World.Settings.Time.GetUtcNow() - LongestFight).ToUnixTimeMilliseconds();
+        var begun = call.World.UnixMilliseconds - (long)LongestFight.TotalMilliseconds;
         var fighting = call
             .Records.All<HallBattle>()
             .Where(battle => battle.Report is null && battle.StartedAt > begun)
