@@ -56,7 +56,7 @@ public sealed class Call(World world, Records records, Parameters values, string
     public static async Task Act(World world, Action<Call> action)
     {
         Call? call = null;
-        await world.Database.RunClosed(records =>
+        await world.Database.RunKeepingRecords(records =>
         {
             call = new Call(world, records, Parameters.None, [], null);
             action(call);

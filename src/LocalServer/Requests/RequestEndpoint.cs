@@ -91,7 +91,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
             var prepared = route.Before is null ? null : await route.Before(world, values);
             Call? call = null;
             // A client that hangs up does not stop what it has begun.
-            var reply = await world.Database.RunClosed(records =>
+            var reply = await world.Database.RunKeepingRecords(records =>
             {
                 if (route.Keeps && (again.Length > 0 || values.Has("t")) && kept.Find(records, name) is { } known)
                     return known.Path == path ? Reply.Of(known) : throw Refusal.Unreadable("Request-Id");

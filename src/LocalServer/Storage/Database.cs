@@ -49,23 +49,25 @@ public sealed class Database : IDisposable
     /// <summary>Whether the game's rows know a code: a wrong one is a letter that a disk has changed.</summary>
     public Predicate<string> IsCode { get; set; } = static _ => false;
 
-    /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws.</summary>
-    public Task<T> Run<T>(Func<Records, T> work) => Run(work, isClosed: false);
+    /// <summary>Runs as one transaction: all of it is kept, or nothing when it throws. The records that it returns are the caller's.</summary>
+    public Task<T> Run<T>(Func<Records, T> work) => Run(work, keepsRecords: false);
 
-    /// <summary>The same for work whose records nobody uses after it: the next one may find them in memory, and change them.</summary>
-    public Task<T> RunClosed<T>(Func<Records, T> work) => Run(work, isClosed: true);
+    /// <summary>
+    /// The same for work whose records nobody uses after it: they stay in memory, where the next one finds them sooner, and may change them.
+    /// </summary>
+    public Task<T> RunKeepingRecords<T>(Func<Records, T> work) => Run(work, keepsRecords: true);
 
     /// <summary>Takes what can't be read of residents from the copy: nobody's own game goes back for that.</summary>
     public Task MendResidents() => Run(records => records.MendResidents(SafetyCopy.NameOf(file), IsCode));
 
-    private Task<T> Run<T>(Func<Records, T> work, bool isClosed)
+    private Task<T> Run<T>(Func<Records, T> work, bool keepsRecords)
     {
         var done = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
         T result = default!;
         jobs.Add(
             new Job(
                 () => result = work(records),
-                isClosed,
+                keepsRecords,
                 problem =>
                 {
                     if (problem is null)
@@ -94,10 +96,10 @@ public sealed class Database : IDisposable
         begin.Dispose();
         commit.Dispose();
         var isDue = SafetyCopy.IsDue(file);
-        var isUsable = IsProven && (isDue || hasMetDamage) && Damage.IsUsable(connection);
+        var isUsable = IsProven && (isDue || hasMetDamage) && DiskDamage.IsUsable(connection);
         // Before the copy gives way that still has them.
         if (isUsable)
-            Damage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode);
+            DiskDamage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode);
         connection.Dispose();
         if (isUsable && isDue)
             SafetyCopy.Make(file);
@@ -143,18 +145,18 @@ public sealed class Database : IDisposable
                     ["locking_mode=EXCLUSIVE", "journal_mode=WAL", "synchronous=NORMAL", "cache_size=-32000", "wal_autocheckpoint=16000"]
             )
                 connection.Execute("PRAGMA " + setting);
-            var isWhole = Damage.IsWhole(connection);
+            var isWhole = DiskDamage.IsWhole(connection);
             if (!isWhole)
             {
-                Damage.MendBoards(connection, SafetyCopy.NameOf(file));
-                if (!Damage.IsUsable(connection))
+                DiskDamage.MendBoards(connection, SafetyCopy.NameOf(file));
+                if (!DiskDamage.IsUsable(connection))
                     throw new SqliteException("the file is damaged", raw.SQLITE_CORRUPT);
             }
             if (!Steps.HasBegun(connection) && SafetyCopy.Exists(file))
                 throw new SqliteException("the file has no content", raw.SQLITE_CORRUPT);
             Steps.Take(connection, file);
             if (!isWhole)
-                Damage.MendIndexes(connection, SafetyCopy.NameOf(file));
+                DiskDamage.MendIndexes(connection, SafetyCopy.NameOf(file));
             return connection;
         }
         catch
@@ -197,7 +199,7 @@ public sealed class Database : IDisposable
         }
         finally
         {
-            records.Forget(job.IsClosed);
+            records.Forget(job.KeepsRecords);
         }
     }
 
@@ -220,7 +222,7 @@ public sealed class Database : IDisposable
         };
 
     /// <param name="Work">All of it is kept, or nothing when it throws.</param>
-    /// <param name="IsClosed">No record that it finds is used after it.</param>
+    /// <param name="KeepsRecords">No record that it finds is used after it.</param>
     /// <param name="End">Tells whoever waits that the disk has it, or what went wrong.</param>
-    private sealed record Job(Action Work, bool IsClosed, Action<Exception?> End);
+    private sealed record Job(Action Work, bool KeepsRecords, Action<Exception?> End);
 }

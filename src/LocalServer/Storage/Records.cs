@@ -89,7 +89,7 @@ public sealed class Records
 
     internal void MendResidents(string copy, Predicate<string> isCode)
     {
-        Damage.MendResidents(connection, copy, isCode);
+        DiskDamage.MendResidents(connection, copy, isCode);
         ForgetTables();
     }
 
@@ -99,11 +99,11 @@ public sealed class Records
             table.Save();
     }
 
-    internal void Forget(bool isClosed)
+    internal void Forget(bool keepsRecords)
     {
         @new.Clear();
         foreach (var table in used)
-            table.Forget(isClosed);
+            table.Forget(keepsRecords);
         used.Clear();
     }
 

@@ -212,13 +212,13 @@ internal sealed class Table : IDisposable
     }
 
     /// <summary>The transaction has ended.</summary>
-    /// <param name="isClosed">Nobody uses any more what it had in hand.</param>
-    public void Forget(bool isClosed)
+    /// <param name="keepsRecords">Nobody uses any more what it had in hand.</param>
+    public void Forget(bool keepsRecords)
     {
         foreach (var loaded in inHand)
         {
             loaded.IsInHand = false;
-            if (isFixed || isClosed)
+            if (isFixed || keepsRecords)
                 continue;
             this.loaded.Remove(loaded.Record.Id);
             byLoadedKey.Remove(loaded.Key ?? "");

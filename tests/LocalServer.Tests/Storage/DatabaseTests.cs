@@ -117,25 +117,25 @@ public class DatabaseTests
     {
         await using var test = await TestServer.Start();
         var database = test.Server.World.Database;
-        await database.RunClosed(records => records.Add(new Shelf { Place = "door", Books = 1 }));
-        var first = await database.RunClosed(records => records.Find<Shelf>("door"));
-        Assert.Same(first, await database.RunClosed(records => records.All<Shelf>().Single()));
+        await database.RunKeepingRecords(records => records.Add(new Shelf { Place = "door", Books = 1 }));
+        var first = await database.RunKeepingRecords(records => records.Find<Shelf>("door"));
+        Assert.Same(first, await database.RunKeepingRecords(records => records.All<Shelf>().Single()));
 
         // One that was handed out belongs to whoever has it.
         (await database.Run(records => records.Find<Shelf>("door")))!.Books = 9;
         await AssertBooks(1);
         await Assert.ThrowsAsync<InvalidOperationException>(() =>
-            database.RunClosed<int>(records =>
+            database.RunKeepingRecords<int>(records =>
             {
                 records.Find<Shelf>("door")!.Books = 5;
                 throw new InvalidOperationException();
             })
         );
         await AssertBooks(1);
-        await database.RunClosed(records => records.Find<Shelf>("door")!.Books = 2);
+        await database.RunKeepingRecords(records => records.Find<Shelf>("door")!.Books = 2);
         await database.Run(records => records.Find<Shelf>("door")!.Books += 1);
         await AssertBooks(3);
-        await database.RunClosed(records =>
+        await database.RunKeepingRecords(records =>
         {
             records.Remove(records.Find<Shelf>("door")!);
             return records.Add(new Shelf { Place = "door", Books = 4 });
@@ -145,7 +145,8 @@ public class DatabaseTests
         database = test.Server.World.Database;
         await AssertBooks(4);
 
-        async Task AssertBooks(int count) => Assert.Equal(count, await database.RunClosed(records => records.Find<Shelf>("door")!.Books));
+        async Task AssertBooks(int count) =>
+            Assert.Equal(count, await database.RunKeepingRecords(records => records.Find<Shelf>("door")!.Books));
     }
 
     /// <summary>A change deep within is one like any other.</summary>
@@ -161,7 +162,7 @@ public class DatabaseTests
     {
         await using var test = await TestServer.Start();
         var database = test.Server.World.Database;
-        var before = await database.RunClosed(records =>
+        var before = await database.RunKeepingRecords(records =>
             Json.Copy(
                     records.Add(
                         new Chest
@@ -175,7 +176,7 @@ public class DatabaseTests
                 )
                 .ToJsonString()
         );
-        var after = await database.RunClosed(records =>
+        var after = await database.RunKeepingRecords(records =>
         {
             var chest = records.All<Chest>().Single();
             if (change == "a text")
@@ -222,7 +223,7 @@ public class DatabaseTests
         await AssertNotes([], ["1", "2"]);
 
         Task Change(Action<Records> change) =>
-            database.RunClosed(records =>
+            database.RunKeepingRecords(records =>
             {
                 change(records);
                 return true;
@@ -231,7 +232,7 @@ public class DatabaseTests
         async Task AssertNotes(string[] ofOne, string[] ofTwo) =>
             Assert.Equal(
                 [ofOne, ofTwo, [.. ofOne.Concat(ofTwo).Order(StringComparer.Ordinal)]],
-                await database.RunClosed<string[][]>(records =>
+                await database.RunKeepingRecords<string[][]>(records =>
                     [Texts(records.Of<Note>(1)), Texts(records.Of<Note>(2)), Texts(records.All<Note>())]
                 )
             );

@@ -30,7 +30,7 @@ internal sealed record Possessions(
 )
 {
     /// <summary>Null when nobody has played yet.</summary>
-    public static Possessions? Of(World world) => world.Database.RunClosed(records => Of(world, records)).GetAwaiter().GetResult();
+    public static Possessions? Of(World world) => world.Database.RunKeepingRecords(records => Of(world, records)).GetAwaiter().GetResult();
 
     private static Possessions? Of(World world, Records records)
     {

@@ -10,7 +10,7 @@ namespace LocalServer.Storage;
 /// What a disk may do to a file that its library still takes for whole: one changed letter, and a record can't be read any more or is found by
 /// nobody. Yesterday's copy tells how it was.
 /// </summary>
-internal static class Damage
+internal static class DiskDamage
 {
     /// <summary>Whether the file can be used at all.</summary>
     public static bool IsUsable(SqliteConnection connection) => Passes(connection, "quick_check");
