@@ -35,7 +35,7 @@ catch (Exception problem)
 {
     var reason = StartTrouble.Of(problem);
     Console.Error.WriteLine(reason == StartFailure.OwnFault ? problem.ToString() : problem.Message);
-    // Once tried, it is no help.
+    // When the server has failed with the copy too, it isn't offered again.
     if (reason == StartFailure.OwnFault && !settings.GoesBackToCopy)
         Console.WriteLine(KeptCopy.Write(SafetyCopy.MadeAt(settings.File)));
     return (int)reason;

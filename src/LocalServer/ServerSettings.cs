@@ -22,7 +22,7 @@ public sealed record ServerSettings
     /// <summary>Runs the solo battles too, which clients otherwise run themselves.</summary>
     public bool BattlesOnServer { get; init; }
 
-    /// <summary>Whoever asks is let in as any player. Never where players are.</summary>
+    /// <summary>Developers can log in as any player: never for a server on which others play.</summary>
     public bool LetsDevelopersIn { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;

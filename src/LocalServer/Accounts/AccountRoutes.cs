@@ -149,7 +149,7 @@ public sealed class AccountRoutes : Subject
         // He stands where he stood when the copy was made, and hears of it once.
         var restoredFrom = player.LastLoginAt < call.World.StartedAt ? call.World.Database.RestoredFrom : null;
         player.DaysAway = (call.Now - player.LastLoginAt).Days;
-        // Somebody keeps his seat for whoever has been away for long.
+        // Some letters are for whoever has been away for as many days as they say.
         PresentBox.Send(
             call.Records,
             call.Masters,

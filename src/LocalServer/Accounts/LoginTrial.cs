@@ -26,7 +26,7 @@ public static class LoginTrial
         }
         catch (Over)
         {
-            // It never happened.
+            // Thrown only to undo the login: a trial leaves nothing behind.
         }
         return reply;
     }

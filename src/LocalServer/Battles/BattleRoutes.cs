@@ -89,7 +89,7 @@ public sealed class BattleRoutes : Subject
             player.Ap,
             player.Bp,
             player.Ebp,
-            // What it cost counts, too.
+            // Some goals count what the entry has cost.
             UpdatedAchievements = Progress.Moved(call),
         };
     }

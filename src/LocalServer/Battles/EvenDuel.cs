@@ -13,7 +13,7 @@ internal static class EvenDuel
 
     private const double Strength = 1.85;
 
-    /// <summary>Nobody leads the rival: his fighters make up for it.</summary>
+    /// <summary>The rival's fighters have no player who leads them, and are so much stronger for it.</summary>
     private const double RivalStrength = 1.4;
 
     /// <summary>

@@ -55,7 +55,7 @@ internal sealed class Armies(Call call, IReadOnlyList<Row> clans)
             .ToDictionary(clan => clan.Code, clan => clan.Members);
     }
 
-    /// <summary>Some live for such things, others lend a hand when they pass by.</summary>
+    /// <summary>How much of the work is his: more, the more he likes events and the higher his rank.</summary>
     private double Zeal(Resident resident)
     {
         var row = call.Masters.Get("resident_masters", resident.Code);

@@ -53,7 +53,7 @@ public sealed class DuelEncounter : Encounter
         Progress.Count(call, GoalKind.Duels);
         Duelist.Settle(call.Records, call.Player.Id, battle.RivalId, outcome.Won);
         Duelist.Of(call.Records, call.Player.Id).RivalIds = [];
-        // What was open when the duel began counts to its end.
+        // The season counts in which the duel began, also when it has ended since.
         var season = SeasonOf(call, battle.EventCode, battle.StartedAt);
         Gate.Tell(call, season, battle, outcome.Won);
         if (outcome.Won)

@@ -47,7 +47,7 @@ public sealed class Gate(Call call, Season season)
     /// <summary>The player has been at somebody else's gate.</summary>
     public static void Tell(Call call, Season season, StoredBattle battle, bool won)
     {
-        // Nobody asks residents who came.
+        // Attacks are noted for players alone: residents don't read of them.
         if (Neighbourhood.RowOf(call.Records, call.Masters, battle.RivalId) is not null)
             return;
         call.Records.Add(

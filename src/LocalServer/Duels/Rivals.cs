@@ -9,7 +9,7 @@ namespace LocalServer.Duels;
 /// <summary>Whom a player meets in duels: other players, and residents who like to fight.</summary>
 public static class Rivals
 {
-    /// <summary>Each is drawn from so many.</summary>
+    /// <summary>Each rival is drawn from so many whose strength comes nearest.</summary>
     private const int Nearest = 5;
 
     /// <summary>How far one who is drawn may be from the strength that is looked for. Of the weakest there are few: then it is the nearest.</summary>

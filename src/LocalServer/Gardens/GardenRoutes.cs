@@ -112,7 +112,7 @@ public sealed class GardenRoutes : Subject
         if (ids.Count > Household.MostUnits || ids.Distinct().Count() != ids.Count)
             throw Refusal.Unreadable("unit_ids");
         ids.ForEach(id => UnitRoutes.Own(call, id));
-        // Who lives here already may be away.
+        // Only newcomers have to be at home: those who live here already may be at the camp.
         if (ids.Except(garden.UnitIds).Intersect(Camps.Of(call).SelectMany(static party => party.UnitIds)).Any())
             throw new Refusal("合宿に出撃中の闘士は配備できません");
         foreach (var other in Household.Of(call))
@@ -147,7 +147,7 @@ public sealed class GardenRoutes : Subject
             .Where(product => product.Text("object_code") == piece.GardenObjectCode && product.IsOpen(call.Now))
             .Select(product => Rewarding.Give(call, product.Text("item_code"), product.Number("item_count") * stacks))
             .ToList();
-        // What is half done goes on; a full piece had stopped.
+        // The time since the last whole product counts on, unless the piece was full and had stopped.
         piece.LastProducedAt = stacks == most ? call.Now : piece.LastProducedAt.AddMinutes(stacks * interval);
         bool isLost = call.World.Chance.Next(PerMille) < row.Number("lost_ratio");
         if (isLost)

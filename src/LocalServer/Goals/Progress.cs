@@ -43,7 +43,7 @@ public static class Progress
         LookAtQuests(call);
         LookAtCards(call);
         var goals = call.Records.Of<Goal>(call.Player.Id);
-        // Whatever has moved today has no other day to forget.
+        // Goals that have moved today were begun anew with it already.
         var today = call.Masters.LastReset(call.Now);
         foreach (var goal in goals)
             if (goal.CountedAt < today && call.Masters.Find("achievement_masters", goal.AchievementCode) is { } row)
@@ -202,7 +202,7 @@ public static class Progress
 
     private static void SendForgotten(Call call, Goal goal, Row row)
     {
-        // What it asks for stands behind its name.
+        // The name alone: behind it, in brackets, stands what the goal asks for.
         PresentBox.PutForgotten(call, row.Text("name").Split('（')[0], row.Parts("reward_item_masters"));
         (goal.Status, goal.CountedAt) = (GoalStatus.Rewarded, call.Now);
     }

@@ -11,7 +11,7 @@ public static class Courtesy
     /// <summary>How seldom somebody without an alliance is asked in a minute: once in so many.</summary>
     private const int InviteSeldom = 60;
 
-    /// <summary>Nobody says yes before he has read to the end.</summary>
+    /// <summary>A resident answers no sooner than this.</summary>
     private static readonly TimeSpan Reading = TimeSpan.FromMinutes(1);
 
     /// <summary>A sleeping resident's invitation is answered after this time: by then he has been up.</summary>

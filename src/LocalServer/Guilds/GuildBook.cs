@@ -33,7 +33,7 @@ public static class GuildBook
                 .ThenBy(member => member.Id),
         ];
 
-    /// <summary>The residents' alliances are as old as the house.</summary>
+    /// <summary>Founds the residents' alliances, once.</summary>
     public static void Settle(Records records, MasterRows masters, DateTime now, Random chance)
     {
         if (records.All<Guild>().Exists(guild => guild.Code.Length > 0))

@@ -216,7 +216,7 @@ public sealed class GuildRoutes : Subject
                     member.Role,
                     PlayerInfo = Profile.Public(call.Records.Find<Player>(member.PlayerId)!),
                 }),
-                // Whom else it would like to have is its own affair.
+                // Those who are no members see only an invitation of their own.
                 Invitations = call
                     .Records.All<GuildInvitation>()
                     .Where(invitation => invitation.GuildId == guild.Id && (isMember || invitation.PlayerId == call.Player.Id))

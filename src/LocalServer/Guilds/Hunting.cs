@@ -17,10 +17,10 @@ public sealed class Hunting
     private const double DaysOfSupply = 1.1;
     private const double DaysOfHunting = 1.7;
 
-    /// <summary>Fewer hands do not do the work of many.</summary>
+    /// <summary>Fewer residents each do as much as if they were so many: their alliance takes longer.</summary>
     private const int FewestHands = 3;
 
-    /// <summary>Did what happens by itself.</summary>
+    /// <summary>In place of a player's number, for what happens by itself.</summary>
     private const int Nobody = 0;
 
     /// <summary>How much a resident brings at least, and with how many blows they would fell the beast.</summary>
@@ -156,10 +156,10 @@ public sealed class Hunting
         var isSupply = Hunt.Status == HuntStatus.Supplying;
         var perDay = isSupply ? Required / (DaysOfSupply * hands) : Strength / (DaysOfHunting * hands);
         var residentId = member.PlayerId;
-        // Nobody has helped before he came.
+        // What was done before he joined was done without him.
         var from = member.JoinedAt > Hunt.Since ? member.JoinedAt : Hunt.Since;
         var done = Pastime.Done(residentId, Neighbourhood.RowOf(call.Records, call.Masters, residentId)!, from, until, perDay);
-        // He comes when it is worth the walk.
+        // He adds whole portions only: so many things, or one blow.
         done -= done % (isSupply ? FewestThings : Strength / Blows);
         var more = done - Hunt.Counted.GetValueOrDefault(residentId);
         if (more <= 0)

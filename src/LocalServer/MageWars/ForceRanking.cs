@@ -77,7 +77,7 @@ public sealed class ForceRanking(Call call, WarTerm term, int force) : Ranking(c
     public static void NoteDefence(Call call, Player resident, bool hasWon, DateTime at)
     {
         var boards = Enum.GetValues<WarTerm>().Select(term => Board(term, resident.Group, BeginningOf(call, term, at))).ToList();
-        // Nobody looks back at what he did in earlier terms.
+        // What residents did in earlier terms is shown nowhere.
         call.Records.Of<Deeds>(resident.Id).FindAll(old => !boards.Contains(old.Board)).ForEach(call.Records.Remove);
         boards.ForEach(board => Noted(call, resident, board).Count(isOffense: false, hasWon));
     }

@@ -11,7 +11,7 @@ namespace LocalServer.MageWars;
 /// <summary>One battle of an attack: the crystal is met as the last one has left it, and whoever has fought rests until the attack is over.</summary>
 public sealed class GuardianEncounter : Encounter
 {
-    /// <summary>Whoever lasts so long has done his part: the others of his house go on.</summary>
+    /// <summary>After this time the battle is over, and the player goes on with fighters who are fresh.</summary>
     private const int LimitMilliseconds = 90_000;
 
     private const string Group = "code_enemy_group_guardian";
@@ -27,7 +27,7 @@ public sealed class GuardianEncounter : Encounter
         // Whoever breaks the battle off has had his turn as well.
         siege.BattledUnitIds.AddRange(battle.UnitIds);
         battle.RivalId = owner.Id;
-        // What the owner has changed meanwhile counts, but for what was there to break.
+        // The owner's fighters count as they are posted now, but the guardian keeps the HP with which the attack on it began.
         var guardian = GuardianStrength.Of(call, owner) with { Hp = siege.MaxHp };
         return SetUp(call.Masters, guardian, siege.Hp, Expedition.Lead(call, order.UnitIds, order.PartyKind), battle.Id, call.Now) with
         {

@@ -69,7 +69,7 @@ public sealed class Sieges
     /// <returns>The points that it has brought.</returns>
     public int Strike(StoredBattle battle, Outcome outcome)
     {
-        // Whoever has given up meanwhile strikes at nothing.
+        // The player may have given the attack up since this battle began: then it does nothing any more.
         if (Running is not { } siege || siege.OwnerId != battle.RivalId || siege.BeganAt > battle.StartedAt)
             return 0;
         siege.Hp = outcome.Won ? 0 : Math.Clamp(outcome.EnemyHp, 1, siege.Hp);

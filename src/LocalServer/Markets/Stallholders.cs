@@ -74,7 +74,7 @@ public sealed class Stallholders(Call call)
         }
     }
 
-    /// <summary>Most ask little more than usual; now and then somebody dreams.</summary>
+    /// <summary>Most ask little more than usual, now and then somebody far more.</summary>
     private void Sell(Player player, DateTime hour)
     {
         var thing = Any();
@@ -103,7 +103,7 @@ public sealed class Stallholders(Call call)
             .Where(offer => offer.ItemCode == code && offer.PlayerId != player.Id && offer.DisplayAt <= hour)
             .MinBy(offer => (offer.Price, offer.Id));
         var lowest = thing.Number("lowest_price");
-        // Few haggle.
+        // The fourth root brings most of them close to the highest price that anybody pays.
         var limit = lowest + (int)Math.Round((MostPaid(thing, tax) - lowest) * Math.Pow(chance.NextDouble(), 0.25));
         if (cheapest is null || cheapest.Price > limit || chance.NextDouble() * cheapest.Price > PurseFor(thing))
             return;

@@ -10,7 +10,7 @@ public sealed class RefillRoutes : Subject
         routes.Post("payment_shops/buy_ap", BuyAp);
         routes.Post("payment_shops/buy_bp", BuyBp);
         routes.Post("payment_shops/buy_ebp", BuyEbp);
-        // The arena's own way to the same.
+        // The arena's screen asks for the same under an address of its own.
         routes.Post("pvp_events/bp_recovery", BuyBp);
     }
 

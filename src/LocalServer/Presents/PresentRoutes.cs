@@ -93,8 +93,7 @@ public sealed class PresentRoutes : Subject
             present.AttachCode,
             present.AttachNum,
             AttachName = Inventory.Row(call.Masters, present.AttachCode).Text("name"),
-            // What was taken waits no more.
-            // What has just come for thirty days has thirty left.
+            // Nothing for what was taken. A begun day counts whole: without the second taken off, thirty days would read as thirty-one.
             TimeLimitWords = present.ReceivedAt is null ? TimeLeft.Words(present.ExpiresAt - call.Now - TimeSpan.FromSeconds(1)) : "",
             ReceivedAt = present.ReceivedAt is { } time ? (object)time : "",
         };

@@ -127,7 +127,7 @@ public sealed class QuestRoutes : Subject
     {
         var values = call.Values;
         var quest = call.Masters.Find("quest_masters", values.Text("quest_code")) ?? throw Refusal.Unreadable("quest_code");
-        // Nobody holds rice balls for more battles than that.
+        // Each battle costs stamina, and nobody can have more of it than this.
         var count = values.Count("num", most: call.Masters.Settings.Number("max_ap"));
         var journey = new Journey(call);
         if (!quest.Flag("can_skip") || !journey.HasCleared(quest.Text("code")))

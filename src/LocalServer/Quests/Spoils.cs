@@ -48,7 +48,7 @@ public sealed class Spoils(Call call, Row quest, bool isGuest = false)
     {
         var first = !journey.HasCleared(quest.Text("code"));
         var (progress, opened) = journey.Clear(quest.Text("code"), begunAt);
-        // A story can be told again for nothing.
+        // A story costs nothing: if it counted each time, goals could be filled with it for free.
         if (first || (QuestTarget)quest.Number("target_kind") != QuestTarget.Story)
             Progress.CountQuest(call, quest);
         if (first)

@@ -31,7 +31,7 @@ public sealed class RaidEncounter : Encounter
         var raid = RaidOf(call, order.Code);
         if (MissingEntry(call, call.Player, raid, isHost: true) is { } missing)
             throw new Refusal(missing);
-        // They must not keep the others from it.
+        // Guests who can't come, having no party or too little to bring, are sent out: the others go without them.
         foreach (var guest in room.Members.Skip(1).Where(guest => !CanCome(call, guest, raid)).ToList())
             Rooms.Leave(call, room, guest.PlayerId, isSentAway: true);
         battle.UnitIds.AddRange(host.UnitIds.Where(id => id != 0));

@@ -8,7 +8,7 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
 {
     private const int RememberedReplies = 64;
 
-    /// <summary>Whoever is this far behind has left without a word.</summary>
+    /// <summary>A client for which so many messages wait counts as gone.</summary>
     private const int MostUnheard = 5000;
 
     private readonly List<(long Number, ReadOnlyMemory<byte> Frame)> unheard = [];
@@ -44,7 +44,7 @@ internal sealed class Listener(string clientId, IEnumerable<string> channels, lo
         Line = line;
         CutAt = null;
         Connect = null;
-        // What is heard twice is skipped by its number.
+        // Messages have numbers, by which the client skips what it has had already.
         foreach (var (_, frame) in unheard)
             line.Send(frame);
         heardWithNextConnect = unheard.Count > 0 ? unheard[0].Number - 1 : number;

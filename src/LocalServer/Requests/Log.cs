@@ -45,7 +45,7 @@ public sealed class Log : IDisposable
             }
             catch (IOException)
             {
-                // There is no other place to complain.
+                // The log itself can't be written: there is nowhere to say so.
             }
     }
 }

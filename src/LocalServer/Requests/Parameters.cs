@@ -117,7 +117,7 @@ public sealed class Parameters(IReadOnlyDictionary<string, JsonElement> values)
         }
         catch (InvalidOperationException)
         {
-            // Half a letter.
+            // One half of a letter that takes two characters stands alone.
             throw Refusal.Unreadable("text");
         }
     }

@@ -154,7 +154,7 @@ public sealed class DailyLife : IAsyncDisposable
             await Try(action);
         if (minute == this.minute)
             return;
-        // Whoever starts the game finds the others as they are, not as they come.
+        // In its first minute the server only notes the time: nobody arrives just because the game has started.
         if (this.minute != default)
         {
             // Somebody may have set it right just now, or summer time has ended. It is looked at when its turn comes: the machine may have slept.
@@ -187,7 +187,7 @@ public sealed class DailyLife : IAsyncDisposable
         }
         catch (Refusal)
         {
-            // He may not do what a player may not do either.
+            // A refusal is no failure: residents keep to the rules of players.
         }
         catch (Exception problem) when (problem is not OperationCanceledException)
         {
@@ -200,7 +200,7 @@ public sealed class DailyLife : IAsyncDisposable
         var hour = Neighbourhood.HourOf(call.Now);
         foreach (var (player, row) in Neighbourhood.Awake(call.Records, call.Masters, call.Now))
         {
-            // Nobody is on time to the minute, but everybody on his own.
+            // Each comes and goes at a minute of his own.
             var comes = player.Id * 7 % MinutesPerHour;
             var isFirstHour = Neighbourhood.HoursOf(row).Any(span => hour == span.Begin);
             var isLastHour = Neighbourhood.HoursOf(row).Any(span => hour == span.End - 1);

@@ -19,7 +19,7 @@ public static class Hosting
 
     private const int HostsDelaySeconds = 3;
 
-    /// <summary>For everybody who plays now.</summary>
+    /// <summary>Keeps rooms open for each player who is connected.</summary>
     public static void KeepRoomsOpen(Call call)
     {
         foreach (var player in call.Records.All<Player>().Where(player => call.World.Channels.HasListeners(player.PlayerCh)))
@@ -64,7 +64,7 @@ public static class Hosting
             call.World.Life.Plan(HostsDelaySeconds, later => Begin(later, room.Id));
     }
 
-    /// <summary>Nobody waits for others to go alone.</summary>
+    /// <summary>A host sets out only with company, and when all are ready.</summary>
     private static bool CanSetOut(Room room) =>
         room.Members.Count > 1 && room.Members.TrueForAll(static member => member is { Ready: true, Inspected: true });
 
@@ -84,7 +84,7 @@ public static class Hosting
                 Members = [Volunteers.Member(call, host, isReady: true)],
             }
         );
-        // Nobody calls for each of his rooms.
+        // He asks for company in the chat for one room in three.
         if (chance.Next(3) == 0)
             Smalltalk.Say(call, host, row, "raid_call", ChatChannel.Raid);
     }
@@ -95,7 +95,7 @@ public static class Hosting
             return;
         var host = call.Records.Find<Player>(room.OwnerId)!;
         call.Become(host);
-        // He has always set something aside for a raid.
+        // Residents collect nothing: he is given what a host has to bring.
         var (item, count) = RaidEncounter.Price(call, RaidEncounter.RaidOf(call, room.RaidCode), isHost: true);
         Inventory.Put(call.Records, host.Id, item, count, call.Now);
         BattleRoutes.Begin(call, Order.ForRaid(room.RaidCode, room.Members[0].UnitIds, room.Id));

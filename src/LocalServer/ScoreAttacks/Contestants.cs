@@ -35,7 +35,7 @@ public sealed class Contestants(IReadOnlyList<Row> battles, Func<Row, int> rankO
     private Run Try(int rank, double form, double rate, DateTime at)
     {
         var battle = battles.LastOrDefault(battle => rankOf(battle) <= rank) ?? battles[0];
-        // Who is not up to it needs all his time, and comes home on all fours.
+        // Whoever is weaker than the battle asks for needs more of the time, and scores less.
         var strength = Math.Clamp((double)rank / rankOf(battle), 0.3, 1.2);
         var left = (int)(LimitSeconds * (0.2 + 0.5 * form) * strength);
         var score = (battle.Number("clear_point") + left * battle.Number("time_point_rate")) * (0.6 + 0.3 * form) * rate;

@@ -35,7 +35,7 @@ public abstract class RankingOfScores(Call call, string board, DateTime beginnin
             ClearTimeStr = $"{time / 60000}:{time / 1000 % 60:00}",
             TotalScoreRate = rate,
             Parties = party is null ? [] : new[] { party },
-            // Of those who have won the place, whoever else goes out on other evenings.
+            // Of the party that has won the place; where it isn't known, of the one with which he usually goes.
             RankerPower = (int?)party?["power"] ?? place.Power,
             ScoreAttackCrownKind = CrownOf(place),
         };

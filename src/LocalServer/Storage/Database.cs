@@ -97,7 +97,7 @@ public sealed class Database : IDisposable
         commit.Dispose();
         var isDue = SafetyCopy.IsDue(file);
         var isUsable = IsProven && (isDue || hasMetDamage) && DiskDamage.IsUsable(connection);
-        // Before the copy gives way that still has them.
+        // The old copy still has what is damaged here, and is about to be replaced.
         if (isUsable)
             DiskDamage.MendRecords(connection, SafetyCopy.NameOf(file), IsCode);
         connection.Dispose();

@@ -66,7 +66,7 @@ internal static class DiskDamage
         Predicate<string>? isCode = null
     )
     {
-        // What is as it was yesterday needs no look.
+        // Records that say the same as in the copy are left alone.
         var before = new Dictionary<int, byte[]>();
         LookAtCopy(copy, kind, row =>
         {
@@ -211,7 +211,7 @@ internal static class DiskDamage
             }
             catch (Exception)
             {
-                // That is what is looked for.
+                // A row without a record is one that can't be read.
             }
         }
 

@@ -113,7 +113,7 @@ internal static class Likeness
             var (own, copied) = (Expression.Property(one, property), Expression.Property(other, property));
             if (IsPlain(property.PropertyType))
             {
-                // What only tells something of the others changes with them.
+                // What can't be set is worked out from the others, and changes with them.
                 if (property.CanWrite)
                     same = Expression.AndAlso(same, Expression.Equal(own, copied));
                 continue;

@@ -14,7 +14,7 @@ internal static class Misspelling
     /// <returns>The record with its right names; null when no name is one letter away from a missing one.</returns>
     public static byte[]? Mend(ReadOnlySpan<byte> text, JsonNode known)
     {
-        // Letters that are none any more become some that are.
+        // Bytes that are no letters any more are replaced, so that the rest can be read.
         var kept = JsonNode.Parse(Encoding.UTF8.GetString(text));
         return Mend(kept, known) ? Encoding.UTF8.GetBytes(kept!.ToJsonString()) : null;
     }

@@ -38,7 +38,7 @@ internal static class SafetyCopy
         }
         catch (IOException)
         {
-            // Tomorrow is another day.
+            // The copy from before stays, and the next end of the server tries again.
         }
     }
 

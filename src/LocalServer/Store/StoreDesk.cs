@@ -56,7 +56,7 @@ public static class StoreDesk
         }
         catch (Exception problem) when (problem is JsonException or InvalidOperationException)
         {
-            // Half a note admits nobody.
+            // The launcher was cut off while it wrote: without a token the player is asked to start the game again.
         }
         call.Afterwards(() =>
         {

@@ -77,7 +77,7 @@ public sealed class TowerEncounter : Encounter
 
     private static object Give(Call call, string item, int count) => new { Kind = 0, RewardItem = Rewarding.Give(call, item, count) };
 
-    /// <summary>There is a chest on some steps, for whoever still has a hand free.</summary>
+    /// <summary>On some steps the player finds a chest, unless he carries as many as he can.</summary>
     private static void Find(Call call, Climb climb)
     {
         var chests = climb.Step.Parts("chests").ToList();

@@ -89,7 +89,7 @@ public sealed class TowerRoutes : Subject
         if (!isEntry)
             return View(climb);
         climb.Enter();
-        // Some ask for food at the door.
+        // The entry may have cost something that goals count.
         return Json.Join(View(climb), Progress.Tell(call));
     }
 
@@ -104,7 +104,7 @@ public sealed class TowerRoutes : Subject
         var units = ids.ConvertAll(id => Own(call, id));
         climb.Admit(units);
         climb.Run.CurrentWallHp -= units.Sum(unit => Blow(climb, unit, wall));
-        // Whoever throws himself against a wall has nothing left.
+        // A blow against a wall costs a fighter all his HP.
         foreach (var unit in units)
             climb.Tire(unit, 0, climb.Of(unit).RealMp);
         if (climb.Run.CurrentWallHp <= 0)

@@ -41,7 +41,7 @@ public sealed class SkillRoutes : Subject
             skill.Position = codes.IndexOf(skill.ActiveAbilityCode) + 1;
         return null;
 
-        // What he has come with waits for his affection, and not for a teaching.
+        // The place for taught skills takes none of those that he came with.
         bool IsOpen(int place, string code) =>
             place == Skills.TaughtPlace ? !first.Contains(code) : unit.UnlockedActiveAbilityPositions.Contains(place);
     }
@@ -89,7 +89,7 @@ public sealed class SkillRoutes : Subject
         var books = Books(call);
         if (books.Exists(book => !Skills.IsTeachingFor(book, unit, call.Masters)))
             throw new Refusal("この闘士には、使えません。");
-        // Those at the top stay there while the others follow.
+        // Refused only when none of them can rise: those at the top stay there while the others follow.
         if (unit.ActiveAbilities.TrueForAll(skill => Skills.IsAtTop(skill, call.Masters)))
             throw new Refusal("これ以上レベルを上げることはできません。");
         Skills.RaiseAll(unit, books.Count, call.Masters);

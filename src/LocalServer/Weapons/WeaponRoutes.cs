@@ -40,7 +40,7 @@ public sealed class WeaponRoutes : Subject
     {
         foreach (var unit in call.Records.Of<Unit>(call.Player.Id))
             unit.WeaponPresets.RemoveAll(preset => weapons.Exists(weapon => weapon.Id == preset.WeaponId));
-        // The market may give them back.
+        // They may come back from the market, and are in nobody's set then.
         weapons.ForEach(static weapon => weapon.IsSetPresets = false);
     }
 

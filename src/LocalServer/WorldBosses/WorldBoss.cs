@@ -230,7 +230,7 @@ public sealed class WorldBoss
         var left = Math.Max(0, before - damage);
         if (left == 0)
             Share(enemy);
-        // The strongest has none behind it, and stands up again.
+        // No stronger enemy follows the last one: it has all its HP again.
         lair.Hp[enemy.Text("code")] = left == 0 && enemy == enemies[^1] ? MostHp(enemy) : left;
         lair.StruckAt = Math.Max(lair.StruckAt + 1, call.Now.Ticks / TimeSpan.TicksPerMillisecond);
         call.Tell(Channel, NewsOf(enemy));
