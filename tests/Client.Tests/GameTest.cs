@@ -29,8 +29,19 @@ public abstract class GameTest : IDisposable
 
     protected Stage Stage { get; private set; }
 
-    /// <summary>Warnings and errors. A test that expects some takes them out.</summary>
+    /// <summary>Warnings and errors. What a test doesn't <see cref="Expect"/> fails it.</summary>
     protected List<string> Logged { get; } = [];
+
+    /// <summary>Takes out one entry for each of these parts of its text, which must be there.</summary>
+    protected void Expect(params string[] parts)
+    {
+        foreach (string part in parts)
+        {
+            int place = Logged.FindIndex(entry => entry.Contains(part));
+            Assert.True(place >= 0, $"Nobody has logged '{part}', only: {string.Join('\n', Logged)}");
+            Logged.RemoveAt(place);
+        }
+    }
 
     protected void Frame(double seconds = 1.0 / 60)
     {

@@ -20,7 +20,7 @@ public sealed class CrashReportTests : GameTest
         Assert.Contains("out of ink", report);
         Assert.Contains(nameof(Spill), report);
         Assert.DoesNotContain("All is quiet tonight", report);
-        Logged.Clear();
+        Expect("out of ink");
 
         static void Spill() => throw new InvalidOperationException("out of ink");
     }
@@ -32,9 +32,7 @@ public sealed class CrashReportTests : GameTest
         CrashReports.ReportFile = Path.Combine(folder, "book", "errors.txt");
         new Node("App").Add<InitializeFirebase>();
         Log.Error("no lamp oil");
-        Assert.Equal(2, Logged.Count);
-        Assert.Equal("no lamp oil", Logged[1]);
-        Logged.Clear();
+        Expect("There are no crash reports", "no lamp oil");
     }
 
     public override void Dispose()

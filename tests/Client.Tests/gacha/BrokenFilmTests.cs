@@ -22,7 +22,6 @@ public class BrokenFilmTests() : GameTest(Path.Combine(ContentFolders.Root, "tes
         Play(0.5);
         Tap("ListTapScrren");
         PlayUntil(() => IsShown("TapHint"), "the fighter");
-        Assert.NotEmpty(Logged);
-        Logged.Clear();
+        Expect("has no Film");
     }
 }

@@ -48,7 +48,6 @@ public class RoomLessonTests : GuidedWayTest
                 )
         );
         Enter();
-        Logged.Clear();
     }
 
     private void Enter()

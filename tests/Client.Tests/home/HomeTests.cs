@@ -90,7 +90,7 @@ public class HomeTests : GameTest
         background.Place = null;
         home.SetHomeBg("gameobject/nowhere");
         PlayUntil(() => background.Place == usualPlace, "the usual room");
-        Logged.Clear();
+        Expect("'gameobject/nowhere'");
     }
 
     [Fact]
@@ -249,7 +249,6 @@ public class HomeTests : GameTest
         Assert.False(IsShown("HomeInformationWindow(Clone)"));
         ScreenManager.CloseAllScreen();
         PlayUntil(() => IsShown("HomeInformationWindow(Clone)"), "the notice");
-        Logged.Clear();
     }
 
     [Fact]
@@ -279,7 +278,6 @@ public class HomeTests : GameTest
 
         Tap("CloseButton");
         PlayUntil(() => isErrandDone, "the errand");
-        Logged.Clear();
     }
 
     [Fact]

@@ -90,6 +90,5 @@ public class AppLoaderTests : OnlineTest
         Tap("ConfirmButton");
         PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.IsSwitching);
         Assert.False(DialogManager.isOpenAnyDialog);
-        Logged.Clear();
     }
 }

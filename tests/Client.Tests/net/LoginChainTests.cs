@@ -105,6 +105,6 @@ public class LoginChainTests : OnlineTest
         Tap("ConfirmButton");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.TapStart && IsFree);
         Assert.False(isIn);
-        Logged.Clear();
+        Expect("WebSocket Closed", "The live connection has not been confirmed");
     }
 }

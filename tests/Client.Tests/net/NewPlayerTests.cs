@@ -20,7 +20,6 @@ public class NewPlayerTests() : OnlineTest(ReadyPlayer.Fresh)
         PlayUntil(() => !Scenes.Shared.CanvasModal.Instance.IsTapGuard());
         App.proxy.tutorialProxy.Show((int)TutorialDatas.KIND.FIRST_BATTLE);
         PlayUntil(() => !App.core.playerVO.isFirst);
-        Logged.Clear();
     }
 
     [Theory]

@@ -331,7 +331,6 @@ public class ProxyTableTests : GameTest
         Play(1);
         Assert.Equal(expected, isMessage ? Find("MainText").Get<Engine.Label>()!.Text : word);
         Assert.NotEqual(isMessage, SceneLoader.Instance.httpConnectionModalIsActive);
-        Logged.Clear();
     }
 
     [Fact]

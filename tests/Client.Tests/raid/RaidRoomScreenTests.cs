@@ -332,7 +332,7 @@ public class RaidRoomScreenTests : OnlineTest
         PlayUntil(() => !DialogManager.isOpenAnyDialog);
         Assert.False(SceneLoader.Instance._reMatching);
         Assert.Null(App.core.currentMatchingVO);
-        Logged.Clear();
+        Expect("Unknown STATUS");
     }
 
     [Theory]

@@ -60,8 +60,7 @@ public sealed class HeldPackageTests : GameTest
         Assert.Equal(["", "50%"], told[..2]);
         Assert.Equal((true, true), (loaded[0] is not null, loaded[1] is null));
         Assert.Equal("", manager.LoadAssetProgress());
-        Assert.Contains("gameobject/nothing", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("'gameobject/nothing'");
     }
 
     [Fact]
@@ -69,8 +68,7 @@ public sealed class HeldPackageTests : GameTest
     {
         var sizes = AssetBundleSizer.Read("a,100\nb,250\r\n\na,7\nc\nd,much\n");
         Assert.Equal(350, AssetBundleSizer.CalcDownloadSize(["a", "b", "c"], sizes));
-        Assert.Equal("同じAssetBundle名が存在しています！", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("同じAssetBundle名が存在しています！");
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public sealed class PackageDownloadTests : GameTest
         bool isTold = false;
         PackageCatalogue.FindMissing(["texture memorialstory"], found => isTold = found is null);
         PlayInRealTimeUntil(() => isTold);
-        Logged.Clear();
+        Expect("The list of packages can't be had");
     }
 
     [Fact]

@@ -73,8 +73,7 @@ public class SceneLoaderTests : SceneTest
         Loader.LoadSceneAsync("Second", static _ => throw new InvalidOperationException("broken"));
         Arrive();
         Assert.False(IsShown("BlackOutInLayer"));
-        Assert.Contains(Logged, static line => line.Contains("broken"));
-        Logged.Clear();
+        Expect("broken");
     }
 
     [Fact]
@@ -113,8 +112,7 @@ public class SceneLoaderTests : SceneTest
     {
         Go("Atlantis");
         Assert.Equal("First", Loader.currentSceneName);
-        Assert.Contains("Atlantis", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("'Atlantis'");
     }
 
     private static YesNoDialog Question(string name)

@@ -124,7 +124,7 @@ public class TapStartTests : GameTest
             ServerProcess.Current = null;
             File.Delete(program);
         }
-        Logged.Clear();
+        Expect("The game server can't be started");
 
         static bool IsMusicOn() => SoundManager.Instance.bgmPlayer.IsPlayingNotFadeOut("bgm_title");
     }

@@ -25,7 +25,6 @@ public class ServerSampleTests : OnlineTest
         {
             StartAgain();
             LogInAndWait();
-            Logged.Clear();
             var player = App.core.playerVO;
             if (Record.Exception(() => sample.Show(Stage)) is { } failure)
                 faults.Add($"{sample.GetType().Name}: {failure}");

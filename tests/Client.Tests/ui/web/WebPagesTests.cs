@@ -75,8 +75,7 @@ public class WebPagesTests : OnlineTest
             Kill();
         Open(path);
         Assert.Contains("ページを開けませんでした", Shown);
-        Assert.Single(Logged);
-        Logged.Clear();
+        Expect("A page can't be shown");
         if (!serverLives)
         {
             Revive();

@@ -27,7 +27,6 @@ public class CalledByClipsTests() : GameTest(Path.Combine(ContentFolders.Root, "
         PlayUntil(() => SoundManager.Instance.sePlayer.IsPlaying("quill"), "a quill");
         Assert.Empty(Logged);
         poem.Get<PoemSound>()!.PlaySe(1);
-        Assert.Equal("リストに存在しない番号を指定しています", Assert.Single(Logged));
-        Logged.Clear();
+        Expect("リストに存在しない番号を指定しています");
     }
 }
