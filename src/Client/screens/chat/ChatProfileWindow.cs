@@ -8,8 +8,6 @@ namespace Orvane.SceneController;
 /// <summary>Who has said that and what he is, with the ways to him: a letter, or a visit to his room.</summary>
 public sealed class ChatProfileWindow : DialogBase
 {
-    public override bool BelongsToChat => true;
-
     /// <param name="fromRaid">Nobody leaves a raid for a visit.</param>
     public void Initialize(PlayerVOBase player, Action onClickMessage, bool fromRaid)
     {

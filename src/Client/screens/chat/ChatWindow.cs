@@ -18,8 +18,6 @@ public sealed partial class ChatWindow : ChatWindowBase
         if (_opened || loading is not null)
             return;
         _fromRaid = fromRaid;
-        if (DialogManager._yomotuScreen)
-            DialogManager._openYomotuDialog = true;
         var opening = loading = new object();
         App.proxy.messageProxy.Load(
             () =>
@@ -41,8 +39,6 @@ public sealed partial class ChatWindow : ChatWindowBase
         if (!_opened)
             return;
         _opened = false;
-        if (DialogManager._yomotuScreen)
-            DialogManager._closeYomotuDialog = true;
         SceneLoader.Instance.globalMenu.CloseOnModalDialog();
         _stampModule.CloseStampWindown();
         DestroyPersonalTabs();

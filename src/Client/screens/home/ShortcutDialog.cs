@@ -34,11 +34,7 @@ public sealed partial class ShortcutDialog : DialogBase
     public void OnClickGuild() => Ways.Open(Place.Guild, leave: MakeRoom);
 
     /// <summary>To the encyclopaedia.</summary>
-    public void OnClickDirectory()
-    {
-        _openPictureBookScreen = true;
-        Ways.Open(Place.Book, leave: MakeRoom);
-    }
+    public void OnClickDirectory() => Ways.Open(Place.Book, leave: MakeRoom);
 
     public void OnClickEvents() => Ways.Open(Place.Events, leave: MakeRoom);
 

@@ -25,7 +25,6 @@ public sealed class YomotuInfoScreen : TowerEntrance
     public override void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
     {
         base.Initialize(towerMasterVO, onClose);
-        DialogManager._yomotuScreen = true;
         App.core.badgeVO?.SeeSlope();
         PlayOwnMusic();
         isRunning = App.core.playerVO.towers.Exists(tower => tower.tower_code == towerMasterVO.code && tower.initialized);
@@ -43,7 +42,6 @@ public sealed class YomotuInfoScreen : TowerEntrance
 
     public override void Dispose()
     {
-        DialogManager._yomotuScreen = false;
         if (!_isEnter && !string.IsNullOrEmpty(_tempBgmName) && SceneLoader.Instance.GetCurrentController() != null)
             SceneLoader.Instance.PlayCurrentSceneBgm();
         base.Dispose();

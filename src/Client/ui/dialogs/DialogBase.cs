@@ -54,14 +54,8 @@ public partial class DialogBase : Component
     /// <summary>The player chooses by what lies beside the dialog: the backdrop darkens it, but does not blur it.</summary>
     public virtual bool leavesRestInSight => false;
 
-    /// <summary>It tells where a material can be had.</summary>
-    public virtual bool TellsOfMaterial => false;
-
     /// <summary>It is the menu behind the header's button.</summary>
     public virtual bool IsHeadersMenu => false;
-
-    /// <summary>It belongs to the chat, which lies over everything.</summary>
-    public virtual bool BelongsToChat => false;
 
     public virtual void Open()
     {
@@ -107,7 +101,6 @@ public partial class DialogBase : Component
             Log.Warning("DailogBase is not Eixst!!!  " + GetType().Name);
             return;
         }
-        _modalClick = true;
         Close();
     }
 
@@ -133,9 +126,7 @@ public partial class DialogBase : Component
     public virtual void Dispose()
     {
         onBeforeClose = null;
-        _modalClick = false;
         Node.Destroy();
-        DialogManager.TellYomotuScreenOfClosing(this);
     }
 
     /// <summary>However it went: neither the list of open dialogs nor its backdrop may outlive it.</summary>
@@ -165,12 +156,6 @@ public partial class DialogBase : Component
 
     /// <summary>For routines that run while the dialog is in sight: one that is held back for another loses them, and starts them again.</summary>
     protected virtual void OnShown() { }
-
-    /// <summary>The close came from a tap beside the dialog.</summary>
-    internal bool _modalClick;
-
-    /// <summary>The dialog leaves for the encyclopaedia.</summary>
-    public bool _openPictureBookScreen;
 
     /// <summary>Taps beside the dialog are ignored.</summary>
     protected bool _nonModalCallback;
@@ -245,7 +230,6 @@ public partial class DialogBase : Component
         mode = Mode.Closed;
         DialogManager.RemoveToDialogBase(this);
         onBeforeClose = null;
-        _modalClick = false;
         DialogManager.ObserveToFinishAnimation();
         // Last, since hiding the object ends this routine.
         Node.Active = false;

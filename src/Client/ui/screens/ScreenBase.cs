@@ -15,12 +15,6 @@ public partial class ScreenBase : Component
     /// <summary>Runs before the return button closes the screen.</summary>
     public Action? onBeforeReturn;
 
-    /// <summary>Whether a quest's screen closes with all that belongs to it. All screens closing at once take this back.</summary>
-    public bool IsExecCloseCallback { get; set; } = true;
-
-    /// <summary>Closing all screens runs this one's return action instead: the screens of quests take along what belongs to them.</summary>
-    public virtual bool ReturnsWhenAllClose => false;
-
     /// <summary>It lies on the main canvas, over all backdrops, and the header over it.</summary>
     public virtual bool LiesOnMainCanvas => false;
 

@@ -11,25 +11,17 @@ public sealed partial class ScreenManager
         // Dialogs that made room for a screen come back when it closes: their backdrops will be gone.
         DialogManager.RemoveHidden();
         bool closed = false;
-        bool questReturned = false;
-        // A copy of each layer: screens take others along when they close.
-        foreach (var screen in ScreensIn(instance._behindHeaderParent))
-        {
-            closed = true;
-            if (screen.ReturnsWhenAllClose)
-            {
-                screen.IsExecCloseCallback = false;
-                screen.onReturnClick();
-                questReturned = true;
-            }
-            else
-            {
-                screen.Close();
-            }
-        }
         foreach (
-            var layer in new[] { instance._infrontHeaderParent, instance._mainCanvasParent, instance._frontDialog, instance._frontScreen }
+            var layer in new[]
+            {
+                instance._behindHeaderParent,
+                instance._infrontHeaderParent,
+                instance._mainCanvasParent,
+                instance._frontDialog,
+                instance._frontScreen,
+            }
         )
+        // A copy of each layer: screens take others along when they close.
         foreach (var screen in ScreensIn(layer))
         {
             closed = true;
@@ -41,12 +33,12 @@ public sealed partial class ScreenManager
         menu.ResetModal();
         instance._screenStack.Clear();
         instance._currentScreen = null;
+        if (!closed)
+            return;
         // Some of them hide it until they have done what they are for.
-        if (closed)
-            SceneLoader.Instance.ShowHeader();
+        SceneLoader.Instance.ShowHeader();
         // The next scene has a way back of its own.
-        if (closed && !questReturned)
-            SceneLoader.Instance.SetOnClickReturnButtonAction(SceneLoader.Instance.IsSwitching ? null : instance.callBackReturnAction);
+        SceneLoader.Instance.SetOnClickReturnButtonAction(SceneLoader.Instance.IsSwitching ? null : instance.callBackReturnAction);
     }
 
     private static List<ScreenBase> ScreensIn(Node layer)

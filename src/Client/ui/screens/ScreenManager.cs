@@ -191,7 +191,6 @@ public sealed partial class ScreenManager : Component
             loader.CancelLoadingAsset();
         if (_currentScreen != null && _currentScreen.StandsAlone)
         {
-            DialogManager._yomotuScreen = false;
             CloseAllScreen();
             var closed = callBackCloseAction;
             callBackCloseAction = null;

@@ -9,8 +9,6 @@ namespace Scenes.Unit.Enhancement;
 /// <summary>Where something can be had that a fighter needs to grow.</summary>
 public sealed class MaterialInfoDialog : DialogBase
 {
-    public override bool TellsOfMaterial => true;
-
     /// <param name="onQuest">The player wants to look for it there.</param>
     public void Initialize(ItemMasterVO item, int requireNum, Action<string> onQuest)
     {

@@ -19,18 +19,6 @@ public sealed partial class DialogManager : Component
     /// <summary>Not while all of them make room for a screen that one of them has opened.</summary>
     public static bool IsAnyInSight => instance.GetTopDialog() != null;
 
-    /// <summary>A dialog lies open that tells where a material can be had.</summary>
-    public static bool HasMaterialDialogChild
-    {
-        get
-        {
-            foreach (var dialog in instance.Node.Children)
-                if (dialog.Has<DialogBase>(out var open) && open.TellsOfMaterial)
-                    return true;
-            return false;
-        }
-    }
-
     public static Template yesNoDialogPrefab => Dialogs.TemplateOf<YesNoDialog>();
 
     /// <summary>The parent of the backdrops; the manager's own object is the parent of the dialogs.</summary>
@@ -96,8 +84,6 @@ public sealed partial class DialogManager : Component
             dialog.onBeforeClose = FadeAway + dialog.onBeforeClose;
             dialog.modalObject = modal.Node;
             modal.Node.MoveTo(isNavigation || liesOverChat ? instance.Node : instance._modalParent);
-            if (_yomotuScreen)
-                _openYomotuDialog = true;
 
             void FadeAway()
             {

@@ -6,9 +6,6 @@ namespace Scenes.Shared;
 // What the buttons do. One that can't be used says why.
 public partial class WeaponInfoModule
 {
-    /// <summary>The panel lies over a dialog, whose backdrop must not shine through.</summary>
-    protected virtual bool LiesOverDialog => false;
-
     [Bound(Below = true)]
     private Button _toProduceButton = null!,
         _toPassiveChangeButton = null!,
@@ -65,8 +62,7 @@ public partial class WeaponInfoModule
                 null,
                 "決定",
                 "戻る"
-            ),
-            createFirstModal: LiesOverDialog
+            )
         );
     }
 
