@@ -7,9 +7,6 @@ namespace Orvane.Battle;
 /// <summary>A battle that the engine inside the client runs.</summary>
 public sealed class SoloBattle : BaseBattle
 {
-    /// <summary>One for each wave.</summary>
-    public List<string> enemy_group_codes = [];
-
     public SoloBattle(string? event_code, bool isTutorial)
     {
         this.event_code = event_code;

@@ -109,6 +109,5 @@ public sealed partial class BattleEventHandler
             App.proxy.battleProxy.Surrender(eventCode, _ => duel.ExitPross());
     }
 
-    private List<PlayerDetail> Players(JToken? info) =>
-        InfoReader.List(info, player => InfoReader.ReadPlayer(player, battle.SetBattleTimer));
+    private static List<PlayerDetail> Players(JToken? info) => InfoReader.List(info, InfoReader.ReadPlayer);
 }

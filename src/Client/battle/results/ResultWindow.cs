@@ -5,9 +5,6 @@ namespace Orvane.Battle;
 /// <summary>A window after a battle: it is turned page by page, shows the report, and has a way back that is taken once.</summary>
 public abstract class ResultWindow : Component
 {
-    /// <summary>The battle has its result.</summary>
-    public bool _resultFlg { get; private set; }
-
     /// <summary>A tap anywhere, or on the button. The report hides the page: it is closed before anything is turned.</summary>
     public void OnClick()
     {
@@ -41,11 +38,8 @@ public abstract class ResultWindow : Component
 
     protected bool isRaid { get; set; }
 
-    protected void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body)
-    {
+    protected void Begin(BattleVO battleVO, Action<bool> returnMapCallBack, ResultBody body) =>
         (battle, this.returnMapCallBack, this.body) = (battleVO, returnMapCallBack, body);
-        _resultFlg = true;
-    }
 
     /// <summary>Once: the way back hands out what was won.</summary>
     protected void Leave()

@@ -114,7 +114,7 @@ public sealed partial class SoloBattleScene
     public static void Rejoin(string questCode, AppLoader.ErrorCallback onRefused)
     {
         eventCode = "";
-        Prepare(isRaid: true);
+        Prepare();
         App.proxy.battleProxy.Rejoin(
             () =>
             {
@@ -171,7 +171,7 @@ public sealed partial class SoloBattleScene
         bool isSpScoreAttack
     )
     {
-        Prepare(isRaid: false);
+        Prepare();
         eventCode = "";
         App.proxy.battleProxy.Start(
             scoreAttackBattleCode,

@@ -61,8 +61,7 @@ public sealed partial class SoloBattleScene
     {
         if (!AbleToOpenSuspendMenu || isLoseBattle || !_inBattle || Battle is null)
             return;
-        AbleToOpenSuspendMenuRaid = true;
-        OpenPause(record.IsOwner ? Surrender : null, static () => AbleToOpenSuspendMenuRaid = false);
+        OpenPause(record.IsOwner ? Surrender : null);
     }
 
     public void Suspend()
@@ -172,13 +171,12 @@ public sealed partial class SoloBattleScene
     {
         if (DialogManager.isOpenAnyDialog || isAway)
             return;
-        AbleToOpenSuspendMenuRaid = false;
         if (GetSuspendedState)
             Resume();
     }
 
     /// <param name="retire">Null where the player can't.</param>
-    private void OpenPause(Action? retire, Action goOn)
+    private void OpenPause(Action? retire, Action? goOn = null)
     {
         var dialog = Dialogs.New<BattlePause>();
         dialog.Initialize(Battle!.unitManager!, retire, goOn);

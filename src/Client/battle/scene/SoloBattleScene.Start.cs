@@ -25,11 +25,7 @@ public sealed partial class SoloBattleScene
         else
         {
             core.currentRaidBattle = null;
-            core.currentSoloBattle = new SoloBattle(event_code, isTutorial)
-            {
-                record = battle,
-                enemy_group_codes = battle.iEnemyGroupCodes,
-            };
+            core.currentSoloBattle = new SoloBattle(event_code, isTutorial) { record = battle };
         }
         core.currentBattle!.LoadScene(static scene => scene.Initialize());
     }
@@ -45,16 +41,12 @@ public sealed partial class SoloBattleScene
         bool isRaid = false
     )
     {
-        Prepare(isRaid);
+        Prepare();
         App.proxy.battleProxy.Start(code, partyKind, unitIds, supportUnitIds, false, begin, event_code, OnRefused(onError), isRaid);
     }
 
-    private static void Prepare(bool isRaid)
-    {
-        GetStandbyRaid = isRaid;
-        // The answer makes a new one when the battle server runs the battle.
-        App.core.currentRaidBattle = null;
-    }
+    /// <summary>The answer makes a new one when the battle server runs the battle.</summary>
+    private static void Prepare() => App.core.currentRaidBattle = null;
 
     private static bool IsGranted(Action? onError)
     {

@@ -12,14 +12,8 @@ public sealed partial class SoloBattleScene : BattleSceneController
 {
     public override string sceneName => SceneName.SoloBattle;
 
-    /// <summary>The battle was entered from a raid room.</summary>
-    public static bool GetStandbyRaid { get; private set; }
-
     /// <summary>The pause menu may be opened now.</summary>
     public static bool AbleToOpenSuspendMenu { get; private set; }
-
-    /// <summary>The menu to retire from a raid is open.</summary>
-    public static bool AbleToOpenSuspendMenuRaid { get; set; }
 
     /// <summary>The player has given up.</summary>
     public bool GetSurrender => Battle is { isBattleSurrender: true };
@@ -33,7 +27,6 @@ public sealed partial class SoloBattleScene : BattleSceneController
     public void Initialize()
     {
         isLoseBattle = false;
-        AbleToOpenSuspendMenuRaid = false;
         // It has taken over what the battle before it left: nobody else gets that.
         SceneLoader.Instance.notDisposeAssetBundleNameList = [];
         record = App.core.currentBattleVO!;

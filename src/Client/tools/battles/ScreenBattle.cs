@@ -31,7 +31,6 @@ public static class ScreenBattle
         LocalBattleDataStore.set(snapshot);
         App.proxy.realtimeBattleProxy.OpenBattleCh(battle);
         var solo = core.currentSoloBattle = new SoloBattle("", isTutorial: false) { record = battle, Judge = JudgeHere };
-        solo.enemy_group_codes = battle.iEnemyGroupCodes;
         solo.LoadScene(static scene => scene.Initialize());
         return solo;
     }

@@ -16,9 +16,8 @@ public abstract partial class BattleUnitBase
     public Node Body { get; private set; } = null!;
 
     /// <summary>Gives the object its figure.</summary>
-    public void InitializeUnitChip(FigureSheet? sheet, SORTINGPRIORITY priority, bool ispvpunit, bool facesRight)
+    public void InitializeUnitChip(FigureSheet? sheet, SORTINGPRIORITY priority, bool facesRight)
     {
-        isPvPUnit = ispvpunit;
         sortPriority = (int)priority;
         Body = Node.Find("Body")!;
         var figure = Node.Find("Chip")!.Get<Figure>()!;

@@ -58,11 +58,6 @@ public abstract partial class BattleUnitBase : Component
 
     public int sortPriority { get; set; }
 
-    public int partyVOBattleKind { get; set; }
-
-    /// <summary>A unit of the rival in a duel.</summary>
-    public bool isPvPUnit { get; set; }
-
     /// <summary>Has changed its shape for the rest of the battle.</summary>
     public bool isMetamorphosis { get; protected set; }
 
@@ -84,9 +79,6 @@ public abstract partial class BattleUnitBase : Component
     public virtual Node Root => Node;
 
     public abstract PosAndScaleSet posAndScale { get; }
-
-    /// <summary>Where effects for the whole party appear.</summary>
-    public abstract PosAndScaleSet posAndScalePartyEffect { get; }
 
     public void SetMode(MODE a_mode) => mode = a_mode;
 
@@ -128,5 +120,4 @@ public abstract partial class BattleUnitBase : Component
     protected int _attackWaitcount;
 
     protected PosAndScaleSet _posAndScale = new(0, 0, 0, 1);
-    protected PosAndScaleSet _posAndScalePartyEffect = new(0, 0, 0, 1);
 }

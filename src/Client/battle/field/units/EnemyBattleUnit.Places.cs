@@ -36,8 +36,6 @@ public sealed partial class EnemyBattleUnit
     /// <summary>Others stand before it: what is under its feet would lie on their faces.</summary>
     public bool IsInRear => !enemyUnitVO.IsLarge && _posAndScale.y > front;
 
-    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = new(0, 0, 1000, 1);
-
     public void SetInitPosition()
     {
         var place = posAndScale;

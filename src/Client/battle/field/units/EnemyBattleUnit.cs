@@ -24,13 +24,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
         this.enemyUnitVO = enemyUnitVO;
         unitVOBase = enemyUnitVO;
         SeenHp = enemyUnitVO.real_hp;
-        partyVOBattleKind = Record.partyKind;
-        InitializeUnitChip(
-            BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path),
-            SORTINGPRIORITY.NONE,
-            false,
-            facesRight: false
-        );
+        InitializeUnitChip(BattleAssets.Instance.GetAsset<FigureSheet>(enemyUnitVO.chip_path), SORTINGPRIORITY.NONE, facesRight: false);
         if (enemyUnitVO.pos == -1)
             SetMode(MODE.BATTLE_DEAD_END);
         _barrier.Active = enemyUnitVO.hasBarrier;

@@ -20,9 +20,8 @@ public partial class PlayerBattleUnit : PartyBattleUnit
     {
         (this.parent, this.unitVO, this.battlePartyVO) = (parent, unitVO, battlePartyVO);
         unitVOBase = unitVO;
-        partyVOBattleKind = Record.partyKind;
         TakeSpecialLevel();
-        InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, false, facesRight: true);
+        InitializeUnitChip(ChipOf(unitVO.chip_path), Priority, facesRight: true);
     }
 
     public static bool HasAttack(ActiveAbilityEffectMasterVO effect) =>

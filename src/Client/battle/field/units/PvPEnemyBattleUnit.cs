@@ -12,19 +12,15 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
 
     public override PosAndScaleSet posAndScale => InTable(Places, party_unit_index + partyPlaces * partyOrder);
 
-    public override PosAndScaleSet posAndScalePartyEffect => _posAndScalePartyEffect = InTable(Places, partyOrder);
-
     public void Initialize(Node parent, PvPRivalVO.EnemyUnitVO record)
     {
         this.parent = parent;
         pvpEnemyUnitVO = record;
         SettingUnitVo(record);
-        partyVOBattleKind = Record.partyKind;
         string name = $"unit_SD_{record.unit_id.Replace("code_unit_", "")}_00";
         InitializeUnitChip(
             BattleAssets.Instance.GetAsset<FigureSheet>($"{AssetBundlePaths.char_chip_path}{name}/{name}_Control"),
             Priority,
-            ispvpunit: true,
             facesRight: false
         );
     }
