@@ -169,7 +169,7 @@ public class GrowthStepsTests : OnlineTest
         PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() != null && IsFree);
         var page = Page<GradeGroup>();
         page.SetData(UnitVO.FindByCode("code_unit_3332_01")!);
-        Assert.Equal(presents > 0, page.CanGrow);
+        Assert.Equal(presents > 0, CanGrow(page));
         Assert.Equal(asked, page.Node.Find("PlaceWord")!.Get<Label>()!.Text);
     }
 
@@ -230,12 +230,15 @@ public class GrowthStepsTests : OnlineTest
         return true;
     }
 
+    /// <summary>There is a step to be had: for presents, or for a touch.</summary>
+    private static bool CanGrow(GradeGroup page) => page.Node.Find("ArrowGO")!.Active || page.TouchPlace != null;
+
     private static bool Give(GradeGroup page, UnitVO unit, bool isBulk)
     {
         page.SetData(unit);
         if (isBulk)
             page.OnClickMaxUpButton();
-        if (!page.CanGrow)
+        if (!CanGrow(page))
             return false;
         page.OnClickMaxPointEffect();
         return true;

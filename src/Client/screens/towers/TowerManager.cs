@@ -124,7 +124,6 @@ public sealed partial class TowerManager : Component
     private bool _returningFromBattle;
     private bool _returningFromAutoRepeat;
     private bool wasChatOpen;
-    private Routine? _currentCoroutine;
     private readonly List<IDisposable> _loadingSubscriptions = [];
 
     private TowerMasterVO Tower => _towerVO!.masterVO!;
@@ -176,7 +175,7 @@ public sealed partial class TowerManager : Component
     private void PlayCleared()
     {
         if (this != null)
-            _currentCoroutine = StartRoutine(PlayAreaClearAnimation());
+            StartRoutine(PlayAreaClearAnimation());
     }
 
     private IEnumerator<Wait> WaitAnimation()
@@ -197,7 +196,6 @@ public sealed partial class TowerManager : Component
         yield return Wait.Until(() => _areaCleared.NormalizedTime >= 1);
         yield return Wait.Seconds(0.5);
         _areaCleared.Node.Active = false;
-        _currentCoroutine = null;
         if (Tower.IsYomotu)
             TowerReset(Tower);
     }

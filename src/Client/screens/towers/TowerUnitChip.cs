@@ -9,13 +9,7 @@ namespace Scenes.World;
 /// <summary>The fighter who climbs: he walks from step to step, and strikes at walls.</summary>
 public sealed class TowerUnitChip : Component
 {
-    public UnitVO? unitVO { get; private set; }
-
-    public void Initialize(UnitVO unitVO, Action? onLoaded)
-    {
-        this.unitVO = unitVO;
-        Initialize(unitVO.chip_path, onLoaded);
-    }
+    public void Initialize(UnitVO unitVO, Action? onLoaded) => Initialize(unitVO.chip_path, onLoaded);
 
     /// <param name="chipPath">The package of his figure.</param>
     public void Initialize(string chipPath, Action? onLoaded)

@@ -10,7 +10,6 @@ public sealed partial class TutorialPlayer : Component
 
     /// <summary>The steps by which a screen leads the player itself.</summary>
     public TutorialDatas.KIND playingKind;
-    public int playingStep;
 
     /// <summary>Lesson dialogs that are still to come.</summary>
     public int waitingFlg;
@@ -133,7 +132,7 @@ public sealed partial class TutorialPlayer : Component
         StopRoutines();
         _onEnd = null;
         Clear();
-        (playingKind, playingStep, waitingFlg) = (TutorialDatas.KIND.NONE, 0, 0);
+        (playingKind, waitingFlg) = (TutorialDatas.KIND.NONE, 0);
         playingTutorialDialog = playingTutorialBattle = playingTutorialGacha = false;
         tapLock.Active = false;
         UnSetParties();

@@ -78,7 +78,6 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             row.situation = IntegrationUnitListItemData.eSITUATION.Garden;
             row.onClick_uvo = OnClickUnitListItem;
             row.gardenCode = RoomOf(row.unitVO)?.garden_code ?? "";
-            row.showGardenCode = _gardenVO.garden_code;
             row.IsSelected = row.gardenCode.Length > 0 && row.gardenCode == _gardenVO.garden_code;
         }
         return rows;

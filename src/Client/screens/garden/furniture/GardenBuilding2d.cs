@@ -130,7 +130,6 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     protected override void OnUpdate() => Blink();
 
     private const float TILE_X = 32;
-    private const float TILE_Y = 16;
 
     /// <summary>How long a selected piece is seen, and how long not.</summary>
     private const double blinkSeconds = 0.25;

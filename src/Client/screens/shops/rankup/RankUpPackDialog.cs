@@ -22,11 +22,11 @@ public sealed class RankUpPackDialog : DialogBase
         if (groups.Count == 0)
             return;
         FitWidth(groups.Max(static group => group.payments.Count));
-        foreach (var (number, group) in groups.Index())
+        foreach (var group in groups)
         {
             var page = Dialogs.New<RankUpPackListItem>(_content);
             page.Node.Width = _view.Width;
-            page.Initialize(number, group, isActiveButton);
+            page.Initialize(group, isActiveButton);
             _datas.Add(page);
         }
         _content.Width = _datas[0].Node.Width * groups.Count;

@@ -13,9 +13,6 @@ namespace Scenes.Unit.Grade;
 /// </summary>
 public sealed class GradeGroup : Component
 {
-    /// <summary>There is a step to be had: for presents, or for a touch.</summary>
-    public bool CanGrow { get; private set; }
-
     /// <param name="gradeUPSDSet">He has been set down: he takes the present.</param>
     /// <param name="onGradePointUp">Gets the presents and whether the player has changed his mind. It ends in <see cref="OnClickMaxPointEffect"/>.</param>
     /// <param name="onGradeLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
@@ -47,7 +44,6 @@ public sealed class GradeGroup : Component
         ShowSteps(takesPresents);
         ShowPresents();
         bool canGive = takesPresents && PresentsLeft > 0 && RowAt(_upGradeLv) is not null && needs.HasMaterials;
-        CanGrow = canGive || isSoulFull;
         _giftUI.Active = takesPresents;
         _descriptionText.Node.Parent!.Active = !_giftUI.Active;
         _descriptionText.Text = unit.isLimitGrade ? "親愛Lvが最大になりました" : "親愛ポイントが貯まりました\nキャラをタッチしてください";

@@ -22,9 +22,6 @@ public sealed class StampIcon : LoadingIcon
 
     public IconType _IconType { get; set; } = IconType.None;
 
-    /// <summary>The number of its place in the palette.</summary>
-    public int _editListNum { get; set; }
-
     /// <summary>Nothing is shown, or the stamp's picture has not come yet.</summary>
     public bool isUnSetStampIcon => IsUnset(_stampMasterVO) || !_stampRawImage.Enabled;
 
@@ -58,7 +55,6 @@ public sealed class StampIcon : LoadingIcon
 
     public void SetEditNum(int num)
     {
-        _editListNum = num;
         if (_editNum == null)
             return;
         var text = _editNum.GetBelow<Label>(hiddenToo: true);
