@@ -23,7 +23,6 @@ public class ServerBattleTests() : net.OnlineTest(battlesOnServer: true)
             MasterVO.Instance.QuestMasterDic[code],
             party.unitIdsFillZero,
             [],
-            null,
             isRetry: true,
             "",
             (int)PartyVO.KINDS.MAIN

@@ -131,7 +131,7 @@ public sealed class DropItemAndExpResult : ResultBody
         loader.globalMenu.CloseHeader();
         var screen = Dialogs.New<UnitGetScreen>();
         screen.Initialize(rewards.NewUnits, GoOn, isFromBattleResult: true, keptUnits: App.core.unitVOs);
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, backModal: true);
+        ScreenManager.Open(screen, behindHeader: false, backModal: true);
         yield return Wait.Until(() => isOver || screen == null);
 
         void GoOn()

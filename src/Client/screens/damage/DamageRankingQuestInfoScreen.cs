@@ -98,7 +98,7 @@ public sealed class DamageRankingQuestInfoScreen : Component
                 ShortMessage.Show("戦闘開始に失敗しました")
             );
         else
-            QuestPlayer.Instance.PlayQuest(_questMasterVO, unitIds, supportUnitIds, null, isRetry: false, "", kind);
+            QuestPlayer.Instance.PlayQuest(_questMasterVO, unitIds, supportUnitIds, isRetry: false, "", kind);
     }
 
     /// <summary>Only what the server has seen itself is ranked.</summary>

@@ -40,7 +40,7 @@ public sealed class EventPageDialog : DialogBase
         film.Initialize(eventMasterVO, closeButtonFlg: true, ActiveShow, "");
         SceneLoader.Instance.globalMenu.CloseHeader();
         film.Node.Active = true;
-        ScreenManager.Open(film, behindHeader: false, modalTapToClose: true, backModal: true);
+        ScreenManager.Open(film, behindHeader: false, backModal: true);
     }
 
     [Bound]

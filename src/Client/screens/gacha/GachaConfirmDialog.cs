@@ -129,6 +129,6 @@ public sealed class GachaConfirmDialog : DialogBase
                     ScreenManager.Return();
                 })
             );
-            ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+            ScreenManager.Open(screen, behindHeader: false, backModal: true);
         });
 }

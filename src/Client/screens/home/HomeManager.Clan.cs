@@ -14,7 +14,7 @@ public sealed partial class HomeManager
             return;
         var screen = Dialogs.New<ClanAchievementScreen>();
         screen.Initialize(clan.event_code);
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, behindHeader: false, backModal: true);
     }
 
     /// <summary>Each period of a war presents its missions once; the next war has periods of the same codes.</summary>

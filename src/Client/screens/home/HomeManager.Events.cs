@@ -84,7 +84,7 @@ public sealed partial class HomeManager
         film.Initialize(vo, closeButtonFlg: true, () => GoOnAfterFilm(vo), "");
         SceneLoader.Instance.globalMenu.CloseHeader();
         film.Node.Active = true;
-        ScreenManager.Open(film, behindHeader: false, modalTapToClose: true, backModal: true);
+        ScreenManager.Open(film, behindHeader: false, backModal: true);
     }
 
     public void ShowEventPageDialogIfNeeded(EventMasterVO vo)

@@ -30,7 +30,7 @@ public sealed partial class QuestListScreen : ScreenBase
         GlobalMenu.CloseQuestList();
         var screen = Dialogs.New<QuestListScreen>();
         screen.Initialize(null);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     /// <param name="onClick">Runs after most taps, also refused ones.</param>

@@ -124,7 +124,7 @@ public partial class PartyEditScreen : PartyScreen
     public void Present()
     {
         SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(this, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(this, behindHeader: false, backModal: true);
     }
 
     /// <summary>As <see cref="Present"/>, for somebody who wants to skip the quest.</summary>

@@ -34,7 +34,7 @@ public sealed class StoryBanner : EpisodePictures
     {
         var screen = _chartScreen.Create<StoryChartScreen>();
         screen.Initialize();
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, behindHeader: false, backModal: true);
     }
 
     [Bound(Below = true)]

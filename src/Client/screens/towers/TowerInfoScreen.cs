@@ -11,7 +11,7 @@ public sealed class TowerInfoScreen : TowerEntrance
     {
         var screen = Dialogs.New<TowerInfoScreen>();
         screen.Initialize(tower, onClose);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     public override void Initialize(TowerMasterVO towerMasterVO, Action? onClose)

@@ -85,6 +85,5 @@ public sealed partial class TowerManager
     /// <summary>As the last answer has left it.</summary>
     private TowerVO? Stored => App.core.playerVO.towers.Find(tower => tower.tower_code == _towerVO!.tower_code);
 
-    private static void Open(ScreenBase screen) =>
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    private static void Open(ScreenBase screen) => ScreenManager.Open(screen, backModal: true);
 }

@@ -19,7 +19,7 @@ public sealed class YomotuInfoScreen : TowerEntrance
         ScreenManager.CloseAllScreen();
         var screen = Dialogs.New<YomotuInfoScreen>();
         screen.Initialize(tower, onClose);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     public override void Initialize(TowerMasterVO towerMasterVO, Action? onClose)

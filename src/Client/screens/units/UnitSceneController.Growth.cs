@@ -43,7 +43,7 @@ public sealed partial class UnitSceneController
         _lessons.ResumeLesson();
     }
 
-    private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice)
+    private void OnLevelUp(StatusVO before, StatusVO after, UnitVO unit)
     {
         int from = ((UnitLevelAttributeMasterVO)before).level;
         ShowResult(
@@ -134,7 +134,7 @@ public sealed partial class UnitSceneController
         }
     }
 
-    private void OnGradeLevelUp(StatusVO before, StatusVO after, UnitVO unit, VoiceMasterVO? voice) =>
+    private void OnGradeLevelUp(StatusVO before, StatusVO after, UnitVO unit) =>
         StartRoutine(ShowGradeUp((UnitGradeAttributeMasterVO)before, (UnitGradeAttributeMasterVO)after, unit));
 
     private IEnumerator<Wait> ShowGradeUp(UnitGradeAttributeMasterVO before, UnitGradeAttributeMasterVO after, UnitVO unit)

@@ -132,7 +132,7 @@ public sealed partial class WorldManager
         ShowControls(false);
         var screen = Dialogs.New<WorldBossInfoScreen>();
         screen.Initialize(code => _questInfoScreenContainer.OpenWorldBoss(code, null), LeaveWorldBoss, area, total, highest, mapFocus);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true);
+        ScreenManager.Open(screen);
     }
 
     private void LeaveWorldBoss()

@@ -21,7 +21,7 @@ public sealed class SubStoryScreen : ScreenBase
         var screen = Dialogs.New<SubStoryScreen>();
         screen.onLeave = onLeave;
         screen.Initialize(quests, unitCode, isDefeatAndMove);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
         return screen;
     }
 

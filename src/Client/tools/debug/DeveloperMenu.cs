@@ -31,6 +31,6 @@ public sealed class DeveloperMenu : Component
     {
         var screen = Dialogs.New<UnitGetScreen>();
         screen.Initialize([.. App.core.unitVOs.Take(3)], null);
-        ScreenManager.Open(screen, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, behindHeader: false, backModal: true);
     }
 }

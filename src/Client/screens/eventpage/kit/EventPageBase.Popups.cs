@@ -87,7 +87,7 @@ public abstract partial class EventPageBase
         }
         Ground.StopBGAnimation();
         _screen.Node.Active = true;
-        ScreenManager.Open(_screen, behindHeader: _isShowHeader, modalTapToClose: true, needReturnStack: true, backModal: true);
+        ScreenManager.Open(_screen, behindHeader: _isShowHeader, backModal: true);
     }
 
     protected void ForgetScreen()

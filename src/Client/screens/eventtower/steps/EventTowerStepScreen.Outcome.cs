@@ -89,7 +89,7 @@ public sealed partial class EventTowerStepScreen
             if (this != null && Node.ActiveInTree && _lastPlayInfo == told)
                 struck();
         });
-        ScreenManager.Open(effect, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(effect, behindHeader: false, backModal: true);
     }
 
     private IEnumerator<Wait> FindExtraStep()

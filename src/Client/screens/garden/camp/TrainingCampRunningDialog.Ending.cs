@@ -43,7 +43,7 @@ public sealed partial class TrainingCampRunningDialog
             Complete
         );
         effect.Say("迎えに行っています");
-        ScreenManager.Open(effect, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(effect, behindHeader: false, backModal: true);
     }
 
     private void Quit()

@@ -18,7 +18,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     {
         var screen = Dialogs.New<RaidQuestInfoScreen>();
         screen.Initialize(quest, viewjoin, onClose);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     public static string RankIsTooLow(RaidMasterVO raid) => $"ランク{raid.required_rank}から入れます";

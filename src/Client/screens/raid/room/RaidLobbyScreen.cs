@@ -27,7 +27,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         var room = Dialogs.New<RaidLobbyScreen>();
         room.Initialize(questCode, enemyCode, dropItemCodes, onClose);
         SceneLoader.Instance.globalMenu.CloseHeader();
-        ScreenManager.Open(room, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(room, behindHeader: false, backModal: true);
         return room;
     }
 

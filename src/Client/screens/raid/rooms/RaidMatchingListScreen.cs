@@ -35,7 +35,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
     {
         (_targetQuestCode, _makeRaid, _setFirstPositionAtQuestCode) = (targetQuestCode, makeRaid, setFirstPositionAtQuestCode);
         if (!IsOpen())
-            ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+            ScreenManager.Open(this, backModal: true);
         _ChannelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(ShowChannelInfo);
         _questNameTitle.Text = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode)?.name ?? "";

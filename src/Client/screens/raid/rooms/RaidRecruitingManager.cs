@@ -34,7 +34,7 @@ public sealed class RaidRecruitingManager : ScreenBase
             : (PageStatus.QuestList, target.raid_group_code);
         _raidSelectQuestGroupManager.Initialized(SelectQuestGroup);
         if (!IsOpen())
-            ScreenManager.Open(this, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+            ScreenManager.Open(this, backModal: true);
         _channelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(channels =>
         {

@@ -46,7 +46,7 @@ public sealed class TradeUnitDialog : DialogBase
         var screen = Dialogs.New<UnitGetScreen>();
         screen.raisesSkills = true;
         screen.Initialize([unit], null, keptUnits: kept, isFromTrade: true);
-        ScreenManager.Open(screen, modalTapToClose: true, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     [Bound]

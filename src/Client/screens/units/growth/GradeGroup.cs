@@ -15,12 +15,12 @@ public sealed class GradeGroup : Component
 {
     /// <param name="gradeUPSDSet">He has been set down: he takes the present.</param>
     /// <param name="onGradePointUp">Gets the presents and whether the player has changed his mind. It ends in <see cref="OnClickMaxPointEffect"/>.</param>
-    /// <param name="onGradeLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
+    /// <param name="onGradeLevelUp">Gets the values before and after, and the fighter.</param>
     /// <param name="onBattleSkip">Presents were had without a battle.</param>
     public void Initialize(
         Action gradeUPSDSet,
         Action<List<string>, bool> onGradePointUp,
-        Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?> onGradeLevelUp,
+        Action<StatusVO, StatusVO, UnitVO> onGradeLevelUp,
         Action onBattleSkip
     )
     {
@@ -113,7 +113,7 @@ public sealed class GradeGroup : Component
         App.proxy.evolveProxy.Evolve(unit, soul, _upGradeLv - unit.grade, grown =>
         {
             CanvasModal.Instance.Show(this);
-            _onGradeLevelUp?.Invoke(before, after, grown, null);
+            _onGradeLevelUp?.Invoke(before, after, grown);
         });
     }
 
@@ -180,7 +180,7 @@ public sealed class GradeGroup : Component
     private Needs needs = new();
     private Action? _gradeUPSDSet;
     private Action<List<string>, bool>? _onGradePointUp;
-    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?>? _onGradeLevelUp;
+    private Action<StatusVO, StatusVO, UnitVO>? _onGradeLevelUp;
     private Action? _onBattleSkip;
 
     private int PresentsLeft => App.core.gameInfoVO.max_present_count_to_unit - _unitVO!.present_count;

@@ -20,10 +20,10 @@ public sealed class LevelUpGroup : Component
     /// <summary>Levels that were poured in and are not paid for yet.</summary>
     public int Gained => pour.Gained;
 
-    /// <param name="onLevelUp">Gets the values before and after, the fighter, and nothing to say.</param>
+    /// <param name="onLevelUp">Gets the values before and after, and the fighter.</param>
     /// <param name="onPointerDown">Money begins to flow.</param>
     /// <param name="onPointerUp">The player has let go.</param>
-    public void Initialize(Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?> onLevelUp, Action onPointerDown, Action onPointerUp)
+    public void Initialize(Action<StatusVO, StatusVO, UnitVO> onLevelUp, Action onPointerDown, Action onPointerUp)
     {
         _onLevelUp = onLevelUp;
         _onPointerDown = onPointerDown;
@@ -189,7 +189,7 @@ public sealed class LevelUpGroup : Component
     /// <summary>The server is asked: nothing flows until the fighter is shown anew.</summary>
     private bool isBuying;
 
-    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?>? _onLevelUp;
+    private Action<StatusVO, StatusVO, UnitVO>? _onLevelUp;
     private Action? _onPointerDown;
     private Action? _onPointerUp;
     private Action<int>? _callbackOnPointerUp;
@@ -204,7 +204,7 @@ public sealed class LevelUpGroup : Component
         var unit = _unitVO;
         var values = MasterVO.Instance.UnitLevelAttributeMasterDic[unit.unitMaster.unit_level_attribute_group_code];
         var (before, after) = (values[unit.job_level], values[pour.Level]);
-        App.proxy.unitProxy.LevelUpWithMoney(unit, pour.Cost, pour.Level, grown => _onLevelUp?.Invoke(before, after, grown, null));
+        App.proxy.unitProxy.LevelUpWithMoney(unit, pour.Cost, pour.Level, grown => _onLevelUp?.Invoke(before, after, grown));
     }
 
     private void TellWhyNot()

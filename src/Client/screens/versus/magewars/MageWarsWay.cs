@@ -20,7 +20,7 @@ public sealed class MageWarsWay() : Way(Place.MageWars)
             return;
         }
         var screen = Dialogs.New<MageWarsForceSelectScreen>();
-        ScreenManager.Open(screen, behindHeader: false, needReturnStack: true, backModal: true);
+        ScreenManager.Open(screen, behindHeader: false, backModal: true);
         screen.Initialize(static () =>
         {
             ScreenManager.Return();

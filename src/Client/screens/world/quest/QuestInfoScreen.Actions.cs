@@ -52,7 +52,6 @@ public partial class QuestInfoScreen
             _questMasterVO,
             unitIds,
             supportUnitIds,
-            returnAction: null,
             isRetry: false,
             OpenEventCode ?? "",
             (int)PartyVO.KINDS.MAIN
@@ -64,7 +63,7 @@ public partial class QuestInfoScreen
         ScreenManager.Return();
         var effect = Dialogs.New<SpeedTicketEffectScreen>();
         effect.Initialize(App.core.playerVO.favorite_unit_code, () => ShowRewards(rewards));
-        ScreenManager.Open(effect, behindHeader: false, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(effect, behindHeader: false, backModal: true);
     }
 
     private void ShowRewards(List<BattleRewardVO> rewards)

@@ -26,7 +26,7 @@ public sealed class QuestInfoScreenContainer : Component
         var screen = quest.hasMission ? Dialogs.New<MissionQuestInfoScreen>() : Dialogs.New<QuestInfoScreen>();
         screen.OpenEventCode = EventCodeOf(quest);
         screen.Initialize(quest, onCloseCallBack, onUseSpeedTicket);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
         screen.TutorialCheck();
     }
 
@@ -69,7 +69,7 @@ public sealed class QuestInfoScreenContainer : Component
         {
             var screen = Dialogs.New<DeliveryQuestInfoScreen>();
             screen.Initialize(questCode, GoAndFind, () => onFinishTargetQuest?.Invoke(), onClose);
-            ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+            ScreenManager.Open(screen, backModal: true);
         }
 
         void GoAndFind()
@@ -89,7 +89,7 @@ public sealed class QuestInfoScreenContainer : Component
         }
         var screen = Dialogs.New<WorldBossQuestInfoScreen>();
         screen.Initialize(MasterVO.Instance.WorldBossEnemyMasterDic[worldBossEnemyCode], onCloseCallBack);
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+        ScreenManager.Open(screen, backModal: true);
     }
 
     /// <summary>Opens the quest that brings what a delivery asks for.</summary>

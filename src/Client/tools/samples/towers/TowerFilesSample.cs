@@ -44,8 +44,7 @@ public sealed class TowerFilesSample : ISample
             advice.OnClickRuleButton();
     }
 
-    private static void Open(ScreenBase file) =>
-        ScreenManager.Open(file, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    private static void Open(ScreenBase file) => ScreenManager.Open(file, backModal: true);
 
     /// <summary>A run that stands before the first such step.</summary>
     private static TowerVO Run(TowerMasterVO.KINDS kind, Func<TowerStepMasterVO, bool> isWanted)

@@ -146,8 +146,7 @@ public sealed class TowerSample : ISample
             sealed_seconds = sealedMinutes * 60,
         };
 
-    private static void Open(ScreenBase screen) =>
-        ScreenManager.Open(screen, behindHeader: true, modalTapToClose: true, needReturnStack: true, nonClear: false, backModal: true);
+    private static void Open(ScreenBase screen) => ScreenManager.Open(screen, backModal: true);
 
     private static void Choose(Stage stage, int count) => stage.Timers.Delay(0.3, () =>
         {
