@@ -290,7 +290,7 @@ public class ProxyTableTests : GameTest
             """;
 
         App.IsDevelopmentBuild = isDevelopmentBuild;
-        App.proxy.battleProxy.ParseBattleStart(JObject.Parse(start), null, restart: false, isRaid: false, isSpScoreAttack: false);
+        App.proxy.battleProxy.ParseBattleStart(JObject.Parse(start), null, isRaid: false, isSpScoreAttack: false);
         App.IsDevelopmentBuild = false;
 
         var parties = App.core.currentBattleVO!.battle_partyVOs;

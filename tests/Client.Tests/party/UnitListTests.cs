@@ -15,7 +15,7 @@ public class UnitListTests : GameTest
     {
         SampleGame.LogIn();
         sorting = Dialogs.New<UnitSortBalloon>(Stage.Root);
-        sorting.Initialize(() => { }, null, isGarden: false, isSelect: false);
+        sorting.Initialize(() => { }, null, isSelect: false);
         Filter();
     }
 

@@ -13,12 +13,12 @@ public sealed class InheritingPlayerData
     public void InheritingAPI(bool fromTitle)
     {
         NativeReciver.Instance.userData.from_title.Value = fromTitle;
-        TokenAPI(fromTitle);
+        TokenAPI();
         OpenURL(RequestCreate());
     }
 
     /// <summary>Fills in what is new with each request.</summary>
-    public void TokenAPI(bool fromTitle)
+    public void TokenAPI()
     {
         string nonce = reqestFragment["nonce"] = Guid.NewGuid().ToString();
         string state = reqestFragment["state"] = Guid.NewGuid().ToString();

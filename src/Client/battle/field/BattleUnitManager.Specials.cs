@@ -29,9 +29,9 @@ public sealed partial class BattleUnitManager
             else
                 view.FadeIn();
         if (record.IsDuel)
-            uiManager.SetUIPvPActive(!fadeOut, players, rivals);
+            uiManager.SetUIPvPActive(!fadeOut, rivals);
         else
-            uiManager.SetUIActive(!fadeOut, players, enemies);
+            uiManager.SetUIActive(!fadeOut, enemies);
 
         List<T> Unrelated<T>(List<T> views)
             where T : BattleUnitBase => views.FindAll(view => view != user && !concerned.Contains(view));

@@ -128,7 +128,7 @@ public sealed partial class BattleUnitManager
     private IEnumerator<Wait> MeetBoss(EnemyBattleUnit boss)
     {
         BattleSounds.Play(WAVE_CHANGE_BOSS_SE);
-        uiManager.SetUIActive(false, [], []);
+        uiManager.SetUIActive(false, []);
         StartRoutine(uiManager.WaveBossIn(boss));
         yield return Wait.Seconds(1);
         uiManager.ChangeWaveNum();
@@ -137,7 +137,7 @@ public sealed partial class BattleUnitManager
         ownBattleUnitList.ForEach(static view => view.Node.Active = false);
         Arrive();
         yield return StartRoutine(uiManager.BossAppearance());
-        uiManager.SetUIActive(true, [], []);
+        uiManager.SetUIActive(true, []);
         ownBattleUnitList.ForEach(static view => view.Node.Active = true);
         yield return StartRoutine(UnitBattleMotionIn());
         yield return Wait.Seconds(1);

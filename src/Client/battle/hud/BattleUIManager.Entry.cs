@@ -102,13 +102,13 @@ public sealed partial class BattleUIManager
     private IEnumerator<Wait> AnnounceBoss(BattleUnitManager units)
     {
         units.SetActiveUnitPlayer(false);
-        SetUIActive(false, [], []);
+        SetUIActive(false, []);
         SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
         StartRoutine(WaveBossIn(Boss!));
         yield return Wait.Seconds(warningSeconds);
         ShowEnemies(units);
         yield return StartRoutine(BossAppearance());
-        SetUIActive(true, [], []);
+        SetUIActive(true, []);
     }
 
     private void ShowOpponents(BattleUnitManager units, bool isDuel)

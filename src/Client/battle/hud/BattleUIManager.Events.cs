@@ -45,7 +45,7 @@ public sealed partial class BattleUIManager
     public void OnUIUpdateBuff(Buff buff)
     {
         panelManager.OnUIUpdateBuff(buff);
-        faceManager.OnUIUpdateBuff(buff);
+        faceManager.OnUIUpdateBuff();
     }
 
     /// <summary>Pauses the recast of all skills.</summary>
@@ -75,7 +75,7 @@ public sealed partial class BattleUIManager
     }
 
     /// <summary>Shows or hides the display round a special skill, with the bars of those whom it does not concern.</summary>
-    public void SetUIActive(bool active, List<PlayerBattleUnit> unrelatedPlayers, List<EnemyBattleUnit> unrelatedEnemies)
+    public void SetUIActive(bool active, List<EnemyBattleUnit> unrelatedEnemies)
     {
         SetPiecesActive(active);
         foreach (var enemy in unrelatedEnemies)
@@ -83,7 +83,7 @@ public sealed partial class BattleUIManager
                 ShowBar(enemy, active);
     }
 
-    public void SetUIPvPActive(bool active, List<PlayerBattleUnit> unrelatedPlayers, List<PvPEnemyBattleUnit> unrelatedRivals)
+    public void SetUIPvPActive(bool active, List<PvPEnemyBattleUnit> unrelatedRivals)
     {
         SetPiecesActive(active);
         foreach (var rival in unrelatedRivals)

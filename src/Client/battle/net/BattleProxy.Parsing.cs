@@ -12,7 +12,7 @@ public sealed partial class BattleProxy
     public const int RAID_BATTLE_UNIT_LIMIT = 3;
 
     /// <summary>Makes the battle of the session. The members of a room get the same data as its owner, by the live connection.</summary>
-    public void ParseBattleStart(JToken json, Action? callback, bool restart, bool isRaid, bool isSpScoreAttack)
+    public void ParseBattleStart(JToken json, Action? callback, bool isRaid, bool isSpScoreAttack)
     {
         if (!Given(json["battle"]))
         {
@@ -29,7 +29,7 @@ public sealed partial class BattleProxy
         bool isDevelopers = App.IsDevelopmentBuild && Given(json["debug_parties"]);
         if (isDevelopers)
             AddDebugParties(battle, json["debug_parties"]!);
-        SetBattleStart(battle, json, owner: false, restart, () =>
+        SetBattleStart(battle, json, () =>
         {
             if (!isDevelopers)
                 AddSelfBattlePartiesTo(battle, isRaid, isSpScoreAttack);
@@ -37,7 +37,7 @@ public sealed partial class BattleProxy
         });
     }
 
-    public void SetBattleStart(BattleVO vo, JToken json, bool owner, bool restart, Action? callback)
+    public void SetBattleStart(BattleVO vo, JToken json, Action? callback)
     {
         AddOtherBattleParties(vo, Required(json, "other_parties"));
         vo.UpdateBattleUnits();

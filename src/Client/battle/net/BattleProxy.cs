@@ -55,7 +55,7 @@ public sealed partial class BattleProxy : BaseProxy
             null,
             start =>
             {
-                ParseBattleStart(start, null, restart: true, isRaid: true, isSpScoreAttack: false);
+                ParseBattleStart(start, null, isRaid: true, isSpScoreAttack: false);
                 App.core.currentBattleVO!.missedSeconds = (int)Required(start, "missed_sec");
                 callback();
             },
@@ -104,7 +104,7 @@ public sealed partial class BattleProxy : BaseProxy
         // The enemy takes its looks from it.
         if (Given(reply["guardian"]))
             player.battling_guardian = Decode<GuardianVO>(reply["guardian"]!);
-        ParseBattleStart(start, callback, restart: false, isRaid, isSpScoreAttack);
+        ParseBattleStart(start, callback, isRaid, isSpScoreAttack);
         player.UpdateNextApRecovery();
         player.ap = (int)Required(reply, "ap");
         player.bp = player.bpr.Value = (int)Required(reply, "bp");

@@ -11,13 +11,7 @@ public sealed partial class MatchingEventHandler
     private static partial void StartBattle(JObject data, MatchingVO? room, Action? onBattleStart)
     {
         onBattleStart?.Invoke();
-        App.proxy.battleProxy.ParseBattleStart(
-            data["info"]!,
-            () => EnterBattle(room),
-            restart: false,
-            isRaid: true,
-            isSpScoreAttack: false
-        );
+        App.proxy.battleProxy.ParseBattleStart(data["info"]!, () => EnterBattle(room), isRaid: true, isSpScoreAttack: false);
         if (room is not null)
             room.reactiveStatus.Value = MatchingVO.STATUS_IN_BATTLE;
     }

@@ -146,14 +146,7 @@ public sealed partial class SoloBattleScene
         });
     }
 
-    public static void LoadAsDamageRanking(
-        string questCode,
-        int partyKind,
-        List<int> unitIds,
-        List<int> supportUnitIds,
-        Action? onError,
-        TowerVO? towerVO = null
-    )
+    public static void LoadAsDamageRanking(string questCode, int partyKind, List<int> unitIds, List<int> supportUnitIds, Action? onError)
     {
         eventCode = "";
         Ask(questCode, partyKind, unitIds, supportUnitIds, onError: onError, begin: () => BeginRanked(questCode, onError));

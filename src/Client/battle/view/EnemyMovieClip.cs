@@ -23,7 +23,7 @@ public sealed class EnemyMovieClip : UnitMovieClip
 
     /// <summary>Loads an enemy's drawings, and shows him when they have come.</summary>
     /// <param name="code">What rows call his <c>graphic</c>.</param>
-    public void Initialize(string code, Type a_type = Type.Boss)
+    public void Initialize(string code)
     {
         _isReady = false;
         InitPrefab(GetChipPath(code));

@@ -108,7 +108,7 @@ public sealed partial class TutorialPlayer : Component
     {
         StopRoutines();
         Clear();
-        SceneLoader.Instance.globalMenu.UpdateTutorialButtonActive(SceneLoader.Instance.currentSceneName);
+        SceneLoader.Instance.globalMenu.UpdateTutorialButtonActive();
         var ended = _onEnd;
         _onEnd = null;
         ended?.Invoke();

@@ -40,7 +40,7 @@ public class RewardTests : GameTest
     public void An_event_without_places_to_win_has_its_points_to_show()
     {
         var dialog = Dialogs.New<CommonRewardDialog>();
-        dialog.Initialize(RankingVO.KIND.CLAN, MasterVO.Instance.event_masters[0], "", []);
+        dialog.Initialize(RankingVO.KIND.CLAN, MasterVO.Instance.event_masters[0], []);
         DialogManager.Open(dialog);
         Play(0.3);
         Assert.Equal((false, true, true), (IsShown("RankingToggle"), IsShown("PointToggle"), IsShown("PointList")));

@@ -1,4 +1,3 @@
-using Orvane.Battle.BattleInfo;
 using Orvane.Battle.Unit;
 using Orvane.VO;
 
@@ -63,7 +62,7 @@ public sealed partial class FaceManager : Component
         }
     }
 
-    public void OnUIUpdateBuff(Buff buff)
+    public void OnUIUpdateBuff()
     {
         foreach (var face in Bound)
             face.RefreshActionButtons();

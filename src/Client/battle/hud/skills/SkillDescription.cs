@@ -1,4 +1,3 @@
-using Orvane.Battle.Unit;
 using Orvane.VO;
 
 namespace Orvane.Battle.UI;
@@ -6,7 +5,7 @@ namespace Orvane.Battle.UI;
 /// <summary>What the chosen skill does, while a target is chosen.</summary>
 public sealed class SkillDescription : Component
 {
-    public void Show(PlayerBattleUnitInfo unit, ActiveAbilityMasterVO skill)
+    public void Show(ActiveAbilityMasterVO skill)
     {
         _nameText.Text = skill.name;
         _description.Text = skill.description;

@@ -28,7 +28,7 @@ public sealed class GachaSelectUnitListWindow : Component
             _onClick_ivo = onSelectedUnit,
             _onLongClick_ivo = onLongClickUnit,
         });
-        SortBalloon.Initialize(Refresh, BeforeOpenBalloon, isGarden: false, isSelect: true);
+        SortBalloon.Initialize(Refresh, BeforeOpenBalloon, isSelect: true);
         FilterBalloon.Initialize(
             Refresh,
             BeforeOpenBalloon,
@@ -51,7 +51,7 @@ public sealed class GachaSelectUnitListWindow : Component
             row.count = _selectedItems.IndexOf(row._itemMasterVO!) + 1;
             row.IsSelected = row.count > 0;
         }
-        var sorted = UnitSortBalloon.GetSortedSelectList(rows.FindAll(row => shown.Contains(row._unitMasterVO!)), noEquip: false);
+        var sorted = UnitSortBalloon.GetSortedSelectList(rows.FindAll(row => shown.Contains(row._unitMasterVO!)));
         _noUnitList.Active = sorted.Count == 0;
         _scrollView.Initialize(sorted, fixedPosition: !keepsPlace);
     }

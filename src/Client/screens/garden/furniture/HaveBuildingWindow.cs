@@ -30,7 +30,7 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
     public void OnClickProductBuildingInfo(string itemCode, string gardenCode, string unableText)
     {
         var dialog = Dialogs.New<ProductBuildingDialog>();
-        dialog.Initialize(null, MasterVO.Instance.ItemMasterDic[itemCode], unableText, () =>
+        dialog.Initialize(MasterVO.Instance.ItemMasterDic[itemCode], unableText, () =>
         {
             dialog.Close();
             OnClickBuildingListItem(itemCode, gardenCode);

@@ -7,9 +7,8 @@ namespace Scenes.Garden.BuildingList;
 /// <summary>What a piece of the player's own makes, and the way to put it up.</summary>
 public sealed class ProductBuildingDialog : DialogBase
 {
-    /// <param name="gardenVO">Is not looked at: the caller knows whether the piece may stand there.</param>
     /// <param name="unableSetLabel">Why it can't be put up; empty when it can.</param>
-    public void Initialize(GardenVO? gardenVO, ItemMasterVO itemMaster, string unableSetLabel, Action onClickSet)
+    public void Initialize(ItemMasterVO itemMaster, string unableSetLabel, Action onClickSet)
     {
         (_itemMaster, _unableSetLabel, _onClickSet) = (itemMaster, unableSetLabel, onClickSet);
         _buildingIcon.SetIcon(itemMaster);

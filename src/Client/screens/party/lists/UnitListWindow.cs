@@ -49,7 +49,7 @@ public abstract class UnitListWindow<T> : Component
     {
         _isSpecialScoreAttack = isSpecialScoreAttack;
         _unitVOs = isSpecialScoreAttack ? [.. App.core.spScoreAttackUnitVOs ?? []] : units;
-        _sortBalloon.Initialize(Refresh, BeforeOpenBalloon, isGarden: false, isSelect: false);
+        _sortBalloon.Initialize(Refresh, BeforeOpenBalloon, isSelect: false);
         _filterBalloon.Initialize(
             Refresh,
             BeforeOpenBalloon,

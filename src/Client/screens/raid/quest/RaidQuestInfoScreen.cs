@@ -213,7 +213,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     private void EnterRoom()
     {
         ScreenManager.Return();
-        RaidLobbyScreen.Show(_questMasterVO.code, _raidMasterVO.enemyUnitMaster.code);
+        RaidLobbyScreen.Show(_questMasterVO.code);
     }
 
     private void EnterFoundRoom()

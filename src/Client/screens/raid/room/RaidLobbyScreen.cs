@@ -17,15 +17,10 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 {
     /// <summary>Opens the room that the player is in.</summary>
     /// <param name="onClose">He has left it.</param>
-    public static RaidLobbyScreen Show(
-        string questCode,
-        string? enemyCode = null,
-        List<string>? dropItemCodes = null,
-        Action? onClose = null
-    )
+    public static RaidLobbyScreen Show(string questCode, List<string>? dropItemCodes = null, Action? onClose = null)
     {
         var room = Dialogs.New<RaidLobbyScreen>();
-        room.Initialize(questCode, enemyCode, dropItemCodes, onClose);
+        room.Initialize(questCode, dropItemCodes, onClose);
         SceneLoader.Instance.globalMenu.CloseHeader();
         ScreenManager.Open(room, behindHeader: false, backModal: true);
         return room;
@@ -38,8 +33,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     public override bool LiesOnMainCanvas => true;
 
-    /// <param name="enemyCode">Is not looked at: the room knows its enemy.</param>
-    public void Initialize(string questCode, string? enemyCode, List<string>? dropItemCodes, Action? onClose)
+    public void Initialize(string questCode, List<string>? dropItemCodes, Action? onClose)
     {
         _closeCallback = onClose;
         _questMaster = MasterVO.Instance.QuestMasterDic[questCode];

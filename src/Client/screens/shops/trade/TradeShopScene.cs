@@ -23,7 +23,7 @@ public sealed class TradeShopScene : SceneControllerBase
         );
 
     /// <summary>A trade has changed how often the others are still possible.</summary>
-    public void ReInit(string unitCode = "")
+    public void ReInit()
     {
         if (_vos is null)
         {

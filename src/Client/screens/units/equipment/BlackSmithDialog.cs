@@ -33,7 +33,7 @@ public sealed partial class BlackSmithDialog : DialogBase
         _weaponInfo.Initialize(
             OnClickToProduceButton,
             _weaponForge.Produce,
-            weapon => _weaponForge.AutoSelect(weapon, keepsPicked: true),
+            _ => _weaponForge.AutoSelect(keepsPicked: true),
             _weaponListGroup.UpdateDatas,
             OnClickPassiveChangeButton
         );

@@ -28,7 +28,7 @@ public sealed partial class WeaponBuildGroup : Component
         _unitWeaponInfo.Initialize(
             OnClickToProduceButton,
             _weaponForge.Produce,
-            weapon => _weaponForge.AutoSelect(weapon, keepsPicked: false),
+            _ => _weaponForge.AutoSelect(keepsPicked: false),
             _haveWeaponListGroup.UpdateDatas,
             OnClickPassiveChangeButton
         );

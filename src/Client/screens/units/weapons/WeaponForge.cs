@@ -42,7 +42,7 @@ public sealed class WeaponForge : Component
 
     /// <summary>Picks what nobody would miss, until the weapon can take no more.</summary>
     /// <param name="keepsPicked">What the player has picked stays, and counts first.</param>
-    public void AutoSelect(WeaponVO weapon, bool keepsPicked)
+    public void AutoSelect(bool keepsPicked)
     {
         if (!keepsPicked)
             _materialWeaponListGroup.OnClickAutoSelectButton([]);

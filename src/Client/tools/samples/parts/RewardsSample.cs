@@ -19,7 +19,7 @@ public sealed class CommonRewardDialogSample : ISample
         var gift = rows.event_masters.Find(row => row.totalPointRewardMasters.Count > 0) ?? rows.event_masters[0];
         App.core.eventItemVOs = [new() { event_code = gift.code, num = 1200 }];
         dialog = Dialogs.New<CommonRewardDialog>();
-        dialog.Initialize(RankingVO.KIND.ALL_PLAYERS, gift, "", rows.ranking_reward_masters.GetRange(0, 6));
+        dialog.Initialize(RankingVO.KIND.ALL_PLAYERS, gift, rows.ranking_reward_masters.GetRange(0, 6));
         DialogManager.Open(dialog);
     }
 

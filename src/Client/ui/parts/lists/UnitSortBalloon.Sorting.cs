@@ -22,7 +22,7 @@ public partial class UnitSortBalloon
         );
 
     /// <summary>Fighters whom a ticket offers, in the order chosen for those.</summary>
-    public static List<IntegrationUnitListItemData> GetSortedSelectList(List<IntegrationUnitListItemData> rows, bool noEquip)
+    public static List<IntegrationUnitListItemData> GetSortedSelectList(List<IntegrationUnitListItemData> rows)
     {
         var type = (TYPE)Order.select_unit_sort_type;
         return Directed(rows.OrderBy(row => ValueOf(row, type)));

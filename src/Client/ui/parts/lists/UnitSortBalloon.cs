@@ -8,7 +8,7 @@ public sealed partial class UnitSortBalloon : Balloon
     public UnitList.UnitFilterBalloon unitFilterBalloon => _unitFilterBalloon;
 
     /// <param name="isSelect">Fighters to be chosen with a ticket, which few of the keys fit.</param>
-    public void Initialize(Action onChangeSort, Action? beforeShow, bool isGarden, bool isSelect)
+    public void Initialize(Action onChangeSort, Action? beforeShow, bool isSelect)
     {
         _onChangeSort = onChangeSort;
         _beforeShow = beforeShow;

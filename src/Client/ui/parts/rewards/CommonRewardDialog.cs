@@ -13,7 +13,7 @@ public sealed partial class CommonRewardDialog : DialogBase
     {
         var ranking = MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind);
         if (ranking is null)
-            Open(kind, eventMaster, "", []);
+            Open(kind, eventMaster, []);
         else
             Load(ranking, eventMaster, kind, eventMaster.isIncludeAnyTeamBattle ? TeamCode(eventMaster) : eventMaster.code);
     }
@@ -25,8 +25,7 @@ public sealed partial class CommonRewardDialog : DialogBase
             Load(ranking, eventMaster, kind, eventMaster.code);
     }
 
-    /// <param name="kindCode">Under which the rewards were asked for. Nothing here needs it any more.</param>
-    public void Initialize(KIND kind, EventMasterVO eventMaster, string kindCode, List<RankingRewardMasterVO> rankingRewards)
+    public void Initialize(KIND kind, EventMasterVO eventMaster, List<RankingRewardMasterVO> rankingRewards)
     {
         _kind = kind;
         @event = eventMaster;
@@ -42,12 +41,12 @@ public sealed partial class CommonRewardDialog : DialogBase
     }
 
     private static void Load(RankingMasterVO ranking, EventMasterVO eventMaster, KIND kind, string kindCode) =>
-        App.proxy.rankingProxy.LoadRankingRewards(ranking, kindCode, rewards => Open(kind, eventMaster, kindCode, rewards));
+        App.proxy.rankingProxy.LoadRankingRewards(ranking, kindCode, rewards => Open(kind, eventMaster, rewards));
 
-    private static void Open(KIND kind, EventMasterVO eventMaster, string kindCode, List<RankingRewardMasterVO> rewards)
+    private static void Open(KIND kind, EventMasterVO eventMaster, List<RankingRewardMasterVO> rewards)
     {
         var dialog = Dialogs.New<CommonRewardDialog>();
-        dialog.Initialize(kind, eventMaster, kindCode, rewards);
+        dialog.Initialize(kind, eventMaster, rewards);
         DialogManager.Open(dialog);
     }
 
