@@ -25,13 +25,13 @@ public class BaseCutIn : Component
         Node.Active = false;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private CutIn _cutIn = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     protected Node _namePlate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
     /// <summary>As the fighter looks now: transformed, dressed for this skill, whole or torn.</summary>

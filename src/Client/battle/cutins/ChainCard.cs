@@ -11,6 +11,6 @@ public sealed class ChainCard : Component
             _photo.Picture = fighter;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _photo = null!;
 }

@@ -40,14 +40,14 @@ public sealed class CrossBurstCutIn : BaseCutIn
         base.Stop();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _string = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ChainCard[] _cards = null!;
 
     /// <summary>What the chain was worth, and what it is worth now.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label[] _damages = null!;
 
     private readonly List<UnitVO> earlier = [];

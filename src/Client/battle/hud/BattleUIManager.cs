@@ -144,7 +144,7 @@ public sealed partial class BattleUIManager : Component
     [Bound]
     private BattleHeader _battleHeader = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BattleInOut _inOut = null!;
 
     [Bound]

@@ -19,6 +19,6 @@ public sealed class BattlePauseEnemyBase : BattlePauseLine
             Node.Destroy();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _enemyIcon = null!;
 }

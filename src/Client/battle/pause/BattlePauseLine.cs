@@ -36,13 +36,13 @@ public abstract class BattlePauseLine : Component
         DialogManager.Open(dialog);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusStrip _statuses = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _buffDetailButton = null!;
 
     private readonly List<Buff> shown = [];

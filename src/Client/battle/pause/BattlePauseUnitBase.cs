@@ -31,27 +31,27 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
         _passiveDetailButton.Interactable = unit.alive && HasPassives;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitKindIcon _kind = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _leaderIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _fallen = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _passiveIconParent = null!;
 
     private const float passiveIconSize = 24;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _passiveDetailButton = null!;
 
     private UnitVO unit = null!;

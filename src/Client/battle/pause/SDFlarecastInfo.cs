@@ -14,10 +14,10 @@ public sealed class SDFlarecastInfo : Component
         _description.Text = skill.description;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _name = null!,
         _level = null!,
         _description = null!;

@@ -12,7 +12,7 @@ public sealed class StatusStrip : Component
             _icon.Create<StatusIcon>(_icons).Show(sign);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _icons = null!;
 
     [Bound]

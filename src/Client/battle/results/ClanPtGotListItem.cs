@@ -26,22 +26,22 @@ public sealed class ClanPtGotListItem : Component
         Tween.Place(_main, Vector2.Zero, seconds).Ease(Easing.ExpoOut).Start();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _main = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _lbIconGO = null!,
         _kindRaidGO = null!;
 

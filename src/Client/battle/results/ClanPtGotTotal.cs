@@ -30,11 +30,11 @@ public sealed class ClanPtGotTotal : Component
     private const float delay = 0.35f;
     private const float countSeconds = 0.6f;
 
-    [Bound(Below = true)]
+    [Bound]
     private CountingNumber _rewardPoint = null!,
         _clanPoint = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _getRewardPointNumText = null!,
         _getClanPointNumText = null!,
         _clanPointBonusDescText = null!;

@@ -37,22 +37,22 @@ public sealed class DropCell : Component
 
     public void Finish() => appearing?.Finish();
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityFrame _frame = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _amount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _bonus = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _new = null!;
 
     private const float appear = 0.2f;

@@ -37,7 +37,7 @@ public sealed class PvPResultManager : ResultWindow
         StartRoutine(LeaveWhenRead());
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ResultRibbon _ribbon = null!;
 
     protected override bool CountsAsWon => result.won;
@@ -82,10 +82,10 @@ public sealed class PvPGotItemDisplay : Component
         gainedText.Text = $"+{gained}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node victoryCount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label victoryCountText = null!,
         itemCountText = null!,
         gainedText = null!;

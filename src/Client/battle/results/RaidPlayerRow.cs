@@ -17,18 +17,18 @@ public sealed class RaidPlayerRow : Component
             _profileFaceIcon.Initialize(player, showRank: true);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _medal = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _damageNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _userName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _crownIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIcon _profileFaceIcon = null!;
 }

@@ -55,24 +55,24 @@ public sealed class ReportUnitListItem : Component
         Healed.Show(sumToggleIsOn);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _dealtText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _takenText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _healText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _mostDealt = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _mostTaken = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _mostHealed = null!;
 }

@@ -13,7 +13,7 @@ public sealed class ResultRibbon : Component
             Get<Image>()!.Colour = faded;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
     /// <summary>A defeat is no feast.</summary>

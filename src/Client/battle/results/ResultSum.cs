@@ -8,6 +8,6 @@ public sealed class ResultSum : Component
         set => _value.Text = value;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _value = null!;
 }

@@ -48,13 +48,13 @@ public sealed class ScoreAttackBattleResultText : Component
         _result.Text = $"{to:#,0}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _remaining = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _evaluation = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _result = null!;
 
     private Label[] Labels => [_remaining, _evaluation, _result];

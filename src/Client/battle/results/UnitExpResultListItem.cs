@@ -55,48 +55,48 @@ public sealed class UnitExpResultListItem : Component
     /// <summary>Part of the way: the gauge of one level, from one share to another.</summary>
     private readonly record struct Step(int Level, float From, float To);
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
     /// <summary>Where there is room for it.</summary>
-    [Bound(Below = true, Optional = true)]
+    [Bound(Optional = true)]
     private Label? _nameText;
 
     /// <summary>Why somebody learns nothing more for now, where there is room for it.</summary>
-    [Bound(Below = true, Optional = true)]
+    [Bound(Optional = true)]
     private Node? _limit;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _gainExpText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _gainWord = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelText = null!;
 
     /// <summary>A sign that pops up at each new level, and a frame that stays.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _levelUpGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _risen = null!;
 
     /// <summary>Who it is and what is left of him. It stands in the middle where nothing is learned.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _strength = null!;
 
     /// <summary>How far it moves there.</summary>
     [Bound]
     private float _lowered;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _hp = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _mp = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _exp = null!;
 
     private const float stepSeconds = 0.5f;

@@ -19,7 +19,7 @@ public sealed class WinnerPortrait : Component
         _portrait.WhenLoaded<FigureSheet>(path, Appear);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _portrait = null!;
 
     private string mood = "";

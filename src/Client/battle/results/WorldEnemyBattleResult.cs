@@ -45,7 +45,7 @@ public sealed class WorldEnemyBattleResult : ResultWindow
     [Bound]
     private DropItemAndExpResult _dropItemAndExpResult = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ResultRibbon _ribbon = null!;
 
     [Bound]

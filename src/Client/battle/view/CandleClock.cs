@@ -14,16 +14,16 @@ public sealed class CandleClock : Component
         Get<Image>()!.Picture = left < lastSeconds ? _lastPlate : _usualPlate;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _minutes = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _seconds = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _hundredths = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _candle = null!;
 
     [Bound]

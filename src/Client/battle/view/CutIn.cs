@@ -23,19 +23,19 @@ public sealed class CutIn : Component
     /// <summary>Until it is gone.</summary>
     public float Seconds => Get<Animator>()!.Length;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _band = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image[] _lines = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _fighter = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _attribute = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _skill = null!;
 
     /// <summary>As much as lies between the fighter and the edge of the picture.</summary>

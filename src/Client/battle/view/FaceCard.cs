@@ -24,37 +24,37 @@ public sealed class FaceCard : Component
         }
     }
 
-    [Bound(Below = true)]
+    [Bound]
     public Figure Portrait { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public Label NameText { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public RarityFrame Rarity { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public AttrIcon Attribute { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public TrailingGauge HpGauge { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public TrailingGauge MpGauge { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public CountingNumber HpNumber { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public CountingNumber MpNumber { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public TurnFuse Fuse { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public StatusRow Statuses { get; private set; } = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     public SkillCoin[] Coins { get; private set; } = [];
 
     protected override void OnCreated()
@@ -66,33 +66,33 @@ public sealed class FaceCard : Component
             Lift(up: true);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _paper = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _face = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _glow = null!;
 
     /// <summary>Flames and a flag: the special skill is ready.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _flames = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _flag = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _coinRow = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _hint = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _stamp = null!;
 
     /// <summary>The red glass over the portrait of somebody who has fallen.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _redGlass = null!;
 
     [Bound]

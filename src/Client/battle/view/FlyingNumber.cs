@@ -56,10 +56,10 @@ public sealed class FlyingNumber : FlyingSign
         Node.Position += new Vector2(0, Node.Size.Y / 2 * (scale - 1));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _amount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _word = null!;
 
     private const float largest = 1.3f;

@@ -41,10 +41,10 @@ public sealed class OilGauge : Component
         Show();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node[] _lanterns = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image[] _uses = null!;
 
     [Bound]
@@ -53,23 +53,23 @@ public sealed class OilGauge : Component
     [Bound]
     private Picture _notYet = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _tide = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _flame = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _rest = null!;
 
     /// <summary>The same in the engine's points, in which skills tell what they bring and cost.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _ep = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _number = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _full = null!;
 
     private const float use = 100;

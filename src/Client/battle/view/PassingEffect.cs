@@ -29,7 +29,7 @@ public sealed class PassingEffect : Component
             Node.Position = Node.Parent!.FromStage(bearer.StagePosition) + offset;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _drawing = null!;
 
     private Action? hide;

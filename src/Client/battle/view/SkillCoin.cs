@@ -37,16 +37,16 @@ public sealed class SkillCoin : Component
 
     protected override void OnCreated() => Show();
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _rim = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _seconds = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _stitches = null!;
 
     [Bound]

@@ -15,7 +15,7 @@ public sealed class StatusIcon : Component
     [Bound]
     private Image _sign = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _count = null!;
 }
 

@@ -22,13 +22,13 @@ public sealed class TurnFuse : Component
         Show();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _glowing = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _spark = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _star = null!;
 
     private float burnt;

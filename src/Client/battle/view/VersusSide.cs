@@ -22,15 +22,15 @@ public sealed class VersusSide : Component
         }
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private WinnerPortrait _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure[] _chips = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _strengthText = null!;
 }

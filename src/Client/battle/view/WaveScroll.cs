@@ -21,7 +21,7 @@ public sealed class WaveScroll : Component
 
     protected override void OnCreated() => width = Node.Extent.X;
 
-    [Bound(Below = true)]
+    [Bound]
     private WaveSign _waves = null!;
 
     private const float openSeconds = 0.35f;

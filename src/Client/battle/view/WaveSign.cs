@@ -18,13 +18,13 @@ public sealed class WaveSign : Component
 
     public static string NameOf(int wave) => wave is > 0 and <= 10 ? $"第{"一二三四五六七八九十"[wave - 1]}波" : $"第{wave}波";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _text = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _count = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image[] _beads = null!;
 
     [Bound]

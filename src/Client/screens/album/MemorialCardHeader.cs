@@ -37,7 +37,7 @@ public sealed class MemorialCardHeader : Component
 
     public void OnClickBackButton() => SceneLoader.Instance.globalMenu.OnClickGoHomeButton();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _haveCountText = null!;
 
     private MemorialCardList _memorialCardList = null!;

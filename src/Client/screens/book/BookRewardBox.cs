@@ -10,7 +10,7 @@ public sealed class BookRewardBox : Component
         _badgeText.Text = $"{count}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rewardNumText = null!;
 
     [Bound]

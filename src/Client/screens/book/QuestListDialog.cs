@@ -33,14 +33,14 @@ public sealed class QuestListDialog : DialogBase
 
     public void OnClickCloseButton() => onClickModal();
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _enemyNameText = null!,
         _killCount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _questListParent = null!,
         _nonQuestText = null!;
 }

@@ -45,20 +45,20 @@ public sealed class ChatProfileWindow : DialogBase
 
     public void OnNoInactive() => ShortMessage.Show("今はルームを見ることができません。");
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIconCreator _faceIconCreator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _playerNameText = null!,
         _playerRank = null!,
         _guildText = null!,
         _commentText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _messageButton = null!,
         _roomButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _crown = null!;
 
     private Action _onClickMessage = null!;

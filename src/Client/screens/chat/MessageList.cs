@@ -33,10 +33,10 @@ public sealed class MessageList : Component
     private const float THRESHOLD_FIX_SCROLL_Y = -100;
 
     /// <summary>Hangs at the lower end of the list.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _content = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _noListMessageGO = null!;
 
     [Bound]

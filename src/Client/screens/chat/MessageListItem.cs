@@ -29,22 +29,22 @@ public sealed class MessageListItem : Component
     private const float sidePadding = 28;
     private const float SERIF_PADDING = 20;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _timeText,
         _playerName,
         _contentText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ProfileFaceIconCreator? _profileFaceIconCreator;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private StampIcon? _stampIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _crown;
 
     /// <summary>The bubble, as large as its text.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _serif;
 
     private void Write(Label label, string text)

@@ -24,15 +24,15 @@ public sealed class ClanResultTopListItem : Component
         _objectParent.Show(clan.ranking_tower_asset_path, 134, 1.4f);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _clanNameText = null!,
         _clanPointText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _clanIcon = null!,
         _rankFrameImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ClanImage _objectParent = null!;
 }
 
@@ -51,10 +51,10 @@ public sealed class ClanResultBottomListItem : Component
         _rankNumText.Text = $"{row.ranking}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _clanNameText = null!,
         _clanPointText = null!,
         _rankNumText = null!;

@@ -29,11 +29,11 @@ public sealed class OwnerSerif : Component
 
     public void Clear() => _ownerSerifText.Text = "";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _ownerSerifText = null!;
 
     /// <summary>The mark that asks for a tap.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _more = null!;
 
     private bool tapped;

@@ -46,28 +46,28 @@ public sealed class ClanAchievementListItem : MainAchievementItem
             ShortMessage.Show("このミッションの挑戦期間は過ぎています");
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 
     /// <summary>The sign of a goal that counts again and again.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _infiniteLBIconGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _infiniteText = null!;
 
     /// <summary>Any raid of the alliance counts.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _raidKindIconGO = null!;
 
     /// <summary>Over what can't be done now, or no more.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _blackGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _completedGO = null!;
 }
 

@@ -71,28 +71,28 @@ public sealed class ClanAchievementScreen : ScreenBase
 
     public void OnClickReturnButton() => ScreenManager.Return();
 
-    [Bound(Below = true)]
+    [Bound]
     private ClanAchievementScrollView _clanListScrollView = null!;
 
     /// <summary>Hidden; each period gets a copy beside it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private ClanPeriodTab _tabPrefab = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ToggleGroup _tabToggleGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _titleContent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _titleImage = null!,
         _npcImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _npcName = null!,
         _message = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ClanInfo _clan = null!;
 
     private string clanBattleCode = "";

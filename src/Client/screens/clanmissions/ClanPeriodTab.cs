@@ -41,14 +41,14 @@ public sealed class ClanPeriodTab : Component
         _toggle.IsOn = data.IsNow;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _periodText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nowIconGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _toggle = null!;
 
     private static void OnToggleValueChanged(ClanPeriodTabData data, bool isOn)

@@ -77,24 +77,24 @@ public sealed class OldClanAchievementGroup : Component
 
     private const float rewardSize = 51.2f;
 
-    [Bound(Below = true)]
+    [Bound]
     private OldClanRaidEnemyScrollView _clanRaidEnemyScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private OldClanRaidLimitBreakScrollView _clanRaidLimitBreakScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nonClanRaidEnemyGO = null!,
         _nonClanRaidLimitBreakGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _clanRaidEnemyRewardIcon = null!,
         _clanRaidLimitBreakRewardIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _allCompleteButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _restTimeText = null!;
 
     private readonly List<AchievementMasterVO> ableToCompleteAchievementList = [];

@@ -37,14 +37,14 @@ public abstract class OldClanListItem<T> : TableViewCell<T>
 
     private const int longestName = 8;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _achieveNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _achieveButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _iconButton = null!;
 
     private T data = null!;
@@ -68,7 +68,7 @@ public sealed class OldClanRaidEnemyListItem : OldClanListItem<OldClanRaidEnemyL
         return enemy.name;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 }
 
@@ -89,7 +89,7 @@ public sealed class OldClanRaidLimitBreakListItem : OldClanListItem<OldClanRaidL
         return skill.name;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 }
 

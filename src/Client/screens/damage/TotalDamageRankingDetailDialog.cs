@@ -16,12 +16,12 @@ public sealed class TotalDamageRankingDetailDialog : DialogBase
         Show(_member2, members.Find(static member => member.party_index == 2));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private RankingParty _owner = null!,
         _member1 = null!,
         _member2 = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _totalPower = null!;
 
     private static void Show(RankingParty block, TotalDamageRankingMemberVO? member)

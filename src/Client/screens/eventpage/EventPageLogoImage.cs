@@ -27,12 +27,12 @@ public sealed class EventPageLogoImage : Component
 
     public void Hide() => Node.Active = false;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _logoImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _limitText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _endGO = null!;
 }

@@ -33,19 +33,19 @@ public sealed class EventPageQuest : Component
 
     public void Hide() => Node.Active = false;
 
-    [Bound(Below = true)]
+    [Bound]
     private EventPageQuestLeftGroup _leftGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EventQuestList _list = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _areaNameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _reward = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AreaReward _areaReward = null!;
 
     private EventPageManager _manager = null!;

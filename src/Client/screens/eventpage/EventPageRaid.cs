@@ -39,13 +39,13 @@ public sealed class EventPageRaid : Component
         Wire(_topTimeAttackListTab, OnClickTopTimeAttackListButton);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private EventPageQuestLeftGroup _leftGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EventQuestList _list = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _raidQuestListTab = null!,
         _playerTimeAttackListTab = null!,
         _topTimeAttackListTab = null!;

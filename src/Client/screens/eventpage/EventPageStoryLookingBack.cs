@@ -28,7 +28,7 @@ public sealed class EventPageStoryLookingBack : Component
 
     public void Hide() => Node.Active = false;
 
-    [Bound(Below = true)]
+    [Bound]
     private EventQuestList _list = null!;
 
     [Bound]

@@ -39,6 +39,6 @@ public sealed class EventQuestList : Component
 
     private WorldQuestScrollView _worldQuestScrollView => Get<WorldQuestScrollView>()!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _emptyText = null!;
 }

@@ -99,11 +99,11 @@ public sealed class EventViewListItem : TableViewCell<EventViewListItemData>
 
     public void OnClick() => data.OnClick();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _periodText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WWWTexture _wwwBannerTexture = null!;
 
     private EventViewListItemData data = null!;

@@ -35,24 +35,24 @@ public sealed class EventTowerToggle : Component
             ClickAction();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _banner = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _stepText = null!,
         _bossStepText = null!,
         _closedText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _bossInfoObject = null!,
         _cleard = null!,
         _closed = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _bossIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CommonRewardItemIcon _bossDropItemIcon = null!;
 
     private TowerMasterVO _towerMasterVO = null!;

@@ -48,25 +48,25 @@ public sealed class GachaButton : Component
             ShortMessage.Show(MasterVO.Instance.ItemMasterDic[_itemCode].name + "が足りません");
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _button = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNum = null!,
         _stepNum = null!,
         _counterNum = null!,
         _balloonText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _stepLabel = null!,
         _counterLabel = null!,
         _balloonObject = null!;
 
     /// <summary>How many draws at once, where that changes.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _chooseTextImage;
 
     /// <summary>The price's colour while the player can't pay it.</summary>

@@ -60,19 +60,19 @@ public sealed class GachaConfirmDialog : DialogBase
 
     private const float iconSize = 72;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemName = null!,
         _haveNum = null!,
         _requireNum = null!,
         _description = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cancelButtonGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _decideButton = null!;
 
     private GachaMasterVO _gachaMaster = null!;

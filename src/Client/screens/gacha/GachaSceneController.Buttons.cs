@@ -37,23 +37,23 @@ public sealed partial class GachaSceneController
         TEN_TIMES = 100,
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaButton _gachaButton = null!,
         _tenGachaButton = null!,
         _fiveGachaButton = null!,
         _ChooseGachaButton = null!,
         _tenTimeGachaButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node PossessItemObj = null!,
         ProbabilityButtonObj = null!,
         HistoryButtonObj = null!,
         _detailButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _possessIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _possessName = null!,
         _possessNum = null!;
 

@@ -10,16 +10,16 @@ namespace Orvane.SceneController;
 // The list of gachas, and what is shown of the chosen one.
 public sealed partial class GachaSceneController
 {
-    [Bound(Below = true)]
+    [Bound]
     private Node _tabs = null!,
         _endLine = null!,
         _nothingOpen = null!,
         _itemGachaImageObj = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Scenery _itemGachaPlace = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _itemGachaFront = null!;
 
     private readonly List<GachaToggle> toggles = [];

@@ -8,7 +8,7 @@ namespace Orvane.SceneController;
 // Things are drawn in the scene: they lie in a window, and ten of them bring a stamp.
 public sealed partial class GachaSceneController
 {
-    [Bound(Below = true)]
+    [Bound]
     private StampCardManager _gachaStampCardOnStampObj = null!;
 
     private GetItemGachaDialog? currentDialog;

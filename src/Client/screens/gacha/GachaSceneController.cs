@@ -102,10 +102,10 @@ public sealed partial class GachaSceneController : SceneControllerBase
         }
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitIntroduction _unitIntroduction = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIntroduction _itemIntroduction = null!;
 
     /// <summary>Null until the player or the scene has chosen one.</summary>

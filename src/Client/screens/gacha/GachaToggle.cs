@@ -51,23 +51,23 @@ public sealed class GachaToggle : Component
     private const float slideSeconds = 0.1f;
     private const float slideOut = 16;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _toggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _card = null!,
         _remainingObject = null!,
         _newGO = null!,
         _arrorImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _remainingText = null!;
 
     /// <summary>Where there is no banner.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _name = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WWWTexture _bannerImage = null!;
 
     private Tween? _currentTween;

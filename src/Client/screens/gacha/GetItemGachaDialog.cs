@@ -66,7 +66,7 @@ public sealed class GetItemGachaDialog : DialogBase
     /// <summary>All of them are shown.</summary>
     private bool IsClose;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _page = null!,
         _itemIconParent = null!,
         _itemGachaAnimObje = null!,

@@ -51,10 +51,10 @@ public sealed class CreateGuildScreen : ScreenBase
             );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildIcon _guildIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildCloth _cloth = null!;
 
     [Bound]

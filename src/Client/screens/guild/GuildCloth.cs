@@ -9,6 +9,6 @@ public sealed class GuildCloth : Component
 
     private const int hems = 4;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _cloth = null!;
 }

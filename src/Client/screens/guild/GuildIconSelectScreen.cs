@@ -42,10 +42,10 @@ public sealed class GuildIconSelectScreen : ScreenBase
     private GuildIconListScrollView _scrollView = null!;
 
     /// <summary>How it looks on the cloth.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private GuildIcon _guildIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildCloth _cloth = null!;
 
     private void Preview(KeyRingMasterVO? emblem)

@@ -70,7 +70,7 @@ public sealed class GuildMemberListItem : TableViewCell<GuildMemberListItemData>
 
     public void OnClickKickButton() => _data.onClickKick?.Invoke(_data.guildMemberVO.player_vo);
 
-    [Bound(Below = true)]
+    [Bound]
     private PlayerInfoAssignment _playerInfo = null!;
 
     [Bound]

@@ -85,13 +85,13 @@ public sealed partial class GuildScreen : ScreenBase
     [Bound]
     private Label _guildNameHeaderText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildIcon _guildIcon = null!;
 
     [Bound]
     private Button _guildIconButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildCloth _cloth = null!;
 
     [Bound]

@@ -43,10 +43,10 @@ public sealed class GuildListItem : TableViewCell<GuildListItemData>
 
     public void OnClickDetailButton() => _data.onClickDetailButton?.Invoke(_data.guildVO);
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildIcon _guildIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildCloth _cloth = null!;
 
     [Bound]

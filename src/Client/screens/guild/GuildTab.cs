@@ -27,7 +27,7 @@ public sealed class GuildTab : Component
         _guildHuntButton = null!;
 
     /// <summary>The frames that mark which page is open.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _guildButtonFrame = null!,
         _guildHuntButtonFrame = null!;
 

@@ -90,13 +90,13 @@ public sealed class SearchPlayerListItem : TableViewCell<SearchPlayerData>
 
     public void OnClickInviteButton() => _data.onClickInviteCallback?.Invoke(_data.playerVO);
 
-    [Bound(Below = true)]
+    [Bound]
     private PlayerInfoAssignment _playerInfo = null!;
 
     [Bound]
     private Button _inviteButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _inviteButtonText = null!;
 
     private SearchPlayerData _data = null!;

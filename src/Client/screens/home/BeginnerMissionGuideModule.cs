@@ -79,19 +79,19 @@ public sealed class BeginnerMissionGuideModule : Component
     [Bound]
     private Node _panel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _challengeButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _getRewardButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _progressText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _rewardIcon = null!;
 
     private AchievementMasterVO? mission;

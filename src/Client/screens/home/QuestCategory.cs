@@ -27,9 +27,9 @@ public sealed class QuestCategory : Component
 
     private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _lockIcon = null!;
 }

@@ -70,17 +70,17 @@ public sealed class InventoryDialog : DialogBase
     /// <summary>Keeps words together.</summary>
     private const char noBreakSpace = '\u00A0';
 
-    [Bound(Below = true)]
+    [Bound]
     private InventoryListScrollView _listScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemDescriptionText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _useButton = null!;
 
     private string? selectedItemCode;

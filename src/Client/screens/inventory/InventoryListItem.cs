@@ -26,13 +26,13 @@ public sealed class InventoryListItem : TableViewCell<InventoryListItemData>
     private const int MAX_NAME_LENGTH = 8;
     private const float iconSize = 92;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cursor = null!;
 
     private InventoryListItemData _data = null!;

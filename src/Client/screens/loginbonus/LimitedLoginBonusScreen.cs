@@ -55,10 +55,10 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
     [Bound]
     private List<StampCardDay> bonusListGO = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private StampAnimationArea stampAnimationArea = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image bgImage = null!;
 
     /// <summary>All that a card with a single page does not need.</summary>

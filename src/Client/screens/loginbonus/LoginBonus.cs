@@ -63,21 +63,21 @@ public sealed class LoginBonus : Component
     [Bound]
     private Animator _anim = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private LoginBonusViewer _loginBonusViewer = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label guide_name = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label guide_message = null!;
 
     /// <summary>The card's own guide.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Figure _guide = null!;
 
     /// <summary>Tells that the reward can be taken.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _hint = null!;
 
     private LoginBonusVO _loginBonus = null!;

@@ -27,24 +27,24 @@ public sealed class LoginBonusItemListItem : Component
 
     public void ShowClearEffect() => _getEffect.Active = true;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemIconParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _baseEffect = null!;
 
     /// <summary>The stamp that falls.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _getEffect = null!;
 
     /// <summary>The stamp that has long dried.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _stamp = null!;
 
     [Bound(Below = true, Optional = true)]
     private Label? _dayText;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _picFrameObj = null!;
 
     private RewardItemIcon _icon = null!;

@@ -32,7 +32,7 @@ public sealed class LoginBonusResultWindow : DialogBase
 
     public override Action onClickModal => OnClickCloseButton;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label titleNameText = null!,
         nameText = null!,
         getNumText = null!;

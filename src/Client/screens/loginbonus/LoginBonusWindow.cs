@@ -39,7 +39,7 @@ public sealed class LoginBonusWindow : DialogBase
     [Bound]
     private List<StampCardDay> bonusListGO = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private StampAnimationArea stampAnimationArea = null!;
 
     private Action? callback;

@@ -17,13 +17,13 @@ public sealed class StampCardDay : Component
         _stamp.Active = isStamped;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _dayText = null!,
         _numText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _stamp = null!;
 }

@@ -70,17 +70,17 @@ public sealed class AchievementCategoryButton : Component
 
     private static readonly SEData _lockBreakSE = new("unlock", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _badgeObject = null!,
         _disableObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _toggle = null!;
 
     [Bound]
     private MENU _menu;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _lockBreakAnim = null!;
 
     /// <summary>The player's rank from which on bounties can be taken.</summary>

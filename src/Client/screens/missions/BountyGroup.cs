@@ -59,19 +59,19 @@ public sealed class BountyGroup : Component
     [Bound]
     private List<BountyListItem> _bountyListItems = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _content = null!,
         _noBountyText = null!,
         _itemIconParent = null!,
         _checkGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _rewardNumText = null!,
         _rewardNameText = null!,
         _remainingTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _receiveButton = null!;
 
     [Bound]

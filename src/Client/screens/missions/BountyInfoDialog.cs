@@ -32,15 +32,15 @@ public sealed class BountyInfoDialog : DialogBase
 
     private static readonly Colour missing = new(0.18f, 0.45f, 0.66f);
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _enemyNameText = null!,
         _killCount = null!,
         _requireKillCount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _questListParent = null!,
         _nonQuestText = null!;
 }

@@ -30,14 +30,14 @@ public sealed class BountyListItem : LoadingIcon
 
     public void OnClick() => _onClick?.Invoke();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _kindText = null!,
         _valueText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _kindImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _achievedGO = null!;
 
     private Action? _onClick;

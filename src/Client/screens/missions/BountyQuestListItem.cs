@@ -25,10 +25,10 @@ public sealed class BountyQuestListItem : Component
             LockedQuests.Tell(Quest.requiredQuestMasters);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _questName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _diableGO = null!;
 
     private string _questCode = "";

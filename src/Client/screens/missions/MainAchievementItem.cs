@@ -67,7 +67,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     private static readonly Colour COLOR_WHITE = Colour.White;
     private const float ITEM_ICON_SIZE = 78.27549f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _mainText = null!,
         _remainingTimeText = null!,
         _requireText = null!,
@@ -75,28 +75,28 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
         _rewardNumText = null!,
         _reward2NumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _requireImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _requireGO = null!,
         _itemIconParent = null!,
         _itemIcon2Parent = null!;
 
     /// <summary>The golden paper of what can be fetched.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _achievedGO = null!;
 
     /// <summary>A tap leads somewhere.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _wayGO = null!,
         _wayArrow = null!,
         _wayLock = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _mainButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _buttonEff = null!;
 
     /// <summary>That of the button for all of them.</summary>

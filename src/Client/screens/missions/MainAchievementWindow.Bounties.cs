@@ -34,10 +34,10 @@ public sealed partial class MainAchievementWindow
 
     public void OpenLimitBreakInfo(string abilityCode) => MissionTargets.OpenSkill(abilityCode);
 
-    [Bound(Below = true)]
+    [Bound]
     private BountyGroup _bountyGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _achievementUI = null!;
 
     private List<BountyVO> _bountyVOs = [];

@@ -104,13 +104,13 @@ public sealed partial class MainAchievementWindow : DialogBase
     [Bound]
     private List<AchievementCategoryButton> _categoryTabList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _allReceiveButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AchievementListScrollView _achievementListScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _allGetButtonEff = null!;
 
     private MENU _menu;

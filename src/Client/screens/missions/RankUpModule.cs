@@ -72,24 +72,24 @@ public sealed class RankUpModule : Component
     private const float shown = 0;
     private static readonly Vector2 flat = new(2, 0);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _ribonRt = null!,
         _mainContentRt = null!,
         _apHealedRt = null!,
         _effect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ImageNum _beforeRankNum = null!,
         _afterRankNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _beforeApText = null!,
         _afterApText = null!,
         _beforeMaxJobLevelText = null!,
         _afterMaxJobLevelText = null!,
         _apHealedText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _button = null!;
 
     private Action<int>? _onClick;

@@ -84,20 +84,20 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
         currency?.Dispose();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _packHaveCountText = null!,
         _remainsText = null!,
         _value = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectImage = null!,
         _remains = null!,
         _packPrice = null!,
         _buyButton = null!,
         _openButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _packIcon = null!,
         _currencyIcon = null!;
 
@@ -123,7 +123,7 @@ public sealed class PackHaveCardText : Component
         _maxCardText.Text = $"/{cards.Count(card => card.rarity == rarity):00}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _haveCountText = null!,
         _haveBBCountText = null!,
         _maxCardText = null!;

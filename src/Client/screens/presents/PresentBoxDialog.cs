@@ -76,7 +76,7 @@ public sealed partial class PresentBoxDialog : DialogBase
             page
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private PresentBoxScrollView scrollView = null!;
 
     [Bound]
@@ -98,7 +98,7 @@ public sealed partial class PresentBoxDialog : DialogBase
     [Bound]
     private Node pageBottunGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label pageText = null!;
 
     private int nowPageNum;

@@ -34,20 +34,20 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
     public void OnReadLetter() =>
         DialogManager.Open(ConfirmDialog.Build(data.presentVO.subject, data.presentVO.message!, null, "閉じる"), createFirstModal: true);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label nameText = null!,
         amountText = null!,
         subjectText = null!,
         expiredAtText = null!,
         receivedAtText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node letterButton = null!,
         itemIconContainer = null!,
         acceptContainer = null!,
         receivedContainer = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon itemIconComponent = null!;
 
     private PresentItemData data = null!;

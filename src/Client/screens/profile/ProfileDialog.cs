@@ -46,7 +46,7 @@ public sealed partial class ProfileDialog : DialogBase
 
     public void OnClickNotHaveTitleButton() => ShortMessage.Show("勲章を所持していません");
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIcon _faceIcon = null!;
 
     [Bound]

@@ -62,7 +62,7 @@ public sealed class ProfileUnitScreen : ScreenBase
             home.ChangeShowFaceScene();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileUnitScrollView _unitScrollView = null!;
 
     /// <summary>Keeps taps off the home screen, which is in full view.</summary>

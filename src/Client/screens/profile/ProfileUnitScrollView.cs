@@ -30,7 +30,7 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
         _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileUnitTableViewController _scrollView = null!;
 
     private Action<UnitVO> _onClickUnitItem = null!;

@@ -29,13 +29,13 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
 
     public void OnClick() => _data.onClick(_data.titleMasterVO);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _currentSelectedCursor = null!,
         _content = null!,
         _emptyButton = null!,
         _newIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _frameImage = null!;
 
     private TitleItemData _data = null!;

@@ -55,7 +55,7 @@ public sealed class TitleSelectScreen : ScreenBase
 
     public void OnClickReturnButton() => onReturnClick();
 
-    [Bound(Below = true)]
+    [Bound]
     private TitleListScrollView _titleScrollView = null!;
 
     [Bound]

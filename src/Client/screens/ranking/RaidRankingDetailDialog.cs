@@ -39,13 +39,13 @@ public sealed class RaidRankingParty : Component
         _party.Set(member.partyVO);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _playerName = null!,
         _playerRank = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _npcIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RankingParty _party = null!;
 }

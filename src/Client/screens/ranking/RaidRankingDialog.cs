@@ -55,12 +55,12 @@ public sealed class RaidRankingListItem : RankingPlaceItem<RaidRankingListItemDa
         DialogManager.Open(dialog);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIcon _member1Face = null!,
         _member2Face = null!;
 
     /// <summary>Tells that the game has lent him.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _member1Npc = null!,
         _member2Npc = null!;
 

@@ -52,18 +52,18 @@ public sealed class RankUpAnime : Component
 
     public void EndOutAnimeAction() => Node.Active = false;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rewardItemParent = null!,
         _itemIconParent = null!,
         _effectObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _gradeChangeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _markerLineImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GradeBadge _beforeGradeImage = null!,
         _afterGradeImage = null!;
 

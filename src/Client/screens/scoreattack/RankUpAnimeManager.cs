@@ -22,9 +22,9 @@ public sealed class RankUpAnimeManager : Component
 
     public void Show() => _rankUpRewardScreen.SetUnit();
 
-    [Bound(Below = true)]
+    [Bound]
     private RankUpRewardScreen _rankUpRewardScreen = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RankUpAnime _rankUpAnime = null!;
 }

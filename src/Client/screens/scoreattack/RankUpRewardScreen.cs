@@ -65,22 +65,22 @@ public sealed class RankUpRewardScreen : Component
         goOn?.Invoke();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _keepRewardItemParent = null!,
         _scoreRewardItemParent = null!,
         _loginRewardItemParent = null!,
         _nonScoreTextObj = null!,
         _voice = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _resultText = null!,
         _unitNameText = null!,
         _unitVoiceText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GradeBadge _afterGradeImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WinnerPortrait _portrait = null!;
 
     [Bound]

@@ -28,16 +28,16 @@ public sealed class ScoreAttackGradeInfo : Component
 
     private static readonly string[] pages = ["tips_scoreattack_01", "tips_scoreattack_02", "tips_scoreattack_03"];
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackGradeInfoParty _scoreAttackGradeInfoParty = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackGradeInfoBorderLine _scoreAttackGradeInfoBorderLine = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackGradeInfoPlayerInfo _scoreAttackGradeInfoPlayerInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GradeBadge _currentGrade = null!;
 }
 
@@ -126,7 +126,7 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
         bool Reaches(int border) => border >= 0 && member.score >= border;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _doubleGradeUpText = null!,
         _gradeUpText = null!,
         _keepGradeUpText = null!;
@@ -155,7 +155,7 @@ public sealed class ScoreAttackGradeInfoPlayerInfo : Component
 
     private const string none = "------";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _scoreText = null!,
         _coinText = null!;
 }

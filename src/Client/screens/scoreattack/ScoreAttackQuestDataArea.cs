@@ -17,10 +17,10 @@ public sealed class ScoreAttackQuestDataArea : Component
         _scoreAttackQuestList.Initialize(scoreAttackTermMasterVO);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _ruleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackQuestList _scoreAttackQuestList = null!;
 }
 
@@ -44,7 +44,7 @@ public sealed class ScoreAttackQuestList : Component
         _scoreAttackQuestListScrollView.SetFirstPosition(1 + battles.Count(battle => battle.difficulty >= reached));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackQuestListScrollView _scoreAttackQuestListScrollView = null!;
 
     private ScoreAttackTermMasterVO _scoreAttackTermMasterVO = null!;

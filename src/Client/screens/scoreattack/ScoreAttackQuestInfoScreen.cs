@@ -27,6 +27,6 @@ public sealed class ScoreAttackQuestInfoScreen : ScoreQuestPage
 
     private const int partyKind = (int)PartyVO.KINDS.SCORE_ATTACK;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _myRecordScoreText = null!;
 }

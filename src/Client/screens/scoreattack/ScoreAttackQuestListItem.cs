@@ -24,18 +24,18 @@ public abstract class ScoreQuestRow<T> : TableViewCell<T>
         _attrIcon.Set(_enemyUnitMasterVO.attribute_kind);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _difficultyText = null!,
         _clearPointText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _enemyIconRawImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _clearCheckIconObj = null!;
 
     /// <summary>The greatest who waits there.</summary>

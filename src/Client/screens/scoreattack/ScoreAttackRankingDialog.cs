@@ -85,7 +85,7 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     private GradeBadge _gradeShown = null!;
 
     /// <summary>Limits of cost have no badge, and their heading takes its place.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _ribbon = null!;
 
     /// <summary>Copied for each category.</summary>
@@ -186,10 +186,10 @@ public sealed class ScoreAttackRankingCategoryToggleData : Component
             _gradeIcon.Show(categoryNum);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _label = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GradeBadge _gradeIcon = null!;
 
     private int _categoryNum;

@@ -55,7 +55,7 @@ public sealed class ScoreAttackRankingListItem : RankingPlaceItem<ScoreAttackRan
         DialogManager.Open(dialog);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _partyButton = null!,
         _specialScoreAttackPartyButton = null!,
         _scoreInfoButton = null!;

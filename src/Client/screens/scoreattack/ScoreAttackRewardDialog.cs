@@ -74,10 +74,10 @@ public sealed class ScoreAttackRewardListItem : TableViewCell<ScoreAttackRewardL
         _rewards.Fill(itemData.rewards.Select(static reward => (reward.item_code, reward.item_num)));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private GradeBadge _label = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }
 

@@ -47,13 +47,13 @@ public sealed class ScoreAttackSceneManager : Component
 
     protected override void OnDestroyed() => _changePageAction = null;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackGradeInfo _scoreAttackGradeInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackTopMenu _scoreAttackTopMenu = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScoreAttackQuestDataArea _scoreAttackQuestDataArea = null!;
 
     [Bound]

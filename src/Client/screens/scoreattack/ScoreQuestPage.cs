@@ -106,16 +106,16 @@ public abstract class ScoreQuestPage : Component
             );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private BattleFile _file = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _requiredCost = null!,
         _baseScoreText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private FindList _drops = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _battleButton = null!;
 }

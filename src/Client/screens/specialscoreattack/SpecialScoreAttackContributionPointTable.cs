@@ -49,7 +49,7 @@ public sealed class SpecialScoreAttackContributionPointCellItem : TableViewCell<
 
     public void OnClickCell() => _data._onClickCell?.Invoke(_data._pointNum);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _pointText = null!;
 
     private SpecialScoreAttackContributionPointCellItemData _data = null!;

@@ -46,15 +46,15 @@ public sealed class SpecialScoreAttackContributionScrollView : Component
         _rightGroup.UpdateRewardList(read);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SpecialScoreAttackContributionPointTable _cumulativeContributionScrollTable = null!;
 
     /// <summary>Between them a step is read.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _upReferenceLine = null!,
         _downReferenceLine = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SpecialScoreAttackCotributionRewardRightGroup _rightGroup = null!;
 
     private List<int> _contributionPoints = [];

@@ -46,13 +46,13 @@ public sealed class SpecialScoreAttackCotributionRewardRightGroup : Component
     }
 
     /// <summary>Copied for each border of the player's own score.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private SpecialScoreAttackContributionRewardCell _rewardCellBase = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _myScoreText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _currentScoreBar = null!;
 
     private readonly List<SpecialScoreAttackContributionRewardCell> specialScoreAttackContributionRewardCells = [];
@@ -92,14 +92,14 @@ public sealed class SpecialScoreAttackContributionRewardCell : Component
         _completeModal.Active = isCompleteContribution && _currentScore >= BorderScore;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _borderScoreText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _iconParent = null!;
 
     /// <summary>Lies over what the player has.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _completeModal = null!;
 
     private CommonRewardItemIcon? _itemIcon;

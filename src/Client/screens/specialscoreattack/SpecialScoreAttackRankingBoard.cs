@@ -63,16 +63,16 @@ public sealed class SpecialScoreAttackRankingBoard : Component
     private const int cards = 5;
     private const int scorePerPoint = 1000;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _totalScoreText = null!,
         _currentContributionText = null!,
         _ownContributionText = null!,
         _rankNumberParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _crownImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _scoreItemParent = null!,
         _scoreItemLeftButton = null!,
         _scoreItemRightButton = null!,

@@ -61,10 +61,10 @@ public sealed class SpecialScoreAttackRankingRewardListItem : Component
         _rewards.Fill(rankingReward.items.Select(static item => (item.item_code, item.amount)));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _topRankValue = null!,
         _worstRankValue = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }

@@ -121,13 +121,13 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
     private readonly PageStates<State> _fsm = new();
 
     /// <summary>Somebody from home cheers.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private WinnerPortrait _cheer = null!;
 
     [Bound]
     private SpecialScoreAttackSceneTop _specialScoreAttackTopMenu = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SpecialScoreAttackRankingBoard _rankingBoard = null!;
 
     [Bound]

@@ -69,7 +69,7 @@ public sealed class SpecialScoreAttackSceneTop : Component
 
     public void OnClickTutorialButton() => _manager.ShowTutorialPopup();
 
-    [Bound(Below = true)]
+    [Bound]
     private EventPageLogoImage _logoImageGO = null!;
 
     /// <summary>Rows name their parent by its place here.</summary>

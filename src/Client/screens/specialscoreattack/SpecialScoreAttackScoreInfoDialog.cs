@@ -63,7 +63,7 @@ public sealed class SpecialScoreAttackScoreInfoListItem : TableViewCell<SpecialS
 
     private const string none = "------";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _scoreText = null!,
         _rankingText = null!;

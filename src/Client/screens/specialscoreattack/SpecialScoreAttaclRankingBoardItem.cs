@@ -45,19 +45,19 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
             });
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _sdParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _costText = null!,
         _rankText = null!,
         _pointText = null!;
 
     /// <summary>Stands there when nobody does.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _nonRecordSdImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _crownImage = null!;
 
     private int _partyKind = -1;

@@ -18,17 +18,17 @@ public sealed class SpeedRunListItem : Component
         _disableText.Text = $"ランク {speedRunVO.requred_rank}で解放";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyUnitIcon _enemyUnitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _title = null!,
         _time = null!,
         _bestTime = null!,
         _disableText = null!;
 
     /// <summary>Covers what the player's rank does not open yet.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _disableGO = null!;
 
     private static EnemyUnitMasterVO? LastEnemy(SpeedRunVO run) =>

@@ -41,7 +41,7 @@ public sealed class SpeedRunRankingScreen : RankingScreen
             UpdateRewardOrRanking(tab.SpeedRunVO.code, () => UpdateSelectedTab(tab));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _tabListContent = null!;
 
     private List<SpeedRunRankingTab> _createdTabs = [];
@@ -67,7 +67,7 @@ public sealed class SpeedRunRankingTab : Component
 
     public void OnClick() => _onClick?.Invoke(this);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
     [Bound]

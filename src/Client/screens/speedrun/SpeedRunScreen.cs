@@ -42,10 +42,10 @@ public sealed class SpeedRunScreen : ScreenBase
         });
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _term = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _content = null!,
         _inOpenGO = null!,
         _inCloseGO = null!;

@@ -37,17 +37,17 @@ public sealed class StoryBanner : EpisodePictures
         ScreenManager.Open(screen, behindHeader: false, backModal: true);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _numberText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _backgroundImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _toBeContinued = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BadgeIcon _badgeIcon = null!;
 
     [Bound]

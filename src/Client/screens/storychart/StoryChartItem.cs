@@ -32,21 +32,21 @@ public sealed class StoryChartItem : Component
 
     public void OnClick() => _onClick?.Invoke();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numberText = null!,
         _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _backgroundImage = null!;
 
     /// <summary>All of the chapter is told: it stands in the title's place.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _completeGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nonePageGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _lockItemGO = null!,
         _blackGO = null!;
 

@@ -81,7 +81,7 @@ public sealed class ReviveUnitItem : Component
 
     public void ActiveEffect(bool active) => _effect.Active = active;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _lamp = null!,
         _lampLight = null!;
 

@@ -10,7 +10,7 @@ public sealed class BpTable : Component
     protected override void OnStarted() => App.core.playerVO.bpr.Subscribe(Show).AddTo(this);
 
     /// <summary>Hidden; each point gets a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node icon = null!;
 
     private readonly List<Node> shown = [];

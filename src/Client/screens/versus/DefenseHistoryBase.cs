@@ -73,24 +73,24 @@ public sealed class PvPOpponent : Component
         return elapsed.TotalMinutes < 60 ? $"{elapsed.Minutes}分前" : $"{at:MM/dd HH:mm}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image resultImage = null!;
 
     [Bound]
     private Picture winTex = null!,
         loseTex = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label resultText = null!,
         timeText = null!,
         _playerName = null!,
         _rankText = null!,
         _partyStrength = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _profileFaceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PartyUnitIcon _mainParty = null!,
         _subFirstParty = null!,
         _subSecondParty = null!;

@@ -27,9 +27,9 @@ public sealed class DisplayToNextRewardCount : Component
 
     private const float iconSize = 128;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label nextCount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon itemIcon = null!;
 }

@@ -56,7 +56,7 @@ public sealed class EventBannerListItem : Component
             _image.ShowWhenLoaded(its.pvPBannerPath);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _image = null!;
 
     private PvpMasterVO season = null!;

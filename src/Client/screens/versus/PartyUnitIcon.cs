@@ -22,6 +22,6 @@ public sealed class PartyUnitIcon : Component
     }
 
     /// <summary>Hidden; each fighter gets a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node place = null!;
 }

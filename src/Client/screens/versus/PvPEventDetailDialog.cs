@@ -24,10 +24,10 @@ public sealed class PvPEventDetailDialog : DialogBase
         }
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _profileFaceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _playerName = null!,
         _rankText = null!,
         _partyStrength = null!;

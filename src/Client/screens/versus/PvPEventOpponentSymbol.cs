@@ -39,24 +39,24 @@ public sealed class PvPEventOpponentSymbol : Component
 
     public Button BattleButton => _battleButton;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _clanIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _playerName = null!,
         _rankText = null!,
         _partyStrength = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _even = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PartyUnitIcon _unitIconList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _battleButton = null!;
 
     /// <summary>The second of three is as strong as the player.</summary>

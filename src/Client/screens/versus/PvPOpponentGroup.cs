@@ -12,10 +12,10 @@ public class PvPOpponentGroup : Component
         displayReward.Initialize(season);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label displayItemCount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DisplayToNextRewardCount displayReward = null!;
 }
 

@@ -10,7 +10,7 @@ public sealed class PvpRewardDialog : DialogBase
     public void Initialize(PvpMasterVO season, PvpDetailVO detail) =>
         _scrollView.Fill(season.reward_masters.Select(reward => new PvpRewardListItemData(reward, detail.point)));
 
-    [Bound(Below = true)]
+    [Bound]
     private PvpRewardScrollView _scrollView = null!;
 }
 

@@ -51,13 +51,13 @@ public sealed class AreaReward : Component
         }
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _clearNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _gauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AreaRewardScale _scale = null!;
 
     private readonly List<AreaRewardScale> marks = [];
@@ -103,10 +103,10 @@ public sealed class AreaRewardScale : Component
             _onClick();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rewardAvailable = null!,
         _gemIcon = null!,
         _received = null!;

@@ -44,16 +44,16 @@ public sealed class WorldEventData : Component
             StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null)
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _periodText = null!,
         _acquisitionText = null!,
         _possessionText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _items = null!,
         _scenario = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _itemIcon = null!;
 
     private EventMasterVO eventMaster = null!;

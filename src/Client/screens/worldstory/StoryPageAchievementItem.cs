@@ -27,24 +27,24 @@ public sealed class StoryPageAchievementItem : Component
 
     protected override void OnCreated() => _rewardItemImage.ListenToTaps(() => DialogManager.OpenItemDetailDialog(Reward.item_code));
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _title = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _progressText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _progressBar = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _rewardItemImage = null!;
 
     /// <summary>The reward can be fetched.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _completedMark = null!;
 
     /// <summary>Nothing of it is done yet.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _nextImageParent = null!;
 
     [Bound]

@@ -53,47 +53,47 @@ public sealed class WorldStoryTower : Component
     private const float lockSeconds = 1.5f;
 
     /// <summary>All that stands on the ground.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _scene = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _marks = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _place = null!;
 
     /// <summary>Only the next quest has light.</summary>
     [Bound]
     private Colour unlit = Colour.White;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _clearGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nextGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _enemyPicture = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _lockAnimator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _charChipParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _speechBalloonGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _buttonObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _changeEffect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _expIconParent = null!;
 
     [Bound]

@@ -41,17 +41,17 @@ public sealed class CutinTest : Component
             _cutinManager.Play(chosenUnit, chosenSkill, null, null, static () => { });
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ChainCutinManager _cutinManager = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TextField _hostInput = null!,
         _userIdInput = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cutinSelect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ChoiceList _unitDrop = null!,
         _skillDrop = null!;
 
@@ -86,10 +86,10 @@ public sealed class ChoiceItem : TableViewCell<Choice>
 
     public void OnClick() => Node.GetAbove<ChoiceList>()!.Choose(choice);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _chosen = null!;
 
     private Choice choice = null!;

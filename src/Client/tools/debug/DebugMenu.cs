@@ -28,7 +28,7 @@ public sealed class DebugMenu : Component
     [Bound]
     private Template _logObjPrefab = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _holder = null!;
 
     private readonly List<(UntiDebugInfo Line, Node Target)> logObjList = [];
@@ -47,7 +47,7 @@ public sealed class UntiDebugInfo : Component
         _scaleYText.Text = $"Scale Y : {targetTransform.Scale.Y}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _objectNameText = null!,
         _posXText = null!,
         _posYText = null!,

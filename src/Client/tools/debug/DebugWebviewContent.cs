@@ -7,6 +7,6 @@ public sealed class DebugWebviewContent : Component
 {
     public void showWebview() => App.OpenBrowser(_urlInput.Text, "");
 
-    [Bound(Below = true)]
+    [Bound]
     private TextField _urlInput = null!;
 }

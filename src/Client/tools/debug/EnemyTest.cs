@@ -38,14 +38,14 @@ public sealed class EnemyTest : Component
     private const float scale = 2;
 
     /// <summary>Where they stand, one over the other.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _enemy = null!;
 
     /// <summary>Hidden; each enemy gets a copy beside it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _item = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currentEnemyName = null!;
 
     private Node? currentEnemy;

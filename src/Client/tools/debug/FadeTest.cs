@@ -20,13 +20,13 @@ public sealed class FadeTest : Component
     private Colour color1,
         color2;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _image = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _group = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Fade _fade = null!;
 
     private bool isMainColor;

@@ -116,20 +116,20 @@ public sealed partial class Logger : Component
     private const int longestText = 13_884;
     private const int mostWaiting = 100;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _debugModeToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _console = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _text = null!,
         _drawLogWord = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _scrollRect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _receiveButton = null!,
         _ignoreButton = null!,
         _drawLogButton = null!,

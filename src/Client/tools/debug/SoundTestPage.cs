@@ -27,11 +27,11 @@ public sealed class SoundTestPage : Component
         _row.Create<TestPlayingSoundListItem>(_playing).Initialize(sound, Test);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SoundNameScrollView _names = null!;
 
     /// <summary>The column of those that play.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _playing = null!;
 
     [Bound]
@@ -71,10 +71,10 @@ public sealed class SoundListItem : TableViewCell<SoundName>
         _loadButton.Interactable = !sound.IsLoaded;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _loadButton = null!,
         _playButton = null!;
 

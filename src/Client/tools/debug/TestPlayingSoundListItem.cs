@@ -46,12 +46,12 @@ public sealed class TestPlayingSoundListItem : Component
         _timeSamplesText.Text = $"{sound.samplePoint}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _volumeText = null!,
         _timeSamplesText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _pauseButton = null!,
         _unPauseButton = null!;
 

@@ -66,13 +66,13 @@ public class FaceSceneController : Component
     /// <summary>Ends the names of drawings that show burst breaks.</summary>
     private const string torn = "_01";
 
-    [Bound(Below = true)]
+    [Bound]
     protected Node _offset = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _tapAreaFace = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _tapAreaBody = null!;
 
     private Node? _createdObject;

@@ -14,18 +14,18 @@ public sealed class DetailLine : Component
         _cost.Text = cost;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _name = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _description = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _level = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _cost = null!;
 }

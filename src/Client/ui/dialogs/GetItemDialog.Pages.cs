@@ -15,22 +15,22 @@ public sealed partial class GetItemDialog
     private const float rows = MAX_NUM_IN_PAGE / inRow;
     private const float mostRows = 3.5f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _text = null!,
         _subText = null!,
         _getItemLogoGO = null!,
         _getUnitLogoGO = null!;
 
     /// <summary>High enough for two rows.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _window = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemIconParent = null!,
         _dots = null!;
 
     /// <summary>Hidden; each page gets a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _dot = null!;
 
     private readonly List<Toggle> dots = [];

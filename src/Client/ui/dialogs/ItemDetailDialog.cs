@@ -22,15 +22,15 @@ public sealed class ItemDetailDialog : DialogBase
     /// <summary>Keeps words together.</summary>
     private const char noBreakSpace = '\u00A0';
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemName = null!,
         _owned = null!,
         _description = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _ownedRow = null!;
 
     private void OnClickConfirmButton() => Close();

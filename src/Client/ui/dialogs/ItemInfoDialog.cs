@@ -33,20 +33,20 @@ public sealed class ItemInfoDialog : DialogBase
         "code_item_0000_0011",
     ];
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemInfoGO = null!,
         _weaponInfoGO = null!,
         _itemQuantityParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemDescriptionText = null!,
         _itemQuantityText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailWeaponInfo _detailWeaponInfo = null!;
 
     private void Show(ItemMasterVO item)

@@ -46,7 +46,7 @@ public sealed class NavigationMessageDialog : DialogBase
     [Bound]
     private Node _card = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _navigationImage = null!;
 
     [Bound]

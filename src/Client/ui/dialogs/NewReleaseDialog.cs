@@ -24,14 +24,14 @@ public sealed class NewReleaseDialog : DialogBase
 
     protected override string InAnimName => "new_quest_in";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _title = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _contensParent = null!;
 
     /// <summary>Hidden; each news gets a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _row = null!;
 
     private static void PlaySE() => SoundManager.Instance.LoadAndPlaySE("se_sy_loginbonus_stamp");

@@ -17,15 +17,15 @@ public sealed class PassiveSlotDetailDialog : DialogBase
         _statusListItemCreater.CreateSlotPassiveAbility(weapon, position, static () => { });
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _weaponIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityStraIcon _rarityStraIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusListItemCreater _statusListItemCreater = null!;
 }

@@ -51,10 +51,10 @@ public sealed class PlayerRankUpDialog : DialogBase
     private static readonly SEData _se1 = new("stamp", null);
     private static readonly SEData _se2 = new("tick", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _rankUpAnimator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _beforeRankImageNumText = null!,
         _afterRankImageNumText = null!,
         _beforeMaxApText = null!,
@@ -63,7 +63,7 @@ public sealed class PlayerRankUpDialog : DialogBase
         _afterUnitCostImageNumText = null!;
 
     /// <summary>One portrait in two windows: the hat may leave the niche, the body may not.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Figure _body = null!,
         _hat = null!;
 

@@ -31,13 +31,13 @@ public sealed class SkillInfoDialog : DialogBase
         BeginWith(nowLevel);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _list = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rows = null!;
 
     private void BeginWith(int level)

@@ -31,14 +31,14 @@ public sealed class SoulDetailDialog : DialogBase
     /// <summary>Whether any soul rank takes it. Some things of this kind are gifts.</summary>
     public static bool IsEverNeeded(string itemCode) => App.core.enhancementMasterDic.Values.Any(row => Takes(row, itemCode));
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemName = null!,
         _owned = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _units = null!,
         _nothing = null!;
 

@@ -28,10 +28,10 @@ public sealed class TipsDialog : DialogBase
 
     private const int MIN_CREATE_NUM = 13;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _lines = null!;
 
     /// <summary>Copied for each line.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _line = null!;
 }

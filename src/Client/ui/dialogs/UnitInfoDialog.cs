@@ -102,46 +102,46 @@ public sealed partial class UnitInfoDialog : DialogBase
 
     public void OnClickNonInteractablePassibuButton() => ShortMessage.Show("特殊効果のある装備品を装備していません。");
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _statusToggle = null!,
         _skillToggle = null!,
         _flarecastToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _faceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelText = null!,
         _costText = null!,
         _loveText = null!;
 
     /// <summary>Values and passive ability.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _statusPage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusDisplay _statusDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SoulRank _soulRank = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PassiveAbilityItem _passiveAbilityItem = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaSkillsDetailInfo _skillInfo = null!,
         _flarecastInfo = null!;
 
     // Where the dialog lies in another window it may lack these.
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _changeButtonGO,
         _passiveButtonGO,
         _weaponMySetButtonGO;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _changeButtonText;
 
     private UnitMasterVO? _unitMaster;

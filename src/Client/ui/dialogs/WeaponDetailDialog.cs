@@ -15,7 +15,7 @@ public sealed class WeaponDetailDialog : DialogBase
             Log.Error("装備品でないアイテムの情報を受け取りました");
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailWeaponInfo _detailWeaponInfo = null!;
 
     private void OnClickDecideButton() => Close();

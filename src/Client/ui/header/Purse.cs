@@ -8,6 +8,6 @@ public sealed class Purse : Component
         set => _amount.Text = value;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _amount = null!;
 }

@@ -16,15 +16,15 @@ public sealed class RankGauge : Component
         _fill.Fill = next == 0 ? 0 : (float)exp / next;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rankText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _leftLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _leftText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _fill = null!;
 }

@@ -91,7 +91,7 @@ public sealed class SpokenLine : Component
         VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP_BODY,
     ];
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _messageText = null!;
 

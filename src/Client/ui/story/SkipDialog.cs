@@ -60,7 +60,7 @@ public sealed class SkipDialog : Component
             Close(null);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _animator = null!;
 
     private Action? _callback;

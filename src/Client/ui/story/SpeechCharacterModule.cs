@@ -153,11 +153,11 @@ public sealed class SpeechCharacterModule : Component
     [Bound]
     private Animator _animator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _offset = null!;
 
     /// <summary>Turns the portrait round.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _characterStoryFaceParent = null!;
 
     /// <summary>The large place in the middle shows no feelings.</summary>

@@ -86,22 +86,22 @@ public sealed class SpeechModule : StoryElement
 
     protected override string OutState => _outState;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitGroupIcon _crest = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _serifText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _arrow = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _page = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SpeechCharacterModule _speechCharacterModule = null!;
 
     /// <summary>What he does as he begins to speak.</summary>

@@ -33,12 +33,12 @@ public sealed class StoryText : StoryElement
     /// <summary>Where the portrait of a described person stands.</summary>
     public Node? storyFaceParent => _storyFaceParent == null ? null : _storyFaceParent;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _text = null!;
 
     [Bound(Optional = true, Below = true)]
     private Label? _nameText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _storyFaceParent;
 }

@@ -45,10 +45,10 @@ public sealed class TrailingGauge : Component
         Show();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _fill = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _lost = null!;
 
     /// <summary>How long the pale part takes to go.</summary>

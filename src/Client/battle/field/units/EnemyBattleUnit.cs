@@ -126,7 +126,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
             BreakAbilityBarrier();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _barrier = null!;
 
     private const float BreathSeconds = 0.4f;

@@ -74,21 +74,21 @@ public sealed class SpecialSkillIcon : Component
             TellWhatIsMissing();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _image = null!;
 
     /// <summary>Where a drag may end to choose it: more than the icon itself.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _area = null!;
 
     /// <summary>Darkness over the icon while it can't be used, with a word on it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _cover = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _needNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _needTime = null!;
 
     private PlayerBattleUnitInfo unitInfo = null!;

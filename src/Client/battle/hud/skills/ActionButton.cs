@@ -64,33 +64,33 @@ public sealed class ActionButton : ActionIcon
 
     protected override SkillCoin Coin => _coin;
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillCoin _coin = null!;
 
     [Bound]
     private Button _button = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _skillInfo = null!;
 
     /// <summary>The unit could learn one more.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _emptyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _costText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _recastText = null!;
 
     /// <summary>Towards the next special skill.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _gainText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attribute = null!;
 
     [Bound]

@@ -24,10 +24,10 @@ public sealed class StampBalloon : Component
         StartRoutine(Show(to));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private StampIcon _stampIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _bubble = null!;
 
     private const float slideSeconds = 0.25f;

@@ -52,12 +52,12 @@ public sealed class StampListEditModule : DialogBase
             )
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _places = null!,
         _allStamps = null!;
 
     /// <summary>Lies round the first of the two.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _frame = null!;
 
     private readonly List<StampIcon> _editStpList = [];

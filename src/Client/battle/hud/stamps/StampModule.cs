@@ -110,19 +110,19 @@ public sealed class StampModule : Component, IUnfolds
     private const float openSeconds = 0.15f;
     private const float closeSeconds = 0.1f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _palette = null!,
         _stamps = null!;
 
     /// <summary>Catches the taps beside what is open.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _closeModal = null!;
 
     /// <summary>Where a picked stamp waits. Without it, it is sent at once.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _stampField;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private StampIcon? _inputStamp;
 
     /// <summary>As large as the screen: here others' stamps are seen.</summary>

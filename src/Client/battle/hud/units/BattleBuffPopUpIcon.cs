@@ -27,13 +27,13 @@ public sealed class BattleBuffPopUpIcon : Component
             Node.Active = false;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _buffIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _buffName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _stackNumText = null!;
 
     private const float speed = 50;

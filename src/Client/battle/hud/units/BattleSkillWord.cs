@@ -40,13 +40,13 @@ public sealed class BattleSkillWord : Component
 
     protected override void OnDestroyed() => pendingHide?.Dispose();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _skillNameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _echoIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon[] _attributes = null!;
 
     private const float usualWidth = 130;

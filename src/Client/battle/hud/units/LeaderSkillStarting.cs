@@ -26,16 +26,16 @@ public sealed class LeaderSkillStarting : Component
             Node.Destroy();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _plate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelText = null!;
 
     /// <summary>One for each level.</summary>

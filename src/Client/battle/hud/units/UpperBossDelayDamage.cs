@@ -36,13 +36,13 @@ public sealed class UpperBossDelayDamage : Component
 
     protected override void OnDestroyed() => watched?.Dispose();
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _sign = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _passedSign = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CountingNumber _stored = null!;
 
     private IDisposable? watched;

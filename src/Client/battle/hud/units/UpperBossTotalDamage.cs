@@ -14,7 +14,7 @@ public sealed class UpperBossTotalDamage : Component
 
     protected override void OnDestroyed() => watched?.Dispose();
 
-    [Bound(Below = true)]
+    [Bound]
     private CountingNumber _number = null!;
 
     private IDisposable? watched;

@@ -66,19 +66,19 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
         _barrier.Node.Active = _shield.Active = enemy.max_barrier_hp > 0;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _share = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrailingGauge _barrier = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _shield = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UpperBossTotalDamage _upperBossTotalDamage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UpperBossDelayDamage _upperBossDelayDamage = null!;
 
     private const float underSigns = 250;

@@ -41,10 +41,10 @@ public class UpperEnemyUnitInfo : UpperUnitInfo
 
     protected virtual void UpdateInfo(EnemyUnitVO enemy) => _hpGauge.Share = ShareOf(enemyBattleUnit.SeenHp, enemy.max_hp);
 
-    [Bound(Below = true)]
+    [Bound]
     protected Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
     private const float distance = 34;

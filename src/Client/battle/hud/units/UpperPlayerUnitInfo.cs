@@ -56,13 +56,13 @@ public sealed class UpperPlayerUnitInfo : UpperUnitInfo
         _mpGauge.Share = ShareOf(unitInfo.real_mp, unitInfo.max_mp);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private TrailingGauge _mpGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _notShowInFirstPartyGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
     private const float distance = 22;

@@ -28,16 +28,16 @@ public abstract class UpperUnitInfo : Component
         _buffFrame = null!;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     protected TrailingGauge _hpGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     protected StatusRow _statuses = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     protected BuffPopUps _buffPopUps = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BattleSkillWord _skillWord = null!;
 
     protected BattleBuffFrame _buffFrame { get; private set; } = null!;

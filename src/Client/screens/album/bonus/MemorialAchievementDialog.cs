@@ -35,13 +35,13 @@ public sealed class MemorialAchievementDialog : DialogBase
             UpdateDatas(reward)
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private MemorialAchievementScrollView _memorialAchievementScrollViwe = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private MemorialAchivementStatus _memorialAchivementStatus = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _allCompleteButton = null!;
 
     private bool _haveCompleateAchive;

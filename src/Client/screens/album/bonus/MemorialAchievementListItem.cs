@@ -52,19 +52,19 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
     [Bound]
     private Image _mainImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _iconImage = null!,
         _gaugeImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _completeButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _achieveTitle = null!,
         _achieveBonus = null!,
         _countText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _completeObj = null!;
 
     /// <summary>One for each status, in the order of their icons.</summary>

@@ -19,7 +19,7 @@ public sealed class MemorialBonusInfoDialog : DialogBase
             fixedPosition: true
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private MemorialBonusInfoListScrollView _memorialBonusInfoListScrollView = null!;
 }
 
@@ -43,7 +43,7 @@ public sealed class MemorialBonusInfoListItem : TableViewCell<MemorialBonusListI
             : Colour.White;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _mainText = null!,
         _bonusText = null!;
 

@@ -32,13 +32,13 @@ public sealed class MemorialCardCloseUP : Component
 
     protected override void OnDisabled() => App.DropAndroidBackAction(Hide);
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _memorialCardImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _burstBreakToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _burstBreak = null!;
 
     private MemoryMasterVO card = null!;

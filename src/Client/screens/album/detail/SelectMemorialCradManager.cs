@@ -38,24 +38,24 @@ public sealed class SelectMemorialCradManager : Component
 
     public void OnClickCard() => _memorialCardCloseUP.SetMemorialCardImage(_memorialCardVO!, _burstBreakToggle.IsOn);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectCardWindow = null!,
         _limitBreakIcons = null!,
         _lockImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SelectScreenPackWindow _packWindow = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _cardImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _cardNumberText = null!,
         _discriptionText = null!,
         _rarityText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _favoriteBatch = null!,
         _burstBreakToggle = null!;
 

@@ -42,14 +42,14 @@ public sealed class SelectScreenPackWindow : Component
         _backButton.Active = isOwned;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SelectScreenPackListScrollView _selectScreenPackListScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nonPackText = null!,
         _backButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _missingNumberText = null!;
 }
 
@@ -65,13 +65,13 @@ public sealed class SelectScreenPackListItem : TableViewCell<SelectScreenPackLis
 
     public void OnClickBuyButton() => data.buyPack(data.itemMasterVO);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _buyButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _packImage = null!;
 
     private SelectScreenPackListItemData data = null!;

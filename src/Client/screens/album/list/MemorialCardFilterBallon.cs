@@ -20,16 +20,16 @@ public sealed class MemorialCardFilterBallon : Balloon
         UpdateLabelText();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rarityToggleParent = null!,
         _limitBreakToggleParent = null!,
         _packParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _multi = null!,
         _gradeLevel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _filterLabelText = null!;
 
     private Action changed = null!;

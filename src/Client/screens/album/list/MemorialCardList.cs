@@ -58,19 +58,19 @@ public sealed class MemorialCardList : Component
     [Bound]
     private MemorialCardFilterBallon _filter = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _havingToggle = null!,
         _favoriteToggle = null!,
         _btnAll = null!,
         _btnUnit = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private MemorialCardScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitNametTabScrollView _unitNameTabs = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _emptyText = null!;
 
     private Action<MemorialCardListItemData> _select = null!;

@@ -46,7 +46,7 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
 
     private const float unlit = 0.25f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _cardImage = null!,
         _corners = null!,
         _rarity = null!;
@@ -59,13 +59,13 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
     [Bound]
     private List<Picture> _diamonds = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _chosen = null!,
         _missing = null!,
         _favourite = null!,
         _lamps = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numberText = null!;
 
     private MemorialCardListItemData _data = null!;

@@ -36,13 +36,13 @@ public sealed class MemorialCardShapinTab : Balloon
         ShowOrder();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _sortTogglesParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _sortOrderToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _sortLabelText = null!,
         _orderWord = null!;
 

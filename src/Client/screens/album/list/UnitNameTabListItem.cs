@@ -20,10 +20,10 @@ public sealed class UnitNameTabListItem : TableViewCell<UnitNameTabListItemData>
 
     public void ButtonAction() => _data.toggleAction(_data.memorial_group_code);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitNameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _on = null!;
 
     private UnitNameTabListItemData _data = null!;

@@ -41,14 +41,14 @@ public sealed class BookEnemyDetailInfo : Component
         SceneLoader.Instance.globalMenu.OpenHeader();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _enemyNameText = null!,
         _enemyFlavorText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _enemyChipParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _enemyDetailBg = null!;
 
     private bool isLoadEnd;

@@ -36,14 +36,14 @@ public sealed class BookSkillDetailInfo : Component
 
     public void OnClickSwitchLimitButton() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailSkillInfo _skillDetailInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _leftArrowGO = null!,
         _rightArrowGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _scrollText = null!;
 
     private Action<int>? _onClickCursor;

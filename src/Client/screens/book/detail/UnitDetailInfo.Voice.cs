@@ -14,13 +14,13 @@ public sealed partial class UnitDetailInfo
 
     public void OnClickVoiceArrowButton(int step) => SetVoiceIndex(step);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _voiceButtonGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _voiceTitleBase = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _voiceTitle = null!;
 
     private List<VoiceMasterVO> _voiceMasters = [];

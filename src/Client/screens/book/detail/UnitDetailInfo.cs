@@ -88,27 +88,27 @@ public sealed partial class UnitDetailInfo : Component
     }
 
     /// <summary>All but the portrait on the whole screen.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _infoModeParentGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _flavorText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private FaceSceneController _faceSceneController = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _infoModeBg = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _leftArrowGO = null!,
         _rightArrowGO = null!,
         _changeButtonParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private FaceSceneView _faceSceneView = null!;
 
     /// <summary>One for each of his clothes.</summary>

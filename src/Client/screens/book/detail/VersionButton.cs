@@ -12,10 +12,10 @@ public sealed class VersionButton : Component
         Get<Button>()!.Click.Add(() => onClick(version));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _iconImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _lockObject = null!,
         _chosen = null!;
 }

@@ -25,14 +25,14 @@ public sealed class BookAchieveInfoListItem : Component
 
     public void OnClickRewardButton() => _onClickRewardButton(achievementCode);
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardItemIcon _itemIcon = null!;
 
     /// <summary>The button.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _rewardIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _getRewardNumText = null!;
 
     private string achievementCode = "";

@@ -26,14 +26,14 @@ public sealed class BookEnemyAchieveInfo : BookAchieveInfo
 
     private const string unitText = "体";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _selectedEnemyNameText = null!,
         _killNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _enemyInfoButtonGO = null!,
         _questListButtonGO = null!;
 

@@ -22,13 +22,13 @@ public sealed class BookSkillAchieveInfo : BookAchieveInfo
 
     private const string unitText = "回";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _selectedSkillNameText = null!,
         _seenNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _infoButton = null!;
 }

@@ -50,21 +50,21 @@ public sealed class BookUnitAchieveInfo : BookAchieveInfo
 
     protected override bool IsShown(AchievementMasterVO goal) => goal.IsOpen;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _charChipParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnderChipRankBase _underChipRankBase = null!;
 
     /// <summary>Leads to all about him.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _infoButton = null!;
 
     /// <summary>In its place while the player does not have him.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _strangerNote = null!;
 
     [Bound]

@@ -34,9 +34,9 @@ public sealed class BookEnemyListItem : BookListItemWithReward<EnemyUnitMasterVO
         SetName(_enemyNameText, isKnown ? shown.name.ToMinistry(2 * longestName) : Nobody, isKnown);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyIcon _enemyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _enemyNameText = null!;
 }

@@ -40,7 +40,7 @@ public abstract class BookListItem<T> : Component
 
     private static readonly Colour unknown = new(0.5f, 0.5f, 0.5f);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cursorGO = null!,
         _mentionGO = null!;
 }
@@ -56,6 +56,6 @@ public abstract class BookListItemWithReward<T> : BookListItem<T>
 
     protected const int longestName = 8;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _fillRateText = null!;
 }

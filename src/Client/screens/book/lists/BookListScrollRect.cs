@@ -77,11 +77,11 @@ public abstract class BookListScrollRect : ScrollView
     private Picture _redDotSprite = null!,
         _whiteDotSprite = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _dotParent = null!,
         _dotBaseGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _leftArrowButton = null!,
         _rightArrowButton = null!;
 

@@ -38,7 +38,7 @@ public abstract class BookPageListItem<TPage, TEntry> : TableViewCell<TPage>
     protected abstract void Fill(TEntry entry, TPage page, int place);
 
     /// <summary>Hidden; each place gets a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _bookUnit = null!;
 
     private readonly List<TEntry> entries = [];

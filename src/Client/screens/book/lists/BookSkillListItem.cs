@@ -30,9 +30,9 @@ public sealed class BookSkillListItem : BookListItemWithReward<ActiveAbilityMast
         SetName(_skillNameText, data.master.name.ToMinistry(2 * longestName), isKnown);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _skillNameText = null!;
 }

@@ -30,9 +30,9 @@ public sealed class BookUnitListItem : BookListItem<UnitMasterVO>
         SetName(_unitName, data.master.name, isKnown: owned is not null);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private AchieveBookUnitIcon _achieveBookUnitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitName = null!;
 }

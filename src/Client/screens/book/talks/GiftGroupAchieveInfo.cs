@@ -29,12 +29,12 @@ public sealed class GiftGroupAchieveInfo : Component
 
     public void OnClickRoomTalk(bool isOn) => Choose(eTARGETCATEGORY.ROOMTALK, isOn);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _soulRankParent = null!,
         _roomTalkParent = null!,
         _roomTalkNoEventObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RoomTalkAchieveRewardScrollView _roomTalkScrollView = null!;
 
     private eTARGETCATEGORY _targetCategory = eTARGETCATEGORY.SOULRANK;

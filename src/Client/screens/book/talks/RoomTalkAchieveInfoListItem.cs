@@ -47,13 +47,13 @@ public sealed class RoomTalkAchieveInfoListItem : TableViewCell<RoomTalkAchievem
             StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null)
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _scenarioButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _scenarioTitle = null!;
 
     /// <summary>The first is for whom the talk is listed.</summary>

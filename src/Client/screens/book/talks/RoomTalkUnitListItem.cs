@@ -16,12 +16,12 @@ public sealed class RoomTalkUnitListItem : Component
     /// <summary>0 for one who has not joined.</summary>
     internal static int GradeOf(string unitCode) => UnitVO.FindByCode(unitCode)?.grade ?? 0;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _fadeObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _pointText = null!;
 }

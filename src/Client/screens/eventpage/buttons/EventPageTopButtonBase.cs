@@ -138,7 +138,7 @@ public abstract class EventPageTopButtonBase : Component
     [Bound(Optional = true, Below = true)]
     private Node? _newImage;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     protected Label? _descriptionText;
 
     /// <summary>What is spent there, and how much of it the player has.</summary>

@@ -169,6 +169,6 @@ public sealed class EventPageTopVoteButton : EventPageTopButtonBase
         _alertMark.Active = MasterVO.Instance.ItemMasterDic.Find(ticket) is { have_num: > 0 };
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _alertMark = null!;
 }

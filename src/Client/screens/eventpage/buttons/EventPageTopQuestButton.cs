@@ -73,19 +73,19 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
     /// <summary>So far above the button's middle he stands on his book.</summary>
     private const float feet = 22;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitBaseGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _partText = null!,
         _nextPartText = null!,
         _nextNameText = null!;
 
     /// <summary>Lies over the plate: here the player goes on.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _next = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _done = null!;
 
     private ChipController? _chip;

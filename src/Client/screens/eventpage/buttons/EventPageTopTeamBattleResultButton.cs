@@ -35,12 +35,12 @@ public sealed class EventPageTopTeamBattleResultButton : EventPageTopButtonBase
     }
 
     /// <summary>The sign of the team that leads.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _advanceImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _yourTeamImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _pointNum = null!;
 }

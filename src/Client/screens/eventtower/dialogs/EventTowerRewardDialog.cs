@@ -60,13 +60,13 @@ public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepL
         _noChest.Active = items.Count == 0;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _FloorText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cleardObj = null!,
         _noChest = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }

@@ -26,10 +26,10 @@ public sealed class EventTowerRewardTowerToggle : Component
     private const float sticksOut = 14;
     private const float slide = 0.1f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _picture = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _slider = null!,
         _selectedObj = null!;
 

@@ -85,24 +85,24 @@ public sealed class EventTowerStepButton : Component
     private Colour _usualColour,
         _currentColour;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _normalStep = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cleardObj = null!,
         _storyPlayObj = null!,
         _currentObj = null!,
         _currentPlate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _cleardAnimObj = null!,
         _rightUpAnimObj = null!,
         _rightDownAnimObj = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _stepText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EventTowerStepSymbol _eventTowerStepSymbol = null!;
 
     private TowerMasterVO _towerMaster = null!;

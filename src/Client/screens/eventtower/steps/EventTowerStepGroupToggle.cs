@@ -25,10 +25,10 @@ public sealed class EventTowerStepGroupToggle : Component
         _NameText.Colour = _selectedAllow.Active ? _chosenColour : _usualColour;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _NameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _bannerImageOn = null!,
         _selectedAllow = null!,
         _cleardObj = null!;

@@ -22,10 +22,10 @@ public sealed class GachaSelectIcon : Component
 
     public void OnLongClick() => GachaDetails.Open(_item);
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
     private ItemMasterVO _item = null!;

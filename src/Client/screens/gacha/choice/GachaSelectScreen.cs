@@ -82,38 +82,38 @@ public sealed class GachaSelectScreen : ScreenBase
     private int _selectMaxNum;
     private Action<List<ItemMasterVO>> _decideCallBack = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaSelectUnitListWindow _gachaSelectUnitList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaSelectThingList _thingList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectedUnitIconParent = null!,
         _selectedUnitIconFrameBase = null!,
         _selectedUnitIconFrameParent = null!;
 
     /// <summary>Where whoever was picked last stands.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _picked = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _subText = null!,
         _counterText = null!,
         _offerText = null!;
 
     /// <summary>What was picked last, where the draw brings things.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Image _prize = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _decideButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
     private void UpdateSelectedIcon()

@@ -26,14 +26,14 @@ public sealed class GachaSelectThingItem : TableViewCell<GachaSelectThing>
 
     public void OnLongClick() => GachaDetails.Open(_data.Item);
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaPrize _prize = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _description = null!,
         _countText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectIcon = null!;
 
     private GachaSelectThing _data = null!;

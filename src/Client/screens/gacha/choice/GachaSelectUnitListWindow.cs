@@ -56,13 +56,13 @@ public sealed class GachaSelectUnitListWindow : Component
         _scrollView.Initialize(sorted, fixedPosition: !keepsPlace);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaSelectUnitListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitSortBalloonCreator _sortBalloonCreator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _noUnitList = null!;
 
     private List<IntegrationUnitListItemData> rows = [];

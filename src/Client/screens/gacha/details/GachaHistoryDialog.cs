@@ -26,21 +26,21 @@ public sealed class GachaHistoryDialog : DialogBase
         );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private WWWTexture _logoImage = null!;
 
     /// <summary>Where there is no picture of it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _logoName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _pickDateText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _dateLine = null!,
         _noRecordObject = null!,
         _scrollObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaHistoryScrollView _scrollView = null!;
 }

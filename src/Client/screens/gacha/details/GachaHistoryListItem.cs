@@ -22,10 +22,10 @@ public sealed class GachaHistoryListItem : TableViewCell<GachaHistoryListItemDat
 
     public void OnClickDetailButton() => GachaDetails.OpenAlone(_item);
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaPrize _prize = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _countText = null!;
 
     private ItemMasterVO _item = null!;

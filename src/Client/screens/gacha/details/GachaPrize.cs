@@ -36,28 +36,28 @@ public sealed class GachaPrize : Component
             _ => 0,
         };
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _rarityText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _signs = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitKindIcon _unitKindIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitPositionIcon _unitPositionIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitGroupIcon _unitGroupIcon = null!;
 }

@@ -12,6 +12,6 @@ public sealed class GachaSkillDetailScreen : DialogBase
         _info.Set([skillCode]);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaSkillsDetailInfo _info = null!;
 }

@@ -14,6 +14,6 @@ public sealed class GachaWeaponDetailScreen : DialogBase
         _info.Set(MasterVO.Instance.WeaponMasterDic[weaponCode], ministryWeaponName: false, null, level: 1, null);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailWeaponInfo _info = null!;
 }

@@ -10,14 +10,14 @@ public sealed partial class ProbabilityDialog
     private const string usual = "[1回ガチャ]とSR以上一体確定の[10回ガチャ]の1～9枠目の提供割合";
     private const string last = "SR以上一体確定の[10回ガチャ]の10枠目の提供割合";
 
-    [Bound(Below = true)]
+    [Bound]
     private ProbabilityScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _totals = null!,
         _below = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitTotalProbabilityText = null!,
         _weaponTotalProbabilityText = null!,
         _skillTotalProbabilityText = null!,
@@ -25,13 +25,13 @@ public sealed partial class ProbabilityDialog
         _probabilityKindText = null!;
 
     /// <summary>Whoever the gacha features looks over the page's edge.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Figure _pickUp = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _pickUpPlate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _pickUpName = null!,
         _pickUpNote = null!;
 

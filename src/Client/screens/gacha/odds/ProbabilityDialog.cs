@@ -40,22 +40,22 @@ public sealed partial class ProbabilityDialog : DialogBase
 
     public void OnClickLeftStep() => GoTo(_currentShowStep - 1);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _stepGroup = null!,
         _rightStepButtonGO = null!,
         _leftStepButtonGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _stepText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _unitToggle = null!,
         _tenthUnitToggle = null!,
         _weaponToggle = null!,
         _skillToggle = null!,
         _noteToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectSummonDescriptionTextGo = null!,
         _listParent = null!,
         _noteParent = null!;

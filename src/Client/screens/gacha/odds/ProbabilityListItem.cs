@@ -23,14 +23,14 @@ public sealed class ProbabilityListItem : TableViewCell<ProbabilityListItemData>
 
     public void OnClickDetailButton() => _data.onClick(_data.gachaItemMasaterVO);
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaPrize _prize = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _probabilityText = null!,
         _quantityText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _pickUpGO = null!;
 
     private ProbabilityListItemData _data = null!;

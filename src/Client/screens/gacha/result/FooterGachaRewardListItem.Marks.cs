@@ -18,11 +18,11 @@ public sealed partial class FooterGachaRewardListItem
     }
 
     /// <summary>The sign for the fighter's skills.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _heartGO = null!;
 
     /// <summary>The sign for the fighter's special skill.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _fcLevelUpGO = null!;
 
     private IEnumerator<Wait> TakeTurns()

@@ -89,49 +89,49 @@ public sealed partial class FooterGachaRewardListItem : Component
     private const float secondsToOpen = 0.16f;
     private const float itemIconSize = 128;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityIcon _rarity = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _weaponIcon = null!,
         _coinIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityStraIcon _weaponRarity = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityFrame _ground = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _card = null!,
         _newGO = null!,
         _coinGO = null!,
         _rareParticleGO = null!;
 
     /// <summary>Which one is looked at again. People, weapons and things have each their own.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitSelectedCursor = null!,
         _weaponSelectedCursor = null!,
         _itemSelectedCursor = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _coinText = null!,
         _nameText = null!;
 
     /// <summary>The shut book.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Image _faceHideIcon = null!;
 
     private GachaResultRewardVO _reward = null!;

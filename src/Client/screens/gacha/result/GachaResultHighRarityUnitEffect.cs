@@ -56,14 +56,14 @@ public sealed class GachaResultHighRarityUnitEffect : Component
     private const string background = "gacha_result_bg_base_sr";
     private const float untilHeAppears = 0.3f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _gacha_result_sr_front = null!,
         _gacha_result_sr_back = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _gacha_result_sr_back_bg_base = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private FaceSceneController _faceScene = null!;
 
     private Animator frontAnimator => _gacha_result_sr_front.Get<Animator>()!;

@@ -21,9 +21,9 @@ public sealed class GachaResultItemInfo : ResultPanel
     private const string coming = "come";
     private const float iconSize = 179.2f;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _message = null!;
 }

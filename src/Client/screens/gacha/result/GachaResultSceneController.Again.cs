@@ -23,7 +23,7 @@ public sealed partial class GachaResultSceneController
     public void OnClickRedoingDecisionButton() =>
         DialogManager.Open(YesNoDialog.Build("確認", "この内容でよろしいですか?", Decide, null, "決定", "戻る"));
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _buttonParent = null!,
         _okButtonGO = null!,
         _cancelButtonGO = null!,
@@ -35,11 +35,11 @@ public sealed partial class GachaResultSceneController
         _redoingDecisionButton = null!,
         _daburiTextObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _retryText = null!,
         _retryPrice = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Scenes.Shared.Icon.ItemIconBase _retryIcon = null!;
 
     private void HideButtons()

@@ -30,13 +30,13 @@ public sealed partial class GachaResultSceneController
 
     private static string lastFilm = "";
 
-    [Bound(Below = true)]
+    [Bound]
     private MoviePlayer _videoPlayer = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _movieSkipButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WhiteOutInLayer _whiteOutInLayer = null!;
 
     private IDisposable? musicStop;

@@ -14,12 +14,12 @@ public sealed partial class GachaResultSceneController
         AnswerBackKey(null);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _stampCardGroup = null!,
         _stampCardGuard = null!,
         _stampCardNextButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaStampCard _gachaStampCard = null!;
 
     private bool _stampCardTapped;

@@ -140,29 +140,29 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
 
     private const int ten = 10;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _bgGO = null!;
 
     /// <summary>Where the books stand: several, or a single one.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _footerParent = null!,
         _oneFooterParent = null!,
         _footerResultGO = null!,
         _listTapScrren = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _invite = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ResultShelf _resultShelf = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardEffectGroup _rewardEffectGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitMessage _unitMessage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaResultHighRarityUnitEffect _gachaResultHighRarityUnitEffect = null!;
 
     private readonly List<FooterGachaRewardListItem> _createdFooterRewardItems = [];

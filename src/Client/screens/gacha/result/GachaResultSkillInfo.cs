@@ -35,18 +35,18 @@ public sealed class GachaResultSkillInfo : ResultPanel
 
     public void UpdateButtonLabel() => _switchButtonText.Text = _showSpecial ? "▶通常" : "▶フレアキャスト";
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailSkillInfo _skillInfo = null!;
 
     /// <summary>What comes out of the book.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _risingIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _switchButton = null!,
         _newObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _switchButtonText = null!;
 
     private ActiveAbilityMasterVO _baseAbilityMasterVO = null!;

@@ -31,16 +31,16 @@ public sealed class GachaResultWeaponInfo : ResultPanel
         _newObject.Active = App.core.playerVO.weapons.Count(owned => owned.weapon_code == weapon.code) < 2;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailWeaponInfo _weaponInfo = null!;
 
     /// <summary>What comes out of the book.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _risingIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _newObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityStraIcon _rarity = null!;
 }

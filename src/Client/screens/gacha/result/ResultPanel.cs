@@ -25,9 +25,9 @@ public abstract class ResultPanel : Component
 
     private const float secondsUntilNext = 1;
 
-    [Bound(Below = true)]
+    [Bound]
     private BookStage _bookStage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Entrance _entrance = null!;
 }

@@ -67,14 +67,14 @@ public sealed class ResultShelf : Component
 
     private static readonly Vector2 onLeaf = new(0, 52);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _board = null!,
         _book = null!,
         _leaf = null!,
         _albumPage = null!,
         _counter = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _counterText = null!;
 
     private List<FooterGachaRewardListItem> rows = [];

@@ -88,19 +88,19 @@ public sealed partial class RewardEffectGroup : Component
 
     protected override void OnUpdate() => _tapHint.Active = _state == STATE.IN_DISPLAY && !isLookedBackAt && AbleToNext;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _tapHint = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaResultUnitInfo _unitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaResultSkillInfo _skillInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaResultItemInfo _itemInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaResultWeaponInfo _weaponInfo = null!;
 
     private STATE _state;

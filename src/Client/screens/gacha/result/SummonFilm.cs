@@ -65,17 +65,17 @@ public sealed class SummonFilm : Component
 
     private static string bearer = "";
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _books = null!,
         _source = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _light = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Sparks _sparks = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _bearer = null!;
 
     /// <summary>How he comes.</summary>

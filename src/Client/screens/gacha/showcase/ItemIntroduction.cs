@@ -49,23 +49,23 @@ public sealed class ItemIntroduction : Component
     private const float skillHeight = 256;
     private const float weaponHeight = 386;
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailSkillInfo _detailSkillInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailWeaponInfo _detailWeaponInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _anim = null!;
 
     /// <summary>On its anvil or lectern, as large as whoever steps out of other books.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Image _prize = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _picupIconParent = null!;
 
     private List<ItemMasterVO> featured = [];

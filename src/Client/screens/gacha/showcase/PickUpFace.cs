@@ -22,13 +22,13 @@ public sealed class PickUpFace : Component
 
     public void Light(ItemMasterVO shown) => _light.Active = _item == shown;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _face = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _button = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _light = null!;
 
     private ItemMasterVO _item = null!;

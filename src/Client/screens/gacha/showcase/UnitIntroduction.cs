@@ -70,38 +70,38 @@ public sealed class UnitIntroduction : Component
         Node.Active = false;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private FaceSceneController _faceSceneController = null!;
 
     /// <summary>Moves whoever comes and goes.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Animator _anim = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
     /// <summary>Where he lives.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Scenery _UnitBg = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WWWTexture _titleImage = null!;
 
     /// <summary>Where there is no picture of it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _description = null!,
         _stamps = null!,
         _toNextStamp = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _picupIconParent = null!,
         _picupObject = null!,
         _gachaStampCardObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaStampCardItem _nextGachaStampCardItem = null!;
 
     private GachaMasterVO _gachaMaster = null!;

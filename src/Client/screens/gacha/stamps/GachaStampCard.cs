@@ -62,17 +62,17 @@ public sealed class GachaStampCard : Component
     private static readonly SEData _inSE = new("open", null);
     private static readonly SEData _stampSE = new("stamp", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currentStampCardLapNumText = null!,
         _currentStampCardNumText = null!,
         _maxStampCardNumText = null!,
         _noticeText = null!,
         _logoName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WWWTexture _logoImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemListParrent1 = null!,
         _itemListParrent2 = null!;
 

@@ -24,10 +24,10 @@ public sealed class GachaStampCardDialog : DialogBase
 
     public void OnClickNoteBackPanel() => note.Active = false;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaStampCard _gachaStampCard = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _leftArrow = null!,
         _rightArrow = null!,
         _prevCardObject = null!,

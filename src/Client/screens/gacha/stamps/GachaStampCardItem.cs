@@ -27,19 +27,19 @@ public sealed class GachaStampCardItem : Component
 
     public void OnClick() => GachaDetails.Open(_item);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemIconObject = null!,
         _unitIconObject = null!,
         _checkObject = null!,
         _getEffect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
     private ItemMasterVO _item = null!;

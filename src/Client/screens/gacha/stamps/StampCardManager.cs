@@ -22,11 +22,11 @@ public sealed class StampCardManager : Component
 
     private const float untilGuardFalls = 1.5f;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaStampCard _gachaStampCard = null!;
 
     /// <summary>Keeps taps off while the card comes in.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _stampCardGuard = null!,
         _stampCardNextButton = null!;
 

@@ -38,10 +38,10 @@ public sealed class TrainingCampButton : Component
     [Bound]
     private GardenManager _gardenManager = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _badgeIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numberText = null!;
 
     private IEnumerator<Wait> CountThoseWhoAreBack()

@@ -131,28 +131,28 @@ public sealed class TrainingCampDetailDialog : DialogBase
 
     private const float ITEM_ICON_SIZE = 54;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _headerText = null!,
         _successRateText = null!,
         _requiredTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _picture = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrainingCampCountdownTimer _leftTimer = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _leftTimerParent = null!,
         _expiredTextGameObject = null!,
         _rewardItemGroupParent = null!,
         _faceIconParent = null!;
 
     /// <summary>Copied for each wish.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _bonus = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GardenUnitListWindow _gardenUnitListWindow = null!;
 
     [Bound]

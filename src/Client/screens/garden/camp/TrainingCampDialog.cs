@@ -18,10 +18,10 @@ public sealed class TrainingCampDialog : DialogBase
 
     public override float modalAlpha => 0;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _headerText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrainingCampListScrollView _trainingCampListScrollView = null!;
 }
 

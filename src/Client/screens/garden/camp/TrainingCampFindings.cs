@@ -49,14 +49,14 @@ public sealed class TrainingCampFindings : ResultBody
     private const float iconSize = 78;
 
     /// <summary>Copied for each of them.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _member = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Row _dropItems = null!;
 
     /// <summary>Holds them until the player has greeted who is back.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Animator _chest = null!;
 
     private List<UnitVO> units = [];

@@ -55,23 +55,23 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
 
     private const float ITEM_ICON_SIZE = 50;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _trainingCampNameText = null!,
         _endTimeText = null!,
         _trainingCampLevelText = null!,
         _trainingCampButtonText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _endTimeBaseImageGameObject = null!,
         _rewardItemGroupParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrainingCampCountdownTimer _trainingCampTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _trainingCampBgImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _trainingCampButton = null!;
 
     private TrainingCampListItemData _data = null!;

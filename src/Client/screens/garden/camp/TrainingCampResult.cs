@@ -56,17 +56,17 @@ public sealed class TrainingCampResult : Component
     private static readonly SEData _successSEData = new();
     private static readonly SEData _greatSuccessSEData = new();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _trainingCampName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Scenery _place = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _successEffect = null!,
         _greatSuccessEffect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrainingCampFindings _findings = null!;
 
     private Action? _returnMapCallBack;

@@ -75,25 +75,25 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     /// <summary>Whoever is taller would stand behind the clock.</summary>
     private const float tallest = 96;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _headerText = null!,
         _trainingCampNameText = null!,
         _successRatioText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Scenery _bgImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrainingCampCountdownTimer _countdownTimer = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitChipParent = null!,
         _enemyChipParent = null!,
         _rewardItemGroupParent = null!,
         _invisibleGraphic = null!,
         _countWord = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _completeButton = null!,
         _quitButton = null!,
         _shortenedButton = null!;

@@ -77,22 +77,22 @@ public sealed class TrainingCampShortenedDialog : DialogBase
 
     public void OnClickReturnButton() => Close();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _headerText = null!,
         _descriptionText = null!,
         _maxNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _timeSavingImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _decideButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TrainingCampCountdownTimer _beforeTimeText = null!,
         _afterTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AmountPicker _amount = null!;
 
     private TrainingCampPartyVO? _trainingCampPartyVO;

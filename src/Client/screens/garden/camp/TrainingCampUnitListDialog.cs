@@ -20,6 +20,6 @@ public sealed class TrainingCampUnitListDialog : DialogBase
     [Bound]
     private Template _faceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _faceIconParent = null!;
 }

@@ -112,14 +112,14 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
         _scrollView.Init(sorted, keepsPlace);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private GardenUnitListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _setText = null!;
 
     /// <summary>What only the room's own window needs.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _bg,
         _backButton;
 

@@ -67,21 +67,21 @@ public class BuyBuildingDialog : DialogBase
     /// <summary>Nobody has room for more, and no price comes to more than a number can hold.</summary>
     private const int MostAtOnce = 999;
 
-    [Bound(Below = true)]
+    [Bound]
     private BuildingIcon _buildingIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _buildingName = null!,
         _limitText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _buyButton = null!,
         _buyAndSetButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AmountPicker _amount = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _totalPrice = null!;
 
     private GardenVO _gardenVO = null!;
@@ -114,6 +114,6 @@ public sealed class BuyProductBuildingDialog : BuyBuildingDialog
         _production.Show(Piece);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ProductionInfo _production = null!;
 }

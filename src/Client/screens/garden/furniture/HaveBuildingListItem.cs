@@ -69,10 +69,10 @@ public sealed class HaveBuildingListItem : BuildingListItem<HaveBuilidingListDat
 
     public void OnClickInfoButton() => _data?.onClickProductInfo?.Invoke(_data.itemCode, _data.gardenCode, _data.disableText);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _disable = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _infoButton = null!;
 
     private static string QuestionOf(CATEGORY category) =>

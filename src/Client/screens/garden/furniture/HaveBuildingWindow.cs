@@ -71,10 +71,10 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
 
     private static readonly SORT_TYPE[] onlyByArrival = [SORT_TYPE.ID];
 
-    [Bound(Below = true)]
+    [Bound]
     private HaveBuildingScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _emptyText = null!;
 
     private Action<string, string>? _onClickListItem;

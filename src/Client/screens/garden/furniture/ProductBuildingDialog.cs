@@ -25,16 +25,16 @@ public sealed class ProductBuildingDialog : DialogBase
             ShortMessage.Show(refusal);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private BuildingIcon _buildingIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _buildingName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _setButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ProductionInfo _production = null!;
 
     private ItemMasterVO _itemMaster = null!;

@@ -24,12 +24,12 @@ public sealed class ProductionInfo : Component
 
     private const float iconSize = 72;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _intervalText = null!,
         _stockText = null!,
         _description = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _products = null!;
 
     [Bound]

@@ -48,7 +48,7 @@ public sealed class ShopBuildingListItem : BuildingListItem<ShopBuilidingListIte
             ShortMessage.Show(_currencyItemMaster.name + "が足りません");
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _disable = null!,
         _newBadge = null!;
 
@@ -56,11 +56,11 @@ public sealed class ShopBuildingListItem : BuildingListItem<ShopBuilidingListIte
     [Bound]
     private Button _button = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _haveNumText = null!,
         _priceText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _currencyIcon = null!;
 
     private ItemMasterVO _currencyItemMaster = null!;

@@ -84,14 +84,14 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
 
     private static readonly SORT_TYPE[] onlyByPrice = [SORT_TYPE.PRICE];
 
-    [Bound(Below = true)]
+    [Bound]
     private ShopBuildingsScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _emptyText = null!,
         _currencyNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _currencyIcon = null!;
 
     private ItemMasterVO? _currencyItemMaster;

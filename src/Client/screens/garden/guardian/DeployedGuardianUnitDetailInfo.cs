@@ -36,10 +36,10 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
         _onDeploy();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private DeployedUnitListItem _unitListItem = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _descriptionText = null!,
         _statusTitleText = null!;
 

@@ -102,11 +102,11 @@ public sealed class HpUnitGroup : DeployedUnitGroup
         _guardianIcon.SetStatusGuardianRole((int)StatusVO.KIND.HP);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _totalUnitStatus = null!,
         _totalRoomStatus = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuardianIcon _guardianIcon = null!;
 
     private static bool IsSeenFirst(int place)

@@ -87,25 +87,25 @@ public sealed class DeployedUnitListItem : Component
     [Bound]
     private UnitSortBalloon.TYPE _sortType = UnitSortBalloon.TYPE.POWER;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _addButtonGO = null!,
         _lamp = null!,
         _lampLight = null!,
         _lockGO = null!,
         _chipParent = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _circleEffect,
         _releaseMentionGO;
 
     /// <summary>What stands below the fighter's feet.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private UnderChipRankBase _base = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuardianIcon _icon = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _totalStatus,
         _roomStatus;
 

@@ -86,39 +86,39 @@ public sealed class GardianDeployControl : Component
     /// <summary>Of a room that has no wallpaper of its own yet.</summary>
     private const string firstPaper = "furniture_0401_01";
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _animator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _bgImage = null!,
         _wall = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _deployedUnitsGO = null!,
         _pageDot = null!,
         _rightArrowGO = null!,
         _leftArrowGO = null!,
         _footerGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private MainStatusUnitGroup _mainStatusUnitGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrRegistUnitGroup _attrRegistUnitGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private HpUnitGroup _hpUnitGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuardianUnitWindow _unitWindow = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DeployedGuardianUnitDetailInfo _detailInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CarouselScrollView _scroll = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuardianStatusBalloon _statusBalloon = null!;
 
     private STATE _state = STATE.DEPLOYED_UNIT;

@@ -38,10 +38,10 @@ public sealed class GuardianStatusBalloon : Component
         Write(_registDark, StatusVO.ATTR_REGIST_KIND.DARK);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _animator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _hp = null!,
         _atk = null!,
         _def = null!,

@@ -68,7 +68,7 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
 
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) => _scrollView.Init(rows, keepsPlace);
 
-    [Bound(Below = true)]
+    [Bound]
     private GuardianUnitScrollView _scrollView = null!;
 
     private Action<UnitVO?>? _onClickUnit;

@@ -101,36 +101,36 @@ public sealed class GuildHuntEnemyModule : Component
         UpdateHuntingData(hunt);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _remainHPGauge = null!,
         _remainBarrierGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _remainHPText = null!,
         _remainBarrierText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _remainBarrierInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _battleStartButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _battleStartFrame = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _enemyChipParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _enemyNameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EnemyResistance _enemyResistance = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _enemyBarrierInfoGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _barrierKindIcon = null!;
 
     private HuntingVO? _huntingVO;

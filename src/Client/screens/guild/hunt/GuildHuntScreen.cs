@@ -192,10 +192,10 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
     [Bound]
     private Scenery _modalImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildHuntSupplyModule _supplyModule = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private GuildHuntEnemyModule _enemyModule = null!;
 
     [Bound]

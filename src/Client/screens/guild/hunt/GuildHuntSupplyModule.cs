@@ -160,39 +160,39 @@ public sealed class GuildHuntSupplyModule : Component
             UpdateSupplyData(hunt, isFirstTime: _haveNum == 0);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _supplyTitle = null!,
         _description = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemAmountInfoGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _requiredItemAmountText = null!,
         _suppliedText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _requiredItemAmountGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _supplyInfoGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _selectedAmountText = null!,
         _possessionText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _decreaseButton = null!,
         _increaseButton = null!,
         _supplyButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _coolTimeInfoGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Countdown _coolTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _dropAreaListGO = null!;
 
     private readonly List<HuntDropAreaListItem> _dropAreaListItemList = [];

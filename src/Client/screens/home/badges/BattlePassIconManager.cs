@@ -15,9 +15,9 @@ public sealed class BattlePassIconManager : Component
 
     private const int mostShown = 100;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _balloon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numText = null!;
 }

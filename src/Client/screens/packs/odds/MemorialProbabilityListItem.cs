@@ -26,13 +26,13 @@ public sealed class MemorialProbabilityListItem : TableViewCell<MemorialProbabil
         ]);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _rarityText = null!,
         _weightText = null!;
 
     /// <summary>Holds one face, of which there are as many copies as the cards have needed.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitIconParent = null!;
 
     private void ShowFaces(List<string> units)

@@ -76,7 +76,7 @@ public sealed class PackOpenScreenCard : Component
 
     private static readonly SEData[] sounds = [new("page", null), new("draw_soft", null), new("draw_reveal", null), new("flare", null)];
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _flameImage = null!,
         _corners = null!,
         _coinIcon = null!;
@@ -88,12 +88,12 @@ public sealed class PackOpenScreenCard : Component
     [Bound]
     private Picture[] seals = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rarityText = null!,
         _coinCountText = null!,
         _getCountText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _card = null!,
         _back = null!,
         _newBatch = null!,

@@ -71,12 +71,12 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     private const float fan = 9;
     private static readonly SEData cardIn = new("page", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cardParents = null!,
         _allOpenButton = null!,
         _endButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _packOpenCountText = null!,
         _cardName = null!,
         _endWord = null!;

@@ -41,7 +41,7 @@ public sealed class PackOpenScreenFlickWindow : Component
     private static readonly SEData packIn = new("slide", null);
     private static readonly SEData packOpen = new("scissors", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _imageTop = null!,
         _imageUnder = null!;
 

@@ -44,7 +44,7 @@ public sealed class PackOpenScreenSkipWindow : Component
 
     private static readonly SEData cardIn = new("page", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _skipCards = null!,
         _nextPageButton = null!,
         _backPageButton = null!;

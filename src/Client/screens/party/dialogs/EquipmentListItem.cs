@@ -31,13 +31,13 @@ public sealed class EquipmentListItem : Component
         _unitWeaponPow.Text = added > 0 ? $"(+{added})" : "";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private IntegrationUnitListItem _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _holder = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitLevel = null!,
         _unitPow = null!,
         _unitWeaponPow = null!;

@@ -62,11 +62,11 @@ public sealed class PresetListItemBase : Component
             })
         );
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _partyNameText = null!,
         _totalPowerText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitIconHolder = null!;
 
     /// <summary>The faces are small, and their levels are still to be read.</summary>

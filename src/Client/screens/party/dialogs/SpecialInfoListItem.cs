@@ -55,21 +55,21 @@ public sealed class SpecialInfoListItem : Component
             _workingParties[partyIndex].Active = true;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _partyText = null!,
         _specialInfoText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitGroupIcon _groupIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _dropBonusObject = null!,
         _attackBonusObject = null!,
         _damageBonusObject = null!,

@@ -107,7 +107,7 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
 
     // Each list has its own few of these.
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _selectedInfo,
         _unitSpecialIcon,
         _weaponSpecialIcon,
@@ -123,20 +123,20 @@ public sealed partial class IntegrationUnitListItem : UnitListItem<IntegrationUn
         _notOwned,
         _rentalText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _selectedInfoFrame;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _levelText,
         _selectedInfoText,
         _deploymentText,
         _countText,
         _offerText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ListItemGrip? _grip;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillInfo? _skillInfo;
 
     [Bound(Optional = true)]

@@ -98,10 +98,10 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
 
     protected override void OnDestroyed() => GiveBackFilter();
 
-    [Bound(Below = true)]
+    [Bound]
     private PartyEditUnitListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _selectedPosNameText = null!,
         _selectedPosTargerRateText = null!;
 

@@ -57,7 +57,7 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
         _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
 
-    [Bound(Below = true)]
+    [Bound]
     private TowerUnitTableViewController _scrollView = null!;
 
     /// <summary>Whose rows the player has chosen. It outlives sorting and filtering.</summary>

@@ -35,7 +35,7 @@ public abstract class UnitListItem<T> : TableViewCell<T>
 
     private const float iconScale = 0.9f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node unitIconParent = null!;
 
     private UnitIcon? _icon;

@@ -158,15 +158,15 @@ public abstract class UnitListWindow<T> : Component
     private const float openSeconds = 0.22f;
     private const float closeSeconds = 0.14f;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitSortBalloonCreator _sortBalloonCreator = null!;
 
     /// <summary>What slides; without it the window is there at once.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _tweenContentRT;
 
     /// <summary>Tells that nobody passes the filter.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _noUnitList;
 
     private List<UnitVO> _unitVOs = [];

@@ -41,10 +41,10 @@ public sealed class CostLimitWindow : Component
     }
 
     /// <summary>Copied for each limit.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _costLimitBase = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cellParent = null!;
 
     private Func<PartyVO>? onBeforeChange;

@@ -19,9 +19,9 @@ public sealed class SpScoreAttackRecommendPartyListItem : Component
         _applyButton.Click.Add(() => onClickApply(recommendParty.ToPartyList));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitIcons = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _applyButton = null!;
 }

@@ -39,10 +39,10 @@ public sealed class SpecialScoreAttackPartyEditOptionWindow : Component
         DialogManager.Open(dialog);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private OptionListWindow _optionListWindow = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CostLimitWindow _costLimitWindow = null!;
 
     private Action<List<PartyVO>>? onApply;

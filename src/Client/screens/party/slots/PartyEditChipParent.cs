@@ -148,11 +148,11 @@ public sealed class PartyEditChipParent : Draggable
     private const float held = 70;
 
     /// <summary>Shines while a figure arrives.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _entry = null!;
 
     /// <summary>Where it can be touched.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _reach = null!;
 
     [Bound]

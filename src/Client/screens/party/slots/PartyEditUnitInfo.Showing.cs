@@ -78,10 +78,10 @@ public partial class PartyEditUnitInfo
 
     public void DestroyPassiveIcon() => _passiveIcon.Show(false);
 
-    [Bound(Below = true)]
+    [Bound]
     private UnderChipRankBase _underChipRankBase = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _limitIconGO,
         _passiveIconGO,
         _unitHpMpParent,
@@ -96,12 +96,12 @@ public partial class PartyEditUnitInfo
         _circleFlashPassiveEffectGO,
         _selectEffectGO;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _limitIcon,
         _addBalloonIcon,
         _passiveIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _unitCostNum,
         _unitLevelNumText,
         _lvLabel,
@@ -109,13 +109,13 @@ public partial class PartyEditUnitInfo
         _addBalloonText,
         _positionText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private AttrIcon? _attributeIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private UnitKindIcon? _unitkindIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private UnitGroupIcon? _unitGroupIcon;
 
     private void ShowUnit(UnitVO unit)

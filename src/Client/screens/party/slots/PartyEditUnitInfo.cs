@@ -167,7 +167,7 @@ public sealed partial class PartyEditUnitInfo : Component
             _ => POSITION_TYPE.REAR,
         };
 
-    [Bound(Below = true)]
+    [Bound]
     private PartyEditChipParent _charChipParent = null!;
 
     // On a battler's place his supporter's, and the other way round.

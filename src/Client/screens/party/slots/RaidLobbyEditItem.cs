@@ -70,7 +70,7 @@ public sealed class RaidLobbyEditItem : PartyRow
         _outline = null!,
         _ownerObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIconCreator _profileFaceIconCreator = null!;
 
     [Bound]

@@ -34,13 +34,13 @@ public sealed class ChangeChannelDialog : DialogBase
         App.proxy.battleProxy.ChangeFayeChannel(selected.vo.id, answer => Move(answer, selected.vo.id));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _descriptionText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _content = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ToggleGroup _group = null!;
 
     private readonly List<ChangeChannelButton> buttons = [];

@@ -31,11 +31,11 @@ public sealed class BeginnerBonusBanner : Component, IUnfolds
     private const string popUpTextStandBy = "主催で{0}回クリアするまで\n";
     private const string popUpText = "主催者、参加者全員の\nHP/SP/攻撃力/回復力\nを20％UP！";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _countText = null!,
         _bodyText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _popUp = null!;
 
     private void Show(QuestMasterVO quest, string condition)

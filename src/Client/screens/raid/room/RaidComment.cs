@@ -40,10 +40,10 @@ public sealed class RaidComment : Component
     /// <summary>Without words there is no balloon.</summary>
     public void ShowBalloon(bool shown) => _commentBalloon.Active = shown && _commentBalloonText.Text.Length > 0;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _commentBalloon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _commentBalloonText = null!;
 
     private Action? _callback;

@@ -88,7 +88,7 @@ public sealed class RaidLobbyItem : PartyRow
     [Bound]
     private Image _crown = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIconCreator _profileFaceIconCreator = null!;
 
     private IEnumerable<RaidUnitVO> Units => unitList.Select(static place => place.unitVO).OfType<RaidUnitVO>();

@@ -40,10 +40,10 @@ public sealed class RaidFilterBalloon : Balloon
 
     private static readonly string[] labels = ["すべて", "未クリア", "クリア済み"];
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _clearFilterToggleParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _filterGroupText = null!;
 
     private Action? _onChangeFilter;

@@ -92,13 +92,13 @@ public sealed class RaidMakeQuestListManager : Component
             TutorialPlayer.instance.modal.PointAt(first.Value.Get<Button>()!);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private WorldQuestScrollView _questView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RaidSortBalloon _raidSortBalloon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RaidFilterBalloon _raidFilterBalloon = null!;
 
     [Bound]

@@ -63,10 +63,10 @@ public sealed class RaidRecruitingGroupManager : Component
     /// <summary>The player's choice outlives the window.</summary>
     private static RaidRecuritingToggleKind _currentToggleKind;
 
-    [Bound(Below = true)]
+    [Bound]
     private RaidRecruitingQuestListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _noRecruitingText = null!;
 
     /// <summary>In the order of their kinds.</summary>

@@ -55,15 +55,15 @@ public sealed class RaidSelectQuestGroupManager : Component
         );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _eventRaidButtonObje = null!;
 
     /// <summary>Stands there while no event is on.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _eventRaidCloseButtonObje = null!;
 
     /// <summary>Copied for each of the others.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Button _raidButtonObje = null!;
 
     private readonly List<Button> buttons = [];

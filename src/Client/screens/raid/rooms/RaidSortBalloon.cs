@@ -53,12 +53,12 @@ public sealed class RaidSortBalloon : Balloon
         Apply();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _sortTypeButtonsParent = null!,
         _ascendingGO = null!,
         _decendingGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currentSortLabel = null!;
 
     private Action? _onChangeSort;

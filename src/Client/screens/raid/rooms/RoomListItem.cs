@@ -55,20 +55,20 @@ public abstract class RoomListItem : TableViewCell<RaidMatchingListItemData>
     /// </summary>
     protected bool MayEnter => !_recruitingEndIconObje.Active && Stage.Clock.Game >= settledAt;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _questNameText = null!,
         _enemyRankText = null!,
         _ownerNameText = null!,
         _commentText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Countdown _remainingTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _enemyIconRawImage = null!,
         _crownObje = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _commentBalloon = null!,
         _recruitingEndIconObje = null!;
 

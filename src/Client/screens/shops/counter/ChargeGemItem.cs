@@ -39,19 +39,19 @@ public sealed class ChargeGemItem : Component
     private const int few = 20;
     private const int heap = 90;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _totalGemNumText = null!,
         _gemNumText = null!,
         _omakeGemNumText = null!,
         _limitText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _left = null!,
         _right = null!,
         _soldOut = null!,
         _disableObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _price = null!;
 
     private Action? _onClick;

@@ -62,7 +62,7 @@ public sealed class ChargePackItem : Component
         : left.TotalHours < 1 ? $"あと{(int)(left.TotalMinutes + 1)}分"
         : $"あと{(int)(left.TotalHours + 1)}時間";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _totalGemNumText = null!,
         _gemNumText = null!,
@@ -71,14 +71,14 @@ public sealed class ChargePackItem : Component
         _remainingTimeText = null!,
         _disableCoverLabelText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _head = null!,
         _packIconRawImage = null!;
 
     [Bound]
     private Colour _packBgColorWhenCampaign;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _points = null!,
         _newBadgeGO = null!,
         _rightLimitNumGO = null!,
@@ -88,7 +88,7 @@ public sealed class ChargePackItem : Component
         _disableCoverModalGO = null!,
         _disableCoverLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _price = null!;
 
     private Action? _onClick;
@@ -143,14 +143,14 @@ public sealed class ChargePackItemLineUp : Component
     /// <summary>What the ticket can bring, and how often.</summary>
     public void OnClickDetailButton() => ProbabilityDialog.Show(gacha!);
 
-    [Bound(Below = true)]
+    [Bound]
     private Shared.Icon.ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _detailButton = null!;
 
     private GachaMasterVO? gacha;

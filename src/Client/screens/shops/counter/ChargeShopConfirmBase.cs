@@ -39,17 +39,17 @@ public abstract class ChargeShopConfirmBase : DialogBase
             Dialogs.New<ChargeShopConfirmListItem>(_getItemParent).Initialize(part);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _packNameText = null!,
         _getGemListItemNumText = null!,
         _getBonusGemListItemNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _getGemListItemGO = null!,
         _getBonusGemListItemGO = null!,
         _getItemParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _price = null!;
 
     private Action _onClick = static () => { };

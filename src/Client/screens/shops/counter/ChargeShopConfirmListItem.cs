@@ -27,13 +27,13 @@ public sealed class ChargeShopConfirmListItem : Component
     private const float ITEM_ICON_SIZE = 36;
     private const float margin = 16;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameAndNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _detailButton = null!;
 
     private PaymentShopItemVO _item = null!;

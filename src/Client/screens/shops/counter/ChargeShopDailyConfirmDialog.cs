@@ -27,14 +27,14 @@ public sealed class ChargeShopDailyConfirmDialog : ChargeShopConfirmBase
         : "※ログイン時に入手できるアイテムは「プレゼント」から受け取れます。ログインしなかった日の分は受け取れませんのでご注意下さい"
             + $"\n※{pack.name}は、期間終了3日前から再び購入でき、期間が{pack.subscribable_days}日延長されます。";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _descriptionText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _period = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _buyButton = null!;
 
     private static string DailyPeriod(PaymentShopVO pack)

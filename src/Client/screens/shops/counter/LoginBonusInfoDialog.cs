@@ -22,11 +22,11 @@ public sealed class LoginBonusInfoDialog : DialogBase
 
     public void OnClickDetailButton(string itemCode) => ItemDetails.Open(itemCode);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _periodText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemListParent = null!;
 }
 
@@ -47,14 +47,14 @@ public sealed class LoginBonusListItem : Component
 
     private static readonly Colour received = new(0.5f, 0.5f, 0.5f);
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _dayText = null!,
         _countText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _checkMark = null!,
         _pickFrame = null!;
 }

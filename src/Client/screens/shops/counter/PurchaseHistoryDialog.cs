@@ -31,13 +31,13 @@ public sealed class PurchaseHistoryDialog : DialogBase
         objRightButton.Active = page < liteScrollContents.MaxPageNum - 1;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private LiteScrollContents liteScrollContents = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label txtPageView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node objLeftButton = null!,
         objRightButton = null!;
 }
@@ -67,11 +67,11 @@ public sealed class PurchaseHistoryContent : LiteScrollContentsParts
         txtValue.Initialize(log.currency, log.price);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label txtItemName = null!,
         txtDate = null!,
         txtId = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag txtValue = null!;
 }

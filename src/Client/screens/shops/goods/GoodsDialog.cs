@@ -50,7 +50,7 @@ public abstract class GoodsDialog : DialogBase
     private const int ITEM_ICON_SIZE = 92;
     private const string BUY_SE = "se_system_0601";
 
-    [Bound(Below = true)]
+    [Bound]
     private GoodsIcon _goodsIcon = null!;
 
     [Bound]

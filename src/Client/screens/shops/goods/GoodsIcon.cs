@@ -17,9 +17,9 @@ public sealed class GoodsIcon : Component
             _itemIcon.Initialize(goods.item_code, size, withQuantity ? goods.quantity : 0);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 }

@@ -24,7 +24,7 @@ public sealed class PurchasedDialog : DialogBase
 
     private const int ITEM_ICON_SIZE = 92;
 
-    [Bound(Below = true)]
+    [Bound]
     private GoodsIcon _goodsIcon = null!;
 
     [Bound]

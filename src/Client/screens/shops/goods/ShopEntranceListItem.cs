@@ -41,17 +41,17 @@ public sealed class ShopEntranceListItem : Component
     private const string lastWord = "コイン";
 
     /// <summary>What moves; its object's own place belongs to the column.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _board = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectFrame = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _shopImage = null!,
         _currencyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currencyNameText = null!,
         _selectedNameText = null!;
 

@@ -30,7 +30,7 @@ public sealed class ShopListItem : ShopListRow
             data.onClick();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _price = null!;
 
     private string? _disabledMessage;

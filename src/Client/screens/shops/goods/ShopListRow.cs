@@ -41,11 +41,11 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     protected const float faded = 0.55f;
     protected const string lackingOwner = "対象の闘士が未入手のため購入できません";
 
-    [Bound(Below = true)]
+    [Bound]
     protected Node _purchasedMark = null!,
         _body = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _chosenMark = null!;
 
     protected ShopListItemData data = null!;
@@ -67,10 +67,10 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     private const int LongestName = 13;
     private const int ShownOfLongName = 11;
 
-    [Bound(Below = true)]
+    [Bound]
     private GoodsIcon _goodsIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _stockText = null!,
         _resetText = null!,

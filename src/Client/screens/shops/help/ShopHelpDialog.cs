@@ -39,7 +39,7 @@ public sealed class ShopHelpDialog : DialogBase
     /// <summary>The entries after it belong to the shop for fighters.</summary>
     private const int lastOfShop = 99;
 
-    [Bound(Below = true)]
+    [Bound]
     private ShopHelpListScrollView _scrollView = null!;
 
     private Action? updateCurrency;

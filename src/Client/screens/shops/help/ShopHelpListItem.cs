@@ -26,10 +26,10 @@ public sealed class ShopHelpListItem : TableViewCell<ShopHelpListItemData>
 
     public void OnClick() => data.onClick();
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _haveNumText = null!,
         _itemNameText = null!,
         _itemDescriptionText = null!,

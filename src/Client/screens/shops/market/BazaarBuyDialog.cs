@@ -43,19 +43,19 @@ public sealed class BazaarBuyDialog : DialogBase
 
     public void OnClickCancelButton() => Close();
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _singlePriceText = null!,
         _priceText = null!,
         _bazaarMarginText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AmountPicker _buyNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _cost = null!;
 
     private MarketItemVO _marketItem = null!;

@@ -40,17 +40,17 @@ public sealed class BazaarCancelDialog : DialogBase
 
     public void OnClickCancelButton() => Close();
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemHaveNumText = null!,
         _singlePriceText = null!,
         _priceText = null!,
         _createdAtText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private List<Image> _currencyIcons = [];
 
     private MarketItemVO _marketItem = null!;

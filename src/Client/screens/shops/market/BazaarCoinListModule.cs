@@ -56,15 +56,15 @@ public sealed class BazaarCoinListModule : Component
         );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _currencyParent = null!,
         _sellNumParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarCoinValue _manaValue = null!,
         _coinValue = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _sellNumText = null!;
 
     private int _currentSellNum;

@@ -16,9 +16,9 @@ public sealed class BazaarCoinValue : Component
 
     private const float faded = 0.55f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectedCursor = null!;
 }

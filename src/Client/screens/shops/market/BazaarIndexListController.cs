@@ -31,12 +31,12 @@ public sealed class BazaarIndexListController : Component
     [Bound]
     private Animator _animator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarIndexListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarIndexSortManager _bazaarIndexSortManager = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!;
 }

@@ -44,17 +44,17 @@ public sealed class BazaarIndexListItem : TableViewCell<BazaarIndexListItemData>
             _listItemData.onClick();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNumText = null!,
         _itemSinglePriceText = null!,
         _itemPriceText = null!,
         _sellerNameText = null!,
         _exhibitDateText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _notLeastPriceGO = null!;
 
     private BazaarIndexListItemData _listItemData = null!;

@@ -44,13 +44,13 @@ public sealed class BazaarListController : Component
     [Bound]
     private Animator _animator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarSortManager _bazaarSortManager = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _descriptionGO = null!,
         _reLoadButton = null!,
         _emptyText = null!,

@@ -48,16 +48,16 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
             _listItemData.onClickDetailButton();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _exhibitNumText = null!,
         _haveNumText = null!;
 
     /// <summary>Lies over a row that leads nowhere now, its detail button too.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemBlack = null!;
 
     private BazaarListItemData _listItemData = null!;

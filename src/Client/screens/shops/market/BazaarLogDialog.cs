@@ -15,10 +15,10 @@ public sealed class BazaarLogDialog : DialogBase
         _emptyNote.Active = trades.Count == 0;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarLogScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _emptyNote = null!;
 }
 
@@ -37,7 +37,7 @@ public sealed class BazaarLogListItem : TableViewCell<MarketLogVO>
         _buyerText.Text = itemData.buyer_name;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _soldAtText = null!,
         _countText = null!,
         _priceText = null!,

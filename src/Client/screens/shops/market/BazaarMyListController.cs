@@ -28,12 +28,12 @@ public sealed class BazaarMyListController : Component
     [Bound]
     private Animator _animator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarIndexListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _noOffers = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarIndexSortManager _bazaarIndexSortManager = null!;
 }

@@ -24,10 +24,10 @@ public sealed class BazaarMyListItem : TableViewCell<BazaarIndexListItemData>
 
     public void OnClick() => _listItemData.onClick();
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemNumText = null!,
         _itemSinglePriceText = null!,
@@ -35,7 +35,7 @@ public sealed class BazaarMyListItem : TableViewCell<BazaarIndexListItemData>
         _exhibitDateText = null!;
 
     /// <summary>Buyers do not see it yet.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _sellWaitGO = null!;
 
     private BazaarIndexListItemData _listItemData = null!;

@@ -138,22 +138,22 @@ public sealed class BazaarScreen : Component
 
     private const int generalWeapons = 1;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarCoinListModule _bazaarCoinListModule = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarListController _bazaarListController = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarIndexListController _bazaarIndexListController = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BazaarMyListController _bazaarMyListController = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _changeBazzarBuy = null!,
         _changeBazzarSell = null!;
 

@@ -55,19 +55,19 @@ public sealed class BazaarSellDialog : DialogBase
 
     public void OnClickCancelButton() => Close();
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemHaveNumText = null!,
         _minimumText = null!,
         _sellPriceText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _sellPriceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AmountPicker _sellNum = null!;
 
     /// <summary>The digits of the price, beginning with the ones.</summary>

@@ -87,10 +87,10 @@ public abstract class BazaarSortBar<T> : Component
     /// <summary>Nothing until there is a list: what the player chooses before counts when it comes.</summary>
     protected Action _onChangeSort = static () => { };
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currentSortLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _ascendingGO = null!,
         _decendingGO = null!;
 

@@ -86,7 +86,7 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     }
 
     /// <summary>Names the kind for which weapons are shown.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _filterLabel = null!;
 
     private int _isWeapon;

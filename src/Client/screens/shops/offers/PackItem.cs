@@ -22,10 +22,10 @@ public sealed class PackItem : Component
             ? App.core.keyRingMasterDic[int.Parse(item.kind_code, CultureInfo.InvariantCulture)].asset_bundle_keyring_path
             : item.asset_bundle_icon_path;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _numText = null!;
 }

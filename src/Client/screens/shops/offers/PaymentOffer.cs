@@ -17,7 +17,7 @@ public abstract class PaymentOffer : Component
     /// <summary>Wired to the offer itself.</summary>
     public void OnClick() => onClick();
 
-    [Bound(Below = true)]
+    [Bound]
     protected Label _numText = null!;
 
     /// <summary>A bonus of none is not spoken of.</summary>
@@ -30,16 +30,16 @@ public abstract class PaymentOffer : Component
         _icon.ShowWhenLoaded(record.icon_path);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _campaign = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _omakeNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _price = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
     private Action onClick = null!;

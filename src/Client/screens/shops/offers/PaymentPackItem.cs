@@ -26,12 +26,12 @@ public sealed class PaymentPackItem : PaymentOffer
             Dialogs.New<PackItem>(_content).SetData(part);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _remainingTimeText = null!,
         _buyLimitText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _remainingTime = null!,
         _buyLimit = null!,
         _otoku = null!,

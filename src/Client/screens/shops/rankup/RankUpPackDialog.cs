@@ -36,24 +36,24 @@ public sealed class RankUpPackDialog : DialogBase
 
     public override float modalAlpha => 0;
 
-    [Bound(Below = true)]
+    [Bound]
     private RankUpPackScrollRect _rankUpPackScrollRect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _content = null!;
 
     /// <summary>Where one page shows.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _view = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _window = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!;
 
     /// <summary>A pack that is only announced leads nowhere itself.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _whereToBuy = null!;
 
     private readonly List<RankUpPackListItem> _datas = [];

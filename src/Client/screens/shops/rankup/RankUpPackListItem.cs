@@ -14,9 +14,9 @@ public sealed class RankUpPackListItem : Component
         _timerText.Run(group.endAt, static left => left > TimeSpan.Zero ? Countdown.Clock(left) : "期限切れ");
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _layout = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Countdown _timerText = null!;
 }

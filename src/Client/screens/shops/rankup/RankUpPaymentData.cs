@@ -48,15 +48,15 @@ public sealed class RankUpPaymentData : Component
 
     private static readonly Colour pale = new(128 / 255f, 128 / 255f, 133 / 255f);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _packName = null!,
         _packPrice = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _packImage = null!,
         _currencyIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _purchasedMark = null!;
 
     /// <summary>What loses its colour once the pack is bought.</summary>

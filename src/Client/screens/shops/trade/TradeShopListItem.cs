@@ -43,10 +43,10 @@ public sealed class TradeShopListItem : Component
             unit.UpdateUnitData(master, count);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image banner = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node selectFrame = null!;
 
     private TradeShopUnit unit = null!;

@@ -86,10 +86,10 @@ public sealed class MenuUnitChip : UnitChipStand
         (int)KIND.SKILL_DEBUFF,
     ];
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitSceneChipParent _unitChip = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SpokenLine _balloon = null!;
 
     private readonly List<string> cachedVoices = [];

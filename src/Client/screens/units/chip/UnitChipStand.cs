@@ -68,10 +68,10 @@ public abstract class UnitChipStand : Component
 
     private const int figuresKept = 10;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _chipParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnderChipRankBase _base = null!;
 
     /// <summary>The oldest first.</summary>

@@ -15,10 +15,10 @@ public sealed partial class BlackSmithDialog
         _sellWeaponListGroup.InitListData();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private BlackSmithSellWeaponListGroup _sellWeaponListGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BlackSmithSellInfo _sellWeaponInfo = null!;
 
     private void InitializeSale()

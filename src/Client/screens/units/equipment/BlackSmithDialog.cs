@@ -87,22 +87,22 @@ public sealed partial class BlackSmithDialog : DialogBase
         base.OnDestroyed();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Workshop _workshop = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private HaveWeaponListGroup _weaponListGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BlackSmithWeaponInfo _weaponInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponForge _weaponForge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponCarrier _carrier = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _enhancementToggle = null!,
         _sellingToggle = null!;
 

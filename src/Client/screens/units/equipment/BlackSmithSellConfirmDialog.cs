@@ -43,13 +43,13 @@ public sealed class BlackSmithSellConfirmDialog : DialogBase
             );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private HaveWeaponScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _coinText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _coinIcon = null!;
 
     private List<WeaponVO> _weapons = [];

@@ -36,16 +36,16 @@ public sealed class BlackSmithSellInfo : Component
 
     public void OnClickSellButtonWhenInActive() => ShortMessage.Show("一つも選択されていません");
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _sellNumText = null!,
         _getCurrencyNumText = null!,
         _haveCurrencyNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _targetCoinImage = null!,
         _haveCoinImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _sellButton = null!;
 
     private Action _onClickSellButton = null!;

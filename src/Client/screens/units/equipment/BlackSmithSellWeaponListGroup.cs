@@ -35,7 +35,7 @@ public sealed class BlackSmithSellWeaponListGroup : MultiSelectWeaponListGroup<M
         base.OnClickWeaponListItem(weapon);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private MultiSelectWeaponScrollView _scrollView = null!;
 
     private Action<List<WeaponVO>> _onSelectedWeapon = null!;
@@ -50,6 +50,6 @@ public sealed class BlackSmithSellWeaponListItem : MultiSelectWeaponCell
         _icon.Colour = itemData.weaponVO is { favorited: true } ? WeaponInfoModule.Faded : Colour.White;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 }

@@ -72,16 +72,16 @@ public sealed partial class FaceSceneView : Component
     private const float roomForButtons = 85;
     private const float turnedScale = 1.4f;
 
-    [Bound(Below = true)]
+    [Bound]
     private PinchEventHandler _pointerEvent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _faceSceneParent = null!,
         _changeScaleObject = null!,
         _viewButtonGroup = null!;
 
     /// <summary>Lies on the portrait; hidden, each portrait gets a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private MyButton _actionButton = null!;
 
     /// <summary>Where the buttons stand while the view lies on its side.</summary>

@@ -126,7 +126,7 @@ public sealed class EnhancementGroup : Component
     [Bound]
     private List<EnhancementRequireItem> _requireItems = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _requireItemsParent = null!,
         _manaParent = null!,
         _maxText = null!,
@@ -135,22 +135,22 @@ public sealed class EnhancementGroup : Component
         _isHaveGoldTicketBadgeGO = null!,
         _arrowObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _requireManaText = null!,
         _stepsText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SoulRank _soulRank = null!,
         _afterLevelSoulRank = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _enhanceButton = null!,
         _downButton = null!,
         _upButton = null!,
         _goldTicketButton = null!;
 
     /// <summary>The seal's own movement.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Animator _soulrankAnim = null!;
 
     /// <summary>Light round the fighter.</summary>

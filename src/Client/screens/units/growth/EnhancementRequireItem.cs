@@ -36,13 +36,13 @@ public sealed class EnhancementRequireItem : Component
 
     private const float iconSize = 62;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIconBase = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _requireNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _blackGO = null!,
         _plusIconGO = null!;
 

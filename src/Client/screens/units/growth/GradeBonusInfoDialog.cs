@@ -52,10 +52,10 @@ public sealed class GradeBonusInfoDialog : DialogBase
     }
 
     /// <summary>Copied for each grade; it lies hidden among its copies.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private GradeBonusInfoListItem _listItemBase = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _scrollView = null!;
 
     private Action<int> _playVoiceAction = static _ => { };

@@ -35,18 +35,18 @@ public sealed class GradeBonusInfoListItem : Component
 
     public void OnClickVoiceButton() => _playVoiceAction(level);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelImageNum = null!,
         _bonusText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectFrame = null!;
 
     /// <summary>What he lends his party as its leader rises.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _leaderMark = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _voiceButton = null!;
 
     private Action<int> _playVoiceAction = static _ => { };

@@ -138,7 +138,7 @@ public sealed class GradeGroup : Component
     [Bound]
     private List<PresentItem> _presentItems = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _giftUI = null!,
         _arrowGO = null!,
         _limitNumTextGO = null!,
@@ -157,10 +157,10 @@ public sealed class GradeGroup : Component
     [Bound(Optional = true)]
     private UnitSceneChipParent _unitChip = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TreasureImage _treasureImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _descriptionText = null!,
         _nextLevelInfoText = null!,
         _currentImageNum = null!,
@@ -168,7 +168,7 @@ public sealed class GradeGroup : Component
         _placeWord = null!,
         _remainingText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _downButton = null!,
         _upButton = null!;
 

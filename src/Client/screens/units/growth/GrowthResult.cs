@@ -37,30 +37,30 @@ public sealed class GrowthResult : ScreenBase
 
     private const float rewardSize = 52;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _force = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _levelWord = null!,
         _beforeLevel = null!,
         _afterLevel = null!,
         _powerNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusGroup _statusGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SpokenLine _comment = null!;
 
     /// <summary>What the step has brought besides; the first of its children is copied for each.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _rewards = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rewardStrip = null!;
 
     private void Fill(UnitVO unit, GrowthStep step)

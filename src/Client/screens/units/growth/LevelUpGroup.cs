@@ -139,7 +139,7 @@ public sealed class LevelUpGroup : Component
     private static readonly SEData _chargingSE = new();
     private static readonly SEData _levelupSE = new();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _beforeLevel = null!,
         _afterLevel = null!,
         _maxLevel = null!,
@@ -151,29 +151,29 @@ public sealed class LevelUpGroup : Component
         _afterHaveMaxMana = null!,
         _expText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _expGauge = null!;
 
     /// <summary>Plays at each level.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _levelUpGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Sparks _injectEffect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _injectionButton = null!;
 
     /// <summary>What is there at the highest level, and what is there below it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _maxTextObj = null!,
         _manaObj = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _raidBanner = null!;
 
     /// <summary>Which quest belongs to this day of the week.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _dayQuest = null!,
         _dayNote = null!;
 

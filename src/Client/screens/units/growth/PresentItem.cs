@@ -42,13 +42,13 @@ public sealed class PresentItem : Component
 
     private static readonly Colour lacking = new(99 / 255f, 99 / 255f, 99 / 255f);
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _requireNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _plusIconGO = null!;
 
     private int _requireNum;

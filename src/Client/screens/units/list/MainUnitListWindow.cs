@@ -52,7 +52,7 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
         _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
 
-    [Bound(Below = true)]
+    [Bound]
     private MainUnitListScrollView _scrollView = null!;
 
     /// <summary>Whoever lies beyond the end of the view stands as far along it as he is along the list: so he is seen.</summary>

@@ -41,16 +41,16 @@ public sealed class MaterialInfoDialog : DialogBase
     private Colour missing,
         enough;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _itemNameText = null!,
         _haveNum = null!,
         _requireNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _questListParent = null!,
         _nonQuestText = null!;
 

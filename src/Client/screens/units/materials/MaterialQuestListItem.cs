@@ -45,13 +45,13 @@ public sealed class MaterialQuestListItem : Component
         DialogManager.Open(ConfirmDialog.Build("確認", "以下のクエストをクリア後に解放されます。\n\n" + required, null, "決定"));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _questName = null!,
         _dropDescription = null!,
         _dropRatio = null!,
         _dailyCountText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitBonusDropIconGO = null!,
         _weaponBonusDropIconGO = null!,
         _diableGO = null!;

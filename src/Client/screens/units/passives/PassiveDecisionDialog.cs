@@ -22,7 +22,7 @@ public sealed class PassiveDecisionDialog : DialogBase
 
     public void OnClickBackButton() => Close();
 
-    [Bound(Below = true)]
+    [Bound]
     private PassiveGachaLptteryItem _lptteryItem = null!;
 
     private Action _decisionAction = null!;

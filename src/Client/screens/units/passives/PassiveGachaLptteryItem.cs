@@ -33,10 +33,10 @@ public sealed class PassiveGachaLptteryItem : Component
     private static readonly SEData usualSE = new("draw_soft", null);
     private static readonly SEData rareSE = new("draw_reveal", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _rarityIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _descriptionText = null!;
 
     [Bound(Optional = true, Below = true)]

@@ -85,7 +85,7 @@ public sealed class PassiveSelectDialog : DialogBase
         base.OnDestroyed();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _confirmationWindow = null!,
         _selectWindow = null!;
 
@@ -93,10 +93,10 @@ public sealed class PassiveSelectDialog : DialogBase
     [Bound]
     private List<PassiveGachaLptteryItem> _currentLptteryItems = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private PassiveGachaLptteryItem _newLptteryItem = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _slotText = null!;
 
     // One for each place that shows the item.
@@ -107,23 +107,23 @@ public sealed class PassiveSelectDialog : DialogBase
     [Bound]
     private List<ItemIconBase> _requireItemIcons = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _useLeftNum = null!;
 
     /// <summary>What is left after another draw; without a seal a word stands there.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _useNums = null!,
         _baseTextObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _retryButton = null!,
         _decideButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _confirmationToggle = null!;
 
     /// <summary>Between the two cards.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _or = null!;
 
     private WeaponVO _weapon = null!;

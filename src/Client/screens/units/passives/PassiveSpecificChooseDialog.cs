@@ -53,7 +53,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
         DialogManager.Open(dialog);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _slotText = null!,
         _warningText = null!,
@@ -61,15 +61,15 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
         _requireItemHaveNum = null!,
         _requireItemUseNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _passiveChoosePanel = null!,
         _passiveConfirmPanel = null!,
         _listItemParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _requireItemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PassiveGachaLptteryItem _currentLptteryItem = null!,
         _newLptteryItem = null!;
 

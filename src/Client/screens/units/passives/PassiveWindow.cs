@@ -102,34 +102,34 @@ public sealed class PassiveWindow : Component
 
     private const int none = -1;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponData _weaponData = null!;
 
     /// <summary>Who carries the weapon.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _carrier = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusListItemCreater _statusListItemCreater = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PassiveWindowRightArea _passiveWindowRightArea = null!;
 
     /// <summary>Lies over the right page until a slot is chosen.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _raightModal = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _passiveSelectListFrame = null!;
 
     /// <summary>Says what to choose next; an arrow points there.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _guide = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nextText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _arrowAnimator = null!;
 
     private List<WeaponPassiveAbilityList> _weaponPassiveAbilityLists = [];

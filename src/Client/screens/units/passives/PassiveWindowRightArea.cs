@@ -73,7 +73,7 @@ public sealed class PassiveWindowRightArea : Component
     /// <summary>With some seals the player chooses the effect himself: their rarities are not drawn.</summary>
     private const int allOdds = 1000;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _requireItemParent = null!,
         _lotteryParent = null!;
 
@@ -82,16 +82,16 @@ public sealed class PassiveWindowRightArea : Component
     private List<Label> _probablityTexts = [];
 
     /// <summary>Lies over the effects until an item is chosen.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _lotteryModal = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _effects = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _decisionButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemListFrame = null!;
 
     private readonly List<WeaponPassiveRequireItem> items = [];

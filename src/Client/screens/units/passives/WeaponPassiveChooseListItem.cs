@@ -22,13 +22,13 @@ public sealed class WeaponPassiveChooseListItem : Component
 
     public void OnClickItemButton() => _onClick(this);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _infoText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _rarityIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectFrame = null!;
 
     private Action<WeaponPassiveChooseListItem> _onClick = null!;

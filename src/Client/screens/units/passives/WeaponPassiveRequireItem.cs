@@ -26,13 +26,13 @@ public sealed class WeaponPassiveRequireItem : Component
 
     private static readonly Colour missing = new(0.5f, 0.5f, 0.5f);
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _frameTexture = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _haveNumText = null!;
 

@@ -41,10 +41,10 @@ public sealed class FCLevelUpDialog : DialogBase
     public void OnClickCloseButton() => Close();
 
     /// <summary>Copied for each item; it lies hidden among its copies.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private FcLevelUpItem _fcLevelUpItem = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _decideButton = null!;
 
     private UnitVO _unitVO = null!;

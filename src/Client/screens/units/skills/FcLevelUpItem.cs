@@ -22,10 +22,10 @@ public sealed class FcLevelUpItem : Component
 
     private const float iconSize = 60;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _requiredNumText = null!,
         _haveNumText = null!;

@@ -31,7 +31,7 @@ public sealed class LearnedSkillListGroup : SkillListGroup<LearnedSkillListItemD
     public override void UpdateScrollView(List<LearnedSkillListItemData> listItemDatas, bool fixPos) =>
         _scrollView.Initialize(listItemDatas, fixPos);
 
-    [Bound(Below = true)]
+    [Bound]
     private LearnedSkillListScrollView _scrollView = null!;
 
     private Action<ActiveAbilityVO?> _onSelectedAbility = null!;
@@ -74,7 +74,7 @@ public sealed class LearnedSkillListItem : SkillListItem<LearnedSkillListItemDat
             row.onClick(skill);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _skillInfoGO = null!,
         _learnButtonGO = null!,
         _selectIcon = null!,

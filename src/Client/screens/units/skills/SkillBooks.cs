@@ -51,7 +51,7 @@ public abstract class SkillBooks : SkillBookGroup<ChosenSkillBook>
 
     protected override void OnDisabled() => Release();
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillBookScrollView _scrollView = null!;
 
     private bool isVanishing;
@@ -100,13 +100,13 @@ public sealed class SkillBookCell : SkillBookListItem<ChosenSkillBook>
 
     public void OnClick() => data?.onClick(data.itemVO);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectedCursor = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _indexBadgeText;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
     [Bound]

@@ -71,25 +71,25 @@ public sealed class SkillBuildGroup : Component
             _powerUpSkillBookGroup.Refresh();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private LearnedSkillListGroup _learnedSkillListGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private LearnSkillBookGroup _learnSkillBookGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PowerUpSkillBookGroup _powerUpSkillBookGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitSkillInfo _selectedSkillInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _headerText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
     private Action _onHide = null!;

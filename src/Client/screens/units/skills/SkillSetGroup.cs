@@ -103,41 +103,41 @@ public sealed class SkillSetGroup : Component
 
     private static readonly SEData riseSE = new("heart", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _skillToggle = null!,
         _fcToggle = null!,
         _passiveToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _skilltab = null!,
         _passiveTable = null!,
         _notHaveText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _skills = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _abilityInfListParent = null!,
         _unlockButton = null!;
 
     // The parent of each holds all that belongs to it.
-    [Bound(Below = true)]
+    [Bound]
     private Button _lvupButton = null!,
         _fcLvUpButton = null!,
         _passiveButton = null!;
 
     /// <summary>What raises the skills.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _usedItemImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _ownedValueText = null!;
 
     /// <summary>The affection that raises the passive ability.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _passiveValue = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PassiveAbilityItem _passive_ability_item = null!;
 
     private readonly List<UnitSceneSkillListItem> _createdSkillListItems = [];

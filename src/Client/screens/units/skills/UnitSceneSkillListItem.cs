@@ -13,6 +13,6 @@ public sealed class UnitSceneSkillListItem : SkillRow
         _skillLvUp.Active = levelUp;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _skillLvUp = null!;
 }

@@ -85,33 +85,33 @@ public sealed class UnitSkillInfo : Component
 
     public void OnClickDisableProdceButton() => ShortMessage.Show("強化素材を選択してください");
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailSkillInfo _skillInfo = null!;
 
     /// <summary>Level and experience.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _activeAbilityInfoGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelText = null!,
         _expText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _expGauge = null!;
 
     // What changes; the parent of each goes when nothing does.
-    [Bound(Below = true)]
+    [Bound]
     private Label _mpDiff = null!,
         _tpDiff = null!,
         _ctDiff = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _learnButton = null!,
         _toProoduceButton = null!,
         _produceButton = null!,
         _useButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _produceEffectGO = null!;
 
     private Action _onClickLearnButton = null!;

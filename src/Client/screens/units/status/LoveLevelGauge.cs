@@ -43,18 +43,18 @@ public sealed class LoveLevelGauge : Component
 
     private const float iconSize = 72;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _expGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _gradeNum = null!,
         _expText = null!;
 
     /// <summary>What the points are, and where they come from.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _balloonGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _loveItemIcon = null!;
 
     [Bound]

@@ -40,18 +40,18 @@ public sealed class MenuUnitInfo : Component
 
     private static readonly Colour unmarked = new(100 / 255f, 100 / 255f, 100 / 255f);
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitInfo _unitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelNum = null!,
         _maxLevel = null!,
         _powerNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private LoveLevelGauge _loveLevelGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _bookmarkImage = null!;
 
     [Bound]

@@ -101,26 +101,26 @@ public sealed class StatusGroup : Component
 
     private static readonly SEData _statusUpSE = new();
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusDisplay _statusDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DiffStatusDisplay _diffStatusDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrRegistDisplay _attrRegistDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DiffAttrRegistDisplay _diffAttrRegistDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SoulRank _soulRank = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _costNum = null!;
 
     /// <summary>By how much he has become cheaper; its badge is the object above it.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _diffCostText = null!;
 
     /// <summary>Runs while differences are played in.</summary>

@@ -16,10 +16,10 @@ public sealed class MemoryDialog : DialogBase
             Dialogs.New<MemoryDialogItem>(_itemContent).Initialize(row, showParent, grade >= row.level, Close);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitName = null!,
         _unitTypeName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemContent = null!;
 }

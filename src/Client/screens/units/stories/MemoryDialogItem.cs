@@ -37,13 +37,13 @@ public sealed class MemoryDialogItem : Component
     private const string NORMAL_TEXT = "(バースト前)";
     private const string BURST_TEXT = "(バースト後)";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _storyTitle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _lockIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _thumbnail = null!;
 
     private UnitGradeAttributeMasterVO _unitGradeAttMaster = null!;

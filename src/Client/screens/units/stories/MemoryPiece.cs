@@ -18,15 +18,15 @@ public sealed class MemoryPiece : Component
 
     public Animator Animator => _animator;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _bgImage = null!,
         _mainImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _titleText = null!,
         _createdText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Messager _voiceText = null!;
 
     [Bound]

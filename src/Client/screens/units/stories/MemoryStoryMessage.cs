@@ -72,7 +72,7 @@ public sealed class MemoryStoryMessage : Component
 
     private static readonly SEData tapSE = new("pick", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private MemoryPiece _normal = null!,
         _burstBreak = null!;
 

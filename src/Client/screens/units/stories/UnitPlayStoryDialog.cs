@@ -15,10 +15,10 @@ public sealed class UnitPlayStoryDialog : DialogBase
             Dialogs.New<UnitPlayStoryListItem>(_stories).Initialize(story, Close, onEnd);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitVersion = null!,
         _unitName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _stories = null!;
 }

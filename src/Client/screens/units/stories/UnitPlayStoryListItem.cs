@@ -23,10 +23,10 @@ public sealed class UnitPlayStoryListItem : Component
 
     public void OnClickLockListItem() => DialogManager.Open(CheckRequiredDialog.Build(_playStoryMaster.GetUnAchievedKeyText));
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _storyTitle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _lockIcon = null!,
         _newIcon = null!;
 

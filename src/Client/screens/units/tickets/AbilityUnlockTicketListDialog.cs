@@ -23,9 +23,9 @@ public sealed class AbilityUnlockTicketListDialog : TicketListDialogBase
     protected override void ShowEmpty(bool isEmpty) => _textFrame.Active = _startButton.Node.Active = isEmpty;
 
     /// <summary>Where some can be had.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Button _startButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _textFrame = null!;
 }

@@ -16,6 +16,6 @@ public sealed class EnhanceTicketListDialog : TicketListDialogBase
 
     protected override void ShowEmpty(bool isEmpty) => _nonTextGO.Active = isEmpty;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nonTextGO = null!;
 }

@@ -24,13 +24,13 @@ public sealed class EnhanceTicketListItem : TableViewCell<EnhanceTicketListItemD
 
     private static readonly Colour unfit = new(131 / 255f, 131 / 255f, 131 / 255f);
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cursorGO = null!;
 
     private EnhanceTicketListItemData _listItemData = null!;

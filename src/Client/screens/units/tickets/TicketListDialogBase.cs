@@ -67,17 +67,17 @@ public abstract class TicketListDialogBase : DialogBase
 
     private const int iconSize = 112;
 
-    [Bound(Below = true)]
+    [Bound]
     private EnhanceTicketListScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _largeIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _itemNameText = null!,
         _itemFlavorText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _decideButton = null!;
 
     private Action<string> _callback = null!;

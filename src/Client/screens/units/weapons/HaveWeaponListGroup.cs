@@ -46,10 +46,10 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
 
     public override void UpdateScrollView(List<HaveWeaponListItemData> listItemDatas) => _scrollView.Initialize(listItemDatas);
 
-    [Bound(Below = true)]
+    [Bound]
     private HaveWeaponScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _notHaveGO = null!;
 
     private Action<WeaponVO?> _onSelectedWeapon = null!;

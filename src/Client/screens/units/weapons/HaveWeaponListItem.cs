@@ -23,13 +23,13 @@ public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
 
     public void OnClick() => data!.onClick?.Invoke(data.weaponVO!);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectCursor = null!,
         _unitIconGO = null!,
         _equippingGO = null!,
         _bookmarkGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _iconImage = null!,
         _frame = null!;
 }

@@ -69,7 +69,7 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
 
     private const int usualLimit = 3000;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _icon = null!;
 
     [Bound]

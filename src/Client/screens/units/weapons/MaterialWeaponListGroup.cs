@@ -65,10 +65,10 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
 
     private static readonly SEData _powerUpSE = new("levelup", null);
 
-    [Bound(Below = true)]
+    [Bound]
     private MultiSelectWeaponScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _picked = null!;
 
     private Action<WeaponVO, List<WeaponVO>> _onSelectedWeapon = null!;

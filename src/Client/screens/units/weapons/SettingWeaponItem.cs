@@ -49,14 +49,14 @@ public sealed class SettingWeaponItem : Component
             _onClick?.Invoke(_weaponVO);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponInfo _info = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _level = null!,
         _rank = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _emptyGO = null!,
         _lockGO = null!;
 

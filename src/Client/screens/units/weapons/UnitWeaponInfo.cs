@@ -69,7 +69,7 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
 
     protected override WeaponVO? Replaced => _beforeWeaponVO;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _equipButton = null!,
         _unSetButton = null!;
 

@@ -115,25 +115,25 @@ public sealed partial class WeaponBuildGroup : Component
 
     protected override void OnDisabled() => App.DropAndroidBackAction(OnBackKey);
 
-    [Bound(Below = true)]
+    [Bound]
     private Workshop _workshop = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private HaveWeaponListGroup _haveWeaponListGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitWeaponInfo _unitWeaponInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponForge _weaponForge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponCarrier _carrier = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _tabs = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _weaponToggle = null!,
         _enhancementToggle = null!;
 

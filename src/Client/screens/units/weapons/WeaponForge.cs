@@ -72,7 +72,7 @@ public sealed class WeaponForge : Component
         return weapon.exp + Worth(materials) <= levels.Values.Where(row => row.level < highest).Sum(static row => row.required_quantity);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private MaterialWeaponListGroup _materialWeaponListGroup = null!;
 
     private WeaponInfoModule _weaponInfo = null!;

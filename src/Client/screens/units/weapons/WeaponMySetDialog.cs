@@ -89,23 +89,23 @@ public sealed class WeaponMySetDialog : DialogBase
             Close();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusDisplay _statusDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitName = null!,
         _unitSubName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _powerNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponSetGroup _weaponSetGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _passiveButtonGO = null!;
 
     private UnitVO _unitVO = null!;

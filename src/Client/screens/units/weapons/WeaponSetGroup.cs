@@ -59,11 +59,11 @@ public sealed class WeaponSetGroup : Component
     public SettingWeaponItem? GetTutorialSettingWeaponItem() => _createdSettingWeaponItem.FirstOrDefault();
 
     /// <summary>Hidden; each place is a copy.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _settingWeaponItemPrefab = null!;
 
     /// <summary>Not where a kept set is put together.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Button? _passiveButtonGO;
 
     private readonly List<SettingWeaponItem> _createdSettingWeaponItem = [];

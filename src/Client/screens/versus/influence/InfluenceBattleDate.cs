@@ -15,10 +15,10 @@ public sealed class InfluenceBattleDate : Component
             _displayDate.Text = $"{war!.endAt:MM/dd HH:mm}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _openDateObject = null!,
         _closeDateObject = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _displayDate = null!;
 }

@@ -26,13 +26,13 @@ public sealed class InfluenceCorner : Component
         });
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Figure _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _plate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _serifText = null!;
 }

@@ -20,14 +20,14 @@ public sealed class InfluencePlayerInfo : Component
 
     private const float iconSize = 128;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _pointIcon = null!,
         _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nextRewardBase = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nextCount = null!;
 
     private void ShowNext(EventMasterVO war)

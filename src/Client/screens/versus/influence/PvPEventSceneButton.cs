@@ -18,7 +18,7 @@ public sealed class PvPEventSceneButton : Component
 
     private void OnClick() => Ways.Open(Place.PvpEvent, _pvpMaster!.code);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _note = null!;
 
     private PvpMasterVO? _pvpMaster;

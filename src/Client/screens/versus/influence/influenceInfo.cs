@@ -25,10 +25,10 @@ public sealed class influenceInfo : Component
         _displayRank.Text = rank < 1 ? "未参加" : $"{rank}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _clanIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _ownName = null!,
         _serifText = null!,
         _displayPoint = null!,

@@ -10,9 +10,9 @@ public sealed class ForceCard : Component
         _selectedCardRawImage.Picture = force;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _face = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _selectedCardRawImage = null!;
 }

@@ -44,19 +44,19 @@ public sealed class MageWarsAttackInfo : Component
     /// <summary>Up to how many fighters the faces keep their full size.</summary>
     private const int usualFighters = 5;
 
-    [Bound(Below = true)]
+    [Bound]
     private MageWarsPlayerInfo _enemyPlayerInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _attackingText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Countdown _remainingTimeText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _enemyCrystalRawImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _hpGaugeImage = null!;
 
     /// <summary>By the force; nobody's first.</summary>
@@ -64,7 +64,7 @@ public sealed class MageWarsAttackInfo : Component
     private List<Picture> _crystalTextureList = [];
 
     /// <summary>Where those stand who have fought; its first child is what the others are copies of.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _battledUnits = null!;
 
     private Action? _onClick;

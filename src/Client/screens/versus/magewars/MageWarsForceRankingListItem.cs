@@ -28,12 +28,12 @@ public sealed class MageWarsForceRankingListItem : Component
 
     protected override void OnCreated() => Get<Toggle>()!.Change.Add(OnClick);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _magePoint = null!,
         _rankingText = null!,
         _afterRankingText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _firstGoldTagGO = null!;
 
     private Action? _onClick;

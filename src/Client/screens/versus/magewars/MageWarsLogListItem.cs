@@ -34,17 +34,17 @@ public sealed class MageWarsLogListItem : TableViewCell<GuardianBattleLogVO>
         _forceIcon.SetIcon(player.group);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _enemyFavoriteIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ForceIcon _forceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _forceCrystalRawImage = null!,
         _outcome = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _enemyPlayerNameText = null!,
         _isWonText = null!,
         _magePointText = null!,
@@ -61,6 +61,6 @@ public sealed class MageWarsLogListItem : TableViewCell<GuardianBattleLogVO>
     private Picture _wonPlate = null!,
         _lostPlate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _firstGoldTagGO = null!;
 }

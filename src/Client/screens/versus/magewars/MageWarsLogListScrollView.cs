@@ -21,6 +21,6 @@ public sealed class MageWarsLogListScrollView : TableViewController<GuardianBatt
             window.Get<Animator>()!.Restart();
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _emptyNote = null!;
 }

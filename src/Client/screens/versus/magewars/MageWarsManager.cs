@@ -160,7 +160,7 @@ public sealed partial class MageWarsManager : Component
     [Bound]
     private MageWarsRankingListScrollView _rankingListScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private MageWarsLogListScrollView _offenceListScrollView = null!,
         _defenceListScrollView = null!;
 

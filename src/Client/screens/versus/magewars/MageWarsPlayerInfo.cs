@@ -54,7 +54,7 @@ public sealed class MageWarsPlayerInfo : Component
     public static int PointsOf(RankingVO ranking) =>
         string.IsNullOrEmpty(ranking.value) ? 0 : int.Parse(ranking.value, CultureInfo.InvariantCulture);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _playerNameText = null!;
 
     [Bound(Optional = true, Below = true)]
@@ -65,11 +65,11 @@ public sealed class MageWarsPlayerInfo : Component
         _imageNum,
         _ownForce;
 
-    [Bound(Below = true)]
+    [Bound]
     private ForceIcon _forceIcon = null!;
 
     /// <summary>The player's favourite fighter: a face, or all of him where there is room.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SimpleUnitIcon? _favoriteIcon;
 
     [Bound(Optional = true, Below = true)]

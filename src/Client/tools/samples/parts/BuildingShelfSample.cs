@@ -44,7 +44,7 @@ public sealed class BuildingShelf : BuildingWindow<BuildingListData>
 
     protected override void UpdateScrollView(List<BuildingListData> rows) => _view.Initialize(rows, fixedPosition: true);
 
-    [Bound(Below = true)]
+    [Bound]
     private BuildingShelfView _view = null!;
 }
 

@@ -69,10 +69,10 @@ public sealed class PartSheet : Component
     private const float gap = 16;
     private const float wordHeight = 22;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _page = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _partWord = null!;
 
     private readonly List<List<Part>> rows =

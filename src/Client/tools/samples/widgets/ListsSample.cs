@@ -66,19 +66,19 @@ public sealed class SampleUnitRow : TableViewCell<UnitVO>
         _numberText.Text = $"{DataIndex + 1} 人目　Lv. {itemData.job_level}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityFrame _who = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _face = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _attribute = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numberText = null!;
 }
 
@@ -91,10 +91,10 @@ public sealed class SampleItemCell : TableViewCell<ItemVO>
         Get<RarityFrame>()!.Rarity = 1 + DataIndex % 5;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _amount = null!;
 }
 
@@ -106,6 +106,6 @@ public sealed class SampleFaceCell : TableViewCell<UnitVO>
         Get<RarityFrame>()!.Rarity = itemData.unitMaster.rarity;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _face = null!;
 }

@@ -59,7 +59,7 @@ public sealed class PaymentConfirmListItem : Component
     /// <param name="isOmake">It comes on top.</param>
     public void SetPowerText(int num, bool isOmake) => _numText.Text = (isOmake ? "神霊石(おまけ)×" : "神霊石×") + num;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _numText = null!;
 }
 

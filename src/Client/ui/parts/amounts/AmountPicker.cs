@@ -47,22 +47,22 @@ public sealed class AmountPicker : Component
             changed?.Invoke(Amount);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _amountText = null!;
 
     /// <summary>The steps down and up, the small ones first.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Button _minusButton = null!,
         _plusButton = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Button? _minusTenButton,
         _plusTenButton;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _mostText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Slider? _slider;
 
     private Action<int>? changed;

@@ -40,7 +40,7 @@ public class PriceTag : Component
 
     private const string rest = "#24696C";
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _priceText = null!;
 
     [Bound(Optional = true, Below = true)]
@@ -48,7 +48,7 @@ public class PriceTag : Component
         _ownedWord,
         _ownedText;
 
-    [Bound(Below = true)]
+    [Bound]
     private List<Image> _icons = [];
 
     private ItemMasterVO item = null!;

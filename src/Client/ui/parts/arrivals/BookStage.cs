@@ -30,12 +30,12 @@ public sealed class BookStage : Component
         _bgImage.WhenLoaded<SceneryPlan>(path, place => Dialogs.New<Scenery>(_unitBgParent).Place = place);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _frameBottomImage = null!,
         _frameUpImage = null!,
         _bgImage = null!,
         _shutBook = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _unitBgParent = null!;
 }

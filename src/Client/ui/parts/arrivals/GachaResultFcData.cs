@@ -39,17 +39,17 @@ public sealed class GachaResultFcData : Component
 
     private const float untilMark = 0.25f;
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIconCreator = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _nameText;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _lvText = null!,
         _ctText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rest = null!,
         _levelUpGO = null!,
         _enhanceGO = null!;

@@ -83,31 +83,31 @@ public sealed partial class GachaResultUnitInfo : Component
     private const float secondsUntilNext = 1;
     private const float soulIconSize = 102.4f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Shared.UnitInfo _unitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _costNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private FaceSceneController _faceScene = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Entrance _entrance = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIcon _itemIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BookStage _bookStage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _newImage = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private UnitPositionIcon? _unitPositionIcon;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _iconImage = null!;
 
     private bool _lookBackOrSkip;

@@ -64,24 +64,24 @@ public sealed class GachaUnitSkillListItem : Component
 
     private static readonly SEData _levelUpSE = new();
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailSkillInfo _skillInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _levelValue = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _expGauge = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _levelUpGO = null!,
         _enhanceGO = null!,
         _skillDetailParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Animator _levelUpAnim = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _emptySkillIcon;
 
     private ActiveAbilityVO? _activeAbilityVO;

@@ -17,7 +17,7 @@ public sealed partial class UnitMessage
     [Bound(Optional = true)]
     private Node[] _burstBreak_front_objs = [];
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _burstBreak_back;
 
     private void HideBreakEffects()

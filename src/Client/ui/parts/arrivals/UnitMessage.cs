@@ -87,20 +87,20 @@ public sealed partial class UnitMessage : Component
 
     private const float secondsUntilWords = 1;
 
-    [Bound(Below = true)]
+    [Bound]
     private FaceSceneController _faceScene = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Messager _messager = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _messageCanvas,
         _tapObject;
 
-    [Bound(Below = true)]
+    [Bound]
     private BookStage _bookStage = null!;
 
     /// <summary>The wait until the fighter's words appear.</summary>

@@ -46,6 +46,6 @@ public abstract class Balloon : Component, IUnfolds
         });
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _windowGO = null!;
 }

@@ -33,7 +33,7 @@ public abstract class FilterBalloon : Balloon
     public void DisableGroupFilter(int groupCode) =>
         ShortMessage.Show(UnitMasterVO.groupLabelDic[groupCode] + "勢力は使用が制限されています");
 
-    [Bound(Below = true)]
+    [Bound]
     protected Node _positionFilterToggleParent = null!,
         _attributeFilterToggleParent = null!,
         _weaponFilterToggleParent = null!,

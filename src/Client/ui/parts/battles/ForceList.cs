@@ -21,6 +21,6 @@ public sealed class ForceList : Component
     [Bound]
     private Node _forces = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _all;
 }

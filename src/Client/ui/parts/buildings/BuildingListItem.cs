@@ -29,24 +29,24 @@ public abstract class BuildingListItem<T> : TableViewCell<T>
 
     private const int statusLines = 2;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _themeCell = null!,
         _gardenObjectCell = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ThemeIcon _themeIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BuildingIcon _buildingIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _themeNameText = null!,
         _buildingNameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ImageNum _costNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusListItemCreater _statusList = null!;
 
     private void ShowTheme(string code)

@@ -6,7 +6,7 @@ namespace Scenes.Shared.BuildingList;
 public sealed class BuildingTabs : Component
 {
     /// <summary>In the order of their numbers.</summary>
-    [Bound(Below = true)]
+    [Bound]
     public Node Categories { get; private set; } = null!;
 
     public Node? KindsOf(CATEGORY category) =>
@@ -24,7 +24,7 @@ public sealed class BuildingTabs : Component
             kinds.Active = kinds == KindsOf(category);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _objectCategoryTabsGO = null!,
         _wallCategoryTabsGO = null!,
         _ceilingCategoryTabsGO = null!;

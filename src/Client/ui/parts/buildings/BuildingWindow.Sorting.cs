@@ -28,10 +28,10 @@ public partial class BuildingWindow<T>
     /// <summary>What matters more than the order that the player has chosen.</summary>
     protected abstract IOrderedEnumerable<T> FirstSort(IEnumerable<T> rows);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _sortLabelText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _ascendingGO = null!,
         _decendingGO = null!;
 

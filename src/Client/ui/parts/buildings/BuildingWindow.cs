@@ -121,14 +121,14 @@ public abstract partial class BuildingWindow<T> : Component
     private const float slideSeconds = 0.1f;
 
     /// <summary>What slides.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _contentRT = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private BuildingTabs _buildingTabs = null!;
 
     /// <summary>How many of the kind stand in the room.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _footerText = null!;
 
     private readonly Dictionary<int, int> _kindCache = [];

@@ -62,18 +62,18 @@ public sealed class PlaceBase : Component
     private const int mostBooks = 7;
     private const float book = 26;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _pointDisplay = null!,
         _displayRank = null!,
         _influenceName = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _medal = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ClanImage _clanImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _pile = null!,
         _top = null!,
         _belongsLabel = null!;

@@ -65,10 +65,10 @@ public sealed class DropItemIcon : ItemIcon
 
     private static readonly Colour bonusColour = new(0.73f, 0.91f, 0.54f);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _dropRateText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _bonus_drop_icon = null!;
 
     private DropItem? _dropItem;

@@ -31,22 +31,22 @@ public sealed class EnemyIcon : Icon.LoadingIcon
     /// <summary>No enemy fears all weapons at once.</summary>
     private const int mixed = 43;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _image = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _enemyName;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _enemyNumText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _bossGO;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Icon.AttrIcon? _attrIcon;
 
     /// <summary>Hidden; each weakness gets a copy beside it.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _weakness;
 }

@@ -11,6 +11,6 @@ public sealed class EnemyUnitIcon : Icon.LoadingIcon
 
     public void SetIconColor(Colour colour) => _iconRawImage.Tint(colour);
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _iconRawImage;
 }

@@ -31,19 +31,19 @@ public sealed class ForceRankingBanner : Component
         };
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _pointNumber = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rankText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rankPostfixText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ForceIcon _forceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _goldDecoration = null!;
 
     private MageBattleRankingResultVO? _currentRankingResultVO;

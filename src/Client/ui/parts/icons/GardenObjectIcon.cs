@@ -10,6 +10,6 @@ public sealed class GardenObjectIcon : Icon.LoadingIcon
 
     public void SetGardenObjectIcon(string asset_bundle_icon_path) => Load(_gardenObjectImage, asset_bundle_icon_path);
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _gardenObjectImage = null!;
 }

@@ -32,13 +32,13 @@ public sealed class GuardianIcon : Component
         Show(role: false);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _roleIcon = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _roleName;
 
     private void Show(bool role)

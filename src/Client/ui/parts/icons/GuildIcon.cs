@@ -24,10 +24,10 @@ public sealed class GuildIcon : Icon.LoadingIcon
         _nonSelectedGO.Show(false);
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _iconImage;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _nonSelectedGO;
 
     private void ShowNone()

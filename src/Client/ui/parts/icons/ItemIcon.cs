@@ -32,6 +32,6 @@ public class ItemIcon : ItemIconWrapper
 
     private const float numFromEdge = 5;
 
-    [Bound(Below = true)]
+    [Bound]
     protected Label _numText = null!;
 }

@@ -93,26 +93,26 @@ public abstract class ItemIconWrapper : Component
     private const float smallestLetters = 12;
 
     /// <summary>All that grows with the icon.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _picture = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ItemIconBase? _itemIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private BuildingIcon? _buildingIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private RarityStraIcon? _rarityIcon;
 
     /// <summary>The metal and the diamonds of the frame.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private RarityFrame? _cell;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _passiveIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _passiveRarityFrame;
 
     private List<Image> _itemIconImageList = [];

@@ -77,21 +77,21 @@ public sealed class ProfileFaceIcon : LoadingIcon
 
     private const int hidden = -1;
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _emptyFrame;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _frameImage = null!;
 
     /// <summary>The player's rank; its parent is the badge.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ImageNum? _playerRank;
 
     /// <summary>How far the player has come to the next rank; its parent is the gauge.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _rankExpImage;
 
     private PlayerVO? watched;

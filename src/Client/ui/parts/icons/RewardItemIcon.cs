@@ -19,6 +19,6 @@ public sealed class RewardItemIcon : ItemIcon
 
     private static readonly Colour received = new(0.5f, 0.5f, 0.5f);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _checkGO = null!;
 }

@@ -30,15 +30,15 @@ public sealed class SimpleUnitIcon : LoadingIcon
 
     public void SetImageColor(Colour colour) => _unitIconRawImage.Tint(colour);
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _unitIconRawImage;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _faceFrame;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private AttrIcon? _attribute;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _iconParent;
 }

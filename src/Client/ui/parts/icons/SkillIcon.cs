@@ -47,12 +47,12 @@ public sealed class SkillIcon : LoadingIcon
         _skillRarity.Node.Position = default;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _image = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _limitImage;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillRarity? _skillRarity;
 }

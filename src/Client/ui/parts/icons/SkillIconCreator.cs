@@ -12,7 +12,7 @@ public sealed class SkillIconCreator : Component
 
     public void IconSwap(bool isFrontLimit) => skillIcon.IconSwap(isFrontLimit);
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _skillIconParent;
 
     [Bound]
@@ -21,7 +21,7 @@ public sealed class SkillIconCreator : Component
     [Bound]
     private bool _isShowRarity = true;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillIcon? _createdSkillIcon;
 
     private SkillIcon? x_skillIcon;

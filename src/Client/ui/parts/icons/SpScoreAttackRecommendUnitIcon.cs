@@ -18,26 +18,26 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
         _rentalText.Active = unitVO.IsRental;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _faceRawImage = null!;
 
     /// <summary>The frame.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private RarityFrame _portrait = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityIcon _rarityIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _leaderIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ImageNum _costImageNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _attrIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rentalText = null!;
 
     private SpScoreAttackUnitVO? _unitVO;

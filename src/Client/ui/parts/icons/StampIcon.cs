@@ -75,10 +75,10 @@ public sealed class StampIcon : LoadingIcon
 
     private static readonly StampMasterVO _unSetStpMasVO = new() { name = UNSET_ICON_NAME };
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _editNum;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _stampRawImage = null!;
 
     private StampMasterVO? _stampMasterVO;

@@ -14,13 +14,13 @@ public sealed class FilterSign : Component
         _count.Write(count);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _sign = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _name = null!,
         _count = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _badge = null!;
 }

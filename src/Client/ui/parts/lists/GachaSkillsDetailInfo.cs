@@ -18,13 +18,13 @@ public sealed class GachaSkillsDetailInfo : Component
             Dialogs.New<GachaSkillInfoListItem>(_abilityInfListParent).UpdateContent(MasterVO.Instance.ActiveAbilityMasterDic[code]);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _nonSkillTextGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _abilityInfListParent = null!;
 
     private IReadOnlyList<string> _activeAbilityCodes = [];

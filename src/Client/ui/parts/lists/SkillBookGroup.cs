@@ -23,7 +23,7 @@ public abstract class SkillBookGroup<T> : RecordListGroup<ItemVO>
     public abstract void UpdateScrollView(List<T> listItemDatas, bool fixPos);
 
     /// <summary>Tells that there are no books.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _notHaveGO = null!;
 }
 
@@ -40,6 +40,6 @@ public abstract class SkillBookListItem<T> : TableViewCell<T>
         _skillInfo.Set(book.activeAbilityMaster!, mintrySkillName: true, itemCode: book.code);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillInfo _skillInfo = null!;
 }

@@ -37,9 +37,9 @@ public abstract class SkillListItem<T> : TableViewCell<T>
 
     protected T? _data;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillInfo? _skillInfo;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _lvText;
 }

@@ -30,24 +30,24 @@ public class SkillRow : Component
         DialogManager.Open(dialog);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SkillIconCreator _skillIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _skillName = null!,
         _skillLevelText = null!,
         _fcLevelText = null!,
         _description = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _spText,
         _epPlusText,
         _ctText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _rest;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _fcNonActiveObjectParent = null!,
         _fcLvObjectParent = null!;
 

@@ -23,7 +23,7 @@ public partial class UnitFilterBalloon
         _multiFilterEllipsisIcon.Active = entries.Count > MAX_DRAW_ICON_NUM;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _allIcon = null!,
         _multiFilterEllipsisIcon = null!;
 

@@ -85,7 +85,7 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
 
     public void OnClickClosedPositions() => onClickClosedPositions?.Invoke();
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _groupFilterToggleParent = null!,
         _otherToggleParent = null!,
         _disablePositionFilterButtonGO = null!;

@@ -64,19 +64,19 @@ public sealed partial class UnitSortBalloon : Balloon
     }
 
     /// <summary>Copied for each key.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _toggleBase = null!,
         _favoriteToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _sortTypeButtonsParent = null!,
         _ascendingGO = null!,
         _decendingGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currentSortLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitList.UnitFilterBalloon _unitFilterBalloon = null!;
 
     private readonly Dictionary<TYPE, Toggle> toggles = [];

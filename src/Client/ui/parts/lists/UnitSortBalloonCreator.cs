@@ -12,6 +12,6 @@ public sealed class UnitSortBalloonCreator : Component
     public void Prepare() => _ = sortBalloon;
 
     /// <summary>One that the template has brought along.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private UnitSortBalloon? _createdUnitSortBalloon;
 }

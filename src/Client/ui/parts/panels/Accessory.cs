@@ -32,7 +32,7 @@ public sealed class Accessory : Component
     private const float friction = 1.2f;
     private const float still = 0.05f;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _accessoryObjectParent = null!;
 
     private Node? _accessoryGO;

@@ -22,9 +22,9 @@ public sealed class AvatarBonusInfo : Component
 
     private const double DEFAULT_RATIO = 0;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _sumLevelValue = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _bonusValue = null!;
 }

@@ -36,10 +36,10 @@ public sealed class BulkEvolveDialog : DialogBase
             base.onClickModal();
         };
 
-    [Bound(Below = true)]
+    [Bound]
     private BulkEvolveScrollView _scrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _useMoneyText = null!;
 
     private Action<bool> _callback = static _ => { };

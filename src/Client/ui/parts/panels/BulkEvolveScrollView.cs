@@ -13,7 +13,7 @@ public sealed class BulkEvolveScrollView : Component
             App.prefabs.itemIcon.Create<ItemIcon>(_contentParent).Initialize(item.code, _iconSize, amount);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _contentParent = null!;
 
     [Bound]

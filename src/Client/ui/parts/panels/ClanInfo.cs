@@ -27,15 +27,15 @@ public sealed class ClanInfo : LoadingIcon
         _NoClanImage.Show(true);
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _image;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _nameText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _point;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _NoClanImage;
 }

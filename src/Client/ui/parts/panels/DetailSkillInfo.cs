@@ -55,22 +55,22 @@ public sealed class DetailSkillInfo : SkillInfo
         _kindRow.Show(isTaught && (kinds.Count > 0 || isForAll));
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ImageNum? _mp,
         _tp,
         _ct;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _mpSkillText,
         _tpSkillText,
         _ctSkillText,
         _description,
         _rangeText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillRarity? _skillRarity;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _facts,
         _kindRow,
         _kinds,

@@ -30,10 +30,10 @@ public sealed class EnemyResistance : Component
     /// <summary>Rows tell how much of a blow gets through, in thousandths.</summary>
     private const int allOfIt = 1000;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _resistanceGroup = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _fire = null!,
         _water = null!,
         _wind = null!,
@@ -42,6 +42,6 @@ public sealed class EnemyResistance : Component
         _heaven = null!,
         _hell = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _noResitsance = null!;
 }

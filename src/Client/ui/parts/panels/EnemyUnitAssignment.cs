@@ -12,9 +12,9 @@ public sealed class EnemyUnitAssignment : Component
             _enemyResistance.Initialize(master);
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _enemyNameText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private EnemyResistance? _enemyResistance;
 }

@@ -22,9 +22,9 @@ public class ItemInfo : Component
 
     private const int longestName = 8;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _itemIconParent;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _nameText;
 }

@@ -23,19 +23,19 @@ public sealed class MissionInfo : Component
 
     private const float ICON_SIZE = 94;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemIconParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _deadGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _timeGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _costGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _groupGO = null!;
 
     private void ShowCondition(MissionConditionMasterVO condition)

@@ -16,19 +16,19 @@ public sealed class PlayerInfoAssignment : Component
         _guildNameText.Write(string.IsNullOrEmpty(playerVO.guild_name) ? "" : $"同盟：{playerVO.guild_name}");
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ProfileFaceIcon? _profileFaceIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _rankText;
 
     /// <summary>Plain: players write their names themselves.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _playerNameText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _displayIdText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _guildNameText;
 }

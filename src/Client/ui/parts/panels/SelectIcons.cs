@@ -34,7 +34,7 @@ public sealed class SelectIcons : Component
     private const int none = -1;
 
     /// <summary>Hidden; what each copy has below it as "Enable" is its light.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _select = null!;
 
     private readonly Dictionary<int, Node> _icons = [];

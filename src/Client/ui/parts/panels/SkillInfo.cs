@@ -57,10 +57,10 @@ public class SkillInfo : Component
 
     protected const int longestName = 8;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillIconCreator? _skillIconCreator;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ItemIconBase? _skillBook;
 
     [Bound(Optional = true, Below = true)]
@@ -69,7 +69,7 @@ public class SkillInfo : Component
         _lvText,
         _ctText;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
     [Bound(Optional = true, Below = true)]
@@ -77,7 +77,7 @@ public class SkillInfo : Component
         _attrIcon2,
         _attrIcon3;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _fcObject;
 
     private void ShowBook(string itemCode)

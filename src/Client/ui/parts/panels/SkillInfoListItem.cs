@@ -28,7 +28,7 @@ public sealed class SkillInfoListItem : Component
 
     private const float aroundDescription = 46;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _lvText = null!,
         _spText = null!,
         _epText = null!,

@@ -15,16 +15,16 @@ public sealed class SkillListItem : LoadingIcon
         _descriptionText.Text = vo.description;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _skillIconTexture = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _mpValue = null!,
         _ctValue = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _descriptionText = null!;
 }

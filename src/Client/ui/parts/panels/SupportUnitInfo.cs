@@ -34,27 +34,27 @@ public sealed class SupportUnitInfo : Component
             _colorFrame.Picture = App.uiAssets.RankFrame((int)unitVO.soulGradeColor);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private SimpleUnitIcon _faceIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _rarityIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitKindIcon _kindIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _name = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _level = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ImageNum _cost = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ImageNum _gradeLevel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _colorFrame = null!;
 }

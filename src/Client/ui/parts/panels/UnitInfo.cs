@@ -17,32 +17,32 @@ public sealed class UnitInfo : Component
             _rarityImage.Draw(picture);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitKindIcon _kindIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _unitName = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _unitNameRubi;
 
     /// <summary>Tells apart the forms of one person.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _varName;
 
     [Bound(Optional = true, Below = true)]
     private Image? _rarityImage;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ForceIcon? _forceIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private AttrIcon? _attributeIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private UnitPositionIcon? _unitPositionIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private UnitGroupIcon? _unitGroupIcon;
 
     private void Set(UnitMasterVO master, int attribute)

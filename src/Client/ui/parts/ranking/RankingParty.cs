@@ -45,7 +45,7 @@ public sealed class RankingParty : Component
     [Bound]
     private List<LoveIcon> grades = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private Label power = null!;
 
     private static EnhancementGradeMasterVO.SOUL_GRADE_COLOR ColourOf(int soul) =>

@@ -59,20 +59,20 @@ public abstract class RankingPlaceItem<T> : TableViewCell<T>
 
     private const int medals = 3;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _container = null!,
         _noRecordsGO = null!,
         _ownGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _rankImage = null!,
         _crownObje = null!,
         _clanIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ProfileFaceIconCreator _profileFaceIconCreator = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rankText = null!,
         _nameText = null!,
         _noteText = null!,

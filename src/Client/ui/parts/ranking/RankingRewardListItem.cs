@@ -19,14 +19,14 @@ public sealed class RankingRewardListItem : TableViewCell<RankingRewardMasterVO>
         );
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rankRange = null!;
 
     /// <summary>Gold, silver and bronze.</summary>
     [Bound]
     private List<Node> _trophies = [];
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }
 

@@ -51,22 +51,22 @@ public class RankingScreen : ScreenBase
 
     private void OnClickClose() => onReturnClick();
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _title = null!,
         _rewardButtonLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _rankingGroup = null!,
         _rewardGroup = null!,
         _rewardNothingText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RankingTerms _terms = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RankingScrollView _rankingScrollView = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RankingRewardScrollView _rewardScrollView = null!;
 
     private RankingResultVO _rankingResultVO = null!;

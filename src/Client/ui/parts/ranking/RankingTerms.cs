@@ -29,11 +29,11 @@ public sealed class RankingTerms : Component
     [Bound]
     private bool _offersAll;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _prevTermButton = null!,
         _nextTermButton = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _termText = null!;
 
     private int latest;

@@ -31,13 +31,13 @@ public sealed class RankingWinner : Component
         _valueText.Text = place.Value;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _plate = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private ClanImage _figure = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _nameText = null!,
         _valueText = null!;
 

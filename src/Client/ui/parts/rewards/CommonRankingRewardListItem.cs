@@ -31,18 +31,18 @@ public sealed class CommonRankingRewardListItem : TableViewCell<CommonRankingRew
         _rankingBottomNumText.Text = reward.top_rank < reward.worst_rank ? $"～{reward.worst_rank}位" : "";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _bgImage = null!,
         _rankingTopFrameRawImage = null!;
 
     [Bound]
     private Colour _currentBgColor = Colour.White;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _rankingTopNumText = null!,
         _rankingBottomNumText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }
 

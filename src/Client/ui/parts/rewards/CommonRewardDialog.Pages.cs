@@ -49,14 +49,14 @@ public partial class CommonRewardDialog
         Fill(_clanPointList, rewards, App.core.playerVO.clan_last_received_point);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private CommonPtRewardScrollView _pointList = null!,
         _clanPointList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private TeamBattleRewardScrollView _teamList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CommonAllianceRewardScrollView _allianceList = null!;
 
     private void Turn(Component list, bool on)

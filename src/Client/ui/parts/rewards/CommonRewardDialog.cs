@@ -59,14 +59,14 @@ public sealed partial class CommonRewardDialog : DialogBase
             ?? eventMaster.code;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _rankingToggle = null!,
         _pointToggle = null!,
         _teamToggle = null!,
         _allianceToggle = null!,
         _clanPointToggle = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CommonRankingRewardScrollView _rankingList = null!;
 
     private KIND _kind;

@@ -33,12 +33,12 @@ public abstract class PointRewardListItem<T> : TableViewCell<T>
         _blackCoverGO.Active = itemData.received;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _orLaterPointGO = null!,
         _arrivalPointGO = null!,
         _blackCoverGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _orLaterPointText = null!,
         _arrivalPointText = null!;
 

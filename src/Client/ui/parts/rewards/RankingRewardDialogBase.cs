@@ -39,11 +39,11 @@ public abstract class RankingRewardDialogBase : DialogBase
 
     private void OnChangeSecondToggle(bool on) => _secondList.Node.Active = on;
 
-    [Bound(Below = true)]
+    [Bound]
     private CommonRankingRewardScrollView _firstList = null!,
         _secondList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _firstToggle = null!,
         _secondToggle = null!;
 

@@ -33,10 +33,10 @@ public sealed class RewardItemGroup : Component
 
     private const float nearEnd = 0.05f;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _itemListScrollRect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _itemLeftArrow = null!,
         _itemRightArrow = null!,
         _nonItemTextGO = null!,

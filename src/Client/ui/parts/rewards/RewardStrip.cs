@@ -19,10 +19,10 @@ public sealed class RewardStrip : Component
 
     private const float nearEnd = 0.01f;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _scroll = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _icons = null!,
         _leftArrow = null!,
         _rightArrow = null!;

@@ -17,10 +17,10 @@ public sealed class TeamBattleRewardListItem : TableViewCell<TeamBattleRankingRe
         _rewards.Fill(itemData.rankingReward.items.Select(item => (item.item_code, item.amount)));
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _teamLabelText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }
 

@@ -105,13 +105,13 @@ public sealed class UnitGetScreen : ScreenBase
     private const float untilNext = 0.5f;
     private const float untilEnd = 1.5f;
 
-    [Bound(Below = true)]
+    [Bound]
     private GachaResultUnitInfo gachaResultUnitInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitMessage _unitMessage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node nextObject = null!,
         endObject = null!,
         _backdrop = null!;

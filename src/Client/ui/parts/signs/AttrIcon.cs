@@ -48,6 +48,6 @@ public sealed class AttrIcon : Component
     [Bound]
     private Image _image = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _text;
 }

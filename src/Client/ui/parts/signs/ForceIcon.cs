@@ -31,10 +31,10 @@ public sealed class ForceIcon : Component
     [Bound]
     private Image _image = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _labelImage;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _faceImage;
 
     private int _group;

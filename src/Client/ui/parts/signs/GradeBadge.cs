@@ -11,7 +11,7 @@ public sealed class GradeBadge : Component
         _gradeNumber.Text = $"{shown}";
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _gradeNumber = null!;
 
     /// <summary>The lowest first.</summary>

@@ -5,6 +5,6 @@ public sealed class LoveIcon : Component
 {
     public void SetIcon(int love) => _imageNum.CreateNum(love, ImageNum.ALIGNMENT.CENTER);
 
-    [Bound(Below = true)]
+    [Bound]
     private ImageNum _imageNum = null!;
 }

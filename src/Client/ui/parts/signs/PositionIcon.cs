@@ -20,7 +20,7 @@ public sealed class PositionIcon : Component
     [Bound]
     private Image _image = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _labelText;
 
     private int _position;

@@ -45,6 +45,6 @@ public sealed class UnitGroupIcon : Component
     [Bound(Optional = true)]
     private Image? _image;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _text;
 }

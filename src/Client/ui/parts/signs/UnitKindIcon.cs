@@ -45,7 +45,7 @@ public sealed class UnitKindIcon : Component
     [Bound(Optional = true)]
     private Image? _image;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _kindName;
 
     private static (Picture Picture, string Name)? Find(string unitKind)

@@ -26,6 +26,6 @@ public sealed class UnitPositionIcon : Component
     [Bound(Optional = true)]
     private Image? _image;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _text;
 }

@@ -9,6 +9,6 @@ public sealed class VoteIcon : LoadingIcon
 
     public void SetByPath(string path) => Load(_voteIconRawImage, path);
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _voteIconRawImage = null!;
 }

@@ -41,7 +41,7 @@ public sealed class DiffAttrRegistDisplay : Component
 
     private readonly Dictionary<KIND, int> differences = [];
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private DifferenceBadge? _physic,
         _fire,
         _water,

@@ -38,7 +38,7 @@ public sealed class DiffStatusDisplay : Component
             BadgeOf(kind).Show(false);
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private DifferenceBadge? _hp,
         _mp,
         _atk,

@@ -20,9 +20,9 @@ public sealed class DifferenceBadge : Component
     [Bound]
     private Image _image = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _sign = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _text = null!;
 }

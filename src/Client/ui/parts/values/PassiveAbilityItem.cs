@@ -39,22 +39,22 @@ public sealed class PassiveAbilityItem : Component
 
     private const float DESC_HEIGHT_THREE_LINE = 45;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _icon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _name = null!,
         _levelValue = null!,
         _description = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _passiveAbilityObject = null!,
         _nonHaveObject = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ScrollView? _descScrollRect;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _infoButtonObject;
 
     private PassiveAbilityMasterVO _passiveAbilityMasterVO = null!;

@@ -85,10 +85,10 @@ public sealed class SoulRank : Component
         _purpleGaugeTex = null!,
         _rainbowGaugeTex = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private SoulRankLabel soulRankLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _gaugeParent = null!,
         _step = null!,
         _colorUpEffectGO = null!;

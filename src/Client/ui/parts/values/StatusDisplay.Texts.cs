@@ -9,7 +9,7 @@ public partial class StatusDisplay
     [Bound]
     private Colour _colour = new(1, 244 / 255f, 232 / 255f);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _hp = null!,
         _mp = null!,
         _atk = null!,
@@ -23,7 +23,7 @@ public partial class StatusDisplay
         _stoneRegist = null!,
         _silenceRegist = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _hpWeapon,
         _mpWeapon,
         _atkWeapon,

@@ -35,9 +35,9 @@ public sealed class StatusListItem : Component
         _diffText.Show(false);
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _text = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private DifferenceBadge? _diffText;
 }

@@ -43,7 +43,7 @@ public sealed partial class StatusListItemCreater
         callBack();
     }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _passiveListParent;
 
     /// <summary>Where the usual line of an effect does not suit.</summary>

@@ -100,7 +100,7 @@ public sealed partial class StatusListItemCreater : Component
         StatusVO.KIND.ATB_ADJUST_RATIO,
     ];
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _listItemParent = null!;
 
     /// <summary>A line of its own, where the usual one does not fit.</summary>

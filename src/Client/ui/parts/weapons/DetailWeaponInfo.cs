@@ -85,31 +85,31 @@ public sealed class DetailWeaponInfo : WeaponInfo
 
     private const int DESCRIPTION_FULL_MAX = 22;
 
-    [Bound(Below = true)]
+    [Bound]
     private ScrollView _scrollRect = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusListItemCreater _statusList = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private EquipConditions _conditions = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SkillInfo? _powerUpSkill;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ImageNum? _mpPower,
         _tpPower,
         _ctPower;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Button? _powerUpButton,
         _passiveChangeButton;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _powerUpLockIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _weaponLevel;
 
     private WeaponMasterVO? _weaponMasterVO;

@@ -31,15 +31,15 @@ public sealed class EquipConditions : Component
         _requireText.Node.Active = owner.Length > 0;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _termsText = null!,
         _termsText2 = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _icons = null!,
         _icons2 = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _requireText = null!;
 
     /// <summary>The newest stands first.</summary>

@@ -84,7 +84,7 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
     }
 
     /// <summary>Tells that there are no weapons.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _notHaveGO;
 
     private List<T> _currentDatas = [];

@@ -24,12 +24,12 @@ public class MultiSelectWeaponListItem<T> : WeaponListItem<T>
 
     public void OnClick() => data?.onClick?.Invoke(data.weaponVO!);
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _selectedGO = null!,
         _bookmarkGO = null!;
 
     /// <summary>The weapon's place among the picked ones; its parent is the seal that it stands on.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Label _selctedIndexText = null!;
 }
 

@@ -14,6 +14,6 @@ public sealed class WeaponData : WeaponInfo
 
     public void CreateKindIcons(WeaponMasterVO master) => _conditions.Show(master);
 
-    [Bound(Below = true)]
+    [Bound]
     private EquipConditions _conditions = null!;
 }

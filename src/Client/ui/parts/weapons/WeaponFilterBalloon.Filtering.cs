@@ -35,23 +35,23 @@ public partial class WeaponFilterBalloon
         _filterPassiveIcon.Active = AsksForEffect;
     }
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _allIcon = null!,
         _filterPassiveIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrIcon _filterAttributeIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitKindIcon _filterWeaponIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RarityIcon _filterRarityIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private CategoryIcon _filterCategoryIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PositionIcon _filterPositionIcon = null!;
 
     private static bool AsksForEffect => Chosen.weapon_others.Contains(otherList[0]);

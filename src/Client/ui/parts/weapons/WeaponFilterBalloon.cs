@@ -48,7 +48,7 @@ public sealed partial class WeaponFilterBalloon : FilterBalloon
                 Chosen.weapon_others.Add(name);
         });
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _categoryFilterToggleParent = null!,
         _otherFilterToggleParent = null!;
 

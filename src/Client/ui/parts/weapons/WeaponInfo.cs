@@ -38,28 +38,28 @@ public class WeaponInfo : Component
 
     private const int longestName = 8;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ItemIconBase? _icon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _nameText;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private RarityStraIcon? _rarity;
 
     /// <summary>The metal of the frame.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private RarityFrame? _picture;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _rentalObje,
         _rentalLockObje;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _passiveIcon,
         _passiveFrame;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _weaponLevelText;
 
     private IDisposable? passiveLoad;

@@ -6,7 +6,7 @@ namespace Scenes.Shared;
 // What the buttons do. One that can't be used says why.
 public partial class WeaponInfoModule
 {
-    [Bound(Below = true)]
+    [Bound]
     private Button _toProduceButton = null!,
         _toPassiveChangeButton = null!,
         _produceButton = null!,

@@ -54,41 +54,41 @@ public partial class WeaponInfoModule
 
     private UnitVO bearer = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     protected Node _switchButtonGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _weaponGO = null!,
         _unitGO = null!,
         _produceEffectGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DetailWeaponInfo _info = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _expText = null!,
         _levelText = null!,
         _unitName = null!,
         _unitSubName = null!,
         _switchButtonText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _expGauge = null!,
         _bookMarkImage = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private UnitIcon _unitIcon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private NumberLabel _powerNum = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private StatusDisplay _statusDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private DiffStatusDisplay _statusDiffDisplay = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private AttrRegistDisplay _attrRegistDisplay = null!;
 
     private void SetDetailInfo(int addExp)

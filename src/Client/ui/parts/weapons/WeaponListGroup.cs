@@ -57,10 +57,10 @@ public abstract class WeaponListGroup<T> : Component
     /// <summary>Stands first, whatever the filter and the order: a borrowed weapon.</summary>
     protected WeaponVO? _alwaysFirstWeaponVO;
 
-    [Bound(Below = true)]
+    [Bound]
     protected WeaponSortBalloon _weaponSortBalloon = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     protected WeaponFilterBalloon _weaponFilterBalloon = null!;
 
     private List<WeaponVO> _weaponVOs = [];

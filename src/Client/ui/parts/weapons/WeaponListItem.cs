@@ -33,13 +33,13 @@ public abstract class WeaponListItem<T> : TableViewCell<T>
     /// <summary>Players' fighters are numbered from 2.</summary>
     private const int firstUnit = 2;
 
-    [Bound(Below = true)]
+    [Bound]
     private WeaponInfo _weaponInfo = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _statusText = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private SimpleUnitIcon? _unitImage;
 
     private void ShowOwner(int id)

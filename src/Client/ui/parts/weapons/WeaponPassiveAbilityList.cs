@@ -121,22 +121,22 @@ public sealed class WeaponPassiveAbilityList : Component
     private const int none = 0;
     private const int drawn = 5;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _infoText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Image _rarityIcon = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _detailButton;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _selectFrame;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _slotNum;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Button? _lockIcon;
 
     [Bound(Optional = true)]

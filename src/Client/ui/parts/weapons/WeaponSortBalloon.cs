@@ -68,17 +68,17 @@ public sealed partial class WeaponSortBalloon : Balloon
     }
 
     /// <summary>One switch for each <see cref="TYPE"/>, in their order.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _sortTypeButtonsParent = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _currentSortLabel = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _ascendingGO = null!,
         _decendingGO = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Toggle _bookMarkToggle = null!;
 
     private Action? _onChangeSort;

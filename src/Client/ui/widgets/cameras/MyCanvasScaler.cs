@@ -48,7 +48,7 @@ public sealed class MyCanvasScaler : Component
     /// <summary>Pixels that stay free beside a notch.</summary>
     private const float margin = 20;
 
-    [Bound(Below = true)]
+    [Bound]
     private Node _cullingLayer = null!;
 
     private IEnumerator<Wait> FitNextFrame()

@@ -16,7 +16,7 @@ public sealed class AsHighAsNeeded : Component
     }
 
     /// <summary>The list itself, which grows; its parent is the part of it that is seen.</summary>
-    [Bound(Below = true)]
+    [Bound]
     private Node _content = null!;
 
     [Bound]

@@ -31,7 +31,7 @@ public sealed class GardenHeader : Component
     /// <summary>Without the cost below it the name stands in the middle of the plate.</summary>
     private const float toMiddle = -11;
 
-    [Bound(Below = true)]
+    [Bound]
     private RoomIcon _roomIcon = null!;
 
     [Bound]

@@ -33,7 +33,7 @@ public sealed class GardenListItem : Component
     /// <summary>Where the name of a locked room stands: below it lies what opens it.</summary>
     private const float aboveReason = 7;
 
-    [Bound(Below = true)]
+    [Bound]
     private RoomIcon _roomIcon = null!;
 
     [Bound]

@@ -32,7 +32,7 @@ public sealed class RoomCostIncreaseDialog : DialogBase
 
     public void OnClickCloseButton() => Close();
 
-    [Bound(Below = true)]
+    [Bound]
     private ItemIconBase _itemIcon = null!;
 
     [Bound]

@@ -21,13 +21,13 @@ public sealed class StoreSheet : DialogBase
 
     public void OnClickCancelButton() => Answer(onCancel);
 
-    [Bound(Below = true)]
+    [Bound]
     private Label _productText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private PriceTag _price = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private Button _payButton = null!;
 
     private Action onPay = null!;
