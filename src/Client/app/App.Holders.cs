@@ -6,7 +6,7 @@ namespace Orvane.Core;
 // What icons and screens everywhere take from the application object. Each is made when it is first asked for.
 public partial class App
 {
-    public static UITextureAssets uiAssets => _uiAssets == null ? _uiAssets = Hold<UITextureAssets>() : _uiAssets;
+    public static UITextureAssets uiAssets => field == null ? field = Hold<UITextureAssets>() : field;
 
     public static Materials materials { get; } = new();
 
@@ -14,8 +14,6 @@ public partial class App
 
     /// <summary>Decodes the shared pictures on other threads while nobody needs them yet: they take longer than a frame.</summary>
     public static void PrepareAssets() => Stage.Current.Assets.PrepareTemplate(Dialogs.TemplateOf<UITextureAssets>().Name);
-
-    private static UITextureAssets? _uiAssets;
 
     /// <summary>Makes a component on what outlives all scenes.</summary>
     private static T Hold<T>()

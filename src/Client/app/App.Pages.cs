@@ -5,7 +5,7 @@ namespace Orvane.Core;
 public partial class App
 {
     /// <summary>Shows web pages inside the game.</summary>
-    public static WebViewManager webView => Stage.Only(ref _webView);
+    public static WebViewManager webView => Stage.Only(ref field);
 
     /// <summary>Shows a web page in a window of that title.</summary>
     public static void OpenBrowser(string url, string title)
@@ -22,6 +22,4 @@ public partial class App
         LoginID.Instance.TouchLastSeenInformationAt();
         core.badgeVO?.UpdateInformation(false);
     }
-
-    private static WebViewManager? _webView;
 }

@@ -37,9 +37,9 @@ public abstract partial class SceneControllerBase : Component
 
     public virtual string bgmName
     {
-        get => _bgmName.Length > 0 ? _bgmName : BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
-        set => _bgmName = value;
-    }
+        get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
+        set => field = value;
+    } = "";
 
     public virtual string headerTitle => "";
 
@@ -149,9 +149,7 @@ public abstract partial class SceneControllerBase : Component
 
     private const int menuMusic = 300;
 
-    private string _bgmName = "";
     private bool wasCovered;
-    private SceneTransition? _transition;
 
-    protected SceneTransition transition => _transition ??= new SceneTransition(this);
+    protected SceneTransition transition => field ??= new SceneTransition(this);
 }

@@ -28,9 +28,6 @@ public class AreaMasterVO : TerminableVO
     public string[] item_icons;
 
     private int _containFreeQuestNum;
-    private int _containSubStoryQuestNum;
-    private List<QuestMasterVO>? _questMasterVOs;
-    private List<TowerMasterVO>? _towerMasterVOs;
 
     public enum Kinds
     {
@@ -62,15 +59,14 @@ public class AreaMasterVO : TerminableVO
     /// <summary>Towers always show; all else once the player has reached it.</summary>
     public bool isDispOnWorld => kind == (int)Kinds.Tower || (App.core.playerVO.areas?.Exists(area => area.area_code == code) ?? false);
 
-    public List<QuestMasterVO> questMasterVOs => _questMasterVOs ??= MasterVO.Instance.quest_masters.FindAll(row => row.area_code == code);
+    public List<QuestMasterVO> questMasterVOs => field ??= MasterVO.Instance.quest_masters.FindAll(row => row.area_code == code);
 
-    public List<TowerMasterVO> towerMasterVOs => _towerMasterVOs ??= MasterVO.Instance.tower_masters.FindAll(row => row.area_code == code);
+    public List<TowerMasterVO> towerMasterVOs => field ??= MasterVO.Instance.tower_masters.FindAll(row => row.area_code == code);
 
     public int containSoloQuestNum =>
         _containFreeQuestNum != 0 ? _containFreeQuestNum : _containFreeQuestNum = questMasterVOs.Count(CountsForRewards);
 
-    public int containSubStoryQuestNum =>
-        _containSubStoryQuestNum != 0 ? _containSubStoryQuestNum : _containSubStoryQuestNum = questMasterVOs.Count(IsSubStory);
+    public int containSubStoryQuestNum => field != 0 ? field : field = questMasterVOs.Count(IsSubStory);
 
     public Vector2 pos => new(x, y);
 

@@ -9,9 +9,7 @@ public class AreaVO
     public string area_code;
     public int reward_received_count;
 
-    private AreaMasterVO? _master;
-
-    public AreaMasterVO master => _master ??= MasterVO.Instance.AreaMasterDic[area_code];
+    public AreaMasterVO master => field ??= MasterVO.Instance.AreaMasterDic[area_code];
 
     public int clearedSoloQuestNum =>
         App.core.playerVO.quests.Count(quest =>

@@ -13,8 +13,6 @@ public class AvatarMasterVO
     public int passive_ability_code;
     public int drop_bonus_code;
 
-    private ItemMasterVO? _item_master;
-
     public string image_name => $"c_0_{appearance_code}_0001";
 
     public string face_scene_image_path => AssetBundlePaths.face_scene_path + image_name;
@@ -28,7 +26,7 @@ public class AvatarMasterVO
         get
         {
             var number = code.ToString();
-            return _item_master ??= MasterVO.Instance.item_masters.Find(item =>
+            return field ??= MasterVO.Instance.item_masters.Find(item =>
                 item.kind == (int)ItemMasterVO.ITEM_KIND.AVATAR && item.kind_code == number
             );
         }

@@ -10,7 +10,6 @@ public partial class BattleVO
 
     public string? x_bgPath;
     public string? _bgm_path;
-    private List<string> _bgPathes = [];
 
     public string? bgm_path
     {
@@ -35,13 +34,13 @@ public partial class BattleVO
         get
         {
             if (GetQuestMasterVO is { } quest)
-                _bgPathes.AddRange(quest.bgPathes);
-            else if (_bgPathes.Count == 0)
-                _bgPathes.AddRange(PlacesOfDuel());
-            return _bgPathes;
+                field.AddRange(quest.bgPathes);
+            else if (field.Count == 0)
+                field.AddRange(PlacesOfDuel());
+            return field;
         }
-        set => _bgPathes = value;
-    }
+        set => field = value;
+    } = [];
 
     private string PlaceName => IsDuel ? DuelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
 

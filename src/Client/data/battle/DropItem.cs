@@ -9,9 +9,7 @@ public class DropItem
     public int drop_num;
     public int drop_ratio;
 
-    private ItemMasterVO? _master;
-
-    public ItemMasterVO master => _master ??= MasterVO.Instance.ItemMasterDic[item_code];
+    public ItemMasterVO master => field ??= MasterVO.Instance.ItemMasterDic[item_code];
 
     /// <summary>The order in lists of what a battle can bring: what only a special fighter or weapon finds comes first.</summary>
     public int SortOrder =>

@@ -17,11 +17,9 @@ public class EnemyGroupMasterVO
     public int init_delay_msec;
     public List<string> enemy_unit_codes;
 
-    private List<EnemyUnitMasterVO>? _enemyUnitMasterVOs;
-
     /// <summary>The group's enemies in order; the first is its boss.</summary>
     public List<EnemyUnitMasterVO> enemyUnitMasterVOs =>
-        _enemyUnitMasterVOs ??= [.. enemy_unit_codes.Select(code => MasterVO.Instance.EnemyUnitMasterDic[code])];
+        field ??= [.. enemy_unit_codes.Select(code => MasterVO.Instance.EnemyUnitMasterDic[code])];
 
     public static string? FindBgmPath(string enemyGroupCode)
     {

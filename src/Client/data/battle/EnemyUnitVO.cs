@@ -31,9 +31,7 @@ public class EnemyUnitVO : UnitVOBase
     public int break_hp;
     public int max_break_hp;
 
-    private EnemyUnitMasterVO? _master;
-
-    public EnemyUnitMasterVO master => _master ??= MasterVO.Instance.EnemyUnitMasterDic[code];
+    public EnemyUnitMasterVO master => field ??= MasterVO.Instance.EnemyUnitMasterDic[code];
 
     public bool hasBarrier => master is { attribute_barrier_hp: >= 1, attribute_barrier_kind: not 0 };
 

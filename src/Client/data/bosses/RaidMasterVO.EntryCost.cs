@@ -4,15 +4,11 @@ namespace Orvane.VO;
 
 public partial class RaidMasterVO
 {
-    private RequiredItemDiscountMasterVO? _ownerRequiredItemDiscountMaster;
-
     public static bool IsCampaignNowUnderway => MasterVO.Instance.required_item_discount_masters.Any(row => row.IsAvailable());
 
     /// <summary>Kept once found; a missing one is searched again.</summary>
     public RequiredItemDiscountMasterVO? ownerRequiredItemDiscountMaster =>
-        _ownerRequiredItemDiscountMaster ??= MasterVO.Instance.required_item_discount_masters.Find(row =>
-            row.required_item_code == required_item_code
-        );
+        field ??= MasterVO.Instance.required_item_discount_masters.Find(row => row.required_item_code == required_item_code);
 
     public bool enableDiscounted => ownerRequiredItemDiscountMaster?.IsAvailable() ?? false;
 

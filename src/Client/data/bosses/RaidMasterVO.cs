@@ -17,8 +17,6 @@ public partial class RaidMasterVO : TerminableVO
     public string member_required_item_code;
     public int member_required_item_num;
 
-    private EnemyGroupMasterVO? _enemyGroupMaster;
-    private EnemyUnitMasterVO? _enemyUnitMaster;
     private QuestMasterVO? _questmaster;
 
     /// <summary>Whether the player can pay for opening a room.</summary>
@@ -27,10 +25,9 @@ public partial class RaidMasterVO : TerminableVO
         && MasterVO.Instance.ItemMasterDic.TryGetValue(required_item_code, out var item)
         && item.have_num >= required_item_num;
 
-    public EnemyGroupMasterVO enemyGroupMaster => _enemyGroupMaster ??= MasterVO.Instance.EnemyGroupMasterDic[enemy_group_code];
+    public EnemyGroupMasterVO enemyGroupMaster => field ??= MasterVO.Instance.EnemyGroupMasterDic[enemy_group_code];
 
-    public EnemyUnitMasterVO enemyUnitMaster =>
-        _enemyUnitMaster ??= MasterVO.Instance.EnemyUnitMasterDic[enemyGroupMaster.enemy_unit_codes[0]];
+    public EnemyUnitMasterVO enemyUnitMaster => field ??= MasterVO.Instance.EnemyUnitMasterDic[enemyGroupMaster.enemy_unit_codes[0]];
 
     public QuestMasterVO? questMaster => _questmaster ??= MasterVO.Instance.quest_masters.Find(row => row.target_codes.Contains(code));
 

@@ -10,10 +10,8 @@ public class BingoCellVO
     public DateTime seen_at;
     public int count;
 
-    private BingoCellMasterVO? _master;
-
     public BingoCellMasterVO? master =>
-        _master ??= MasterVO
+        field ??= MasterVO
             .Instance.BingoMasterDic.Values.SelectMany(card => card.cells)
             .FirstOrDefault(cell => cell.code == bingo_cell_code);
 

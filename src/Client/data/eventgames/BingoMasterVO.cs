@@ -30,13 +30,11 @@ public class BingoMasterVO : TerminableVO
     public string backslash_reward_item_code;
     public int backslash_reward_item_amount;
 
-    private List<RewardData>? _rewardDataList;
-
     public string image_path => AssetBundlePaths.bingo_title_path + image_name;
 
     /// <summary>The reward of each <see cref="REWARD_PLACE"/>, at its number.</summary>
     public List<RewardData> rewardDataList =>
-        _rewardDataList ??= [
+        field ??= [
             new(reward_item_code, reward_item_amount),
             new(left_column_reward_item_code, left_column_reward_item_amount),
             new(center_column_reward_item_code, center_column_reward_item_amount),

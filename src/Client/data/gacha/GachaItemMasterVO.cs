@@ -15,9 +15,7 @@ public class GachaItemMasterVO
     public bool pickup;
     public int avatar_code;
 
-    private ItemMasterVO? _itemMaster;
-
-    public ItemMasterVO itemMaster => _itemMaster ??= MasterVO.Instance.ItemMasterDic[item_code];
+    public ItemMasterVO itemMaster => field ??= MasterVO.Instance.ItemMasterDic[item_code];
 
     /// <summary>Of the fighter or weapon; 0 for anything else.</summary>
     public int rarity =>

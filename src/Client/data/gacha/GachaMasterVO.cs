@@ -45,8 +45,6 @@ public partial class GachaMasterVO : TerminableVO
     public List<string> recommended_item_codes;
     public string image_name;
 
-    private RECOMMENDED_KIND _recommended_kind;
-
     public enum KIND
     {
         NORMAL = (int)GachaKind.Normal,
@@ -94,9 +92,9 @@ public partial class GachaMasterVO : TerminableVO
     {
         get
         {
-            if (_recommended_kind == RECOMMENDED_KIND.NONE && recommended_item_codes.Count > 0)
-                _recommended_kind = KindOf(recommended_item_codes[0]);
-            return _recommended_kind;
+            if (field == RECOMMENDED_KIND.NONE && recommended_item_codes.Count > 0)
+                field = KindOf(recommended_item_codes[0]);
+            return field;
         }
     }
 

@@ -12,9 +12,7 @@ public class GachaVO
     /// <summary>Draws made today.</summary>
     public int daily_count;
 
-    private GachaMasterVO? _master;
-
-    public GachaMasterVO master => _master ??= MasterVO.Instance.GachaMasterDic[gacha_code];
+    public GachaMasterVO master => field ??= MasterVO.Instance.GachaMasterDic[gacha_code];
 
     /// <summary>The player has not used up his draws. Whether the gacha runs now, its master tells.</summary>
     public bool isOpen =>

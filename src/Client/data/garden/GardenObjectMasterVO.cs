@@ -28,21 +28,16 @@ public partial class GardenObjectMasterVO : TerminableVO
     public int action_kind;
     public bool graphic_flip;
 
-    private GardenObjectAttributeMasterVO? _attributeMasterVO;
-    private List<GardenProductMasterVO>? _productMasterVOs;
-    private ItemMasterVO? _itemMasterVO;
-
     /// <summary>What the object adds to its room's status. Found under the object's own code.</summary>
-    public GardenObjectAttributeMasterVO? attributeMasterVO =>
-        _attributeMasterVO ??= MasterVO.Instance.GardenObjectAttributeMasterDic.Find(code);
+    public GardenObjectAttributeMasterVO? attributeMasterVO => field ??= MasterVO.Instance.GardenObjectAttributeMasterDic.Find(code);
 
     public List<GardenProductMasterVO> productMasterVOs =>
-        _productMasterVOs ??= MasterVO.Instance.garden_product_masters.FindAll(row => row.object_code == code);
+        field ??= MasterVO.Instance.garden_product_masters.FindAll(row => row.object_code == code);
 
     public bool isProduceObject => productMasterVOs.Count > 0;
 
     public ItemMasterVO? itemMasterVO =>
-        _itemMasterVO ??= MasterVO.Instance.item_masters.Find(row => row.kind == GardenItem && row.kind_code == code);
+        field ??= MasterVO.Instance.item_masters.Find(row => row.kind == GardenItem && row.kind_code == code);
 
     /// <summary>Whether the shop has furniture for a limited time.</summary>
     public static bool HasEventGardenShop =>

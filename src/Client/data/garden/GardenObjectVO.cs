@@ -21,7 +21,6 @@ public partial class GardenObjectVO
     public int index;
 
     private DateTime? _lastProducedAt;
-    private GardenObjectMasterVO? _masterVO;
     private ItemMasterVO? _itemMaster;
 
     public GardenObjectVO() { }
@@ -41,7 +40,7 @@ public partial class GardenObjectVO
         set => _lastProducedAt = value;
     }
 
-    public GardenObjectMasterVO masterVO => _masterVO ??= MasterVO.Instance.GardenObjectMasterDic[garden_object_code];
+    public GardenObjectMasterVO masterVO => field ??= MasterVO.Instance.GardenObjectMasterDic[garden_object_code];
 
     public ItemMasterVO? itemMaster => _itemMaster ??= masterVO.itemMasterVO;
 

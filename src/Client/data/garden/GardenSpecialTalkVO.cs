@@ -8,7 +8,5 @@ public class GardenSpecialTalkVO
     public DateTime play_at;
     public string garden_special_talk_title;
 
-    private GardenSpecialTalkMasterVO? _master;
-
-    public GardenSpecialTalkMasterVO master => _master ??= MasterVO.Instance.GardenSpecialTalkMasterDic[garden_special_talk_code];
+    public GardenSpecialTalkMasterVO master => field ??= MasterVO.Instance.GardenSpecialTalkMasterDic[garden_special_talk_code];
 }

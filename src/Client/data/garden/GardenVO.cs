@@ -16,9 +16,8 @@ public class GardenVO
     public List<UnitVO> otherPlayerUnits;
 
     private StatusVO? _totalStatus;
-    private GardenMasterVO? _masterVO;
 
-    public GardenMasterVO masterVO => _masterVO ??= MasterVO.Instance.GardenMasterDic[garden_code];
+    public GardenMasterVO masterVO => field ??= MasterVO.Instance.GardenMasterDic[garden_code];
 
     /// <summary>What the furniture gives.</summary>
     public StatusVO totalStatus => _totalStatus ??= SumStatus();

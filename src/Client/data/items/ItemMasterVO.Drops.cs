@@ -4,13 +4,10 @@ namespace Orvane.VO;
 
 public partial class ItemMasterVO
 {
-    private Dictionary<string, int>? _quest_code_to_drop_ratio;
-    private Dictionary<string, int>? _quest_code_to_drop_num;
-
     /// <summary>The quests that drop the item, as of the first time that somebody asked.</summary>
-    public Dictionary<string, int> quest_code_to_drop_ratio => _quest_code_to_drop_ratio ??= ByQuest(drop => drop.drop_ratio);
+    public Dictionary<string, int> quest_code_to_drop_ratio => field ??= ByQuest(drop => drop.drop_ratio);
 
-    public Dictionary<string, int> quest_code_to_drop_num => _quest_code_to_drop_num ??= ByQuest(drop => drop.drop_num);
+    public Dictionary<string, int> quest_code_to_drop_num => field ??= ByQuest(drop => drop.drop_num);
 
     private Dictionary<string, int> ByQuest(Func<DropItem, int> value)
     {

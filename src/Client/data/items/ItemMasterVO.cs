@@ -24,8 +24,6 @@ public partial class ItemMasterVO
     public List<int> rarity_ratios;
     public int kind_num;
 
-    private GardenObjectMasterVO? _gardenObjectMaster;
-
     public DateTime expiredAt => expired_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
 
     public bool isView => App.Now <= expiredAt;
@@ -36,7 +34,7 @@ public partial class ItemMasterVO
     public WeaponMasterVO? weaponMaster => kind == (int)ITEM_KIND.WEAPON ? MasterVO.Instance.WeaponMasterDic.Find(kind_code) : null;
 
     public GardenObjectMasterVO? gardenObjectMaster =>
-        kind == (int)ITEM_KIND.GARDEN_OBJECT ? _gardenObjectMaster ??= MasterVO.Instance.GardenObjectMasterDic.Find(kind_code) : null;
+        kind == (int)ITEM_KIND.GARDEN_OBJECT ? field ??= MasterVO.Instance.GardenObjectMasterDic.Find(kind_code) : null;
 
     public ActiveAbilityMasterVO? activeAbilityMaster =>
         kind == (int)ITEM_KIND.SKILL_BOOK ? MasterVO.Instance.ActiveAbilityMasterDic.Find(kind_code) : null;

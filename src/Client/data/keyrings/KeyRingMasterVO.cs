@@ -31,17 +31,14 @@ public class KeyRingMasterVO
     public const int MATERIAL_ONLY_KEY_RING_CODE = 999;
     public const int SELL_ONLY_KEY_RING_CODE = 1000;
 
-    private ItemMasterVO? _item_master;
-    private string? _equipmentRequired;
-
     /// <summary>The key ring as an item; searched again while there is none.</summary>
     public ItemMasterVO? item_master =>
-        _item_master ??= MasterVO.Instance.item_masters.Find(item =>
+        field ??= MasterVO.Instance.item_masters.Find(item =>
             item.kind == KEYRING_KIND && int.TryParse(item.kind_code, out var number) && number == code
         );
 
     /// <summary>Who may carry it, as the player reads it.</summary>
-    public string equipmentRequired => _equipmentRequired ??= RestrictionText();
+    public string equipmentRequired => field ??= RestrictionText();
 
     /// <summary>Key rings have no large pictures.</summary>
     public string asset_bundle_keyring_path => "";

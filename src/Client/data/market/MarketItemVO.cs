@@ -18,13 +18,11 @@ public class MarketItemVO
     public string seller_name;
     public DateTime display_at;
 
-    private ItemMasterVO? _currencyMaster;
-
     public long totalPrice => (long)count * price;
 
     public long priceWithMargin => GetPriceWithMargin(count);
 
-    public ItemMasterVO currencyMaster => _currencyMaster ??= GetCurrencyMaster(item_code);
+    public ItemMasterVO currencyMaster => field ??= GetCurrencyMaster(item_code);
 
     /// <summary>Weapons are paid in coins, all else in mana.</summary>
     public static ItemMasterVO GetCurrencyMaster(string itemCode)

@@ -8,13 +8,11 @@ public class MissionMasterVO
     public int reward_amount;
     public List<string> condition_codes = [];
 
-    private string _missionTexts = "";
-
     /// <summary>The conditions, one a line.</summary>
-    public string missionTexts =>
-        _missionTexts.Length > 0
-            ? _missionTexts
-            : _missionTexts = string.Join('\n', condition_codes.Select(TextOf).Where(text => text.Length > 0));
+    public string missionTexts
+    {
+        get => field.Length > 0 ? field : field = string.Join('\n', condition_codes.Select(TextOf).Where(text => text.Length > 0));
+    } = "";
 
     /// <summary>The force whose fighters it asks for; 0 when it asks for none.</summary>
     public int Force =>

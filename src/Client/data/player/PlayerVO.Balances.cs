@@ -7,8 +7,6 @@ namespace Orvane.VO;
 /// <summary>The server decides every balance. Between its answers the client only lets stamina come back and keeps the caps.</summary>
 public partial class PlayerVO
 {
-    private DateTime? _nextApRecoveryAt;
-
     /// <summary>Premium currency, given and bought. A lower value takes from the given part first.</summary>
     public int power
     {
@@ -21,8 +19,8 @@ public partial class PlayerVO
     /// <summary>Clearing it lets the server's text count again.</summary>
     public DateTime? nextApRecoveryAt
     {
-        get => _nextApRecoveryAt ??= next_ap_recovery_at.ToDateTime(DateTime.MinValue);
-        set => _nextApRecoveryAt = value;
+        get => field ??= next_ap_recovery_at.ToDateTime(DateTime.MinValue);
+        set => field = value;
     }
 
     /// <summary>Gives one point when its time has come. Called each second while stamina is not full.</summary>

@@ -22,14 +22,13 @@ public class PresentVO
     public string received_at;
 
     private DateTime? _receivedAt;
-    private ItemMasterVO? _itemMasterVO;
 
     public bool CanReceive => string.IsNullOrEmpty(received_at) && _receivedAt is null;
 
     /// <summary>The earliest time while it still waits.</summary>
     public DateTime receivedAt => CanReceive ? DateTime.MinValue : _receivedAt ??= received_at.ToDateTime(DateTime.MinValue);
 
-    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.Find(attach_code);
+    public ItemMasterVO? itemMasterVO => field ??= MasterVO.Instance.ItemMasterDic.Find(attach_code);
 
     /// <summary>Notes here that the server has handed it over.</summary>
     public void Receive() => _receivedAt = App.Now;

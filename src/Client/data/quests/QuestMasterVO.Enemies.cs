@@ -5,8 +5,6 @@ namespace Orvane.VO;
 public partial class QuestMasterVO
 {
     private readonly Dictionary<string, int> _enemyNumDic = [];
-    private List<EnemyUnitMasterVO>? _sarchFirstContactEnemies;
-    private List<EnemyUnitMasterVO>? _sarchContactEnemies;
 
     /// <summary>The quest's own groups and, in a free quest, those of every open event. None for a delivery.</summary>
     public List<EnemyGroupMasterVO>? enemyGroupMasters => FindEnemyGroups();
@@ -22,8 +20,7 @@ public partial class QuestMasterVO
 
     public string? OpenEventCode => kind == (int)KIND.FREE ? MasterVO.Instance.event_masters.Find(row => row.isOpen)?.code : null;
 
-    public List<EnemyUnitMasterVO>? sarchContactEnemies =>
-        _sarchContactEnemies ??= enemyUnitMasters is { Count: > 0 } enemies ? enemies : null;
+    public List<EnemyUnitMasterVO>? sarchContactEnemies => field ??= enemyUnitMasters is { Count: > 0 } enemies ? enemies : null;
 
     /// <summary>The enemies of all quests on the way here, by the first quest that each one asks for.</summary>
     public List<EnemyUnitMasterVO> sarchBeforeContactedEnemies
@@ -44,7 +41,7 @@ public partial class QuestMasterVO
     }
 
     /// <summary>The enemies that the player has met in no quest before this one.</summary>
-    public List<EnemyUnitMasterVO>? sarchFirstContactEnemies => _sarchFirstContactEnemies ??= FindFirstContactEnemies();
+    public List<EnemyUnitMasterVO>? sarchFirstContactEnemies => field ??= FindFirstContactEnemies();
 
     // Ordinary battles that can be fought again and again take part in events; battles with a story, a mission or a boss do not.
     private bool TakesPartInEvents => kind == (int)KIND.FREE && !hasMission && tutorial_party_id == 0 && !boss_flg && !only_once;

@@ -56,9 +56,6 @@ public partial class QuestMasterVO : TerminableVO
     /// <summary>The fighter whose own story the quest belongs to.</summary>
     public string unit_code;
 
-    private AreaMasterVO? _areaMaster;
-    private List<QuestMasterVO>? _requiredQuestMasters;
-
     public enum KIND
     {
         MAIN = (int)QuestKind.Main,
@@ -89,13 +86,13 @@ public partial class QuestMasterVO : TerminableVO
         UNIT = (int)QuestReward.Fighter,
     }
 
-    public AreaMasterVO areaMaster => _areaMaster ??= MasterVO.Instance.AreaMasterDic[area_code];
+    public AreaMasterVO areaMaster => field ??= MasterVO.Instance.AreaMasterDic[area_code];
 
     /// <summary>Such as "栞の森/迷子のしおり". A place with a single quest mostly bears its name, which is said once.</summary>
     public string NameWithPlace => Under(areaMaster.name);
 
     public List<QuestMasterVO> requiredQuestMasters =>
-        _requiredQuestMasters ??= [.. required_quest_codes.Select(code => MasterVO.Instance.QuestMasterDic[code])];
+        field ??= [.. required_quest_codes.Select(code => MasterVO.Instance.QuestMasterDic[code])];
 
     public RaidGroupMasterVO? RaidGroupMasterVO =>
         string.IsNullOrEmpty(raid_group_code) ? null : MasterVO.Instance.raid_group_masters.Find(group => group.code == raid_group_code);

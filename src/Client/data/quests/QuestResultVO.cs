@@ -10,7 +10,5 @@ public class QuestResultVO
     public RewardItemVO second_mission_reward;
     public RewardItemVO third_mission_reward;
 
-    private QuestMasterVO? _questMaster;
-
-    public QuestMasterVO questMaster => _questMaster ??= MasterVO.Instance.QuestMasterDic[quest.quest_code];
+    public QuestMasterVO questMaster => field ??= MasterVO.Instance.QuestMasterDic[quest.quest_code];
 }

@@ -74,10 +74,7 @@ public partial class MatchingVO : IRecordHooks
     [NonSerialized]
     public ReactiveProperty<bool> isJoinRoomSceneLoaded = new(false);
 
-    private RaidMasterVO? _raidMasterVO;
-    private EnemyUnitMasterVO? _enemyUnitMasterVO;
-
-    public RaidMasterVO raidMasterVO => _raidMasterVO ??= MasterVO.Instance.RaidMasterDic[raid_code];
+    public RaidMasterVO raidMasterVO => field ??= MasterVO.Instance.RaidMasterDic[raid_code];
 
     public int required_rank => raidMasterVO.required_rank;
 
@@ -89,7 +86,7 @@ public partial class MatchingVO : IRecordHooks
 
     public string? enemy_unit_code => enemyGroupMasterVO.enemy_unit_codes.LastOrDefault();
 
-    public EnemyUnitMasterVO enemyUnitMasterVO => _enemyUnitMasterVO ??= MasterVO.Instance.EnemyUnitMasterDic[enemy_unit_code!];
+    public EnemyUnitMasterVO enemyUnitMasterVO => field ??= MasterVO.Instance.EnemyUnitMasterDic[enemy_unit_code!];
 
     public QuestMasterVO? questMasterVO =>
         MasterVO.Instance.quest_masters.Find(quest => quest.isRaid && quest.target_codes.FirstOrDefault() == raid_code);

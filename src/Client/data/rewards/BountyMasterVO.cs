@@ -21,8 +21,6 @@ public class BountyMasterVO
     public int second_kind_count;
     public int third_kind_count;
 
-    private List<BountyKindData>? _bountyKindDatas;
-
     public enum CATEGORY
     {
         ENEMY = (int)BountyCategory.Enemies,
@@ -32,7 +30,7 @@ public class BountyMasterVO
 
     /// <summary>Always three, also where a code is empty.</summary>
     public List<BountyKindData> bountyKindDatas =>
-        _bountyKindDatas ??= [
+        field ??= [
             new BountyKindData(first_kind_code, first_kind_count),
             new BountyKindData(second_kind_code, second_kind_count),
             new BountyKindData(third_kind_code, third_kind_count),

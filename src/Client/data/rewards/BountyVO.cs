@@ -12,9 +12,6 @@ public class BountyVO
     public int second_count;
     public int third_count;
 
-    private BountyMasterVO? _master;
-    private List<int>? _counts;
-
     public enum STATUS
     {
         ORDERED = (int)BountyStatus.Ordered,
@@ -23,8 +20,8 @@ public class BountyVO
         EXPIRED = (int)BountyStatus.Expired,
     }
 
-    public BountyMasterVO master => _master ??= MasterVO.Instance.BountyMasterDic[bounty_code];
+    public BountyMasterVO master => field ??= MasterVO.Instance.BountyMasterDic[bounty_code];
 
     /// <summary>How far the player is with each of the three targets.</summary>
-    public List<int> counts => _counts ??= [first_count, second_count, third_count];
+    public List<int> counts => field ??= [first_count, second_count, third_count];
 }

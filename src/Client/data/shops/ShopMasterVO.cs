@@ -23,8 +23,6 @@ public class ShopMasterVO : TerminableVO
     /// <summary>The number of counters of an exchange that have room side by side.</summary>
     public const int MOST_EXCHANGE_TABS = 3;
 
-    private ItemMasterVO? _currencyItemMaster;
-
     public enum SHOP_KIND
     {
         NORMAL = (int)ShopKind.Normal,
@@ -38,7 +36,7 @@ public class ShopMasterVO : TerminableVO
 
     public string asset_bundle_face_path => MasterVO.Instance.NpcMasterDic[owner_code].FaceSceneIconPath;
 
-    public ItemMasterVO currencyItemMaster => _currencyItemMaster ??= MasterVO.Instance.ItemMasterDic[currency_item_code];
+    public ItemMasterVO currencyItemMaster => field ??= MasterVO.Instance.ItemMasterDic[currency_item_code];
 
     public bool IsPowerShop => kind == (int)SHOP_KIND.NORMAL && currencyItemMaster.isPowerCoin;
 

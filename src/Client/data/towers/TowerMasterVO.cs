@@ -26,8 +26,6 @@ public class TowerMasterVO : TerminableVO
     public string heal_required_item_code;
     public int heal_required_item_num;
 
-    private DateTime _nextResetAt = DateTime.MaxValue;
-
     public enum KINDS
     {
         YOMOTU = (int)TowerKind.Yomotu,
@@ -52,15 +50,15 @@ public class TowerMasterVO : TerminableVO
             if (!reset_flg)
                 return DateTime.MaxValue;
             var now = App.Now;
-            if (_nextResetAt == DateTime.MaxValue || _nextResetAt <= now)
-                _nextResetAt = GameDay.NextWeeklyReset(
+            if (field == DateTime.MaxValue || field <= now)
+                field = GameDay.NextWeeklyReset(
                     now,
                     (DayOfWeek)GameInfoVO.TOWER_RESET,
                     App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default)
                 );
-            return _nextResetAt;
+            return field;
         }
-    }
+    } = DateTime.MaxValue;
 
     /// <summary>Who may climb today; none when no group has its day.</summary>
     public TowerGroupMasterVO? currentTowerGroupMaster =>

@@ -43,8 +43,6 @@ public class TowerStepMasterVO
 
     private const string bossSign = "11";
 
-    private List<EnemyGroupMasterVO>? _enemyGroupMasterVOs;
-
     public enum Kinds
     {
         Enemy = (int)TowerStep.Enemy,
@@ -65,7 +63,7 @@ public class TowerStepMasterVO
     public List<string> bgPathes => [.. image_name.Select(name => AssetBundlePaths.bg_path + name)];
 
     public List<EnemyGroupMasterVO> enemyGroupMasterVOs =>
-        _enemyGroupMasterVOs ??= [.. kind_codes.Select(code => MasterVO.Instance.EnemyGroupMasterDic[code])];
+        field ??= [.. kind_codes.Select(code => MasterVO.Instance.EnemyGroupMasterDic[code])];
 
     public List<EnemyUnitMasterVO> enemyUnitMasterVOs =>
         [.. enemyGroupMasterVOs.SelectMany(static group => group.enemyUnitMasterVOs).Distinct()];

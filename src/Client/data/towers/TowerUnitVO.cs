@@ -26,9 +26,7 @@ public class TowerUnitVO
     /// <inheritdoc cref="full_hp"/>
     public int full_mp;
 
-    private UnitVO? _unitVO;
-
-    public UnitVO? unitVO => _unitVO ??= App.core.unitVOs.Find(unit => unit.id == unit_id);
+    public UnitVO? unitVO => field ??= App.core.unitVOs.Find(unit => unit.id == unit_id);
 
     /// <summary>Of what he has with all that he wears now: another weapon leaves him the same share.</summary>
     public (int Hp, int Mp) LeftNow =>

@@ -22,21 +22,16 @@ public class TowerVO
     private readonly Dictionary<string, int> _enemyNumDic = [];
     private DateTime? _lastRevivedAt;
     private DateTime? _nextResetAt;
-    private TowerFloorMasterVO? _currentTowerFloorMasterVO;
-    private TowerStepMasterVO? _currentTowerStepMasterVO;
 
     public TowerMasterVO? masterVO => MasterVO.Instance.TowerMasterDic.Find(tower_code);
 
     /// <summary>The first step of all when the run names none that exists.</summary>
     public TowerStepMasterVO currentTowerStepMasterVO =>
-        _currentTowerStepMasterVO ??= masterVO!
-            .floors.SelectMany(floor => floor.steps)
-            .FirstOrDefault(step => step.code == current_step_code)
+        field ??= masterVO!.floors.SelectMany(floor => floor.steps).FirstOrDefault(step => step.code == current_step_code)
             ?? masterVO.floors[0].steps[0];
 
     public TowerFloorMasterVO currentTowerFloorMasterVO =>
-        _currentTowerFloorMasterVO ??= masterVO!.floors.Find(floor => floor.code == currentTowerStepMasterVO.floor_code)
-            ?? masterVO.floors[0];
+        field ??= masterVO!.floors.Find(floor => floor.code == currentTowerStepMasterVO.floor_code) ?? masterVO.floors[0];
 
     public TowerRuleChoiceMasterVO? TowerRuleChoiceMaster =>
         string.IsNullOrEmpty(rule_choice_code)

@@ -5,8 +5,6 @@ namespace Orvane.VO;
 /// <remarks>Level, grade (raised by souls or presents), enhancement (the soul rank), and what each of them opens.</remarks>
 public partial class UnitVO
 {
-    private List<string>? _present_item_codes;
-
     public int cost => CalcCost(unit_code, grade);
 
     /// <summary>No unit rises above its player's rank.</summary>
@@ -38,7 +36,7 @@ public partial class UnitVO
 
     /// <summary>The items among them; at a grade without presents those of the last one that had some.</summary>
     public List<string>? present_item_codes =>
-        required_item_masters is { } items ? _present_item_codes = items.ConvertAll(item => item.item_code) : _present_item_codes;
+        required_item_masters is { } items ? field = items.ConvertAll(item => item.item_code) : field;
 
     /// <summary>Whether the player has all presents that lead to the next grade.</summary>
     public bool able_to_present =>

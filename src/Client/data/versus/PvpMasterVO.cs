@@ -18,9 +18,6 @@ public class PvpMasterVO : TerminableVO
     public string defense_reward_code;
     public List<string> _bgPathes;
 
-    private List<string>? _dropRewardCodes;
-    private List<DropItem>? _dropItems;
-
     public bool isOpen => IsAvailable();
 
     /// <summary>The background of the battles.</summary>
@@ -36,7 +33,7 @@ public class PvpMasterVO : TerminableVO
 
     /// <summary>The rewards of attacks that are set; that of a defence is not among them.</summary>
     public List<string> dropRewardCodes =>
-        _dropRewardCodes ??= [
+        field ??= [
             .. new[]
             {
                 hight_win_reward_code,
@@ -49,7 +46,7 @@ public class PvpMasterVO : TerminableVO
         ];
 
     public List<DropItem> dropItems =>
-        _dropItems ??= [
+        field ??= [
             .. dropRewardCodes
                 .Select(reward => MasterVO.Instance.RewardMasterDic.Find(reward))
                 .OfType<RewardMasterVO>()

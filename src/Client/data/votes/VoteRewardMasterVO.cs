@@ -7,10 +7,8 @@ public class VoteRewardMasterVO
     public string vote_code;
     public int total_point;
 
-    private List<VoteRewardItemMasterVO>? _voteRewardItemMasterVOs;
-
     public List<VoteRewardItemMasterVO> voteRewardItemMasterVOs =>
-        _voteRewardItemMasterVOs ??= MasterVO.Instance.vote_reward_item_masters.FindAll(row => row.vote_reward_code == code);
+        field ??= MasterVO.Instance.vote_reward_item_masters.FindAll(row => row.vote_reward_code == code);
 
     /// <summary>The reward that comes next; none after the last.</summary>
     /// <param name="last">The player's votes at the last reward that he received.</param>

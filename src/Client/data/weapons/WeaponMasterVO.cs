@@ -41,12 +41,11 @@ public class WeaponMasterVO
         REAR = 3,
     }
 
-    private ItemMasterVO? _itemMaster;
     private bool? belongsToEvent;
 
     /// <summary>Kept once found; a missing one is searched again.</summary>
     public ItemMasterVO? itemMaster =>
-        _itemMaster ??= MasterVO.Instance.item_masters.Find(item => item.kind == WeaponItem && item.kind_code == code);
+        field ??= MasterVO.Instance.item_masters.Find(item => item.kind == WeaponItem && item.kind_code == code);
 
     public string name => itemMaster!.name;
 

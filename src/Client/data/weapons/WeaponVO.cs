@@ -23,14 +23,13 @@ public partial class WeaponVO
 
     public const double RATIO_PERMILLE = 1000.0;
 
-    private WeaponMasterVO? _master;
     private WeaponAttributeMasterVO? _statusVO;
 
     /// <summary>The session built it for an event: the player does not own it.</summary>
     public bool IsRetal { get; set; }
 
     /// <summary>Nothing when the master data has no such weapon.</summary>
-    public WeaponMasterVO? master => MasterVO.Instance.WeaponMasterDic.TryGetValue(weapon_code ?? "", out var row) ? _master ??= row : null;
+    public WeaponMasterVO? master => MasterVO.Instance.WeaponMasterDic.TryGetValue(weapon_code ?? "", out var row) ? field ??= row : null;
 
     /// <summary>The numbers at the level that the weapon had when they were first read; all 0 when the master data has none.</summary>
     public WeaponAttributeMasterVO? weaponAttributeMasterVO =>

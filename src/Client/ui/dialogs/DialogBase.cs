@@ -170,11 +170,10 @@ public partial class DialogBase : Component
     private static readonly SEData openSE = new("open", null);
     private static readonly SEData closeSE = new("close", null);
 
-    private Animator? _animator;
     private bool hasOpened;
     private bool isSkipOpenAnimation;
 
-    protected Animator animator => _animator == null ? _animator = Node.GetOrAdd<Animator>() : _animator;
+    protected Animator animator => field == null ? field = Node.GetOrAdd<Animator>() : field;
 
     /// <summary>Lets the window grow with a text that is longer than usual, first to the side and then in height.</summary>
     protected static void MakeRoom(Node window, Label text)

@@ -5,7 +5,7 @@ namespace Orvane.SceneController;
 /// <summary>Stacks full screens over a scene, each in its layer, and leads the header's return button from one to the one below.</summary>
 public sealed partial class ScreenManager : Component
 {
-    public static ScreenManager instance => Stage.Only(ref _instance);
+    public static ScreenManager instance => Stage.Only(ref field);
 
     public static bool isOpenAnyScreen => instance._screenStack.Count > 0;
 
@@ -124,8 +124,6 @@ public sealed partial class ScreenManager : Component
 
     /// <summary>Runs once, when a screen that closes all others is left.</summary>
     public void SetCloseScreenAction(Action? returnAction) => callBackCloseAction = returnAction;
-
-    private static ScreenManager? _instance;
 
     private readonly List<ScreenBase> _screenStack = [];
     private ScreenBase? _currentScreen;

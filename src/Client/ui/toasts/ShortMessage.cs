@@ -8,7 +8,7 @@ namespace Orvane.SceneController;
 /// <summary>A short message that appears, stays a moment and goes by itself: one slot at the usual place, one in the middle.</summary>
 public sealed class ShortMessage : Component
 {
-    public static ShortMessage instance => Stage.Only(ref _instance);
+    public static ShortMessage instance => Stage.Only(ref field);
 
     /// <summary>The length of the animation that the slot plays now.</summary>
     public static float animSec => instance._animator.Length;
@@ -34,8 +34,6 @@ public sealed class ShortMessage : Component
     }
 
     private static readonly SEData _se = new("slide", null);
-
-    private static ShortMessage? _instance;
 
     [Bound]
     private Animator _animator = null!;

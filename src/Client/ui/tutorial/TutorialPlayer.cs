@@ -6,7 +6,7 @@ namespace Orvane.Core.Tutorial;
 /// <summary>Gives the navigator's lessons, and keeps what the screens share about the lesson that runs.</summary>
 public sealed partial class TutorialPlayer : Component
 {
-    public static TutorialPlayer instance => Stage.Only(ref _instance);
+    public static TutorialPlayer instance => Stage.Only(ref field);
 
     /// <summary>The steps by which a screen leads the player itself.</summary>
     public TutorialDatas.KIND playingKind;
@@ -139,8 +139,6 @@ public sealed partial class TutorialPlayer : Component
         modal.ForceStop();
         dialogmodal.ForceStop();
     }
-
-    private static TutorialPlayer? _instance;
 
     [Bound]
     private TutorialModalManager _modalManager = null!;

@@ -13,9 +13,9 @@ public abstract class EventSceneControllerBase : SceneControllerBase
 
     public override string bgmName
     {
-        get => _bgmName.Length > 0 ? _bgmName : BgmMasterVO.PickBgmName("bgm_world", EventBGMLocationNumber, 2, "", "", "");
-        set => _bgmName = value;
-    }
+        get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", EventBGMLocationNumber, 2, "", "", "");
+        set => field = value;
+    } = "";
 
     public override string headerTitle => "イベント";
 
@@ -84,6 +84,4 @@ public abstract class EventSceneControllerBase : SceneControllerBase
                 _ => onComplete?.Invoke()
             );
     }
-
-    private string _bgmName = "";
 }

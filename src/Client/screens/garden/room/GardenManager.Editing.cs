@@ -11,7 +11,7 @@ public sealed partial class GardenManager
 {
     /// <summary>All cells on which fighters can be placed.</summary>
     public List<Vector2> allGrids =>
-        _allGrids ??= [.. from i in Enumerable.Range(0, GRID_WIDTH_X) from j in Enumerable.Range(0, GRID_WIDTH_Y) select new Vector2(i, j)];
+        field ??= [.. from i in Enumerable.Range(0, GRID_WIDTH_X) from j in Enumerable.Range(0, GRID_WIDTH_Y) select new Vector2(i, j)];
 
     /// <summary>Those of them on which nothing stands, and nobody who was there first.</summary>
     public List<Vector2> unUsedGrids
@@ -169,7 +169,6 @@ public sealed partial class GardenManager
     private Node _floorGridGO = null!;
 
     private readonly List<BuildingTile> _createTiles = [];
-    private List<Vector2>? _allGrids;
 
     private bool CanStand => !_createTiles.Exists(static tile => tile.unAbleSet);
 

@@ -18,7 +18,7 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     /// <summary>The one that is open, or a new one: one that is closing is gone at the end of the frame.</summary>
     public static RaidRecruitingManager instance =>
-        _instance == null || _instance.mode == Mode.Closed ? _instance = Dialogs.New<RaidRecruitingManager>() : _instance;
+        field == null || field.mode == Mode.Closed ? field = Dialogs.New<RaidRecruitingManager>() : field;
 
     /// <summary>Runs when the player goes back.</summary>
     public Action? _returnCallback;
@@ -112,8 +112,6 @@ public sealed class RaidRecruitingManager : ScreenBase
         _channelButtonText.Text = App.loader.faye_name ?? "";
         _channelButton.Active = _channelButtonText.Text.Length > 0;
     }
-
-    private static RaidRecruitingManager? _instance;
 
     [Bound]
     private Node _channelButton = null!,

@@ -9,7 +9,7 @@ namespace Orvane.SceneController;
 /// </summary>
 public sealed partial class DialogManager : Component
 {
-    public static DialogManager instance => Stage.Only(ref _instance);
+    public static DialogManager instance => Stage.Only(ref field);
 
     /// <summary>The open dialogs, in the order in which they were opened.</summary>
     public static ObservableCollection<DialogBase> dialogBaseCollection { get; } = [];
@@ -224,7 +224,6 @@ public sealed partial class DialogManager : Component
     private const double sameInstant = 0.01;
 
     private static readonly Queue<DialogBase> delayDialogQueue = new();
-    private static DialogManager? _instance;
 
     /// <summary>Those that make room for a screen; those that wait for their turn do not.</summary>
     private static List<DialogBase> Hidden =>

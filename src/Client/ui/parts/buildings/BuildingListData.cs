@@ -15,7 +15,5 @@ public class BuildingListData
 
     public Action<string>? onClickWhenTheme;
 
-    private ItemMasterVO? _itemMaster;
-
-    public ItemMasterVO itemMaster => _itemMaster ??= MasterVO.Instance.ItemMasterDic[itemCode];
+    public ItemMasterVO itemMaster => field ??= MasterVO.Instance.ItemMasterDic[itemCode];
 }

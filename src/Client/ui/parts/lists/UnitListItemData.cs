@@ -19,16 +19,13 @@ public class UnitListItemData
     /// <summary>What is left of his strength; set to −1 for all of it.</summary>
     public int hp
     {
-        get => _hp == -1 ? unitVO.statusVO.hp : _hp;
-        set => _hp = value;
-    }
+        get => field == -1 ? unitVO.statusVO.hp : field;
+        set => field = value;
+    } = -1;
 
     public int mp
     {
-        get => _mp == -1 ? unitVO.statusVO.mp : _mp;
-        set => _mp = value;
-    }
-
-    private int _hp = -1;
-    private int _mp = -1;
+        get => field == -1 ? unitVO.statusVO.mp : field;
+        set => field = value;
+    } = -1;
 }
