@@ -38,7 +38,7 @@ public abstract partial class SceneControllerBase : Component
     public virtual string bgmName
     {
         get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", menuMusic, 0, "", "", "");
-        set => field = value;
+        set;
     } = "";
 
     public virtual string headerTitle => "";

@@ -39,7 +39,7 @@ public partial class BattleVO
                 field.AddRange(PlacesOfDuel());
             return field;
         }
-        set => field = value;
+        set;
     } = [];
 
     private string PlaceName => IsDuel ? DuelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;

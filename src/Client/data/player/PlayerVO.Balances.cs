@@ -20,7 +20,7 @@ public partial class PlayerVO
     public DateTime? nextApRecoveryAt
     {
         get => field ??= next_ap_recovery_at.ToDateTime(DateTime.MinValue);
-        set => field = value;
+        set;
     }
 
     /// <summary>Gives one point when its time has come. Called each second while stamina is not full.</summary>

@@ -29,8 +29,8 @@ public sealed partial class GuildScreen
         string text = _messageInput.Text;
         App.proxy.guildProxy.UpdateMessage(App.core.playerVO.guild_id, text, () =>
         {
-            _guildVO.message = text;
-            _guildVO.message_updated_at_str = App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
+            guildVO.message = text;
+            guildVO.message_updated_at_str = App.Now.ToString(RelativeTime.Format, CultureInfo.InvariantCulture);
             if (this != null)
                 UpdateMessage();
             GuildDialogs.Tell("伝言板を更新しました。");
@@ -46,20 +46,20 @@ public sealed partial class GuildScreen
     public void OnClickGuildIcon()
     {
         var screen = Dialogs.New<GuildIconSelectScreen>();
-        screen.Initialize(_guildVO.icon_name);
+        screen.Initialize(guildVO.icon_name);
         ScreenManager.Open(screen);
     }
 
     public void OnClickDeactivateButton() =>
         GuildDialogs.AskTwice(
-            _guildVO.name + "を解散します\nよろしいですか？",
+            guildVO.name + "を解散します\nよろしいですか？",
             "一度解散した同盟は、元に戻すことはできません\n本当によろしいですか？",
-            () => App.proxy.guildProxy.Deactivate(_guildVO.id, () => Leave("を解散しました"))
+            () => App.proxy.guildProxy.Deactivate(guildVO.id, () => Leave("を解散しました"))
         );
 
     public void OnClickQuitButton() =>
-        GuildDialogs.AskTwice(_guildVO.name + "を抜けます。\nよろしいですか？", "本当によろしいですか？", () =>
-            App.proxy.guildProxy.Quit(_guildVO.id, () => Leave("を抜けました"))
+        GuildDialogs.AskTwice(guildVO.name + "を抜けます。\nよろしいですか？", "本当によろしいですか？", () =>
+            App.proxy.guildProxy.Quit(guildVO.id, () => Leave("を抜けました"))
         );
 
     /// <summary>Who he is, with the way to write to him.</summary>
@@ -72,18 +72,18 @@ public sealed partial class GuildScreen
 
     public void OnClickKickButton(PlayerVOBase member) =>
         GuildDialogs.Ask(member.name + "を同盟から退会させます\nよろしいですか？", () =>
-            App.proxy.guildProxy.Kick(_guildVO, member.id, guild => Follow(guild, member.name + "を同盟から退会させました"))
+            App.proxy.guildProxy.Kick(guildVO, member.id, guild => Follow(guild, member.name + "を同盟から退会させました"))
         );
 
     public void OnClickAuthorizeButton(PlayerVOBase member) =>
         GuildDialogs.Ask(member.name + "を幹部に任命します\nよろしいですか？", () =>
-            App.proxy.guildProxy.Authorize(_guildVO, member.id, guild => Follow(guild, member.name + "を幹部に任命しました"))
+            App.proxy.guildProxy.Authorize(guildVO, member.id, guild => Follow(guild, member.name + "を幹部に任命しました"))
         );
 
     public void OnClickSearchPlayerButton()
     {
         var screen = Dialogs.New<SearchPlayerScreen>();
-        screen.Init(_guildVO);
+        screen.Init(guildVO);
         ScreenManager.Open(screen);
     }
 
@@ -94,7 +94,7 @@ public sealed partial class GuildScreen
     public void OnClickPublicButton() => Choose(GuildVO.POLICY.PRIVATE);
 
     public void OnClickJoinButton() =>
-        GuildDialogs.Ask(_guildVO.name + "に参加します\nよろしいですか？", () => App.proxy.guildProxy.Join(_guildVO, guild =>
+        GuildDialogs.Ask(guildVO.name + "に参加します\nよろしいですか？", () => App.proxy.guildProxy.Join(guildVO, guild =>
             {
                 GuildDialogs.Tell(guild.name + "に参加しました");
                 if (this == null)
@@ -111,14 +111,14 @@ public sealed partial class GuildScreen
 
     private void Choose(GuildVO.POLICY policy) => App.proxy.guildProxy.UpdatePolicy(App.core.playerVO.guild_id, (int)policy, () =>
         {
-            _guildVO.policy = (int)policy;
+            guildVO.policy = (int)policy;
             if (this != null)
                 UpdatePolicyToggle();
         });
 
     private void Follow(GuildVO guild, string news)
     {
-        _guildVO = guild;
+        guildVO = guild;
         if (this != null)
             UpdateMemberScroll();
         GuildDialogs.Tell(news);
@@ -128,6 +128,6 @@ public sealed partial class GuildScreen
     {
         // It takes all backdrops along.
         ScreenManager.CloseAllScreen();
-        GuildDialogs.Tell(_guildVO.name + news);
+        GuildDialogs.Tell(guildVO.name + news);
     }
 }

@@ -9,18 +9,14 @@ namespace Scenes.Guild;
 public sealed partial class GuildScreen : ScreenBase
 {
     /// <summary>The alliance shown.</summary>
-    public GuildVO guildVO
-    {
-        get => _guildVO;
-        set => _guildVO = value;
-    }
+    public GuildVO guildVO { get; set; } = null!;
 
     /// <summary>May come again on an open screen.</summary>
     public void Initialize(GuildVO guild)
     {
         // Screens are told apart by their names: one's own is not replaced by another.
         Node.Name = guild.is_my_guild ? "MyGuildScreen" : "OtherGuildScreen";
-        _guildVO = guild;
+        guildVO = guild;
         _guildNameHeaderText.Text = guild.name;
         _guildIcon.SetGuildIcon(guild.icon_name);
         _cloth.Show(guild.icon_name);
@@ -41,21 +37,21 @@ public sealed partial class GuildScreen : ScreenBase
     /// <summary>Only the current choice can be pressed.</summary>
     public void UpdatePolicyToggle()
     {
-        _privateButton.Node.Active = _guildVO.is_private;
-        _publicButton.Node.Active = _guildVO.is_public;
+        _privateButton.Node.Active = guildVO.is_private;
+        _publicButton.Node.Active = guildVO.is_public;
     }
 
     public void UpdateMessage()
     {
-        _messageInput.Text = _guildVO.message;
-        var at = _guildVO.message_updated_at;
+        _messageInput.Text = guildVO.message;
+        var at = guildVO.message_updated_at;
         _messageUpdataAtText.Text = at == DateTime.MinValue ? "--月--日" : $"{at.Month}月{at.Day}日";
     }
 
     /// <summary>What the viewer's place in the alliance allows.</summary>
     public void InitFunctions()
     {
-        var (isMember, isAdmin) = (_guildVO.is_my_guild, _guildVO.am_i_admin);
+        var (isMember, isAdmin) = (guildVO.is_my_guild, guildVO.am_i_admin);
         _quitButtonGO.Active = isMember && !isAdmin;
         _deactivateButtonGO.Active = _searchPlayerButtonGO.Active = _startInputButtonGO.Active = isAdmin;
         _guildIconButton.Interactable = isAdmin;
@@ -72,8 +68,8 @@ public sealed partial class GuildScreen : ScreenBase
 
     public void UpdateMemberScroll()
     {
-        _memberCountText.Text = $"メンバー数：{_guildVO.member_count}／{_guildVO.max_member_count}";
-        _scrollView.UpdateScroll(_guildVO.guild_member_vos);
+        _memberCountText.Text = $"メンバー数：{guildVO.member_count}／{guildVO.max_member_count}";
+        _scrollView.UpdateScroll(guildVO.guild_member_vos);
     }
 
     [Bound]
@@ -124,16 +120,14 @@ public sealed partial class GuildScreen : ScreenBase
     [Bound]
     private GuildTab _guildTab = null!;
 
-    private GuildVO _guildVO = null!;
-
     /// <summary>Why he can't join; null when he can.</summary>
     private string? FindObstacle()
     {
         var player = App.core.playerVO;
-        if (_guildVO.is_private && !_guildVO.guild_invitation_vos.Exists(invitation => invitation.recipient_id == player.id))
+        if (guildVO.is_private && !guildVO.guild_invitation_vos.Exists(invitation => invitation.recipient_id == player.id))
             return "※非公開設定がされています";
         if (player.guild_id != 0)
             return "※すでに他の同盟に所属しています";
-        return _guildVO.member_count == _guildVO.max_member_count ? "※同盟の最大人数に達しています" : null;
+        return guildVO.member_count == guildVO.max_member_count ? "※同盟の最大人数に達しています" : null;
     }
 }

@@ -14,11 +14,7 @@ public sealed class SpeechModule : StoryElement
     public Node arrow => _arrow;
 
     /// <summary>Who stood here last; null after a reset.</summary>
-    public string? prevSpeakerKind
-    {
-        get => _prevSpeakerKind;
-        set => _prevSpeakerKind = value;
-    }
+    public string? prevSpeakerKind { get; set; }
 
     /// <summary>Whether the speaker is on the stage, and not sent away.</summary>
     public bool isOpen { get; set; } = true;
@@ -41,10 +37,10 @@ public sealed class SpeechModule : StoryElement
     /// <summary>Begins anew when somebody else comes, or he was away.</summary>
     public void Welcome(string speaker)
     {
-        if (speaker != _prevSpeakerKind || !isOpen || !isShown || isLeaving)
+        if (speaker != prevSpeakerKind || !isOpen || !isShown || isLeaving)
             Come();
         isOpen = true;
-        _prevSpeakerKind = speaker;
+        prevSpeakerKind = speaker;
     }
 
     /// <summary>Shows that the line on the page is the speaker's. Without a name nothing points to him.</summary>
@@ -81,7 +77,7 @@ public sealed class SpeechModule : StoryElement
         IsTextBalloon!.Active = false;
         isOpen = true;
         _speechCharacterModule.Reset();
-        _prevSpeakerKind = null;
+        prevSpeakerKind = null;
     }
 
     protected override string OutState => _outState;
@@ -111,6 +107,4 @@ public sealed class SpeechModule : StoryElement
     /// <summary>Each place is left on its own way.</summary>
     [Bound]
     private string _outState = "speech_boss_out";
-
-    private string? _prevSpeakerKind;
 }

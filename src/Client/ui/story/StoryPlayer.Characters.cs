@@ -36,13 +36,13 @@ public sealed partial class StoryPlayer
     /// <summary>Sets the scene up once; the next one begins when its animation has ended.</summary>
     private void SetCharacter(SceneVO scene)
     {
-        _mode = Mode.Charcter;
+        mode = Mode.Charcter;
         FinishBackGround();
         MakeRoom(scene);
         _currentSpeechModule = ModuleAt(scene.position_kind);
         if (_currentSpeechModule == null)
         {
-            _mode = Mode.Speaking;
+            mode = Mode.Speaking;
             StartTyping();
         }
         else

@@ -153,7 +153,7 @@ public sealed partial class StoryPlayer
             case CanvasEffect.BgGraystart:
             case CanvasEffect.BgGrayend:
                 _backGroundBack.Grey = scene.effect_type == (int)CanvasEffect.BgGraystart;
-                _mode = Mode.FinishEffect;
+                mode = Mode.FinishEffect;
                 break;
             case CanvasEffect.Wait:
                 effectWait = StartRoutine(Pause(Math.Max(0, seconds)));
@@ -198,14 +198,14 @@ public sealed partial class StoryPlayer
         Play(Tween.Chain([.. steps]).Then(() => _bgParent.Position = Vector2.Zero));
     }
 
-    private void Play(Tween effect) => _currentEffectTween = effect.Then(() => _mode = Mode.FinishEffect).Start();
+    private void Play(Tween effect) => _currentEffectTween = effect.Then(() => mode = Mode.FinishEffect).Start();
 
     private IEnumerator<Wait> Pause(float seconds)
     {
         _isEffectWait = true;
         yield return Wait.Seconds(seconds);
         _isEffectWait = false;
-        _mode = Mode.FinishEffect;
+        mode = Mode.FinishEffect;
     }
 
     /// <summary>The reader has seen enough of it.</summary>
@@ -213,7 +213,7 @@ public sealed partial class StoryPlayer
     {
         _currentEffectTween?.Finish();
         TapLimitStart();
-        _mode = Mode.FinishEffect;
+        mode = Mode.FinishEffect;
     }
 
     private void ResetEffects()

@@ -39,7 +39,7 @@ public sealed partial class StoryPlayer
 
     private void SetSerif()
     {
-        _mode = Mode.Speaking;
+        mode = Mode.Speaking;
         _isSpeakEnd = _isFirstWord = false;
         _currentSpeechModule = null;
         if (currentSceneVO is not { } scene)
@@ -111,7 +111,7 @@ public sealed partial class StoryPlayer
         {
             while (IsBackGroundFading)
                 yield return Wait.Frame;
-            _mode = Mode.FinishSerif;
+            mode = Mode.FinishSerif;
             yield break;
         }
         var line = _currentSpeechModule.serifText;
@@ -163,7 +163,7 @@ public sealed partial class StoryPlayer
         module.arrow.Active = true;
         TapLimitStart();
         AddLogText(scene.name, scene.message);
-        _mode = Mode.FinishSerif;
+        mode = Mode.FinishSerif;
     }
 
     private void StopLine()
@@ -177,11 +177,11 @@ public sealed partial class StoryPlayer
 
     private void SetNarration(SceneVO scene)
     {
-        _mode = Mode.Animation;
+        mode = Mode.Animation;
         if (scene.speaker_kind == SceneVO.SPEAKER_NONE)
         {
             _scenarioText.Leave();
-            WaitForStage(() => _mode = Mode.WaitInput);
+            WaitForStage(() => mode = Mode.WaitInput);
             return;
         }
         SetDefaultPreAnimation(withSpeech: false);
@@ -193,7 +193,7 @@ public sealed partial class StoryPlayer
             WaitForStage(() =>
             {
                 AddLogText(scene.name, scene.message);
-                _mode = Mode.WaitInput;
+                mode = Mode.WaitInput;
             });
             return;
         }
@@ -208,7 +208,7 @@ public sealed partial class StoryPlayer
             words.Text = scene.message;
             Tween.Opacity(words.Node, 1, changeSeconds).Start();
             yield return Wait.Seconds(changeSeconds);
-            _mode = Mode.WaitInput;
+            mode = Mode.WaitInput;
         }
     }
 
@@ -218,9 +218,9 @@ public sealed partial class StoryPlayer
     {
         if (scene.speaker_kind == SceneVO.SPEAKER_NONE)
         {
-            _mode = Mode.Animation;
+            mode = Mode.Animation;
             _characterDescription.Leave();
-            WaitForStage(() => _mode = Mode.WaitInput);
+            WaitForStage(() => mode = Mode.WaitInput);
             return;
         }
         SetDefaultPreAnimation(withSpeech: true);
@@ -236,9 +236,9 @@ public sealed partial class StoryPlayer
 
     private void ShowText(StoryText panel, SceneVO scene)
     {
-        _mode = Mode.Animation;
+        mode = Mode.Animation;
         ShowInPlace(panel, scene.name, scene.message);
-        WaitForStage(() => _mode = Mode.WaitInput);
+        WaitForStage(() => mode = Mode.WaitInput);
     }
 
     /// <summary>All that nobody says stands in one place: what leaves it would be read through what comes.</summary>

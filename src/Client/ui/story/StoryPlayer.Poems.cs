@@ -10,12 +10,12 @@ public sealed partial class StoryPlayer
 
     public void OnClickPoemSkipButton()
     {
-        if (_mode != Mode.Animation || _poemParent.ChildCount == 0)
+        if (mode != Mode.Animation || _poemParent.ChildCount == 0)
             return;
         // It would have taken the button away.
         entering?.Stop();
         ResetPoemButton();
-        _mode = Mode.WaitInput;
+        mode = Mode.WaitInput;
         DisableAutoMode();
     }
 
@@ -30,7 +30,7 @@ public sealed partial class StoryPlayer
     private void SetPoem(SceneVO scene)
     {
         SetDefaultPreAnimation(withSpeech: true);
-        _mode = Mode.Animation;
+        mode = Mode.Animation;
         if (LoadedAsset<Template>(scene.poem_asset_bundle_path) is { } poem)
         {
             poem.Create(_poemParent);
@@ -39,7 +39,7 @@ public sealed partial class StoryPlayer
         WaitForStage(() =>
         {
             ResetPoemButton();
-            _mode = Mode.WaitInput;
+            mode = Mode.WaitInput;
         });
     }
 

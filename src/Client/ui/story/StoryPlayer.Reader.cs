@@ -15,14 +15,14 @@ public sealed partial class StoryPlayer : IClickable
     public const string cMENU_OPEN_ANIMATION = "TopMenuOn";
     public const string cMENU_CLOSE_ANIMATION = "TopMenuOff";
 
-    public bool isAuto => _isAuto;
+    public bool isAuto { get; private set; }
 
     /// <summary>A tap anywhere on the stage.</summary>
     public void OnClick(PointerEvent pointer)
     {
         if (_storyVO is null || _log.Active || _skipDialog.Node.Active)
             return;
-        if (_isAuto)
+        if (isAuto)
             DisableAutoMode();
         else if (!IsTapLimited)
             Step();
@@ -35,14 +35,14 @@ public sealed partial class StoryPlayer : IClickable
     {
         if (_storyVO is null)
             return;
-        SetAuto(!_isAuto);
+        SetAuto(!isAuto);
         if (IsLineShown)
             Step();
     }
 
     public void DisableAutoMode()
     {
-        if (_isAuto)
+        if (isAuto)
             SetAuto(false);
     }
 
@@ -55,7 +55,7 @@ public sealed partial class StoryPlayer : IClickable
 
     public void OnClickOpenLogButton()
     {
-        if (_mode == Mode.Speaking && !IsTapLimited)
+        if (mode == Mode.Speaking && !IsTapLimited)
             FinishLine();
         _log.Active = true;
         _logScroll.NormalizedPosition = Vector2.Zero;
@@ -100,7 +100,6 @@ public sealed partial class StoryPlayer : IClickable
     private Template _logItemPrefab = null!;
 
     private bool menuOnOffFlg;
-    private bool _isAuto;
     private float _autoWaitTime = AUTO_WAIT_TIME;
 
     /// <summary>Set without its routine while an effect runs: then taps count, but the story waits.</summary>
@@ -122,7 +121,7 @@ public sealed partial class StoryPlayer : IClickable
 
     private void SetAuto(bool isAuto)
     {
-        _isAuto = isAuto;
+        this.isAuto = isAuto;
         _autoLight.Active = isAuto;
         _autoWaitTime = AUTO_WAIT_TIME;
     }
@@ -141,7 +140,7 @@ public sealed partial class StoryPlayer : IClickable
     /// <summary>What a tap does, and the automatic mode for the reader.</summary>
     private void Step()
     {
-        switch (_mode)
+        switch (mode)
         {
             case Mode.Animation:
                 TurnPoemButton();
@@ -155,7 +154,7 @@ public sealed partial class StoryPlayer : IClickable
                 FinishBackGround();
                 break;
             case Mode.WaitInput when IsLastScene:
-                _mode = Mode.CompleteStory;
+                mode = Mode.CompleteStory;
                 break;
             case Mode.WaitInput:
                 ProceedScene();

@@ -51,7 +51,7 @@ public sealed partial class StoryPlayer : Component
     /// <summary>The first scene has begun.</summary>
     public bool isStart { get; private set; }
 
-    public Mode mode => _mode;
+    public Mode mode { get; private set; }
 
     public SkipDialog skipDialog => _skipDialog;
 
@@ -87,7 +87,7 @@ public sealed partial class StoryPlayer : Component
             _storyVO = storyVO;
             _onComplete = onComplete;
             _loadedAssets = loadObject;
-            _mode = Mode.CurrentSceneMode;
+            mode = Mode.CurrentSceneMode;
         });
     }
 
@@ -97,7 +97,7 @@ public sealed partial class StoryPlayer : Component
         StopRoutines();
         _onComplete = null;
         _storyVO = null;
-        _mode = Mode.None;
+        mode = Mode.None;
     }
 
     public void Dispose()
@@ -134,9 +134,9 @@ public sealed partial class StoryPlayer : Component
     {
         if (_storyVO is null)
             return;
-        if (_isAuto && !_log.Active)
+        if (isAuto && !_log.Active)
             CountDownAuto();
-        switch (_mode)
+        switch (mode)
         {
             case Mode.CurrentSceneMode:
                 isStart = true;
@@ -149,16 +149,16 @@ public sealed partial class StoryPlayer : Component
                 SetSerif();
                 break;
             case Mode.FinishSerif:
-                _mode = Mode.WaitInput;
+                mode = Mode.WaitInput;
                 break;
             case Mode.StartEffect:
-                _mode = Mode.InEffect;
+                mode = Mode.InEffect;
                 ResetPoem();
                 Effect(currentSceneVO!);
                 SetBackGround(isForce: _currentSceneIndex == 0);
                 break;
             case Mode.FinishEffect:
-                _mode = Mode.WaitInput;
+                mode = Mode.WaitInput;
                 _isTapLimit = false;
                 break;
             case Mode.WaitInput:
@@ -186,7 +186,6 @@ public sealed partial class StoryPlayer : Component
     private const float coverSeconds = 0.5f;
 
     private Tween? covering;
-    private Mode _mode;
     private int _currentSceneIndex;
     private StoryVO? _storyVO;
     private Dictionary<string, object> _loadedAssets = [];
@@ -211,13 +210,13 @@ public sealed partial class StoryPlayer : Component
         switch ((SceneVO.eSceneType?)currentSceneVO?.scene_type)
         {
             case null or SceneVO.eSceneType.TEXT:
-                _mode = Mode.SetSerif;
+                mode = Mode.SetSerif;
                 break;
             case SceneVO.eSceneType.CHARA:
-                _mode = Mode.SetCharacter;
+                mode = Mode.SetCharacter;
                 break;
             case SceneVO.eSceneType.EFFECT:
-                _mode = Mode.StartEffect;
+                mode = Mode.StartEffect;
                 break;
             case SceneVO.eSceneType.BACKGROUND:
                 SetBackGround(isForce: _currentSceneIndex == 0);
@@ -229,7 +228,7 @@ public sealed partial class StoryPlayer : Component
                 NextScene();
                 break;
             case SceneVO.eSceneType.START:
-                _mode = Mode.None;
+                mode = Mode.None;
                 Cover(0, NextScene);
                 break;
             default:
@@ -246,7 +245,7 @@ public sealed partial class StoryPlayer : Component
         if (_storyVO is null)
             return;
         _currentSceneIndex++;
-        _mode = Mode.CurrentSceneMode;
+        mode = Mode.CurrentSceneMode;
     }
 
     /// <summary>The reader goes on: whatever the old scene still does ends here.</summary>
@@ -264,7 +263,7 @@ public sealed partial class StoryPlayer : Component
             return;
         if (IsLastScene)
         {
-            _mode = Mode.CompleteStory;
+            mode = Mode.CompleteStory;
             return;
         }
         ProceedScene();
@@ -273,7 +272,7 @@ public sealed partial class StoryPlayer : Component
 
     private void Complete()
     {
-        _mode = Mode.None;
+        mode = Mode.None;
         if (!_isGoBattle)
         {
             Report();

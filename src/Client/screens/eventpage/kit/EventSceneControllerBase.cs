@@ -14,7 +14,7 @@ public abstract class EventSceneControllerBase : SceneControllerBase
     public override string bgmName
     {
         get => field.Length > 0 ? field : BgmMasterVO.PickBgmName("bgm_world", EventBGMLocationNumber, 2, "", "", "");
-        set => field = value;
+        set;
     } = "";
 
     public override string headerTitle => "イベント";

@@ -9,11 +9,11 @@ public sealed partial class FooterGachaRewardListItem
     protected override void OnEnabled()
     {
         // Before it is filled there is nothing to tell.
-        if (_reward is null)
+        if (reward is null)
             return;
         _heartGO.Active = _fcLevelUpGO.Active = false;
         _heartGO.Parent!.Opacity = 1;
-        if (!_isNew && _reward.unit is not null)
+        if (!_isNew && reward.unit is not null)
             StartRoutine(TakeTurns());
     }
 

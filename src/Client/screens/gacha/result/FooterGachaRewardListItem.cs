@@ -9,12 +9,12 @@ namespace Scenes.GachaResult;
 /// <summary>One thing of a draw, in a shut book until it is opened. A tap shows it again.</summary>
 public sealed partial class FooterGachaRewardListItem : Component
 {
-    public GachaResultRewardVO reward => _reward;
+    public GachaResultRewardVO reward { get; private set; } = null!;
 
     /// <param name="onClick">Gets what it holds.</param>
     public void Init(GachaResultRewardVO reward, Action<GachaResultRewardVO> onClick)
     {
-        (_reward, _onClick) = (reward, onClick);
+        (this.reward, _onClick) = (reward, onClick);
         _isNew = _skillLvMax = _fcLvMax = false;
         _newGO.Active = _coinGO.Active = false;
         foreach (var icon in (Component[])[_unitIcon, _weaponIcon, _skillIcon, _itemIcon])
@@ -47,14 +47,14 @@ public sealed partial class FooterGachaRewardListItem : Component
     public void InActiveSelectedCursor() => Cursor.Active = false;
 
     /// <summary>The gleam of the rare can be switched off.</summary>
-    public void SetParticleActive(bool active) => _rareParticleGO.Active = active && _reward.isRare;
+    public void SetParticleActive(bool active) => _rareParticleGO.Active = active && reward.isRare;
 
     /// <summary>Opens the book.</summary>
     /// <param name="firstOpen">What somebody has brought who can learn no more is counted out.</param>
     public void OpenUnitIcon(bool firstOpen)
     {
         Open();
-        if (!_reward.isMaxLevel)
+        if (!reward.isMaxLevel)
             return;
         if (!firstOpen)
             InActiveSelectedCursor();
@@ -83,7 +83,7 @@ public sealed partial class FooterGachaRewardListItem : Component
     public void OnClick()
     {
         Cursor.Active = true;
-        _onClick(_reward);
+        _onClick(reward);
     }
 
     private const float secondsToOpen = 0.16f;
@@ -134,7 +134,6 @@ public sealed partial class FooterGachaRewardListItem : Component
     [Bound]
     private Image _faceHideIcon = null!;
 
-    private GachaResultRewardVO _reward = null!;
     private Action<GachaResultRewardVO> _onClick = null!;
     private bool _isNew;
     private bool _skillLvMax;
@@ -142,8 +141,8 @@ public sealed partial class FooterGachaRewardListItem : Component
     private bool isOpening;
 
     private Node Cursor =>
-        _reward.item is not null ? _itemSelectedCursor
-        : _reward.unit is not null ? _unitSelectedCursor
+        reward.item is not null ? _itemSelectedCursor
+        : reward.unit is not null ? _unitSelectedCursor
         : _weaponSelectedCursor;
 
     private void Fill(GachaResultRewardVO reward)

@@ -50,7 +50,7 @@ public sealed partial class GardenManager
     {
         SetBuildingSelected(null);
         var dialog = Dialogs.New<RoomCostIncreaseDialog>();
-        dialog.Initialize(_gardenVO, ShowCost);
+        dialog.Initialize(gardenVO, ShowCost);
         DialogManager.Open(dialog);
     }
 
@@ -120,14 +120,14 @@ public sealed partial class GardenManager
     private void WireWindows()
     {
         _haveBuildingWindow.InitAction(OnClickHaveBuildingIcon, () => SetAllPolygonCollider2D(true));
-        _shopBuildingWindow.Initialize(_gardenVO, OnClickShopBuildingIcon, () =>
+        _shopBuildingWindow.Initialize(gardenVO, OnClickShopBuildingIcon, () =>
         {
             _isOpenBuildingShop = false;
             SetAllPolygonCollider2D(true);
         });
         _unitListWindow.Initialize(
             App.core.unitVOs,
-            _gardenVO,
+            gardenVO,
             null,
             () => SetMenuGroupActive(true),
             AddUnitFromList,

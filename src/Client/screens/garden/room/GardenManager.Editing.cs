@@ -79,13 +79,13 @@ public sealed partial class GardenManager
         switch (fromState)
         {
             case STATE.MOVING_FROM_BUY:
-                App.proxy.gardenProxy.BuyAndPut(_gardenVO, record, () => Bought(piece), takeBack);
+                App.proxy.gardenProxy.BuyAndPut(gardenVO, record, () => Bought(piece), takeBack);
                 break;
             case STATE.MOVING_FROM_INVENTRY:
-                App.proxy.gardenObjectProxy.Create(_gardenVO, record, () => Arrived(piece), takeBack);
+                App.proxy.gardenObjectProxy.Create(gardenVO, record, () => Arrived(piece), takeBack);
                 break;
             default:
-                App.proxy.gardenObjectProxy.Move(_gardenVO, record, ShowCost, takeBack);
+                App.proxy.gardenObjectProxy.Move(gardenVO, record, ShowCost, takeBack);
                 break;
         }
         EndBuildingMove(piece);
@@ -111,7 +111,7 @@ public sealed partial class GardenManager
     public void OnClickPutAwayButton(GardenBuilding2d piece, bool save)
     {
         var record = piece.gardenObjectVO;
-        _gardenVO.objects.Remove(record);
+        gardenVO.objects.Remove(record);
         OnChangeGardenBuilding(piece.gb3d);
         DestroyPlaceSpot(record);
         _gardenBuildings.Remove(piece);
@@ -120,10 +120,10 @@ public sealed partial class GardenManager
         piece.Node.Destroy();
         RefreshFloor();
         UpdateGardenObjectVO();
-        _gardenVO.OnObjectChanged();
+        gardenVO.OnObjectChanged();
         ShowCost();
         if (save)
-            App.proxy.gardenObjectProxy.Remove(_gardenVO, record, ShowCost, () => BringBack(record));
+            App.proxy.gardenObjectProxy.Remove(gardenVO, record, ShowCost, () => BringBack(record));
     }
 
     /// <summary>Puts away every piece of one kind, if the player agrees.</summary>
@@ -152,10 +152,10 @@ public sealed partial class GardenManager
         {
             var record = piece.gardenObjectVO;
             record.pos3d = piece.gb3d.localPosition;
-            if (piece.gardenCode == _gardenVO.garden_code)
+            if (piece.gardenCode == gardenVO.garden_code)
                 continue;
             TakeFrom(piece.gardenCode, record);
-            piece.gardenCode = _gardenVO.garden_code;
+            piece.gardenCode = gardenVO.garden_code;
         }
     }
 
@@ -233,7 +233,7 @@ public sealed partial class GardenManager
         RefreshFloor();
     }
 
-    private void ShowCost() => _gardenHeader.UpdateData(_gardenVO);
+    private void ShowCost() => _gardenHeader.UpdateData(gardenVO);
 
     private void Arrived(GardenBuilding2d piece)
     {
@@ -278,10 +278,10 @@ public sealed partial class GardenManager
     {
         if (this == null)
             return;
-        _gardenVO.objects.Add(record);
-        CreateBuilding(record, _gardenVO.garden_code, initflg: true).StartProductionTimer();
+        gardenVO.objects.Add(record);
+        CreateBuilding(record, gardenVO.garden_code, initflg: true).StartProductionTimer();
         RefreshFloor();
-        _gardenVO.OnObjectChanged();
+        gardenVO.OnObjectChanged();
         ShowCost();
     }
 

@@ -17,7 +17,7 @@ public sealed partial class GardenManager
         if (!ableToProduce)
             Choose(piece);
         else if (_gardenBuildingMenu.state == STATE.CLOSE)
-            App.proxy.gardenObjectProxy.Produce(_gardenVO, piece.gardenObjectVO, (isLost, rewards) => Collect(piece, isLost, rewards));
+            App.proxy.gardenObjectProxy.Produce(gardenVO, piece.gardenObjectVO, (isLost, rewards) => Collect(piece, isLost, rewards));
     }
 
     /// <summary>Tells the player, and takes it away: on the server it is gone already.</summary>

@@ -58,7 +58,7 @@ public sealed partial class GardenManager
 
     private static List<string> Targets => targetName[KIND.ROOM];
 
-    private int CountOf(string code) => _gardenVO.objects.Count(record => record.garden_object_code == code);
+    private int CountOf(string code) => gardenVO.objects.Count(record => record.garden_object_code == code);
 
     private static void Say(int line, Action then)
     {

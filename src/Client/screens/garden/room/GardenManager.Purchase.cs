@@ -15,7 +15,7 @@ public sealed partial class GardenManager
     {
         SetBuildingSelected(null);
         SetAllPolygonCollider2D(false);
-        _haveBuildingWindow.Initialize(_gardenVO, OwnFurniture);
+        _haveBuildingWindow.Initialize(gardenVO, OwnFurniture);
         _haveBuildingWindow.Show(null, ShowHowToTakeOut);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class GardenManager
         var record = NewRecord(itemCode);
         string from = WhereItIsTakenFrom(itemCode, gardenCode);
         if (IsSurface(record.masterVO))
-            App.proxy.gardenObjectProxy.Create(_gardenVO, record, () => UpdateFloorOrWall(record, from));
+            App.proxy.gardenObjectProxy.Create(gardenVO, record, () => UpdateFloorOrWall(record, from));
         else
             Bring(record, from, _gardenBuildingMenu.ShowByInventory);
     }
@@ -53,7 +53,7 @@ public sealed partial class GardenManager
             Bring(record, "", _gardenBuildingMenu.ShowByShop);
             return;
         }
-        App.proxy.gardenProxy.BuyAndPut(_gardenVO, record, () =>
+        App.proxy.gardenProxy.BuyAndPut(gardenVO, record, () =>
         {
             UpdateFloorOrWall(record, "");
             ShowBought();
@@ -67,13 +67,13 @@ public sealed partial class GardenManager
             SetFloorImage(record.itemMaster!.asset_bundle_floor_image_path);
         else
             SetWallImage(record.itemMaster!.asset_bundle_wall_image_path);
-        var old = _gardenVO.objects.Find(other => other.category == record.category);
+        var old = gardenVO.objects.Find(other => other.category == record.category);
         // Two that are alike stay where they are.
         if (old?.item_code == record.item_code)
             return;
         if (old is not null)
-            _gardenVO.objects.Remove(old);
-        _gardenVO.objects.Add(record);
+            gardenVO.objects.Remove(old);
+        gardenVO.objects.Add(record);
         if (App.core.gardenVOs.Find(garden => garden.garden_code == gardenCode) is { } other)
         {
             TakeFrom(gardenCode, record);
@@ -81,7 +81,7 @@ public sealed partial class GardenManager
                 other.objects.Add(old);
             other.OnObjectChanged();
         }
-        _gardenVO.OnObjectChanged();
+        gardenVO.OnObjectChanged();
         ShowCost();
     }
 
@@ -134,7 +134,7 @@ public sealed partial class GardenManager
     }
 
     private GardenObjectVO NewRecord(string itemCode) =>
-        new(MasterVO.Instance.ItemMasterDic[itemCode], _gardenVO.objects.Select(static record => record.index + 1).DefaultIfEmpty(0).Max());
+        new(MasterVO.Instance.ItemMasterDic[itemCode], gardenVO.objects.Select(static record => record.index + 1).DefaultIfEmpty(0).Max());
 
     /// <summary>As long as some of it are stored, no other room loses one; then the first room that has one does.</summary>
     private string WhereItIsTakenFrom(string itemCode, string gardenCode)
@@ -143,7 +143,7 @@ public sealed partial class GardenManager
         if (gardenCode.Length == 0 || standing < MasterVO.Instance.ItemMasterDic[itemCode].have_num)
             return "";
         return App.core.gardenVOs.Find(garden =>
-            garden != _gardenVO && garden.objects.Exists(record => record.item_code == itemCode)
+            garden != gardenVO && garden.objects.Exists(record => record.item_code == itemCode)
         )?.garden_code
             ?? "";
     }
@@ -152,7 +152,7 @@ public sealed partial class GardenManager
     private void Bring(GardenObjectVO record, string gardenCode, Action<GardenBuilding2d> openMenu)
     {
         SetBuildingSelected(null);
-        _gardenVO.objects.Add(record);
+        gardenVO.objects.Add(record);
         var piece = CreateBuilding(record, gardenCode, initflg: false);
         piece.Update3DPos(arrival);
         FindRoomFor(piece);

@@ -31,12 +31,12 @@ public sealed partial class GardenManager
         var homeless = unitVOs.FindAll(static unit =>
             !App.core.gardenVOs.Exists(garden => garden.units.Exists(entry => entry.unit_id == unit.id))
         );
-        var invited = homeless.Take(GardenUnitListWindow.MAX_NUM - _gardenVO.units.Count).ToList();
+        var invited = homeless.Take(GardenUnitListWindow.MAX_NUM - gardenVO.units.Count).ToList();
         if (invited.Count == 0)
             return;
-        _gardenVO.units.AddRange(invited.Select(static unit => new GardenUnitVO(unit.id)));
+        gardenVO.units.AddRange(invited.Select(static unit => new GardenUnitVO(unit.id)));
         // Camps ask the server who stays at home.
-        App.proxy.gardenProxy.UpdateGardenUnit(_gardenVO);
+        App.proxy.gardenProxy.UpdateGardenUnit(gardenVO);
         CreateUnits(invited);
     }
 
@@ -52,7 +52,7 @@ public sealed partial class GardenManager
             if (this == null || _gardenObject2dParent == null)
                 return;
             // Whoever was asked in may have been sent away again meanwhile.
-            if (!first && !_gardenVO.units.Exists(entry => entry.unit_id == unitVO.id))
+            if (!first && !gardenVO.units.Exists(entry => entry.unit_id == unitVO.id))
                 return;
             if (IsTutorial && GardenUnits.Exists(unit => unit.unitVO.id == unitVO.id))
                 PutAwayUnit(unitVO);
@@ -62,8 +62,8 @@ public sealed partial class GardenManager
     /// <summary>Takes a fighter out of the room; the server hears of it with the whole list.</summary>
     public void PutAwayUnit(UnitVO unitVO)
     {
-        if (_gardenVO.units?.Find(entry => entry.unit_id == unitVO.id) is { } entry)
-            _gardenVO.units.Remove(entry);
+        if (gardenVO.units?.Find(entry => entry.unit_id == unitVO.id) is { } entry)
+            gardenVO.units.Remove(entry);
         var unit = GardenUnits.Find(unit => unit.unitVO.id == unitVO.id);
         if (unit == null)
             return;
@@ -84,11 +84,11 @@ public sealed partial class GardenManager
         if (otherGarden?.units.RemoveAll(entry => entry.unit_id == unitVO.id) > 0)
             // He may be sent away from here before this room's list is saved.
             App.proxy.gardenProxy.UpdateGardenUnit(otherGarden);
-        if (_gardenVO.units.Exists(entry => entry.unit_id == unitVO.id) || _gardenVO.units.Count >= GardenUnitListWindow.MAX_NUM)
+        if (gardenVO.units.Exists(entry => entry.unit_id == unitVO.id) || gardenVO.units.Count >= GardenUnitListWindow.MAX_NUM)
             return;
-        _gardenVO.units.Add(new GardenUnitVO(unitVO.id));
+        gardenVO.units.Add(new GardenUnitVO(unitVO.id));
         if (_talks.IsSpecialTalkCheck(unitVO))
-            GardenSceneController.LoadMyGarden(_gardenVO);
+            GardenSceneController.LoadMyGarden(gardenVO);
         else
             CreateUnit(unitVO);
     }
@@ -198,7 +198,7 @@ public sealed partial class GardenManager
             SpecialTalkUnits.Add(unit);
         GardenUnits.Add(picture);
         _allObjects3D.Add(unit);
-        if (_gardenVO.units is { } units && !units.Exists(entry => entry.unit_id == unitVO.id))
+        if (gardenVO.units is { } units && !units.Exists(entry => entry.unit_id == unitVO.id))
             units.Add(new GardenUnitVO(unitVO.id));
     }
 

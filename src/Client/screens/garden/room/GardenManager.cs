@@ -34,12 +34,12 @@ public sealed partial class GardenManager : Component
         }
     }
 
-    public GardenVO gardenVO => _gardenVO;
+    public GardenVO gardenVO { get; private set; } = null!;
 
     /// <param name="isMyGarden">False on a visit: there one may only look.</param>
     public void Initialize(GardenVO gardenVO, bool isMyGarden)
     {
-        (_gardenVO, _isMyGarden) = (gardenVO, isMyGarden);
+        (this.gardenVO, _isMyGarden) = (gardenVO, isMyGarden);
         _backMyRoomButtonGO.Active = !isMyGarden;
         _gardenBg.Colour = GardenMasterVO.GetGardenBgColor(gardenVO.garden_code);
         _scrollRect.Listen(TakeHold, OnTap);
@@ -78,12 +78,12 @@ public sealed partial class GardenManager : Component
     /// <summary>The wall, the floor and all pieces.</summary>
     public void CreateBuildings(List<GardenObjectVO> objects)
     {
-        if (_gardenVO.objects.Find(static record => record.category == (int)CATEGORY.WALL_PAPER) is { } wall)
+        if (gardenVO.objects.Find(static record => record.category == (int)CATEGORY.WALL_PAPER) is { } wall)
             SetWallImage(wall.itemMaster!.asset_bundle_wall_image_path);
-        if (_gardenVO.objects.Find(static record => record.category == (int)CATEGORY.FLOOR) is { } floor)
+        if (gardenVO.objects.Find(static record => record.category == (int)CATEGORY.FLOOR) is { } floor)
             SetFloorImage(floor.itemMaster!.asset_bundle_floor_image_path);
         foreach (var record in objects.Where(static record => !IsSurface(record.masterVO)))
-            CreateBuilding(record, _gardenVO.garden_code ?? "", initflg: true).StartProductionTimer();
+            CreateBuilding(record, gardenVO.garden_code ?? "", initflg: true).StartProductionTimer();
         RefreshFloor();
     }
 
@@ -116,7 +116,7 @@ public sealed partial class GardenManager : Component
 
     protected override void OnUpdate()
     {
-        if (_gardenVO is null)
+        if (gardenVO is null)
             return;
         UpdateObjects(Stage.Clock.Step);
         if (HasMoved())
@@ -159,7 +159,6 @@ public sealed partial class GardenManager : Component
     /// <summary>From back to front.</summary>
     private readonly List<GardenObject3d> _allObjects3D = [];
 
-    private GardenVO _gardenVO = null!;
     private bool _isMyGarden;
 
     private static bool IsSurface(GardenObjectMasterVO master) => (CATEGORY)master.category is CATEGORY.FLOOR or CATEGORY.WALL_PAPER;
@@ -167,7 +166,7 @@ public sealed partial class GardenManager : Component
     private void CreateOwnUnits() =>
         CreateUnits([
             .. App.core.unitVOs.Where(unit =>
-                _gardenVO.units.Exists(entry => entry.unit_id == unit.id) && !_talks.TalkUnits.Exists(talking => talking.id == unit.id)
+                gardenVO.units.Exists(entry => entry.unit_id == unit.id) && !_talks.TalkUnits.Exists(talking => talking.id == unit.id)
             ),
         ]);
 }

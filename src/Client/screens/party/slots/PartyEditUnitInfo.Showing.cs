@@ -24,7 +24,7 @@ public partial class PartyEditUnitInfo
     {
         if (UnitVO.FindBy(unitId) is not { statusVO: var full })
             return;
-        (_hp, _mp) = (full.hp, full.mp);
+        (hp, mp) = (full.hp, full.mp);
         ShowStrength(full);
     }
 

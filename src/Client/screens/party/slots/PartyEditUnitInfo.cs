@@ -28,7 +28,7 @@ public sealed partial class PartyEditUnitInfo : Component
 
     public int unitIndex => _charChipParent.unitIndex;
 
-    public int partyUnitIndex => _partyUnitIndex;
+    public int partyUnitIndex { get; private set; }
 
     public int unitCost => unitVO?.cost ?? 0;
 
@@ -52,15 +52,15 @@ public sealed partial class PartyEditUnitInfo : Component
     /// <summary>What is left of his strength; set to −1 for all of it.</summary>
     public int hp
     {
-        get => _hp == -1 ? unitVO?.statusVO.hp ?? 0 : _hp;
-        set => _hp = value;
-    }
+        get => field == -1 ? unitVO?.statusVO.hp ?? 0 : field;
+        set;
+    } = -1;
 
     public int mp
     {
-        get => _mp == -1 ? unitVO?.statusVO.mp ?? 0 : _mp;
-        set => _mp = value;
-    }
+        get => field == -1 ? unitVO?.statusVO.mp ?? 0 : field;
+        set;
+    } = -1;
 
     public int unitSupportPower(int agility, int double_ratio) => unitVO?.supportPower(agility, double_ratio) ?? 0;
 
@@ -118,7 +118,7 @@ public sealed partial class PartyEditUnitInfo : Component
     public void Join(PartyRow row, int index)
     {
         this.row = row;
-        _partyUnitIndex = index;
+        partyUnitIndex = index;
     }
 
     /// <summary>Empties the place.</summary>
@@ -127,7 +127,7 @@ public sealed partial class PartyEditUnitInfo : Component
     /// <summary>A fighter as a tower has left him.</summary>
     public void SetData(TowerUnitVO towerUnit, QuestMasterVO? quest, bool isSupport)
     {
-        (_hp, _mp) = App.core.IsEventTowerBattle ? towerUnit.LeftNow : (towerUnit.hp, towerUnit.mp);
+        (hp, mp) = App.core.IsEventTowerBattle ? towerUnit.LeftNow : (towerUnit.hp, towerUnit.mp);
         SetData(UnitVO.FindBy(towerUnit.unit_id), quest, true, isSupport, false);
     }
 
@@ -147,7 +147,7 @@ public sealed partial class PartyEditUnitInfo : Component
         SetScreenFooterButtonInteractable(false);
         _charChipParent.Initialize(unit, SetLeader, () => SetScreenFooterButtonInteractable(true));
         if (!isHavetowerVO)
-            _hp = _mp = -1;
+            hp = mp = -1;
         isDispLimitIcon = isHaveLimit;
         _isSpecialScoreAttack = isSpecialScoreAttack;
         ShowUnit(unit);
@@ -180,9 +180,6 @@ public sealed partial class PartyEditUnitInfo : Component
 
     private PartyRow? row;
     private Func<int, int, int>? _checkState;
-    private int _partyUnitIndex;
-    private int _hp = -1;
-    private int _mp = -1;
     private bool _isSpecial;
     private bool _isEditBattleParty = true;
     private bool _isSpecialScoreAttack;

@@ -18,18 +18,18 @@ public sealed class StampIcon : LoadingIcon
 
     public const string UNSET_ICON_NAME = "stamp_non";
 
-    public StampMasterVO? stampMasterVO => _stampMasterVO;
+    public StampMasterVO? stampMasterVO { get; private set; }
 
     public IconType _IconType { get; set; } = IconType.None;
 
     /// <summary>Nothing is shown, or the stamp's picture has not come yet.</summary>
-    public bool isUnSetStampIcon => IsUnset(_stampMasterVO) || !_stampRawImage.Enabled;
+    public bool isUnSetStampIcon => IsUnset(stampMasterVO) || !_stampRawImage.Enabled;
 
     public void Initialize(StampMasterVO? stampMasterVO, Action<StampMasterVO>? onClick = null)
     {
         SetStampIconData(stampMasterVO);
         if (onClick is not null)
-            Listen(() => onClick(_stampMasterVO!));
+            Listen(() => onClick(this.stampMasterVO!));
     }
 
     public void Initialize(StampMasterVO? stampMasterVO, Action<StampIcon>? onClick, IconType iconType)
@@ -47,8 +47,8 @@ public sealed class StampIcon : LoadingIcon
     /// <summary>Null empties the place.</summary>
     public void SetStampIconData(StampMasterVO? stampMasterVO)
     {
-        _stampMasterVO = IsUnset(stampMasterVO) ? _unSetStpMasVO : stampMasterVO;
-        Load(_stampRawImage, _stampMasterVO!.asset_path);
+        this.stampMasterVO = IsUnset(stampMasterVO) ? _unSetStpMasVO : stampMasterVO;
+        Load(_stampRawImage, this.stampMasterVO!.asset_path);
     }
 
     public void SetEditModeIconPushAction(Action<StampIcon> onPushEditModeIcon) => Listen(() => onPushEditModeIcon(this));
@@ -80,8 +80,6 @@ public sealed class StampIcon : LoadingIcon
 
     [Bound]
     private Image _stampRawImage = null!;
-
-    private StampMasterVO? _stampMasterVO;
 
     private static bool IsUnset(StampMasterVO? stamp) => stamp is null || stamp.name == UNSET_ICON_NAME;
 

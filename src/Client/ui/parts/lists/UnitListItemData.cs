@@ -20,12 +20,12 @@ public class UnitListItemData
     public int hp
     {
         get => field == -1 ? unitVO.statusVO.hp : field;
-        set => field = value;
+        set;
     } = -1;
 
     public int mp
     {
         get => field == -1 ? unitVO.statusVO.mp : field;
-        set => field = value;
+        set;
     } = -1;
 }

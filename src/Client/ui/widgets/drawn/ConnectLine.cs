@@ -20,7 +20,7 @@ public sealed class ConnectLine : Component
     [Bound]
     public Colour color { get; set; } = Colour.Black;
 
-    public Line line => _line!;
+    public Line line { get; private set; } = null!;
 
     protected override void OnCreated() => Refresh();
 
@@ -33,25 +33,24 @@ public sealed class ConnectLine : Component
 
     public void Refresh()
     {
-        if (_line == null || _startingPointImage == null || _endPointImage == null)
+        if (line == null || _startingPointImage == null || _endPointImage == null)
             Reset();
-        _startingPointImage!.Colour = _endPointImage!.Colour = _line!.Colour = color;
-        _line.startingPoint = _startingPointImage.Node.LocalPosition;
-        _line.endPoint = _endPointImage.Node.LocalPosition;
+        _startingPointImage!.Colour = _endPointImage!.Colour = line!.Colour = color;
+        line.startingPoint = _startingPointImage.Node.LocalPosition;
+        line.endPoint = _endPointImage.Node.LocalPosition;
     }
 
     /// <summary>Finds its parts below it, and makes those that are missing.</summary>
     public void Reset()
     {
         (Node.Position, Node.Extent) = (Vector2.Zero, Vector2.Zero);
-        _line = PartNamed<Line>("Line");
+        line = PartNamed<Line>("Line");
         _startingPointImage = PartNamed<Image>("StartingPointImage");
         _endPointImage = PartNamed<Image>("EndPointImage");
     }
 
     private const float markSize = 20;
 
-    private Line? _line;
     private Image? _startingPointImage;
     private Image? _endPointImage;
 

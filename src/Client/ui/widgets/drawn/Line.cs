@@ -8,9 +8,9 @@ public sealed class Line : Graphic
     [Bound]
     public float thickness
     {
-        get => _thickness;
-        set => _thickness = value > 0 ? value : usualThickness;
-    }
+        get;
+        set => field = value > 0 ? value : usualThickness;
+    } = usualThickness;
 
     [Bound]
     public Vector2 startingPoint = new(-50, 0);
@@ -27,9 +27,7 @@ public sealed class Line : Graphic
 
     public float length => Vector2.Distance(startingPoint, endPoint);
 
-    protected override void Draw(Painter painter) => painter.Line(startingPoint, endPoint, _thickness, Colour);
+    protected override void Draw(Painter painter) => painter.Line(startingPoint, endPoint, thickness, Colour);
 
     private const float usualThickness = 10;
-
-    private float _thickness = usualThickness;
 }

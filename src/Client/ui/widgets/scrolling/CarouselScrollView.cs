@@ -10,9 +10,9 @@ public sealed class CarouselScrollView : ScrollView
     public float Sensitivity = 0.1f;
 
     /// <summary>The page that is shown, from 1.</summary>
-    public int page => _page;
+    public int page { get; private set; } = 1;
 
-    public int index => _page - 1;
+    public int index => page - 1;
 
     public int maxPage => Content.ChildCount;
 
@@ -20,7 +20,7 @@ public sealed class CarouselScrollView : ScrollView
     public void Initialize(Action<int>? onTweenOut, int page = 1)
     {
         _onTweenOut = onTweenOut;
-        _page = Math.Clamp(page, 1, Math.Max(1, maxPage));
+        this.page = Math.Clamp(page, 1, Math.Max(1, maxPage));
         ShowPage();
     }
 
@@ -31,16 +31,16 @@ public sealed class CarouselScrollView : ScrollView
         float enough = Content.Width * Sensitivity;
         if (!wasDragged || isTurning)
             return;
-        if (Content.Position.X < -enough && _page < maxPage)
+        if (Content.Position.X < -enough && page < maxPage)
             TweenOutScrollContent(tweenToRight: false);
-        else if (Content.Position.X > enough && _page > 1)
+        else if (Content.Position.X > enough && page > 1)
             TweenOutScrollContent(tweenToRight: true);
     }
 
     /// <summary>Turns to the page before (to the right) or to the next one.</summary>
     public void TweenOutScrollContent(bool tweenToRight)
     {
-        int next = tweenToRight ? _page - 1 : _page + 1;
+        int next = tweenToRight ? page - 1 : page + 1;
         if (isTurning || next < 1 || next > maxPage)
             return;
         isTurning = true;
@@ -60,14 +60,13 @@ public sealed class CarouselScrollView : ScrollView
     private const float turnTime = 0.1f;
 
     private Action<int>? _onTweenOut;
-    private int _page = 1;
     private bool isTurning;
 
     /// <summary>The new page stands at the other side, from where the view draws it in.</summary>
     private void Arrive(int next, float from)
     {
         isTurning = false;
-        _page = next;
+        page = next;
         _onTweenOut?.Invoke(next);
         ShowPage();
         Content.Position = Content.Position with { X = from };
