@@ -36,7 +36,7 @@ public static class LocalNotificationManager
             return;
         foreach (int seconds in App.core.playerVO.GetCompleteTrainingCampSeconds())
             if (seconds > 0)
-                SetNotify(NotifyTexts.Random(), seconds);
+                SetNotify(notifyTexts.Random(), seconds);
     }
 
     public static void SetNotify(string message, int delaySeconds)
@@ -61,7 +61,7 @@ public static class LocalNotificationManager
     private const int noteId = 1;
 
     /// <summary>Who brings the news, and his two lines.</summary>
-    private static readonly string[] NotifyTexts =
+    private static readonly string[] notifyTexts =
     [
         "ナビゲーター\n闘士達が合宿から帰還したようです！\nドロップ報酬を受け取りましょう！",
         "ベッカ\n頭首様、合宿は終わったよ。布団はまだあったかい。\n冷める前に、次の行き先を決めちゃいな！",

@@ -11,7 +11,7 @@ public sealed partial class BattleUnitManager
     /// <summary>An enemy of the next wave announces itself. Weak waves may fall before they are seen: each is met all the same.</summary>
     public void AddEnemy(BattleInfo.Unit unitinfo)
     {
-        if (unitinfo.pos == FirstPlace || comingWaves.Count == 0)
+        if (unitinfo.pos == firstPlace || comingWaves.Count == 0)
             comingWaves.Add(new([], []));
         comingWaves[^1].Enemies.Add(unitinfo);
     }
@@ -60,15 +60,15 @@ public sealed partial class BattleUnitManager
     private Animator? _playerPartysAnim;
 
     /// <summary>How far the parties as a whole keep ahead of each fighter's own way out, so that nobody is left behind the picture's edge.</summary>
-    private const float Lead = 300;
-    private const float ArrivalSeconds = 0.9f;
+    private const float lead = 300;
+    private const float arrivalSeconds = 0.9f;
 
     private Tween? scrolling;
 
     /// <summary>A wave that the engine has brought in, and what was done since.</summary>
     private sealed record Wave(List<BattleInfo.Unit> Enemies, List<ActionInfo> Actions);
 
-    private const int FirstPlace = 1;
+    private const int firstPlace = 1;
     private readonly List<Wave> comingWaves = [];
 
     /// <summary>How each kind of fighter left the field: it comes back in the way that fits.</summary>
@@ -149,7 +149,7 @@ public sealed partial class BattleUnitManager
     {
         uiManager.BackgroundWaveOut();
         var placeGoesBy = Tween.Place(enemyUnitsGO, new(-BackgroundField.Width, 0), BackgroundField.ScrollSeconds).Ease(Easing.SineInOut);
-        scrolling = Tween.Together([placeGoesBy, .. MoveParties(Lead, BackgroundField.ScrollSeconds, Easing.SineInOut)]).Start();
+        scrolling = Tween.Together([placeGoesBy, .. MoveParties(lead, BackgroundField.ScrollSeconds, Easing.SineInOut)]).Start();
     }
 
     private void Arrive()
@@ -157,7 +157,7 @@ public sealed partial class BattleUnitManager
         scrolling?.Stop();
         enemyUnitsGO.Position = Vector2.Zero;
         uiManager.BackgroundWaveIn();
-        scrolling = Tween.Together([.. MoveParties(0, ArrivalSeconds, Easing.QuadOut)]).Start();
+        scrolling = Tween.Together([.. MoveParties(0, arrivalSeconds, Easing.QuadOut)]).Start();
     }
 
     private IEnumerable<Tween> MoveParties(float forwards, float seconds, Easing easing) =>

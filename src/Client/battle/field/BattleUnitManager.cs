@@ -264,7 +264,7 @@ public sealed partial class BattleUnitManager : Component
     private readonly List<int> hated = [];
     private readonly Cues cues = new();
 
-    private const double LongestRest = 1.1;
+    private const double longestRest = 1.1;
     private double latestMotion;
     private bool hasSeenLastBlow;
     private int restless;
@@ -279,7 +279,7 @@ public sealed partial class BattleUnitManager : Component
         for (int place = 0; place < count; place++)
             if (At(place).IsMoving)
                 latestMotion = now;
-        for (int tried = 0; tried < count && now - latestMotion > LongestRest; tried++)
+        for (int tried = 0; tried < count && now - latestMotion > longestRest; tried++)
             if (At(restless++ % count).ShiftWeight())
                 latestMotion = now;
     }

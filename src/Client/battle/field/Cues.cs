@@ -10,14 +10,14 @@ internal sealed class Cues
     /// <param name="crowd">How many share the time that a turn takes.</param>
     public double Take(double now, int crowd)
     {
-        latest = Math.Clamp(latest + TurnSeconds / Math.Max(crowd, 1), now, now + LongestWait);
+        latest = Math.Clamp(latest + turnSeconds / Math.Max(crowd, 1), now, now + longestWait);
         return latest - now;
     }
 
-    private const double TurnSeconds = 4;
+    private const double turnSeconds = 4;
 
     /// <summary>The screen stays close behind the engine, however many act.</summary>
-    private const double LongestWait = 1.2;
+    private const double longestWait = 1.2;
 
     private double latest = double.MinValue;
 }

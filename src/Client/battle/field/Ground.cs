@@ -9,14 +9,14 @@ namespace Orvane.Battle.Unit;
 internal static class Ground
 {
     /// <summary>Units of the stage for one of a formation, across the field and into its depth.</summary>
-    private const float Across = 50;
-    private const float Deep = 38;
-    private const float Front = -146;
+    private const float across = 50;
+    private const float deep = 38;
+    private const float front = -146;
 
     /// <summary>Several parties fill the field from the cards to the houses: the rear ones look over the heads of the first.</summary>
-    private const float CrowdAcross = 54;
-    private const float CrowdDeep = 52;
-    private const float CrowdFront = -97;
+    private const float crowdAcross = 54;
+    private const float crowdDeep = 52;
+    private const float crowdFront = -97;
 
     /// <summary>Halfway between the nearest and the farthest places.</summary>
     public const float Middle = -110;
@@ -24,9 +24,9 @@ internal static class Ground
     /// <summary>How far from the middle a figure is still seen whole.</summary>
     public const float Edge = 510;
 
-    public static Vector2 At(Vector3 place) => new(-place.X * Across, Front + place.Y * Deep);
+    public static Vector2 At(Vector3 place) => new(-place.X * across, front + place.Y * deep);
 
-    public static Vector2 InCrowd(Vector3 place) => new(-place.X * CrowdAcross, CrowdFront + place.Y * CrowdDeep);
+    public static Vector2 InCrowd(Vector3 place) => new(-place.X * crowdAcross, crowdFront + place.Y * crowdDeep);
 
     /// <summary>Whoever stands nearer is larger.</summary>
     public static float SizeAt(float y) => 1.08f - y * 0.0019f;

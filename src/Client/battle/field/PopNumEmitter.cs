@@ -41,7 +41,7 @@ public sealed class PopNumEmitter : Component
 
     /// <summary>What comes back by itself, again and again, stands back behind blows.</summary>
     public void PopRegeneration(int value, BattleUnitBase target, bool isMagic) =>
-        Pop(isMagic ? charged : healed, value, target, size: TinySize);
+        Pop(isMagic ? charged : healed, value, target, size: tinySize);
 
     public void PopRecoveryMP(int value, BattleUnitBase target) => Pop(charged, value, target);
 
@@ -150,7 +150,7 @@ public sealed class PopNumEmitter : Component
         bool isSpecial = ability?.special ?? false;
         if (result.isBlocked)
         {
-            Pop(Usual(target), 0, target, BarrierOf(target), SmallSize);
+            Pop(Usual(target), 0, target, BarrierOf(target), smallSize);
             yield break;
         }
         var (hits, total) = (0, 0);
@@ -191,9 +191,9 @@ public sealed class PopNumEmitter : Component
             isSpecial && result.hp_value.Count < 2 ? SizeOfSpecial(strength)
             : isAside
                 ? strength > 1 ? 1
-                    : SmallSize
-            : strength > 1 ? LargeSize
-            : strength < 1 ? SmallSize
+                    : smallSize
+            : strength > 1 ? largeSize
+            : strength < 1 ? smallSize
             : 1;
         bool isFromBehind = !isSpecial && result.actor is { unit_type: BattleVO.UNIT_TYPE_PLAYER, party_index: > 0 };
         Pop(
@@ -210,15 +210,15 @@ public sealed class PopNumEmitter : Component
     /// <summary>How far the target suits whoever strikes.</summary>
     private static float StrengthOf(ActionResultVO result) => result.special_attack_raito * result.attr_raito * result.weapon_weaknes_raito;
 
-    private static float SizeOfSpecial(float strength) => strength >= 1 ? LargestSize : LargeSize;
+    private static float SizeOfSpecial(float strength) => strength >= 1 ? largestSize : largeSize;
 
     /// <summary>What the parties behind the first deal does not cover what that one does.</summary>
     private const float translucent = 180 / 255f;
 
-    private const float TinySize = 0.7f;
-    private const float SmallSize = 0.8f;
-    private const float LargeSize = 1.1f;
-    private const float LargestSize = 1.3f;
+    private const float tinySize = 0.7f;
+    private const float smallSize = 0.8f;
+    private const float largeSize = 1.1f;
+    private const float largestSize = 1.3f;
 
     /// <summary>It names the element that alone wears it down.</summary>
     private static string BarrierOf(BattleUnitBase target) =>

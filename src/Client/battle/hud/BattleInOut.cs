@@ -24,7 +24,7 @@ public sealed class BattleInOut : Component
     {
         if (!MayAsk("BattleIn") || App.core.currentRaidBattle is not { } raid)
             return;
-        _InOutElapseTime = INOUT_LIMIT;
+        _InOutElapseTime = inoutLimit;
         raid.SortieCmd(
             () => BattleInSuccess(onSuccess),
             () =>
@@ -39,12 +39,12 @@ public sealed class BattleInOut : Component
     {
         if (!MayAsk("BattleOut") || App.core.currentRaidBattle is not { } raid)
             return;
-        _InOutElapseTime = INOUT_LIMIT;
+        _InOutElapseTime = inoutLimit;
         raid.WaitCmd(
             () => BattleOutSuccess(onSuccess),
             body =>
             {
-                if (ReasonOf(body) == WAIT_REJECT_REASON_ALREADY_WAITING)
+                if (ReasonOf(body) == waitRejectReasonAlreadyWaiting)
                 {
                     BattleOutSuccess(onSuccess);
                     return;
@@ -57,14 +57,14 @@ public sealed class BattleInOut : Component
 
     public void BattleInSuccess(Action? onSuccess)
     {
-        _InOutElapseTime = INOUT_LIMIT;
+        _InOutElapseTime = inoutLimit;
         SetEnableBattleOut();
         onSuccess?.Invoke();
     }
 
     public void BattleOutSuccess(Action? onSuccess)
     {
-        _InOutElapseTime = INOUT_LIMIT;
+        _InOutElapseTime = inoutLimit;
         SetEnableBattleIn();
         onSuccess?.Invoke();
     }
@@ -72,11 +72,11 @@ public sealed class BattleInOut : Component
     public static string RejectReason(JToken? body) =>
         ReasonOf(body) switch
         {
-            WAIT_REJECT_REASON_PT_SIZE => "残り１パーティーは退避できません。",
-            WAIT_REJECT_REASON_HIGH_HATE => "敵視トップのユニットがいる場合は退避できません。",
-            WAIT_REJECT_REASON_BIND => "呪縛されている場合は退避できません。",
-            WAIT_REJECT_REASON_NAMED => "強敵は退避できません。",
-            WAIT_REJECT_REASON_ALREADY_WAITING => "既に退避済です。",
+            waitRejectReasonPtSize => "残り１パーティーは退避できません。",
+            waitRejectReasonHighHate => "敵視トップのユニットがいる場合は退避できません。",
+            waitRejectReasonBind => "呪縛されている場合は退避できません。",
+            waitRejectReasonNamed => "強敵は退避できません。",
+            waitRejectReasonAlreadyWaiting => "既に退避済です。",
             _ => "退避できません。",
         };
 
@@ -122,12 +122,12 @@ public sealed class BattleInOut : Component
     [Bound]
     private Image _fillMask = null!;
 
-    private const float INOUT_LIMIT = 5;
-    private const int WAIT_REJECT_REASON_PT_SIZE = 1;
-    private const int WAIT_REJECT_REASON_HIGH_HATE = 2;
-    private const int WAIT_REJECT_REASON_BIND = 3;
-    private const int WAIT_REJECT_REASON_NAMED = 4;
-    private const int WAIT_REJECT_REASON_ALREADY_WAITING = 5;
+    private const float inoutLimit = 5;
+    private const int waitRejectReasonPtSize = 1;
+    private const int waitRejectReasonHighHate = 2;
+    private const int waitRejectReasonBind = 3;
+    private const int waitRejectReasonNamed = 4;
+    private const int waitRejectReasonAlreadyWaiting = 5;
 
     private float _InOutElapseTime;
 
@@ -152,7 +152,7 @@ public sealed class BattleInOut : Component
         bool answers = _InOutElapseTime <= 0;
         _battleIn.Interactable = _battleOut.Interactable = answers;
         _fillMask.Node.Active = !answers;
-        _fillMask.Fill = _InOutElapseTime / INOUT_LIMIT;
+        _fillMask.Fill = _InOutElapseTime / inoutLimit;
     }
 
     private void ShowButton(bool canComeBack)

@@ -72,7 +72,7 @@ public sealed partial class BattleUIManager
     [Bound]
     private Button _reconnectButton = null!;
 
-    private const float RECONNECT_LIMIT = 10;
+    private const float reconnectLimit = 10;
     private const int stampsOfBattles = 3;
 
     private float _reconnectElapseTime;
@@ -199,7 +199,7 @@ public sealed partial class BattleUIManager
             ShortMessage.Show("ネットワークに接続できません。\n接続状態を確認してください。");
             return;
         }
-        _reconnectElapseTime = RECONNECT_LIMIT;
+        _reconnectElapseTime = reconnectLimit;
         App.proxy.realtimeBattleProxy.BattleSyncAllCmd();
     }
 

@@ -29,7 +29,7 @@ public sealed class ClanPtGotDialog : DialogBase
             Close();
     }
 
-    private const float LIST_ITEM_MOVE_SEC = 0.1f;
+    private const float listItemMoveSec = 0.1f;
     private const float stepSeconds = 0.15f;
 
     [Bound]
@@ -55,7 +55,7 @@ public sealed class ClanPtGotDialog : DialogBase
                 yield break;
             var row = _clanPtGotListItem.Node.Copy(_clanPtGotListItem.Node.Parent);
             row.Active = true;
-            row.Get<ClanPtGotListItem>()!.SlideIn(achievement, LIST_ITEM_MOVE_SEC);
+            row.Get<ClanPtGotListItem>()!.SlideIn(achievement, listItemMoveSec);
             SoundManager.Instance.PlaySE(_listInSE);
             yield return Wait.Frame;
             _clanPtGotList.NormalizedPosition = new(0, 0);

@@ -41,7 +41,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
     /// <summary>The story goes on by itself: nobody stops to hear news.</summary>
     private bool LeadsOn => battle.Lesson is { Next: not LessonBattle.NextStep.WayBack };
 
-    private const int DISPLAY_MAX_COUNT = 8;
+    private const int displayMaxCount = 8;
 
     /// <summary>How long the scene takes to stand.</summary>
     private const int framesBeforeRoom = 10;
@@ -110,7 +110,7 @@ internal sealed class Homecoming(BattleVO battle, string questCode)
         var news = new List<Action<NewReleaseDialog, Action?>>();
         if (TutorialDatas.HasHad(TutorialDatas.KIND.END) && rows.AreaMasterDic.Find(quest.release_area_code) is { } area)
             news.Add((dialog, done) => dialog.SetAria(area, done));
-        foreach (var page in rows.quest_masters.Where(IsNew).Chunk(DISPLAY_MAX_COUNT))
+        foreach (var page in rows.quest_masters.Where(IsNew).Chunk(displayMaxCount))
             news.Add((dialog, done) => dialog.SetQuest(page, done));
         return news;
     }

@@ -18,8 +18,8 @@ public class PassiveAbilityMasterVO
     public int rarity;
     public List<PassiveAbilityEffectMasterVO> effects;
 
-    private const int SpecialPointUp = 201;
-    private const int AtBattleStart = 1;
+    private const int specialPointUp = 201;
+    private const int atBattleStart = 1;
 
     public string GetIconPath => AssetBundlePaths.passive_icon_path + icon_name;
 
@@ -31,7 +31,7 @@ public class PassiveAbilityMasterVO
     public bool IsPassiveTargetNone => target_attributes.Count == 0 && target_kinds.Count == 0;
 
     /// <summary>Whether the ability's only effect gives special points when a battle starts.</summary>
-    public bool IsBattleStartSpUp => effects is [{ kind: SpecialPointUp, condition_kind: AtBattleStart }];
+    public bool IsBattleStartSpUp => effects is [{ kind: specialPointUp, condition_kind: atBattleStart }];
 
     public bool IsPassiveTarget(UnitVO unit) =>
         (target_attributes.Count == 0 || target_attributes.Contains(unit.unitMaster.attribute_kind))

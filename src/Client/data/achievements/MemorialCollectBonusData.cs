@@ -9,7 +9,7 @@ public static partial class MemorialCollectBonusData
     public const decimal BASE_VALUE = 0.01m;
 
     // The first one that a reward's code contains counts.
-    private static readonly (string Status, string Label)[] Labels =
+    private static readonly (string Status, string Label)[] labels =
     [
         ("hp", "HP"),
         ("mp", "SP"),
@@ -42,12 +42,12 @@ public static partial class MemorialCollectBonusData
 
     /// <summary>Which status a reward raises, and by how many percent; an empty name when it raises none.</summary>
     public static (string Status, decimal Value) GetUpStatus(string rewardCode, int num) =>
-        (Array.Find(Labels, row => rewardCode.Contains(row.Status)).Status ?? "", num * BASE_VALUE);
+        (Array.Find(labels, row => rewardCode.Contains(row.Status)).Status ?? "", num * BASE_VALUE);
 
     /// <summary>As in "防御力 +1.50%".</summary>
     public static string GetUpStatusText(string rewardCode, int num)
     {
-        var label = Array.Find(Labels, row => rewardCode.Contains(row.Status)).Label;
+        var label = Array.Find(labels, row => rewardCode.Contains(row.Status)).Label;
         return $"{label} {Percent(num * BASE_VALUE)}";
     }
 

@@ -6,7 +6,7 @@ namespace Orvane.VO;
 /// <summary>A chapter of the story. The first part is common to all; later parts are told by each of the four forces.</summary>
 public class ChapterMasterVO
 {
-    private const int CommonPart = 1;
+    private const int commonPart = 1;
 
     public string code;
     public string title;
@@ -85,7 +85,7 @@ public class ChapterMasterVO
     }
 
     private bool IsIn(int wantedPart, int wantedEpisode) =>
-        part == wantedPart && episode == (part == CommonPart ? (int)EPISODE_KIND.COMMON : wantedEpisode);
+        part == wantedPart && episode == (part == commonPart ? (int)EPISODE_KIND.COMMON : wantedEpisode);
 
     private bool IsStoryOf(string? unitCode) => (sub_story_unit_code ?? "") == (unitCode ?? "");
 

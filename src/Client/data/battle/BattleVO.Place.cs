@@ -5,8 +5,8 @@ namespace Orvane.VO;
 // Where the battle is fought, and to which music.
 public partial class BattleVO
 {
-    private const string DuelMusic = "bgm_battle_0001";
-    private const string DuelPlace = "01600";
+    private const string duelMusic = "bgm_battle_0001";
+    private const string duelPlace = "01600";
 
     public string? x_bgPath;
     public string? _bgm_path;
@@ -15,7 +15,7 @@ public partial class BattleVO
     {
         get =>
             GetQuestMasterVO is { } quest ? quest.bgm_name
-            : IsDuel ? _bgm_path = BgmMasterVO.PickBgmName(DuelMusic, 0, 0, "", "", "")
+            : IsDuel ? _bgm_path = BgmMasterVO.PickBgmName(duelMusic, 0, 0, "", "", "")
             : _bgm_path ??= EnemyGroupMasterVO.FindBgmPath(iEnemyGroupCodes.LastOrDefault() ?? "");
         set => _bgm_path = value;
     }
@@ -42,7 +42,7 @@ public partial class BattleVO
         set;
     } = [];
 
-    private string PlaceName => IsDuel ? DuelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
+    private string PlaceName => IsDuel ? duelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
 
     private List<string> PlacesOfDuel() =>
         (PartyVO.KINDS)partyKind switch

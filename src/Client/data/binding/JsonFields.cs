@@ -23,7 +23,7 @@ public static class JsonFields
     {
         if (json is null)
             return;
-        var members = Known.GetOrAdd(record.GetType(), static type => MembersOf(type));
+        var members = known.GetOrAdd(record.GetType(), static type => MembersOf(type));
         foreach (var (key, value) in json)
             if (value is not JValue { Value: { } plain } || !members.TryGetValue(key, out var member))
                 continue;
@@ -33,7 +33,7 @@ public static class JsonFields
                 misfit?.Invoke(key, plain, member.Type);
     }
 
-    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> Known = new();
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> known = new();
 
     private sealed record Member(Type Type, Action<object, object> Set);
 
@@ -54,17 +54,17 @@ public static class JsonFields
         // From the class itself upwards: a field that it declares again hides the base's.
         for (var declaring = type; declaring is not null && declaring != typeof(object); declaring = declaring.BaseType)
         {
-            foreach (var field in declaring.GetFields(Own))
+            foreach (var field in declaring.GetFields(own))
                 if (IsPlain(field.FieldType))
                     members.TryAdd(field.Name, new(field.FieldType, field.SetValue));
-            foreach (var property in declaring.GetProperties(Own))
+            foreach (var property in declaring.GetProperties(own))
                 if (property.SetMethod is { IsPublic: true } && IsPlain(property.PropertyType))
                     members.TryAdd(property.Name, new(property.PropertyType, property.SetValue));
         }
         return members;
     }
 
-    private const BindingFlags Own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+    private const BindingFlags own = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
     private static bool IsPlain(Type type) =>
         type == typeof(int) || type == typeof(bool) || type == typeof(string) || type == typeof(double) || type == typeof(float);

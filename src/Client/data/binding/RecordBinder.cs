@@ -54,7 +54,7 @@ public static class RecordBinder
 /// <summary>What one reading shares: the texts met so far, and where bad rows are reported.</summary>
 internal sealed class Binding(ICollection<string>? badRows)
 {
-    private const int LongestSharedText = 64;
+    private const int longestSharedText = 64;
     private readonly string?[] texts = new string?[4096];
 
     public void Report(RecordFormatException problem)
@@ -71,7 +71,7 @@ internal sealed class Binding(ICollection<string>? badRows)
         var bytes = reader.ValueSpan;
         if (bytes.Length == 0)
             return "";
-        if (bytes.Length > LongestSharedText || reader.ValueIsEscaped)
+        if (bytes.Length > longestSharedText || reader.ValueIsEscaped)
             return reader.GetString()!;
 
         ref var slot = ref texts[Hash(bytes) & (uint)(texts.Length - 1)];

@@ -8,7 +8,7 @@ namespace Orvane.VO;
 /// <summary>What the binder knows of one record class, found out once.</summary>
 internal sealed class RecordType
 {
-    private static readonly ConcurrentDictionary<Type, RecordType> Known = new();
+    private static readonly ConcurrentDictionary<Type, RecordType> known = new();
 
     private readonly Type type;
     private readonly BoundField[] fields;
@@ -31,7 +31,7 @@ internal sealed class RecordType
 
     public IReadOnlyList<BoundField> Fields => fields;
 
-    public static RecordType Of(Type type) => Known.GetOrAdd(type, static type => new RecordType(type));
+    public static RecordType Of(Type type) => known.GetOrAdd(type, static type => new RecordType(type));
 
     /// <summary>Reads the object that the reader stands on, up to its closing brace.</summary>
     public object Read(ref Utf8JsonReader reader, Binding binding)

@@ -6,7 +6,7 @@ namespace Orvane.VO;
 /// <summary>One reader for each kind of value that a field may have. A null in the document never gets here.</summary>
 internal static class ValueReaders
 {
-    private static readonly Dictionary<Type, MethodInfo> Scalars = new()
+    private static readonly Dictionary<Type, MethodInfo> scalars = new()
     {
         [typeof(int)] = Method(nameof(Int)),
         [typeof(long)] = Method(nameof(Long)),
@@ -20,7 +20,7 @@ internal static class ValueReaders
     public static MethodInfo? For(FieldInfo field)
     {
         var type = field.FieldType;
-        if (Scalars.TryGetValue(type, out var scalar))
+        if (scalars.TryGetValue(type, out var scalar))
             return scalar;
         if (type == typeof(int?))
             return IsNullWhenAbsent(field) ? Method(nameof(OptionalInt)) : null;
@@ -28,7 +28,7 @@ internal static class ValueReaders
             return Method(nameof(Record)).MakeGenericMethod(type);
         if (ElementOf(type) is not { } element)
             return null;
-        if (Scalars.ContainsKey(element))
+        if (scalars.ContainsKey(element))
             return Method(type.IsArray ? nameof(ScalarArray) : nameof(ScalarList)).MakeGenericMethod(element);
         string reader =
             type.IsArray ? nameof(RecordArray)

@@ -7,8 +7,8 @@ namespace Orvane.VO;
 /// <summary>Raids behind one button of the raid selection.</summary>
 public class RaidGroupMasterVO
 {
-    private const int EventGroup = -1;
-    private const int TutorialGroup = 0;
+    private const int eventGroup = -1;
+    private const int tutorialGroup = 0;
 
     public string code;
 
@@ -25,9 +25,9 @@ public class RaidGroupMasterVO
 
     public string AssetBundleTexturePath => AssetBundlePaths.RaidGroupButton + image_name;
 
-    public bool IsEventGroup => sort_order == EventGroup;
+    public bool IsEventGroup => sort_order == eventGroup;
 
-    public bool IsTutorialGroup => sort_order == TutorialGroup;
+    public bool IsTutorialGroup => sort_order == tutorialGroup;
 
     /// <summary>The tutorial's group shows until the player has fought his first raid, whatever the time.</summary>
     public bool IsOpen => IsTutorialGroup ? !App.core.playerVO.hasFoughtFirstRaid : BeginningAt <= App.Now && App.Now <= EndAt;

@@ -3,7 +3,7 @@ namespace Orvane.VO;
 /// <summary>A boss that all players fight together. Behind each beaten enemy stands a stronger one.</summary>
 public class WorldBossMasterVO : TerminableVO
 {
-    private const int BattleMusic = 1000;
+    private const int battleMusic = 1000;
 
     /// <summary>The background of the boss's battles.</summary>
     public static readonly string BG_NAME = "00100";
@@ -19,7 +19,7 @@ public class WorldBossMasterVO : TerminableVO
 
     private ItemMasterVO? x_apItemMaster;
 
-    public static string BGM_NAME => BgmMasterVO.PickBgmName("bgm_battle_07", BattleMusic, 0, "", "", "");
+    public static string BGM_NAME => BgmMasterVO.PickBgmName("bgm_battle_07", battleMusic, 0, "", "", "");
 
     /// <summary>What an attack costs.</summary>
     public ItemMasterVO? apItemMaster => x_apItemMaster ??= MasterVO.Instance.ItemMasterDic.Find(required_item_code);

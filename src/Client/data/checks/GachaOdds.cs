@@ -10,7 +10,7 @@ namespace Orvane.VO.Checks;
 public sealed partial class GachaOdds : IMasterCheck
 {
     /// <summary>Percent; the texts are rounded.</summary>
-    private const double Tolerance = 0.05;
+    private const double tolerance = 0.05;
 
     public IEnumerable<MasterProblem> Run(MasterContent content)
     {
@@ -31,7 +31,7 @@ public sealed partial class GachaOdds : IMasterCheck
                     100.0
                     * rows.Where(row => LabelOf(row) == odds.Groups["label"].Value).Sum(row => row.weight)
                     / rows.Sum(row => row.weight);
-                if (!(Math.Abs(named - given) <= Tolerance))
+                if (!(Math.Abs(named - given) <= tolerance))
                     yield return new MasterProblem("gacha_masters", index + 1, $"promises {odds.Value}, but its rows give {given:0.##}%");
             }
             if (gacha.selectable)

@@ -6,8 +6,8 @@ namespace Orvane.VO.Checks;
 /// <param name="hasPicture">Whether there is a picture or figure of that asset path.</param>
 public sealed class StoryContent(string folder, MasterVO masters, Func<string, bool> hasPicture)
 {
-    private static readonly IReadOnlyList<string> StoryKeys = [.. RecordBinder.KeysOf(typeof(StoryVO)), "scenes"];
-    private static readonly IReadOnlyList<string> SceneKeys = RecordBinder.KeysOf(typeof(SceneVO));
+    private static readonly IReadOnlyList<string> storyKeys = [.. RecordBinder.KeysOf(typeof(StoryVO)), "scenes"];
+    private static readonly IReadOnlyList<string> sceneKeys = RecordBinder.KeysOf(typeof(SceneVO));
 
     public IEnumerable<string> FindProblems()
     {
@@ -30,7 +30,7 @@ public sealed class StoryContent(string folder, MasterVO masters, Func<string, b
 
     private IEnumerable<string> ProblemsOf(JsonElement story, string code)
     {
-        foreach (var key in UnknownKeys(story, StoryKeys))
+        foreach (var key in UnknownKeys(story, storyKeys))
             yield return $"no field is called '{key}'";
         if (story.GetProperty("code").GetString() != code)
             yield return "the code is not the file's name";
@@ -43,7 +43,7 @@ public sealed class StoryContent(string folder, MasterVO masters, Func<string, b
             if (!string.IsNullOrEmpty(scene.bgm_name) && !IsMusicHeard(scene, before))
                 yield return $"line {scene.id}: nobody hears '{scene.bgm_name}', which needs a scene of music before it";
             before = scene;
-            foreach (var key in UnknownKeys(element, SceneKeys))
+            foreach (var key in UnknownKeys(element, sceneKeys))
                 yield return $"line {scene.id}: no field is called '{key}'";
             if (scene.story_code != code)
                 yield return $"line {scene.id}: belongs to '{scene.story_code}'";

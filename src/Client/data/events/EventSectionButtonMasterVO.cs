@@ -31,8 +31,8 @@ public partial class EventSectionButtonMasterVO : TerminableVO
     public string description;
     public string quest_icon_view_kind;
 
-    private const int GreyWhileClosed = 1;
-    private const int HiddenWhileClosed = 2;
+    private const int greyWhileClosed = 1;
+    private const int hiddenWhileClosed = 2;
 
     public bool isOpen => IsAvailable();
 
@@ -45,9 +45,9 @@ public partial class EventSectionButtonMasterVO : TerminableVO
 
     public bool isHidden => isHiddenView && isClose;
 
-    public bool isHiddenView => view_kind == HiddenWhileClosed;
+    public bool isHiddenView => view_kind == hiddenWhileClosed;
 
-    public bool isGrayScaleView => view_kind == GreyWhileClosed;
+    public bool isGrayScaleView => view_kind == greyWhileClosed;
 
     public EventSectionMasterVO? event_section_master =>
         MasterVO.Instance.event_section_masters.Find(row => row.code == event_section_code);

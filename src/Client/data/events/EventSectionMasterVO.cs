@@ -6,8 +6,8 @@ namespace Orvane.VO;
 /// <summary>One part of an event, with its own time, buttons and rewards.</summary>
 public class EventSectionMasterVO : TerminableVO
 {
-    private const string LongestStreak = "最大連勝数";
-    private const string ContributionPlace = "貢献度順位";
+    private const string longestStreak = "最大連勝数";
+    private const string contributionPlace = "貢献度順位";
 
     /// <summary>What the versus record counts; kinds without a record have no entry.</summary>
     public static readonly IReadOnlyDictionary<EVENT_KINDS, string> recordLabelDic = RecordLabels();
@@ -94,9 +94,9 @@ public class EventSectionMasterVO : TerminableVO
     private static FrozenDictionary<EVENT_KINDS, string> RecordLabels() =>
         new Dictionary<EVENT_KINDS, string>
         {
-            [EVENT_KINDS.Item] = LongestStreak,
-            [EVENT_KINDS.Pvp] = LongestStreak,
-            [EVENT_KINDS.PvpClan] = LongestStreak,
-            [EVENT_KINDS.Clan] = ContributionPlace,
+            [EVENT_KINDS.Item] = longestStreak,
+            [EVENT_KINDS.Pvp] = longestStreak,
+            [EVENT_KINDS.PvpClan] = longestStreak,
+            [EVENT_KINDS.Clan] = contributionPlace,
         }.ToFrozenDictionary();
 }

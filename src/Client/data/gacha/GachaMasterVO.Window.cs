@@ -6,7 +6,7 @@ namespace Orvane.VO;
 
 public partial class GachaMasterVO
 {
-    private const int NoEnd = -1;
+    private const int noEnd = -1;
 
     public bool isLimitedGacha => limited_available_hours > 0;
 
@@ -23,7 +23,7 @@ public partial class GachaMasterVO
         : IsInTimeLimit;
 
     /// <summary>Begun days count whole, less than one counts as 0; −1 without an end.</summary>
-    public int remaining_days => !isLimitedGacha && endAt == DateTime.MaxValue ? NoEnd : TimeLeft.Days(Remaining);
+    public int remaining_days => !isLimitedGacha && endAt == DateTime.MaxValue ? noEnd : TimeLeft.Days(Remaining);
 
     public int remaining_hours => TimeLeft.Hours(Remaining);
 

@@ -3,8 +3,8 @@ namespace Orvane.VO;
 /// <summary>One thing that a draw gave.</summary>
 public class GachaResultRewardVO
 {
-    private const int LowestRarity = 1;
-    private const int LastCommonRarity = 2;
+    private const int lowestRarity = 1;
+    private const int lastCommonRarity = 2;
 
     public ItemVO item;
 
@@ -34,7 +34,7 @@ public class GachaResultRewardVO
 
     public WeaponVO? weapon => weapons?.FirstOrDefault();
 
-    public int rarity => unit?.rarity ?? weapon?.master?.rarity ?? LowestRarity;
+    public int rarity => unit?.rarity ?? weapon?.master?.rarity ?? lowestRarity;
 
-    public bool isRare => rarity > LastCommonRarity;
+    public bool isRare => rarity > lastCommonRarity;
 }

@@ -3,7 +3,7 @@ namespace Orvane.VO;
 /// <summary>A piece of furniture, or an object that produces items.</summary>
 public partial class GardenObjectMasterVO : TerminableVO
 {
-    private const int GardenItem = 7;
+    private const int gardenItem = 7;
 
     public string code;
     public int cost;
@@ -37,7 +37,7 @@ public partial class GardenObjectMasterVO : TerminableVO
     public bool isProduceObject => productMasterVOs.Count > 0;
 
     public ItemMasterVO? itemMasterVO =>
-        field ??= MasterVO.Instance.item_masters.Find(row => row.kind == GardenItem && row.kind_code == code);
+        field ??= MasterVO.Instance.item_masters.Find(row => row.kind == gardenItem && row.kind_code == code);
 
     /// <summary>Whether the shop has furniture for a limited time.</summary>
     public static bool HasEventGardenShop =>

@@ -5,8 +5,8 @@ namespace Orvane.VO;
 /// <remarks>Where the object stands, how many tiles it takes and how large its picture is.</remarks>
 public partial class GardenObjectVO
 {
-    private const int TileWidth = 64;
-    private const int TileHeight = 32;
+    private const int tileWidth = 64;
+    private const int tileHeight = 32;
 
     /// <summary>In units of the room; the fields hold tenths.</summary>
     public Vector3 pos3d
@@ -36,8 +36,8 @@ public partial class GardenObjectVO
     public Vector2 colPixel => CalcCollisionPixel(masterVO.width, masterVO.depth);
 
     public static Vector2 CalcTexturePixel(int width, int depth, int height) =>
-        CalcCollisionPixel(width, depth) + new Vector2(0, height * TileHeight);
+        CalcCollisionPixel(width, depth) + new Vector2(0, height * tileHeight);
 
     /// <summary>The size of the footprint: each further tile in either direction reaches half a tile right and down.</summary>
-    public static Vector2 CalcCollisionPixel(int width, int depth) => new Vector2(TileWidth, TileHeight) * (width + depth) / 2;
+    public static Vector2 CalcCollisionPixel(int width, int depth) => new Vector2(tileWidth, tileHeight) * (width + depth) / 2;
 }

@@ -8,10 +8,10 @@ public class GuardianBaseVO
 {
     public const int LIMIT_HP_UNIT_NUM = 6;
 
-    private const int GardenUnits = 4;
+    private const int gardenUnits = 4;
 
     /// <summary>Those that one fighter has each. Any number may lend their HP.</summary>
-    private static readonly GuardianPost[] Posts =
+    private static readonly GuardianPost[] posts =
     [
         StatusVO.KIND.PHYSICAL_OFFENCE,
         StatusVO.KIND.PHYSICAL_DEFENCE,
@@ -53,7 +53,7 @@ public class GuardianBaseVO
         get
         {
             var ids = hp_unit_ids.Concat(RoleUnitIds).Where(id => id > 0).ToList();
-            while (ids.Count > GardenUnits)
+            while (ids.Count > gardenUnits)
                 ids.RemoveAt(App.Chance.Next(ids.Count));
             return [.. ids.Select(UnitVO.FindBy).OfType<UnitVO>()];
         }
@@ -81,12 +81,12 @@ public class GuardianBaseVO
     public UnitVO? GetAttrRegistUnitVO(int kind) => UnitAt((StatusVO.ATTR_REGIST_KIND)kind);
 
     /// <summary>Who has the post; nobody where one fighter alone can't.</summary>
-    public UnitVO? UnitAt(GuardianPost post) => Posts.Contains(post) ? UnitVO.FindBy(IdAt(post)) : null;
+    public UnitVO? UnitAt(GuardianPost post) => posts.Contains(post) ? UnitVO.FindBy(IdAt(post)) : null;
 
     /// <summary>What the fighter does; null for whoever has no post.</summary>
     public GuardianPost? PostOf(int unitId)
     {
-        foreach (var post in Posts)
+        foreach (var post in posts)
             if (IdAt(post) == unitId)
                 return post;
         return hp_unit_ids.Contains(unitId) ? StatusVO.KIND.HP : null;
@@ -111,7 +111,7 @@ public class GuardianBaseVO
         hp_unit_ids[place] = unitId;
     }
 
-    private List<int> RoleUnitIds => [.. Posts.Select(post => IdAt(post))];
+    private List<int> RoleUnitIds => [.. posts.Select(post => IdAt(post))];
 
     private ref int IdAt(GuardianPost post)
     {
@@ -144,7 +144,7 @@ public class GuardianBaseVO
 
     private void Dismiss(int unitId)
     {
-        foreach (var post in Posts)
+        foreach (var post in posts)
             if (IdAt(post) == unitId)
                 IdAt(post) = 0;
         for (int place = 0; place < hp_unit_ids.Count; place++)

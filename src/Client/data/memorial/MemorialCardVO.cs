@@ -6,7 +6,7 @@ namespace Orvane.VO;
 /// <summary>A memory card of the player's, or one that he is still missing.</summary>
 public class MemorialCardVO
 {
-    private const int NotOwned = -1;
+    private const int notOwned = -1;
 
     public int id;
     public string memorial_card_code;
@@ -56,7 +56,7 @@ public class MemorialCardVO
     /// <summary>Makes this the record of a card that the player does not have.</summary>
     public void CreateVO(string code)
     {
-        id = NotOwned;
+        id = notOwned;
         memorial_card_code = code;
         favorited = false;
         count = 0;

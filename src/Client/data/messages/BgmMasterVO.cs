@@ -7,7 +7,7 @@ namespace Orvane.VO;
 /// <summary>A rule that chooses the music of a place.</summary>
 public class BgmMasterVO
 {
-    private const string DefaultStoryMusic = "bgm_story_0002";
+    private const string defaultStoryMusic = "bgm_story_0002";
 
     public string code;
     public int bgm_location;
@@ -82,7 +82,7 @@ public class BgmMasterVO
     /// <summary>The last rule for the place and the option, whatever its time.</summary>
     public static string PickKindOptionBgmName(int location, string kindOption) =>
         MasterVO.Instance.bgm_masters.FindLast(rule => rule.bgm_location == location && rule.kind_option_1 == kindOption)?.bgm_filename
-        ?? DefaultStoryMusic;
+        ?? defaultStoryMusic;
 
     // One option may name several values in one text.
     private static bool Allows(string? option, string? value) => string.IsNullOrEmpty(option) || option.Contains(value ?? "");

@@ -9,8 +9,8 @@ public class MemoryMasterVO
 {
     public const int BURST_BREAK_COUNT = 5;
 
-    private const int VoiceOfGrade15 = 226;
-    private const int VoiceOfGrade20 = 228;
+    private const int voiceOfGrade15 = 226;
+    private const int voiceOfGrade20 = 228;
 
     public string code;
     public string name;
@@ -79,7 +79,7 @@ public class MemoryMasterVO
     public List<VoiceMasterVO> GetVoiceMasters(bool isBB) =>
         [
             .. talk_units
-                .SelectMany(unit => unit.GetVoiceMasters(isBB ? VoiceOfGrade20 : VoiceOfGrade15))
+                .SelectMany(unit => unit.GetVoiceMasters(isBB ? voiceOfGrade20 : voiceOfGrade15))
                 .OrderBy(voice => voice.continue_order),
         ];
 

@@ -9,7 +9,7 @@ public class NpcMasterVO
 {
     public static readonly string KESSIV_CODE = "code_npc_0100_0001";
 
-    private const int NoEmotion = -1;
+    private const int noEmotion = -1;
 
     public string code;
     public string name;
@@ -40,7 +40,7 @@ public class NpcMasterVO
     public Vector3 GetScaleOffset => new(scale_x == 0 ? 1 : scale_x, scale_y == 0 ? 1 : scale_y, 1);
 
     /// <param name="emotion">−1 for the picture without one.</param>
-    public string FaceScenePath(int emotion) => emotion == NoEmotion ? StoryPath : $"{StoryPath}_{Utils.ZeroPadding(emotion, 4)}";
+    public string FaceScenePath(int emotion) => emotion == noEmotion ? StoryPath : $"{StoryPath}_{Utils.ZeroPadding(emotion, 4)}";
 
     private static string FaceScene(string picture) => $"{AssetBundlePaths.face_scene_path}{picture}/{picture}";
 }

@@ -6,10 +6,10 @@ namespace Orvane.VO;
 
 public partial class QuestMasterVO
 {
-    private const int NoDailyLimit = 99999;
+    private const int noDailyLimit = 99999;
 
     /// <summary>How many ranks below the recommended one a good party makes up for.</summary>
-    private const int BridgedRanks = 3;
+    private const int bridgedRanks = 3;
 
     public bool isCleared => Progress?.is_received_reward ?? false;
 
@@ -28,7 +28,7 @@ public partial class QuestMasterVO
     public bool IsAboveRank => recommended_rank > App.core.playerVO.rank;
 
     /// <summary>The player would do well to fight elsewhere first.</summary>
-    public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + BridgedRanks;
+    public bool IsForHigherRanks => recommended_rank > App.core.playerVO.rank + bridgedRanks;
 
     /// <summary>
     /// It can be entered, and won by somebody of the player's rank: marks call to nothing else. On the way through the story a good party may be a
@@ -41,7 +41,7 @@ public partial class QuestMasterVO
     public bool isBeginnerBonus => beginnerBonusRemainingCount > 0;
 
     /// <summary>How often the quest can still be entered today. May be below 0.</summary>
-    public int RestDailyCount => daily_count_limit == 0 ? NoDailyLimit : daily_count_limit - (Progress?.daily_count ?? 0);
+    public int RestDailyCount => daily_count_limit == 0 ? noDailyLimit : daily_count_limit - (Progress?.daily_count ?? 0);
 
     public string RestDailyCountText => daily_count_limit == 0 ? "" : $"あと{RestDailyCount}回";
 

@@ -6,8 +6,8 @@ namespace Orvane.VO;
 /// <summary>A campaign in which a fighter or a weapon hits certain enemies harder, or brings home more of an item.</summary>
 public class SpAttackMasterVO : TerminableVO
 {
-    private const string Unit = "unit";
-    private const string Weapon = "weapon";
+    private const string unit = "unit";
+    private const string weapon = "weapon";
 
     public int id;
     public string code;
@@ -34,13 +34,13 @@ public class SpAttackMasterVO : TerminableVO
 
     public bool isActive => IsActiveAt(App.Now);
 
-    public bool isFromUnit => IsFrom(Unit);
+    public bool isFromUnit => IsFrom(unit);
 
     /// <summary>Whether a running campaign of some fighter concerns what the caller asks for.</summary>
-    public static bool AnyUnit(Predicate<SpAttackMasterVO> concerns) => Any(Unit, concerns);
+    public static bool AnyUnit(Predicate<SpAttackMasterVO> concerns) => Any(unit, concerns);
 
     /// <summary>Whether a running campaign of some weapon concerns what the caller asks for.</summary>
-    public static bool AnyWeapon(Predicate<SpAttackMasterVO> concerns) => Any(Weapon, concerns);
+    public static bool AnyWeapon(Predicate<SpAttackMasterVO> concerns) => Any(weapon, concerns);
 
     /// <summary>Neither end belongs to the campaign. One without a readable start and end never runs.</summary>
     public bool IsActiveAt(DateTime now) => Begging_At < now && now < End_At;

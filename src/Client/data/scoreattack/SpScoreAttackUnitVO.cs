@@ -5,7 +5,7 @@ namespace Orvane.VO;
 /// <summary>A unit as it takes part in a special score attack: a copy of an owned one or a rented one, raised to the term's floor.</summary>
 public partial class SpScoreAttackUnitVO : UnitVO
 {
-    private const int RentalIdStep = 10000;
+    private const int rentalIdStep = 10000;
 
     [NonSerialized]
     public WeaponVO? rentalWeapon;
@@ -86,7 +86,7 @@ public partial class SpScoreAttackUnitVO : UnitVO
 
     private void RentFrom(UnitMasterVO master)
     {
-        id = (App.core.spScoreAttackUnitVOs ?? []).Select(unit => unit.id).DefaultIfEmpty().Max() + RentalIdStep;
+        id = (App.core.spScoreAttackUnitVOs ?? []).Select(unit => unit.id).DefaultIfEmpty().Max() + rentalIdStep;
         player_id = App.core.playerVO.id;
         unit_code = master.code;
         name = master.name;

@@ -9,7 +9,7 @@ public partial class StatusVO
     internal delegate ref int Number(StatusVO status);
 
     /// <summary>The numbers that sums carry, each with its weapon share. The guardian roles' numbers and heaven and hell stay out.</summary>
-    private static readonly (Number Plain, Number Weapon)[] SummedSet =
+    private static readonly (Number Plain, Number Weapon)[] summedSet =
     [
         (static status => ref status.hp, static status => ref status.hp_w),
         (static status => ref status.mp, static status => ref status.mp_w),
@@ -38,14 +38,14 @@ public partial class StatusVO
 
     public void Sum(StatusVO addStatus)
     {
-        foreach (var (plain, _) in SummedSet)
+        foreach (var (plain, _) in summedSet)
             plain(this) += plain(addStatus);
     }
 
     /// <summary>Notes a weapon's numbers as the weapons' share. The numbers themselves come in through <see cref="Sum"/>.</summary>
     public void WeaponSum(StatusVO addStatus)
     {
-        foreach (var (plain, weapon) in SummedSet)
+        foreach (var (plain, weapon) in summedSet)
             weapon(this) += plain(addStatus);
     }
 
@@ -53,7 +53,7 @@ public partial class StatusVO
     public static StatusVO GetDiffStatusVO(StatusVO vo1, StatusVO vo2)
     {
         var change = new StatusVO();
-        foreach (var (plain, _) in SummedSet)
+        foreach (var (plain, _) in summedSet)
             plain(change) = plain(vo2) - plain(vo1);
         return change;
     }
@@ -108,7 +108,7 @@ public partial class StatusVO
         var ratio = masters.application_config.support_unit_status_ratio;
         var soul = masters.EnhancementAttributeMasterDic[unitVO.unitMaster.enhancement_attribute_group_code][unitVO.enhancement_level];
         var lent = new StatusVO();
-        foreach (var (plain, _) in SummedSet)
+        foreach (var (plain, _) in summedSet)
             plain(lent) = StatusBonus.Lent(plain(soul), ratio);
         return lent;
     }

@@ -26,8 +26,8 @@ public partial class SceneVO
     public const int INVERSE_KIND_ON = 1;
     public const int INVERSE_KIND_OFF = 2;
 
-    private const string VoicePrefix = "cv_";
-    private const string NoBackground = "1";
+    private const string voicePrefix = "cv_";
+    private const string noBackground = "1";
 
     public int id;
     public string story_code;
@@ -67,7 +67,7 @@ public partial class SceneVO
 
     /// <summary>Backgrounds go by name or by number.</summary>
     public string bg_asset_bundle_path =>
-        background_name is null or "" or NoBackground ? ""
+        background_name is null or "" or noBackground ? ""
         : int.TryParse(background_name, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)
             ? AssetBundlePaths.story_bg_path + Utils.ZeroPadding(number, 5)
         : AssetBundlePaths.story_bg_path + background_name;
@@ -80,5 +80,5 @@ public partial class SceneVO
 
     public string? effect_name => command == COMMAND_EFFECT ? command_option.FirstOrDefault() : null;
 
-    private bool IsVoice => se_name?.StartsWith(VoicePrefix, StringComparison.Ordinal) ?? false;
+    private bool IsVoice => se_name?.StartsWith(voicePrefix, StringComparison.Ordinal) ?? false;
 }

@@ -11,7 +11,7 @@ public partial class UnitVO
     /// <summary>Special points for one special skill, as clients count them.</summary>
     public const int FullGauge = FC_POINT / 10;
 
-    private const int SkillSlots = 4;
+    private const int skillSlots = 4;
 
     private List<ActiveAbilityVO>? _settedActiveAbilityVOs;
     private List<ActiveAbilityMasterVO>? _specialActiveAbilityMasterVOs;
@@ -48,7 +48,7 @@ public partial class UnitVO
 
     /// <summary>The skill slot that can be unlocked next, if one is left.</summary>
     public List<int> next_unlock_pos =>
-        [.. Enumerable.Range(1, SkillSlots).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
+        [.. Enumerable.Range(1, skillSlots).Where(position => !unlocked_active_ability_positions.Contains(position)).Take(1)];
 
     /// <summary>How many places for skills a battle shows: his own, and one more for whoever was taught something.</summary>
     public int SkillPlaces =>

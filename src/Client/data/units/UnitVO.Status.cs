@@ -9,7 +9,7 @@ namespace Orvane.VO;
 /// </remarks>
 public partial class UnitVO
 {
-    private const double RATIO_PERMILLE = 1000.0;
+    private const double ratioPermille = 1000.0;
 
     private StatusVO? _statusVO;
     private StatusVO? _noEquipstatusVO;
@@ -149,6 +149,6 @@ public partial class UnitVO
     private void AddPassive(PassiveAbilityEffectMasterVO effect, StatusVO status)
     {
         if (StatusVO.ChangedBy(effect) is var (number, share))
-            share(status) += effect.IsConstKind ? effect.ConstGain : number(noEquipstatusVO) * effect.ratio / RATIO_PERMILLE;
+            share(status) += effect.IsConstKind ? effect.ConstGain : number(noEquipstatusVO) * effect.ratio / ratioPermille;
     }
 }

@@ -31,7 +31,7 @@ public class WeaponMasterVO
     public const int RARE_SUPER_RARE = 3;
     public const int RARE_LEGEND_RARE = 4;
 
-    private const int WeaponItem = 1;
+    private const int weaponItem = 1;
 
     public enum POSITION_TYPE
     {
@@ -45,7 +45,7 @@ public class WeaponMasterVO
 
     /// <summary>Kept once found; a missing one is searched again.</summary>
     public ItemMasterVO? itemMaster =>
-        field ??= MasterVO.Instance.item_masters.Find(item => item.kind == WeaponItem && item.kind_code == code);
+        field ??= MasterVO.Instance.item_masters.Find(item => item.kind == weaponItem && item.kind_code == code);
 
     public string name => itemMaster!.name;
 

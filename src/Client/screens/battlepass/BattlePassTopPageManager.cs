@@ -73,7 +73,7 @@ public sealed class BattlePassTopPageManager : Component
             );
     }
 
-    private const int END_VIEW = 2;
+    private const int endView = 2;
 
     [Bound]
     private Label _headerLevelText = null!,
@@ -110,9 +110,9 @@ public sealed class BattlePassTopPageManager : Component
     private void ShowTutorialOnce()
     {
         var seen = EventStatus.Instance.GetEventState(CurrentBattlePassMaster.code);
-        if (seen.tutorial_view_flg_num == END_VIEW)
+        if (seen.tutorial_view_flg_num == endView)
             return;
-        seen.tutorial_view_flg_num = END_VIEW;
+        seen.tutorial_view_flg_num = endView;
         EventStatus.Instance.Save();
         var dialog = Dialogs.New<TutorialDialog>();
         dialog.Initialize(

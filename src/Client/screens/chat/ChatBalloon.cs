@@ -11,12 +11,12 @@ public sealed class ChatBalloon : Component
     {
         string said = message.IsStamp ? message.stampDisplayName : message.content ?? "";
         string speaker = message.playerVOBase is { } sender ? sender.name + "：" : "";
-        _textField.Text = (speaker + said).ToMinistry(MAX_MESSAGE_LENGTH);
+        _textField.Text = (speaker + said).ToMinistry(maxMessageLength);
         _crown.ShowCrown(message.playerVOBase);
         _container.Active = true;
         Fade(1);
         fadeOut?.Dispose();
-        fadeOut = Stage.Timers.Delay(NOTIFICATION_SECONDS, () => Fade(0));
+        fadeOut = Stage.Timers.Delay(notificationSeconds, () => Fade(0));
     }
 
     /// <summary>A letter waits.</summary>
@@ -39,9 +39,9 @@ public sealed class ChatBalloon : Component
 
     protected override void OnDestroyed() => fadeOut?.Dispose();
 
-    private const int MAX_MESSAGE_LENGTH = 25;
-    private const int NOTIFICATION_SECONDS = 5;
-    private const float FADING_SECONDS = 0.5f;
+    private const int maxMessageLength = 25;
+    private const int notificationSeconds = 5;
+    private const float fadingSeconds = 0.5f;
 
     [Bound]
     private Node _container = null!,
@@ -59,6 +59,6 @@ public sealed class ChatBalloon : Component
     private void Fade(float to)
     {
         fading?.Stop();
-        fading = Tween.Opacity(_container, to, FADING_SECONDS).Start();
+        fading = Tween.Opacity(_container, to, fadingSeconds).Start();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class ChatWindow
         _suppressChatBalloon = isSuppressed;
     }
 
-    private const int MAX_PERSONAL_TAB_COUNT = 20;
+    private const int maxPersonalTabCount = 20;
 
     [Bound]
     private Node _tabContainer = null!;
@@ -39,7 +39,7 @@ public sealed partial class ChatWindow
             return;
         foreach (var talk in conversations.OrderBy(talk => talk.time is null).ThenByDescending(talk => talk.parsed_time))
         {
-            if (_personalTabs.Count >= MAX_PERSONAL_TAB_COUNT)
+            if (_personalTabs.Count >= maxPersonalTabCount)
                 break;
             CreatePersonalTab(talk.playerVOBase, talk.last_message);
         }

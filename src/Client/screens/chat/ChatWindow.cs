@@ -44,7 +44,7 @@ public sealed partial class ChatWindow : ChatWindowBase
         DestroyPersonalTabs();
         _input.Close();
         _modalGO.Active = false;
-        Slide(INITIAL_POSITION, () =>
+        Slide(initialPosition, () =>
         {
             _mainContentRt.Active = false;
             _list.ClearList();
@@ -82,7 +82,7 @@ public sealed partial class ChatWindow : ChatWindowBase
 
     private const float slideSeconds = 0.2f;
     private const float drawerHeight = 246;
-    private static readonly Vector2 INITIAL_POSITION = new(660, 0);
+    private static readonly Vector2 initialPosition = new(660, 0);
 
     [Bound]
     private Node _modalGO = null!,
@@ -118,7 +118,7 @@ public sealed partial class ChatWindow : ChatWindowBase
         menu.OpenOnModalDialog();
         _modalGO.Active = true;
         if (slide is null or { IsDone: true })
-            _mainContentRt.Position = INITIAL_POSITION;
+            _mainContentRt.Position = initialPosition;
         _mainContentRt.Active = true;
         _stampModule.Initialize(App.core.stampMasters.Values, OnSubmitStamp);
         SelectLastTab();

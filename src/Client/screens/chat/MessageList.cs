@@ -23,14 +23,14 @@ public sealed class MessageList : Component
             _content[0].DestroyNow();
         Create(message, onClickFaceIcon);
         _noListMessageGO.Active = false;
-        if (_content.Position.Y >= THRESHOLD_FIX_SCROLL_Y)
+        if (_content.Position.Y >= thresholdFixScrollY)
             _content.Position = _content.Position with { Y = 0 };
     }
 
     public void ClearList() => _content.ClearChildren();
 
     private const int mostRows = 51;
-    private const float THRESHOLD_FIX_SCROLL_Y = -100;
+    private const float thresholdFixScrollY = -100;
 
     /// <summary>Hangs at the lower end of the list.</summary>
     [Bound]

@@ -24,10 +24,10 @@ public sealed class MessageListItem : Component
             Write(_contentText, messageVO.content ?? "");
     }
 
-    private const float PADDING = 8;
+    private const float padding = 8;
     private const float widest = 290;
     private const float sidePadding = 28;
-    private const float SERIF_PADDING = 20;
+    private const float serifPadding = 20;
 
     [Bound(Optional = true)]
     private Label? _timeText,
@@ -54,7 +54,7 @@ public sealed class MessageListItem : Component
             return;
         float above = Node.Height - _serif.Height;
         _serif.Width = Math.Min(widest, label.OneLineWidth + 1) + sidePadding;
-        _serif.Height = label.PreferredSize.Y + SERIF_PADDING;
-        Node.Height = Math.Max(Node.Height, above + _serif.Height + PADDING);
+        _serif.Height = label.PreferredSize.Y + serifPadding;
+        Node.Height = Math.Max(Node.Height, above + _serif.Height + padding);
     }
 }

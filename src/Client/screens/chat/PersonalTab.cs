@@ -45,7 +45,7 @@ public sealed class PersonalTab : Component
         _onClick();
     }
 
-    private const int MAX_MESSAGE_LENGTH = 9;
+    private const int maxMessageLength = 9;
     private const float aboveMessage = 7;
 
     [Bound]
@@ -73,7 +73,7 @@ public sealed class PersonalTab : Component
     /// <summary>Below the name; without one the name has the tab to itself.</summary>
     private void ShowMessage(string? message)
     {
-        _messageText.Text = (message ?? "").ToMinistry(MAX_MESSAGE_LENGTH);
+        _messageText.Text = (message ?? "").ToMinistry(maxMessageLength);
         _playerNameText.Node.Position = _playerNameText.Node.Position with { Y = _messageText.Text.Length > 0 ? aboveMessage : 0 };
     }
 

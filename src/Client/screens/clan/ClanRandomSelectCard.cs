@@ -23,11 +23,11 @@ public sealed class ClanRandomSelectCard : Component
         Node.LocalPosition = Vector2.Zero;
     }
 
-    private const float DRAGGABLE_DIF = 80;
+    private const float draggableDif = 80;
     private const float moveTime = 0.3f;
 
     /// <summary>Where the frame hangs.</summary>
-    private static readonly Vector2 DRAGGABLE_POS = new(0, 122.7f);
+    private static readonly Vector2 draggablePos = new(0, 122.7f);
 
     [Bound]
     private Node _draggingParent = null!;
@@ -39,12 +39,12 @@ public sealed class ClanRandomSelectCard : Component
 
     private void Drop(Vector2 place)
     {
-        if (Vector2.Distance(place, DRAGGABLE_POS) >= DRAGGABLE_DIF)
+        if (Vector2.Distance(place, draggablePos) >= draggableDif)
         {
             PutBack();
             return;
         }
         Card.ableToDrag = false;
-        Tween.Place(Node, DRAGGABLE_POS, moveTime).Then(() => _onComplete(this)).Start();
+        Tween.Place(Node, draggablePos, moveTime).Then(() => _onComplete(this)).Start();
     }
 }

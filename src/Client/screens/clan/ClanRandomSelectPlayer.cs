@@ -27,7 +27,7 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     private const string randomIn = "Clan_random_in";
     private const string randomSelect = "Clan_random_select";
     private const string randomOut = "Clan_random_out";
-    private const int ICON_SIZE = 400;
+    private const int iconSize = 400;
 
     private const string firstSerif = "主様、今回も同盟戦が始まります。\n主様の同盟を選択しますので、お好きなカードを選んでください。";
     private const string finishSerif = "主様の同盟は『(clan)』です。\n私も全力でお手伝いします。がんばってくださいね！";
@@ -65,7 +65,7 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     private IEnumerator<Wait> AfterChoice(string clan)
     {
         if (MasterVO.Instance.ClanMasterDic.Find(clan) is { } joined)
-            _clanImage.Show(joined.select_asset_path, ICON_SIZE, 1);
+            _clanImage.Show(joined.select_asset_path, iconSize, 1);
         _cardDragAreaGO.Active = false;
         _frontModalGO.Active = true;
         _ownerSerif.Clear();

@@ -63,9 +63,9 @@ public sealed class ClanResultScreen : ScreenBase
     /// <summary>Something that was on its way may have come over it.</summary>
     protected override void OnEnabled() => steps.Resume(this);
 
-    private const string CLAN_RESULT_IN = "Clan_Result_in";
-    private const string RANDOM_DECISION = "Clan_Result";
-    private const string CLAN_RESULT_OUT = "Clan_Result_out";
+    private const string clanResultIn = "Clan_Result_in";
+    private const string randomDecision = "Clan_Result";
+    private const string clanResultOut = "Clan_Result_out";
     private const float musicDelay = 0.1f;
     private const float resultDelay = 0.5f;
     private const string firstSerif = "お疲れ様です、主様。同盟戦の結果が発表されたようです";
@@ -103,14 +103,14 @@ public sealed class ClanResultScreen : ScreenBase
 
     private IEnumerator<Wait> Announce(string verdict)
     {
-        yield return Play(CLAN_RESULT_IN);
+        yield return Play(clanResultIn);
         yield return StartRoutine(_ownerSerif.Say(firstSerif));
-        var revealing = Play(RANDOM_DECISION);
+        var revealing = Play(randomDecision);
         yield return Wait.Seconds(resultDelay);
         SoundManager.Instance.PlaySE(_resultSE);
         yield return revealing;
         yield return StartRoutine(_ownerSerif.Say(verdict));
-        yield return Play(CLAN_RESULT_OUT);
+        yield return Play(clanResultOut);
         _closeCallback();
     }
 

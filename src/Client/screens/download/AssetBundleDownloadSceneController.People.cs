@@ -21,8 +21,8 @@ public sealed partial class AssetBundleDownloadSceneController
             SceneLoader.Instance.LoadAssetBundleAsync<VoiceData>(line.voice_path, Speak);
     }
 
-    private const float CHAR_CHANGE_TIMER = 8;
-    private const float VOICE_BUFFER_TIME = 2;
+    private const float charChangeTimer = 8;
+    private const float voiceBufferTime = 2;
 
     /// <summary>Where they stand.</summary>
     [Bound]
@@ -74,9 +74,9 @@ public sealed partial class AssetBundleDownloadSceneController
         if (this == null)
             return;
         SoundManager.Instance.PlayVoice(voice);
-        double length = (voice._audioClip?.Seconds ?? 0) + VOICE_BUFFER_TIME;
+        double length = (voice._audioClip?.Seconds ?? 0) + voiceBufferTime;
         if (Stage.Clock.Game + length >= changeCharTime)
-            changeCharTime += length + VOICE_BUFFER_TIME;
+            changeCharTime += length + voiceBufferTime;
     }
 
     private void Turn(int step)
@@ -99,6 +99,6 @@ public sealed partial class AssetBundleDownloadSceneController
             _unitModel.Sheet = portrait;
             _unitModel.Play("story_01", loop: true);
         });
-        changeCharTime = Stage.Clock.Game + CHAR_CHANGE_TIMER;
+        changeCharTime = Stage.Clock.Game + charChangeTimer;
     }
 }

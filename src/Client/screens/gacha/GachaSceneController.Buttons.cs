@@ -14,7 +14,7 @@ public sealed partial class GachaSceneController
 
     public void OnClickTenGachaButton()
     {
-        var dialog = Ask(Ten, ItemGachaType.TEN_SHOT);
+        var dialog = Ask(ten, ItemGachaType.TEN_SHOT);
         if (dialog != null && !HasLearntToDraw)
             TutorialPlayer.instance.dialogmodal.PointAt(dialog.GetDecideButton);
     }
@@ -23,10 +23,10 @@ public sealed partial class GachaSceneController
 
     public void OnClickChooseGachaButton() => Ask(chooseCount, ItemGachaType.NONE);
 
-    public void OnClickTenTimeGachaButton() => Ask(Ten, ItemGachaType.TEN_TIMES, TenTimes);
+    public void OnClickTenTimeGachaButton() => Ask(ten, ItemGachaType.TEN_TIMES, tenTimes);
 
-    private const int Ten = 10;
-    private const int TenTimes = 10;
+    private const int ten = 10;
+    private const int tenTimes = 10;
 
     /// <summary>What is drawn in the scene itself, and how much of it.</summary>
     private enum ItemGachaType
@@ -98,7 +98,7 @@ public sealed partial class GachaSceneController
     {
         bool isGoddess = gacha.kind == (int)KIND.GODDESS;
         int affordable = gacha.price > 0 ? MasterVO.Instance.ItemMasterDic[gacha.currency_item_code].have_num / gacha.price : 0;
-        bool choosesNumber = gacha.variable_option == 1 && affordable is > 1 and < Ten;
+        bool choosesNumber = gacha.variable_option == 1 && affordable is > 1 and < ten;
         if (choosesNumber)
             chooseCount = affordable;
         _fiveGachaButton.Node.Active = isGoddess;
@@ -106,7 +106,7 @@ public sealed partial class GachaSceneController
         _gachaButton.Node.Active = gacha.price >= 0 && !isGoddess && !gacha.IsPaidGacha;
         _tenGachaButton.Node.Active =
             gacha.ten_shot_price >= (gacha.IsPaidGacha ? 1 : 0) && !isGoddess && !choosesNumber && !gacha.selectable;
-        _tenTimeGachaButton.Node.Active = gacha.ten_times_shot_ratio == TenTimes && _tenGachaButton.Node.Active;
+        _tenTimeGachaButton.Node.Active = gacha.ten_times_shot_ratio == tenTimes && _tenGachaButton.Node.Active;
         RefleshGachaButton();
     }
 
@@ -129,10 +129,10 @@ public sealed partial class GachaSceneController
         // What is promised for ten draws is no promise for one.
         bool isAlone = !_tenGachaButton.Node.Active && !_ChooseGachaButton.Node.Active;
         Set(_gachaButton, 1, -1, leftNow, isAlone ? gacha.description : "");
-        Set(_tenGachaButton, Ten, step, left, gacha.description);
+        Set(_tenGachaButton, ten, step, left, gacha.description);
         Set(_fiveGachaButton, 5, step, left);
         Set(_ChooseGachaButton, chooseCount, step, left, choose: $"{chooseCount}回召喚");
-        Set(_tenTimeGachaButton, Ten, step, left, ratio: TenTimes);
+        Set(_tenTimeGachaButton, ten, step, left, ratio: tenTimes);
 
         void Set(GachaButton button, int count, int stepNumber, int number, string balloon = "", string choose = "", int ratio = 1)
         {

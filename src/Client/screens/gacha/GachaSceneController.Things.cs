@@ -28,7 +28,7 @@ public sealed partial class GachaSceneController
         CanvasModal.Instance.ShowHeaderGuard();
         App.proxy.gachaProxy.GachaChooseShot(
             gacha.code,
-            _nowGachaType == ItemGachaType.ONE_SHOT ? 1 : Ten,
+            _nowGachaType == ItemGachaType.ONE_SHOT ? 1 : ten,
             result =>
             {
                 _lastResultVO = result;
@@ -37,7 +37,7 @@ public sealed partial class GachaSceneController
                 dialog.SetUpDialog(result, ResetStampCard);
                 dialog.OpenItem();
             },
-            _nowGachaType == ItemGachaType.TEN_TIMES ? TenTimes : 1
+            _nowGachaType == ItemGachaType.TEN_TIMES ? tenTimes : 1
         );
     }
 

@@ -29,7 +29,7 @@ public sealed class BeginnerMissionGuideModule : Component
         _titleText.Text = mission.name;
         _progressText.Text = $"{mission.current_kind_amount}/{mission.kind_amount}";
         if (mission.reward_item_masters is [var reward, ..])
-            _rewardIcon.Initialize(reward.item_code, ITEM_ICON_SIZE, reward.amount);
+            _rewardIcon.Initialize(reward.item_code, itemIconSize, reward.amount);
     }
 
     public void OnClickSign() => _panel.Active = !_panel.Active;
@@ -74,7 +74,7 @@ public sealed class BeginnerMissionGuideModule : Component
         return wasOpen;
     }
 
-    private const float ITEM_ICON_SIZE = 78.275f;
+    private const float itemIconSize = 78.275f;
 
     [Bound]
     private Node _panel = null!;

@@ -13,7 +13,7 @@ public sealed class InventoryDialog : DialogBase
     public void Initialize()
     {
         var items = MasterVO
-            .Instance.item_masters.Where(static item => DISP_ITEM_KINDS.Contains((ItemMasterVO.ITEM_KIND)item.kind) && item.have_num != 0)
+            .Instance.item_masters.Where(static item => dispItemKinds.Contains((ItemMasterVO.ITEM_KIND)item.kind) && item.have_num != 0)
             .OrderBy(static item => item.kind != (int)ItemMasterVO.ITEM_KIND.BOX)
             .ThenBy(static item => item.sort_order)
             .ToList();
@@ -49,7 +49,7 @@ public sealed class InventoryDialog : DialogBase
 
     public bool IsSelected(string itemCode) => selectedItemCode == itemCode;
 
-    private static readonly HashSet<ItemMasterVO.ITEM_KIND> DISP_ITEM_KINDS =
+    private static readonly HashSet<ItemMasterVO.ITEM_KIND> dispItemKinds =
     [
         ItemMasterVO.ITEM_KIND.BOX,
         ItemMasterVO.ITEM_KIND.BOX_KEY,
@@ -65,7 +65,7 @@ public sealed class InventoryDialog : DialogBase
         ItemMasterVO.ITEM_KIND.ABILITY_UNLOCK_TICKET,
     ];
 
-    private const float ITEM_ICON_SIZE = 112;
+    private const float itemIconSize = 112;
 
     /// <summary>Keeps words together.</summary>
     private const char noBreakSpace = '\u00A0';
@@ -99,7 +99,7 @@ public sealed class InventoryDialog : DialogBase
         if (item is null)
             ShortMessage.Show("所持アイテムが存在しません");
         else
-            _itemIcon.Initialize(item.code, ITEM_ICON_SIZE, itemNum: 0);
+            _itemIcon.Initialize(item.code, itemIconSize, itemNum: 0);
     }
 
     private void ShowContents(List<RewardItemVO> rewards)

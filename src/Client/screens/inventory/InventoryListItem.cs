@@ -16,14 +16,14 @@ public sealed class InventoryListItem : TableViewCell<InventoryListItemData>
     {
         _data = itemData;
         var item = itemData.itemMaster;
-        _nameText.Text = item.name.ToMinistry(MAX_NAME_LENGTH);
+        _nameText.Text = item.name.ToMinistry(maxNameLength);
         _itemIcon.Initialize(item.code, iconSize, item.have_num);
         _cursor.Active = itemData.isSelected();
     }
 
     public void OnClick() => _data.onClick();
 
-    private const int MAX_NAME_LENGTH = 8;
+    private const int maxNameLength = 8;
     private const float iconSize = 92;
 
     [Bound]

@@ -15,14 +15,14 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
         this.onClickClose = onClickClose;
         bgImage.Picture = background;
         getBonusDay = bonus.day - 1;
-        currentPage = Math.Max(0, getBonusDay - 1) / WEEK_DAYS + 1;
-        maxPageNum = (Items.Count + WEEK_DAYS - 1) / WEEK_DAYS;
+        currentPage = Math.Max(0, getBonusDay - 1) / weekDays + 1;
+        maxPageNum = (Items.Count + weekDays - 1) / weekDays;
         SetData();
         SetPageInfo();
         if (getBonusDay < 1)
             animationEnd = true;
         else
-            stampAnimationArea.Initialize(bonusListGO[(getBonusDay - 1) % WEEK_DAYS].Stamp, TellResult);
+            stampAnimationArea.Initialize(bonusListGO[(getBonusDay - 1) % weekDays].Stamp, TellResult);
     }
 
     public void OnClickNextButton() => Turn(1);
@@ -50,7 +50,7 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
 
     public override Action onReturnClick => OnClickCloseButton;
 
-    private const int WEEK_DAYS = 7;
+    private const int weekDays = 7;
 
     [Bound]
     private List<StampCardDay> bonusListGO = [];
@@ -93,7 +93,7 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
 
     private void SetData()
     {
-        int first = (currentPage - 1) * WEEK_DAYS;
+        int first = (currentPage - 1) * weekDays;
         for (int i = 0; i < bonusListGO.Count; i++)
         {
             bool isDay = first + i < Items.Count;

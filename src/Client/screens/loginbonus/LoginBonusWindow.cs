@@ -10,7 +10,7 @@ public sealed class LoginBonusWindow : DialogBase
     public void Initialize(LoginBonusVO bonus, Action callback)
     {
         this.callback = callback;
-        getBonusDay = bonus.day == 1 ? END_DAY : bonus.day - 1;
+        getBonusDay = bonus.day == 1 ? endDay : bonus.day - 1;
         var master = bonus.master!;
         for (int i = 0; i < Math.Min(bonusListGO.Count, master.items.Count); i++)
             bonusListGO[i].Show(master.items[i], isStamped: i + 1 < getBonusDay);
@@ -34,7 +34,7 @@ public sealed class LoginBonusWindow : DialogBase
     /// <summary>Nobody loses his card by a careless tap.</summary>
     public override Action onClickModal => static () => { };
 
-    private const int END_DAY = 7;
+    private const int endDay = 7;
 
     [Bound]
     private List<StampCardDay> bonusListGO = [];

@@ -53,7 +53,7 @@ public sealed class BountyGroup : Component
             App.proxy.bountyProxy.Complete(bounty, () => _onCompleteBounty(bounty));
     }
 
-    private const float ITEM_ICON_SIZE = 78.27549f;
+    private const float itemIconSize = 78.27549f;
     private static readonly Colour taken = new(0.5f, 0.5f, 0.5f);
 
     [Bound]
@@ -91,7 +91,7 @@ public sealed class BountyGroup : Component
         _rewardNumText.Text = $"×{master.reward_item_count}";
         if (_rewardItemIcon == null)
             _rewardItemIcon = Dialogs.New<ItemIcon>(_itemIconParent);
-        _rewardItemIcon.Initialize(item.code, ITEM_ICON_SIZE, itemNum: 0);
+        _rewardItemIcon.Initialize(item.code, itemIconSize, itemNum: 0);
         _rewardItemIcon.SetColor(isTaken ? taken : Colour.White);
         _checkGO.Active = isTaken;
     }

@@ -15,7 +15,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     {
         _achievementListItemVO = itemData;
         if (!isPurchasedPremiumBattlePass)
-            Tint(IsClosed ? COLOR_GRAY : COLOR_WHITE);
+            Tint(IsClosed ? colorGray : colorWhite);
         bool isAchieved = achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
         _mainButton.Interactable = _buttonEff.Node.Active = _achievedGO.Active = isAchieved;
         ShowWay();
@@ -63,9 +63,9 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
             _buttonEff.Colour = _allGetButtonEff.Colour;
     }
 
-    private static readonly Colour COLOR_GRAY = new(0xB8 / 255f, 0xB4 / 255f, 0xB2 / 255f);
-    private static readonly Colour COLOR_WHITE = Colour.White;
-    private const float ITEM_ICON_SIZE = 78.27549f;
+    private static readonly Colour colorGray = new(0xB8 / 255f, 0xB4 / 255f, 0xB2 / 255f);
+    private static readonly Colour colorWhite = Colour.White;
+    private const float itemIconSize = 78.27549f;
 
     [Bound]
     private Label _mainText = null!,
@@ -157,8 +157,8 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 
     private void Show(AchievementRewardItemMasterVO reward, ItemIcon icon, Label number)
     {
-        icon.Initialize(reward.item_code, ITEM_ICON_SIZE, itemNum: 0);
-        icon.SetColor(IsClosed ? COLOR_GRAY : COLOR_WHITE);
+        icon.Initialize(reward.item_code, itemIconSize, itemNum: 0);
+        icon.SetColor(IsClosed ? colorGray : colorWhite);
         number.Text = $"×{reward.amount}";
     }
 

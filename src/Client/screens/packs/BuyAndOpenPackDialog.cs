@@ -8,13 +8,13 @@ namespace Scenes.MemorialCard;
 /// <summary>How many packs the player wants to buy, or to open at once.</summary>
 public sealed class BuyAndOpenPackDialog : DialogBase
 {
-    private const int MAX_OPEN_COUNT = 10;
+    private const int maxOpenCount = 10;
 
     /// <param name="itemVO">The packs that he has.</param>
     public void OpenInitialize(ItemVO itemVO)
     {
         Initialize(itemVO.master!, isOpenMode: true);
-        _amount.Initialize(Math.Min(itemVO.num, MAX_OPEN_COUNT));
+        _amount.Initialize(Math.Min(itemVO.num, maxOpenCount));
         _openButton.Interactable = _amount.Most > 0;
     }
 

@@ -51,7 +51,7 @@ public sealed class ScoreAttackSkipDialog : DialogBase
             TakeOnlyWhatFits(reward);
             reward.AddToPlayer();
         }
-        float size = things.Count > _itemIconParent.Columns ? LINEFEED_ITEM_ICON_SIZE : DEFAULT_ITEM_ICON_SIZE;
+        float size = things.Count > _itemIconParent.Columns ? linefeedItemIconSize : defaultItemIconSize;
         _itemIconParent.Cell = new(size);
         foreach (var thing in things)
         {
@@ -63,10 +63,10 @@ public sealed class ScoreAttackSkipDialog : DialogBase
 
     public void OnClickCloseButton() => Close();
 
-    private const float DEFAULT_ITEM_ICON_SIZE = 100;
+    private const float defaultItemIconSize = 100;
 
     /// <summary>When there are more than one row.</summary>
-    private const float LINEFEED_ITEM_ICON_SIZE = 75;
+    private const float linefeedItemIconSize = 75;
 
     /// <summary>Stands in the text for the level.</summary>
     private const string placeholder = "00";

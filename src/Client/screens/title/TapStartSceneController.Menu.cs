@@ -84,7 +84,7 @@ public sealed partial class TapStartSceneController
         Ask(
             "現在のアカウントを削除します。\n本当によろしいですか？\n\n事前にアカウント連携を行なっていない場合\nアカウントが引き継げず、\n"
                 + "これまでのプレイデータが全て消去され\n復旧できなくなりますので、ご注意ください。\n"
-                + $"<size={FONT_SIZE}>(消去された場合、有償龍玉の未使用残高も消滅し、払戻しができなくなります)</size>",
+                + $"<size={fontSize}>(消去された場合、有償龍玉の未使用残高も消滅し、払戻しができなくなります)</size>",
             AccountDelete,
             null,
             "はい",
@@ -102,7 +102,7 @@ public sealed partial class TapStartSceneController
     }
 
     /// <summary>The small print, a little below the size of the text around it.</summary>
-    private const int FONT_SIZE = 12;
+    private const int fontSize = 12;
 
     private TitleMenuDialog? _titleMenuWindow;
 }

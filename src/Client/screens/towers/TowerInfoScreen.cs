@@ -20,10 +20,10 @@ public sealed class TowerInfoScreen : TowerEntrance
         _groups.Show(towerMasterVO.currentTowerGroupMaster?.groups);
     }
 
-    public void OnClickShopButton() => ShopSceneController.Load(null, SHOP_CODE);
+    public void OnClickShopButton() => ShopSceneController.Load(null, shopCode);
 
     /// <summary>Where the coins of towers are spent.</summary>
-    private const string SHOP_CODE = "code_shop_0006";
+    private const string shopCode = "code_shop_0006";
 
     [Bound]
     private ForceList _groups = null!;

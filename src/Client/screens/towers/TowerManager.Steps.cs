@@ -18,9 +18,9 @@ public sealed partial class TowerManager
             OpenQuestInfoScreen(() => SetActiveParticles(true));
     }
 
-    private const float TOWER_STEP_OFFSET_X = 104;
-    private const float TOWER_STEP_OFFSET_Y = 15;
-    private const float TOWER_STEP_START_Y = 200;
+    private const float towerStepOffsetX = 104;
+    private const float towerStepOffsetY = 15;
+    private const float towerStepStartY = 200;
 
     [Bound]
     private Node _towerStepContainer = null!;
@@ -46,7 +46,7 @@ public sealed partial class TowerManager
     private TowerStep CreateTowerStep(int index)
     {
         var step = Dialogs.New<TowerStep>(_towerStepContainer);
-        step.Node.Position += new Vector2(TOWER_STEP_OFFSET_X * index, TOWER_STEP_START_Y - TOWER_STEP_OFFSET_Y * index);
+        step.Node.Position += new Vector2(towerStepOffsetX * index, towerStepStartY - towerStepOffsetY * index);
         step.Initialize(_towerVO!, _towerVO!.currentTowerFloorMasterVO.steps[index], OnClickTowerStep);
         return step;
     }

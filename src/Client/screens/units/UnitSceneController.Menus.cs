@@ -8,12 +8,12 @@ namespace Orvane.SceneController;
 // Two tabs. On the one lie the three pages of growth, on the other books of which one is pulled out; the last of these holds the same pages.
 public sealed partial class UnitSceneController
 {
-    private const string BG_ANIM_CHAR_IN = "Character_in";
-    private const string BG_ANIM_CHAR_OUT = "Character_out";
-    private const string BG_ANIM_ZOOM_IN = "bg_zoom_in";
-    private const string BG_ANIM_ZOOM_OUT = "bg_zoom_out";
-    private const string BG_ANIM_ZOOM_IN_CHAR_ALPHA_0 = "bg_zoom_in2";
-    private const string BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0 = "bg_zoom_out2";
+    private const string bgAnimCharIn = "Character_in";
+    private const string bgAnimCharOut = "Character_out";
+    private const string bgAnimZoomIn = "bg_zoom_in";
+    private const string bgAnimZoomOut = "bg_zoom_out";
+    private const string bgAnimZoomInCharAlpha0 = "bg_zoom_in2";
+    private const string bgAnimZoomOutCharAlpha0 = "bg_zoom_out2";
 
     /// <summary>How the pages of growth lie: beside the values, or beside the books.</summary>
     private const string growthBesideValues = "beside_values";
@@ -128,7 +128,7 @@ public sealed partial class UnitSceneController
             HideMessage();
             _growthPlaces.Play(growthBesideValues);
             if (!IsSmallIn(_menu))
-                _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
+                _bgAnimator.Play(_menu is MENU.VISUAL ? bgAnimZoomIn : bgAnimZoomInCharAlpha0);
             ShowSelectedPowerMenu(FirstPage);
         }
         else
@@ -137,7 +137,7 @@ public sealed partial class UnitSceneController
             _tips.Clear();
             UpdateSelectUnit();
             if (!IsSmallIn(_menu))
-                _bgAnimator.Play(_menu is MENU.VISUAL ? BG_ANIM_ZOOM_OUT : BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0);
+                _bgAnimator.Play(_menu is MENU.VISUAL ? bgAnimZoomOut : bgAnimZoomOutCharAlpha0);
             OpenBook(_menu);
         }
         ShowMenus();
@@ -161,13 +161,13 @@ public sealed partial class UnitSceneController
         bool wasNear = IsSmallIn(old);
         bool isNear = IsSmallIn(menu);
         if (isNear && !wasNear)
-            _bgAnimator.Play(old is MENU.VISUAL or MENU.NONE ? BG_ANIM_ZOOM_IN : BG_ANIM_ZOOM_IN_CHAR_ALPHA_0);
+            _bgAnimator.Play(old is MENU.VISUAL or MENU.NONE ? bgAnimZoomIn : bgAnimZoomInCharAlpha0);
         else if (menu == MENU.VISUAL)
-            _bgAnimator.Play(wasNear ? BG_ANIM_ZOOM_OUT : BG_ANIM_CHAR_IN);
+            _bgAnimator.Play(wasNear ? bgAnimZoomOut : bgAnimCharIn);
         else if (!isNear && wasNear)
-            _bgAnimator.Play(BG_ANIM_ZOOM_OUT_CHAR_ALPHA_0);
+            _bgAnimator.Play(bgAnimZoomOutCharAlpha0);
         else if (old is MENU.VISUAL or MENU.NONE)
-            _bgAnimator.Play(BG_ANIM_CHAR_OUT);
+            _bgAnimator.Play(bgAnimCharOut);
         ShowMenus();
     }
 

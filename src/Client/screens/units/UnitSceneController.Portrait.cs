@@ -13,7 +13,7 @@ namespace Orvane.SceneController;
 public sealed partial class UnitSceneController
 {
     /// <summary>How many pictures of a kind stay loaded: whoever leafs through the list comes back to the last ones.</summary>
-    private const int MAX_CACHE_NUM = 10;
+    private const int maxCacheNum = 10;
 
     [Bound]
     private FaceSceneController _portrait = null!;
@@ -62,7 +62,7 @@ public sealed partial class UnitSceneController
         Remember(_cachedNameImagePaths, path);
         _unitBackTextImage.Node.Active = false;
         _unitBackTextImage.ShowWhenLoaded(path);
-        AssetBundleManager.RemoveToAssetMap(_cachedNameImagePaths, MAX_CACHE_NUM);
+        AssetBundleManager.RemoveToAssetMap(_cachedNameImagePaths, maxCacheNum);
     }
 
     private static void Remember(List<string> paths, string path)
@@ -92,7 +92,7 @@ public sealed partial class UnitSceneController
         _portrait.WhenLoaded<FigureSheet>(path, sheet =>
         {
             _portrait.CreateFaceScene(sheet, unit.unitMaster);
-            AssetBundleManager.RemoveToAssetMap(_cachedFaceSceneImagePaths, MAX_CACHE_NUM);
+            AssetBundleManager.RemoveToAssetMap(_cachedFaceSceneImagePaths, maxCacheNum);
         });
     }
 

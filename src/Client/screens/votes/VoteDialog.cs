@@ -40,13 +40,13 @@ public sealed class VoteDialog : DialogBase
             if (this != null)
                 Close();
             _afterVoteCallback(votes, rewardedUpTo);
-            SoundManager.Instance.LoadAndPlaySE(BUY_SE);
+            SoundManager.Instance.LoadAndPlaySE(buySE);
         });
     }
 
     public void OnClickCancelButton() => Close();
 
-    private const string BUY_SE = "se_system_0601";
+    private const string buySE = "se_system_0601";
 
     [Bound]
     private Label _name = null!,

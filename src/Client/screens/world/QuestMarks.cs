@@ -30,7 +30,7 @@ public sealed class QuestMarks : Component
         _rewardUnit.ListenToTaps(() => UnitInfoDialog.Show(MasterVO.Instance.UnitMasterDic[rewardCode], notLearnInitSkill: true));
     }
 
-    private const float REWARD_ICON_SIZE = 42;
+    private const float rewardIconSize = 42;
 
     private static readonly Colour received = new(0.5f, 0.5f, 0.5f);
 
@@ -76,7 +76,7 @@ public sealed class QuestMarks : Component
         _rewardUnitCheck.Active = !isItem && isReceived;
         if (isItem)
         {
-            _rewardItem.Initialize(reward.reward_code, REWARD_ICON_SIZE, isReceived, reward.reward_amount);
+            _rewardItem.Initialize(reward.reward_code, rewardIconSize, isReceived, reward.reward_amount);
             return;
         }
         _rewardUnit.Set(reward.reward_code);

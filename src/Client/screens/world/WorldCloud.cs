@@ -6,10 +6,10 @@ public sealed class WorldCloud : Component
     protected override void OnUpdate()
     {
         if (_mapRT.Scale.X > 0)
-            Node.Position = _mapRT.Position / (_mapRT.Scale.X * DIF_RATE);
+            Node.Position = _mapRT.Position / (_mapRT.Scale.X * difRate);
     }
 
-    private const float DIF_RATE = 6;
+    private const float difRate = 6;
 
     [Bound]
     private Node _mapRT = null!;

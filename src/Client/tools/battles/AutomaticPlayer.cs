@@ -12,7 +12,7 @@ internal sealed class AutomaticPlayer(Battle battle)
 {
     public static JObject Start { get; } = Command("start", ("speed2x", false));
 
-    private static readonly JObject GoOn = Command("finish_special_ability");
+    private static readonly JObject goOn = Command("finish_special_ability");
 
     /// <summary>What the player does now; none to wait.</summary>
     public JObject? NextCommand()
@@ -20,7 +20,7 @@ internal sealed class AutomaticPlayer(Battle battle)
         if (battle.mode != Battle.MODE.in_battle)
             return null;
         if (battle.special_ability_manager.is_suspend_battle)
-            return GoOn;
+            return goOn;
         if (battle.players[0].special_point < FC_POINT)
             return null;
         PlayerUnit? next = null;

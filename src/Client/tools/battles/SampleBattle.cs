@@ -10,12 +10,12 @@ using Battle = BattleServer.Battle;
 /// <summary>A battle from a file of <c>content/battles</c>, played to its result report by an automatic player.</summary>
 public sealed class SampleBattle
 {
-    private const long FirstMoment = 1_700_000_000_000;
-    private const int StepMilliseconds = 500;
+    private const long firstMoment = 1_700_000_000_000;
+    private const int stepMilliseconds = 500;
 
     private readonly Instance _instance;
     private readonly AutomaticPlayer player;
-    private long now = FirstMoment;
+    private long now = firstMoment;
 
     public SampleBattle(JObject snapshot, ulong seed)
     {
@@ -76,7 +76,7 @@ public sealed class SampleBattle
                     yield return message;
             if (_instance.terminate_flg)
                 yield break;
-            now += StepMilliseconds;
+            now += stepMilliseconds;
             foreach (var message in _instance.step(now))
                 yield return message;
             command = player.NextCommand();

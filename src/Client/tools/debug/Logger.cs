@@ -28,7 +28,7 @@ public sealed partial class Logger : Component
     public void OnClickDrawLogButton()
     {
         _console.Active = !_console.Active;
-        _drawLogWord.Text = _console.Active ? NOT_DRAW_LOG_BUTTN_TITLE : DRAW_LOG_BUTTN_TITLE;
+        _drawLogWord.Text = _console.Active ? notDrawLogButtonTitle : drawLogButtonTitle;
         _drawLogButton.Get<Image>()!.Colour = _console.Active ? new(1, 0, 0) : new(0, 1, 0);
         if (!_console.Active)
             return;
@@ -110,8 +110,8 @@ public sealed partial class Logger : Component
 
     protected override void OnDestroyed() => Engine.Log.Received -= QueueLog;
 
-    private const string DRAW_LOG_BUTTN_TITLE = "ログ表示";
-    private const string NOT_DRAW_LOG_BUTTN_TITLE = "ログ非表示";
+    private const string drawLogButtonTitle = "ログ表示";
+    private const string notDrawLogButtonTitle = "ログ非表示";
     private const string omitted = "...(省略されました)...\n\n";
     private const int longestText = 13_884;
     private const int mostWaiting = 100;

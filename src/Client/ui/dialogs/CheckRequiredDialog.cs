@@ -21,7 +21,7 @@ public sealed class CheckRequiredDialog : DialogBase
             return Build("クエストマスターが取得できません。", onClick);
         var lines = questMasterVOs
             .Where(static quest => !quest.isCleared)
-            .Take(DRAW_TEXT_LIMIT)
+            .Take(drawTextLimit)
             .Select(static quest => $"・{(quest.areaMaster is { } area ? area.name + "/" : "")}{quest.name}");
         var dialog = Build(string.Join('\n', lines), onClick);
         dialog.LineUp();
@@ -38,7 +38,7 @@ public sealed class CheckRequiredDialog : DialogBase
         Close();
     }
 
-    private const int DRAW_TEXT_LIMIT = 4;
+    private const int drawTextLimit = 4;
 
     [Bound]
     private Node _window = null!;

@@ -12,7 +12,7 @@ public sealed partial class GetItemDialog
     private const float rowHeight = 114;
 
     /// <summary>Those of a full page of things. All fighters share one page: of many the last row is half seen, which tells that there are more.</summary>
-    private const float rows = MAX_NUM_IN_PAGE / inRow;
+    private const float rows = maxNumInPage / inRow;
     private const float mostRows = 3.5f;
 
     [Bound]

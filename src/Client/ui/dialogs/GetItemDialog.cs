@@ -145,7 +145,7 @@ public sealed partial class GetItemDialog : DialogBase
         OnClick();
     }
 
-    private const int MAX_NUM_IN_PAGE = 8;
+    private const int maxNumInPage = 8;
     private const float autoSeconds = 0.8f;
 
     private static readonly SEData _treasureSE = new();
@@ -159,10 +159,10 @@ public sealed partial class GetItemDialog : DialogBase
     private bool turnsByItself;
     private float waited;
 
-    private IEnumerable<ItemVO> showItemVOs => _itemVOs.Skip(_page * MAX_NUM_IN_PAGE).Take(MAX_NUM_IN_PAGE);
+    private IEnumerable<ItemVO> showItemVOs => _itemVOs.Skip(_page * maxNumInPage).Take(maxNumInPage);
 
     private static int PageCount(List<ItemVO> items, List<UnitVO>? units) =>
-        (items.Count + MAX_NUM_IN_PAGE - 1) / MAX_NUM_IN_PAGE + (units is null ? 0 : 1);
+        (items.Count + maxNumInPage - 1) / maxNumInPage + (units is null ? 0 : 1);
 
     /// <summary>The pop-up closes, gets its new page and opens again. It stays among the open dialogs: the next one has to wait.</summary>
     private IEnumerator<Wait> Turn(Action createPage)

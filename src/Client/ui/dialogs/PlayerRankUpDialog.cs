@@ -45,7 +45,7 @@ public sealed class PlayerRankUpDialog : DialogBase
     protected override void OnDisabled() => App.DropAndroidBackAction(OnClick);
 
     private const string cRANKUP_2D = "PlayerRankUp_in";
-    private const float AUTO_CLOSE_TIME = 0.8f;
+    private const float autoCloseTime = 0.8f;
 
     private static readonly SEData _jingle = new("reward", null);
     private static readonly SEData _se1 = new("stamp", null);
@@ -126,7 +126,7 @@ public sealed class PlayerRankUpDialog : DialogBase
             SoundManager.Instance.PlayVoice(_voice);
         if (!closesByItself)
             yield break;
-        yield return Wait.Seconds(AUTO_CLOSE_TIME);
+        yield return Wait.Seconds(autoCloseTime);
         OnClick();
     }
 }

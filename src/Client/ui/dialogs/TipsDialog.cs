@@ -17,7 +17,7 @@ public sealed class TipsDialog : DialogBase
     {
         _line.Text = description;
         var starts = _line.LineStarts;
-        for (int line = 0; line < Math.Max(MIN_CREATE_NUM, starts.Count); line++)
+        for (int line = 0; line < Math.Max(minCreateNum, starts.Count); line++)
         {
             var copy = _line.Node.Copy(_lines.Content);
             copy.Active = true;
@@ -26,7 +26,7 @@ public sealed class TipsDialog : DialogBase
         }
     }
 
-    private const int MIN_CREATE_NUM = 13;
+    private const int minCreateNum = 13;
 
     [Bound]
     private ScrollView _lines = null!;

@@ -51,7 +51,7 @@ public sealed class WorldSwfMovieClip : SwfMovieClipBase
         mesh!.Enabled = pattern is not null;
         if (pattern is null)
             return;
-        float units = Camera.UnitsInWorld / PIXEL_PER_UNIT;
+        float units = Camera.UnitsInWorld / pixelPerUnit;
         float left = offset.X + frame.anchorx;
         mesh.Part = PlaceOf(pattern);
         mesh.Node.Extent = new Vector2(pattern.width, pattern.height) * units;
@@ -59,7 +59,7 @@ public sealed class WorldSwfMovieClip : SwfMovieClipBase
     }
 
     /// <summary>Pixels for one unit of the world.</summary>
-    private const float PIXEL_PER_UNIT = 100;
+    private const float pixelPerUnit = 100;
 
     private Vector2 offset = new(-64, 96);
     private Image? mesh;

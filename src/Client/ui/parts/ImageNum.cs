@@ -39,7 +39,7 @@ public sealed partial class ImageNum : Component
             glyphs.Insert(0, (int)fraction);
             fraction %= 1;
         }
-        glyphs.Add(KindNum_Dot);
+        glyphs.Add(kindNumDot);
         AddWhole(a_num < exactUpTo ? (long)exact : (long)a_num);
         Draw(a_num, align, zeroPadDigit);
     }
@@ -48,7 +48,7 @@ public sealed partial class ImageNum : Component
     {
         if (a_num == _cachedNum)
             return;
-        glyphs.Add(KindNum_Second);
+        glyphs.Add(kindNumSecond);
         AddWhole(a_num);
         Draw(a_num, align, zeroPadDigit);
     }
@@ -74,8 +74,8 @@ public sealed partial class ImageNum : Component
             Node.ClearChildren();
     }
 
-    private const int KindNum_Dot = 100;
-    private const int KindNum_Second = 101;
+    private const int kindNumDot = 100;
+    private const int kindNumSecond = 101;
     private const double nothing = -1;
 
     /// <summary>From here on a float has no digits behind the point, and more before it than a decimal takes over.</summary>

@@ -163,7 +163,7 @@ public abstract partial class BattleUnitBase
     public void PlayBleedingEffect(string? abilityCode) => PlayStatusEffect(abilityCode, "");
 
     /// <summary>How large effects are on it: they leave most of it to be seen.</summary>
-    public float EffectSize => Math.Max(SmallestEffect, Chip.ShownHeight * EffectShare / EffectHeight);
+    public float EffectSize => Math.Max(smallestEffect, Chip.ShownHeight * effectShare / effectHeight);
 
     protected ColorEffect _colorEffect = null!;
 
@@ -203,42 +203,42 @@ public abstract partial class BattleUnitBase
     }
 
     private const int farthest = 200;
-    private const float RunSeconds = 0.34f;
-    private const float BackSeconds = 0.36f;
-    private const float LongestWait = 0.7f;
+    private const float runSeconds = 0.34f;
+    private const float backSeconds = 0.36f;
+    private const float longestWait = 0.7f;
 
     /// <summary>Where on the stage the feet are of whoever shoots out of the air.</summary>
-    private const float HighestShot = 60;
-    private const float DiveSeconds = 0.2f;
+    private const float highestShot = 60;
+    private const float diveSeconds = 0.2f;
 
     /// <summary>The share of its distance that it makes good in a second, if it made it evenly.</summary>
-    private const float Pursuit = 20;
+    private const float pursuit = 20;
 
     /// <summary>How far before the feet a blow lands.</summary>
-    private const float Reach = 74;
-    private const float ShakeWay = 24;
+    private const float reach = 74;
+    private const float shakeWay = 24;
 
     /// <summary>Degrees into the blow, and how long it is held.</summary>
-    private const float Lean = 12;
-    private const float HoldSeconds = 0.12f;
+    private const float lean = 12;
+    private const float holdSeconds = 0.12f;
 
     /// <summary>The air is heard before the blow is.</summary>
-    private const float SwingBefore = 0.07f;
-    private const float DamageSeconds = 0.5f;
+    private const float swingBefore = 0.07f;
+    private const float damageSeconds = 0.5f;
 
     /// <summary>Whoever has farther to go than this leaps.</summary>
-    private const float FarWay = 400;
-    private const float LeapHeight = 64;
+    private const float farWay = 400;
+    private const float leapHeight = 64;
 
     /// <summary>Effects as they are drawn, and how much of their target they may cover.</summary>
-    private const float EffectHeight = 68;
-    private const float EffectShare = 0.6f;
-    private const float SmallestEffect = 0.62f;
+    private const float effectHeight = 68;
+    private const float effectShare = 0.6f;
+    private const float smallestEffect = 0.62f;
 
     /// <summary>How far figures stay from each other, and where there is room for that: forwards, and into the depth.</summary>
-    private const float Apart = 130;
-    private const float Nearer = 16;
-    private static readonly Vector2[] StepsAside = [new(30, 127), new(-130, 0), new(-100, 127)];
+    private const float apart = 130;
+    private const float nearer = 16;
+    private static readonly Vector2[] stepsAside = [new(30, 127), new(-130, 0), new(-100, 127)];
 
     /// <summary>Where on the stage it strikes, while it is away from its place.</summary>
     private Vector2? meeting;
@@ -279,11 +279,11 @@ public abstract partial class BattleUnitBase
         bool staysPut = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
         if (!staysPut)
             yield return StartRoutine(RunTo(aim!));
-        else if (Body.Parent!.FromStage(new(0, HighestShot)) is var air && Body.Position.Y > air.Y)
+        else if (Body.Parent!.FromStage(new(0, highestShot)) is var air && Body.Position.Y > air.Y)
         {
             // Whoever has leapt out of the picture shoots where he is seen.
-            Tween.Place(Body, Body.Position with { Y = air.Y }, DiveSeconds).Ease(Easing.QuadOut).Start();
-            yield return Wait.Seconds(DiveSeconds);
+            Tween.Place(Body, Body.Position with { Y = air.Y }, diveSeconds).Ease(Easing.QuadOut).Start();
+            yield return Wait.Seconds(diveSeconds);
         }
         var (isOver, follows) = (false, !staysPut);
         Chip.Play(
@@ -297,7 +297,7 @@ public abstract partial class BattleUnitBase
                     StartRoutine(LeanInto(aim!));
             }
         );
-        Stage.Timers.Delay(Math.Max(0, Chip.SecondsToBlow(motion) - SwingBefore), () =>
+        Stage.Timers.Delay(Math.Max(0, Chip.SecondsToBlow(motion) - swingBefore), () =>
         {
             if (this != null && Node.ActiveInTree)
                 Swing();
@@ -315,8 +315,8 @@ public abstract partial class BattleUnitBase
         {
             Chip.Play(Chip.IsTurned ? Run : ChipController.AnimMove, loop: Chip.IsTurned);
             meeting = null;
-            approach = Tween.Place(Body, Vector2.Zero, BackSeconds).Ease(Easing.QuadInOut).Start();
-            yield return Wait.Seconds(BackSeconds);
+            approach = Tween.Place(Body, Vector2.Zero, backSeconds).Ease(Easing.QuadInOut).Start();
+            yield return Wait.Seconds(backSeconds);
             Chip.IsTurned = false;
         }
         striking = null;
@@ -326,9 +326,9 @@ public abstract partial class BattleUnitBase
     /// <summary>A blow that meets something stops for a moment, with all the weight behind it.</summary>
     private IEnumerator<Wait> LeanInto(BattleUnitBase aim)
     {
-        Chip.Node.Turn = Lean * MathF.Sign(Chip.Node.StagePosition.X - aim.Chip.Node.StagePosition.X);
+        Chip.Node.Turn = lean * MathF.Sign(Chip.Node.StagePosition.X - aim.Chip.Node.StagePosition.X);
         Chip.Stop();
-        yield return Wait.Seconds(HoldSeconds);
+        yield return Wait.Seconds(holdSeconds);
         Chip.GoOn();
         Chip.Node.Turn = 0;
     }
@@ -339,16 +339,16 @@ public abstract partial class BattleUnitBase
     {
         // A third one waits until one of the two places beside the target is free.
         var place = aim.Stand;
-        yield return Wait.Until(new Patience(isOrdered ? 0 : LongestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
+        yield return Wait.Until(new Patience(isOrdered ? 0 : longestWait, Stage.Clock).Until(() => FindPlaceBeside(aim, out place)));
         Chip.Play(Run, loop: true);
         meeting = place;
         beside = place - aim.Stand;
         var way = Body.Parent!.FromStage(place) * Daring;
-        approach = Tween.Place(Body, way, RunSeconds).Ease(Easing.QuadInOut).Start();
+        approach = Tween.Place(Body, way, runSeconds).Ease(Easing.QuadInOut).Start();
         bool isBehind = aim.Daring > 0 && beside.X > 0 == Chip.FacesRight;
-        if (isBehind || MathF.Abs(way.X) > FarWay)
+        if (isBehind || MathF.Abs(way.X) > farWay)
             Leap();
-        yield return Wait.Seconds(RunSeconds);
+        yield return Wait.Seconds(runSeconds);
         Chip.IsTurned = isBehind;
     }
 
@@ -356,7 +356,7 @@ public abstract partial class BattleUnitBase
     private void Follow(BattleUnitBase aim)
     {
         var way = Body.Parent!.FromStage(aim.Body.StagePosition + beside) - Body.Position;
-        Body.Position += way * Math.Min(1, Stage.Clock.Step * Pursuit);
+        Body.Position += way * Math.Min(1, Stage.Clock.Step * pursuit);
     }
 
     /// <summary>Straight before it; when another of its side strikes there already, behind it, or at a giant's feet; else where the ground has room.</summary>
@@ -364,19 +364,19 @@ public abstract partial class BattleUnitBase
     private bool FindPlaceBeside(BattleUnitBase aim, out Vector2 place)
     {
         var forwards = new Vector2(Chip.FacesRight ? 1 : -1, aim.Stand.Y < Ground.Middle ? 1 : -1);
-        float before = (Reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
+        float before = (reach * Chip.Node.Scale.X + aim.Chip.Height * 0.2f) * Body.Parent!.StageScale.X;
         // One step nearer to the eye than the other: so nothing hides the blow.
         var straight = aim.Stand - new Vector2(forwards.X * before, 2);
         bool isGiant = aim.Daring == 0;
-        var second = isGiant ? straight + new Vector2(forwards.X * Apart, -Nearer) : aim.Stand + new Vector2(forwards.X * before, -2);
+        var second = isGiant ? straight + new Vector2(forwards.X * apart, -nearer) : aim.Stand + new Vector2(forwards.X * before, -2);
         if (!isGiant && !(Chip.CanTurn && MathF.Abs(second.X) < Ground.Edge))
             second = straight;
         var taken = Units.SideOf(this).Where(mate => mate != this).Select(static mate => mate.meeting).OfType<Vector2>().ToList();
         // The first step aside from a giant would lead behind its bar.
-        place = StepsAside.Skip(isGiant ? 1 : 0).Select(step => straight + step * forwards).Prepend(second).Prepend(straight).MaxBy(Room);
+        place = stepsAside.Skip(isGiant ? 1 : 0).Select(step => straight + step * forwards).Prepend(second).Prepend(straight).MaxBy(Room);
         return place == straight || place == second;
 
-        float Room(Vector2 place) => taken.Aggregate(Apart, (room, mate) => Math.Min(room, Vector2.Distance(place, mate)));
+        float Room(Vector2 place) => taken.Aggregate(apart, (room, mate) => Math.Min(room, Vector2.Distance(place, mate)));
     }
 
     private void Leap()
@@ -384,8 +384,8 @@ public abstract partial class BattleUnitBase
         DisposeShakeTween();
         _shakeTween = Tween
             .Chain(
-                Tween.Place(Chip.Node, new(0, LeapHeight), RunSeconds / 2).Ease(Easing.QuadOut),
-                Tween.Place(Chip.Node, Vector2.Zero, RunSeconds / 2).Ease(Easing.QuadIn)
+                Tween.Place(Chip.Node, new(0, leapHeight), runSeconds / 2).Ease(Easing.QuadOut),
+                Tween.Place(Chip.Node, Vector2.Zero, runSeconds / 2).Ease(Easing.QuadIn)
             )
             .Start();
     }
@@ -429,7 +429,7 @@ public abstract partial class BattleUnitBase
     private void StartShake()
     {
         DisposeShakeTween();
-        float back = -Chip.StruckSide * ShakeWay;
+        float back = -Chip.StruckSide * shakeWay;
         _shakeTween = Tween
             .Chain(
                 Tween.Place(Chip.Node, new(back, 0), 0.05f),
@@ -458,7 +458,7 @@ public abstract partial class BattleUnitBase
         _damageSec += Stage.Clock.Step;
         if (!unitVOBase.alive)
             CheckDead();
-        else if (_damageSec > DamageSeconds)
+        else if (_damageSec > damageSeconds)
             OnMotionFinish();
     }
 

@@ -67,14 +67,14 @@ public sealed partial class EnemyBattleUnit
         BattleSounds.PlayEnemyDeath(isLarge);
         Effects.PlayDefeat(Chip, isLarge);
         Chip.Play(ChipController.AnimDown);
-        float until = isLarge ? LargeFall / Math.Max(1, Stage.Clock.Scale) : SmallFall;
+        float until = isLarge ? largeFall / Math.Max(1, Stage.Clock.Scale) : smallFall;
         Stage.Timers.Delay(until, () => FadeAway(callback));
     }
 
     protected override float Daring => enemyUnitVO.IsLarge ? 0 : 1;
 
-    private const float LargeFall = 2;
-    private const float SmallFall = 0.35f;
+    private const float largeFall = 2;
+    private const float smallFall = 0.35f;
 
     private void FadeAway(Action callback)
     {

@@ -12,16 +12,16 @@ public sealed partial class EnemyBattleUnit
         {
             var enemy = enemyUnitVO;
             if (enemy.IsLarge && IsAlone)
-                return _posAndScale = LEnemyPos_Center;
+                return _posAndScale = placeOfOnlyGiant;
             if (enemy.IsLarge)
             {
                 bool isFirst = enemy.pos == 1;
                 sortPriority = (int)(isFirst ? SORTINGPRIORITY.BOSS_02 : SORTINGPRIORITY.BOSS_01);
-                return _posAndScale = isFirst ? LEnemyPos_1 : LEnemyPos_2;
+                return _posAndScale = isFirst ? placeOfFirstGiant : placeOfSecondGiant;
             }
             if (enemy.pos > 0 && IsBesideBoss)
-                return _posAndScale = BesideBoss[Math.Min(SmallOnesBefore, BesideBoss.Length - 1)];
-            return enemy.pos > 0 && enemy.pos < PosAndScales.Length ? _posAndScale = PosAndScales[enemy.pos] : _posAndScale;
+                return _posAndScale = besideBoss[Math.Min(SmallOnesBefore, besideBoss.Length - 1)];
+            return enemy.pos > 0 && enemy.pos < posAndScales.Length ? _posAndScale = posAndScales[enemy.pos] : _posAndScale;
         }
     }
 
@@ -31,7 +31,7 @@ public sealed partial class EnemyBattleUnit
     public bool IsGiant => enemyUnitVO.IsLarge && !IsOneOfTwoBosses;
 
     /// <summary>Where they stand.</summary>
-    public float Side => Node.StagePosition.X - BesideGiant;
+    public float Side => Node.StagePosition.X - besideGiant;
 
     /// <summary>Others stand before it: what is under its feet would lie on their faces.</summary>
     public bool IsInRear => !enemyUnitVO.IsLarge && _posAndScale.y > front;
@@ -42,11 +42,11 @@ public sealed partial class EnemyBattleUnit
         // The side of the enemies lies a little nearer than its table says.
         var ground = Ground.At(place.pos - new System.Numerics.Vector3(0, nearer, 0));
         bool isLarge = enemyUnitVO.IsLarge;
-        Node.Position = ground with { Y = isLarge ? BossGround + place.pos.Y * BossDepth : ground.Y + RoomForBar };
+        Node.Position = ground with { Y = isLarge ? bossGround + place.pos.Y * bossDepth : ground.Y + roomForBar };
         float size =
-            !isLarge ? SmallSize
-            : IsOneOfTwoBosses ? Math.Min(1, HighestOfTwo / Chip.Height)
-            : Math.Min(Giant, HighestAlone / Chip.Height);
+            !isLarge ? smallSize
+            : IsOneOfTwoBosses ? Math.Min(1, highestOfTwo / Chip.Height)
+            : Math.Min(giant, highestAlone / Chip.Height);
         Node.Scale = new(place.scale * size);
         if (mode is MODE.LOOP or MODE.NONE)
             Chip.Play(ChipController.AnimWait, loop: true);
@@ -81,29 +81,29 @@ public sealed partial class EnemyBattleUnit
         SetMode(MODE.BATTLE_DEAD_END);
     }
 
-    private const float SmallSize = 1.2f;
-    private const float BesideGiant = 256;
+    private const float smallSize = 1.2f;
+    private const float besideGiant = 256;
     private const float nearer = 1.015625f;
 
     /// <summary>The farthest depth of the places in the first row.</summary>
     private const float front = 1;
 
     /// <summary>Those in front carry their bar under their feet: it has to stay above the lanterns and cards at the foot of the screen.</summary>
-    private const float RoomForBar = 56;
+    private const float roomForBar = 56;
 
     /// <summary>Bosses are seen from head to foot: the nearest stands on the edge of its bar, others little farther back.</summary>
-    private const float BossGround = -62;
-    private const float BossDepth = 8;
+    private const float bossGround = -62;
+    private const float bossDepth = 8;
 
     /// <summary>Whoever faces a whole party alone fills his side of the field, up to the buttons.</summary>
-    private const float Giant = 1.4f;
-    private const float HighestAlone = 356;
+    private const float giant = 1.4f;
+    private const float highestAlone = 356;
 
     /// <summary>Giants side by side leave something to be seen of each other.</summary>
-    private const float HighestOfTwo = 240;
+    private const float highestOfTwo = 240;
 
     /// <summary>By the place that the engine gives it; the first is never used.</summary>
-    private static readonly PosAndScaleSet[] PosAndScales =
+    private static readonly PosAndScaleSet[] posAndScales =
     [
         new(0, 0, 0, 1),
         new(-5.2f, 4, 4012, 0.8f),
@@ -112,12 +112,12 @@ public sealed partial class EnemyBattleUnit
         new(-9.2f, -0.1f, 4013, 1),
     ];
 
-    private static readonly PosAndScaleSet LEnemyPos_Center = new(-7, 1, 4010, 1);
-    private static readonly PosAndScaleSet LEnemyPos_1 = new(-4.9f, 3, 4010, 1);
-    private static readonly PosAndScaleSet LEnemyPos_2 = new(-8, 0, 4010, 1);
+    private static readonly PosAndScaleSet placeOfOnlyGiant = new(-7, 1, 4010, 1);
+    private static readonly PosAndScaleSet placeOfFirstGiant = new(-4.9f, 3, 4010, 1);
+    private static readonly PosAndScaleSet placeOfSecondGiant = new(-8, 0, 4010, 1);
 
     /// <summary>Left of the boss's bar, which would cover the places of small ones.</summary>
-    private static readonly PosAndScaleSet[] BesideBoss = [new(-1.9f, 0.4f, 4010, 0.99f), new(-1.4f, 4.1f, 4012, 0.85f)];
+    private static readonly PosAndScaleSet[] besideBoss = [new(-1.9f, 0.4f, 4010, 0.99f), new(-1.4f, 4.1f, 4012, 0.85f)];
 
     private bool IsAlone => Group is { enemy_unit_codes.Count: 1 };
 

@@ -85,7 +85,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
     {
         StopCharging();
         _colorEffect.StartGlow();
-        charging = Tween.Scale(Chip.Node, new Vector2(0.97f, 1.05f), BreathSeconds).Ease(Easing.SineInOut).Repeat(yoyo: true).Start();
+        charging = Tween.Scale(Chip.Node, new Vector2(0.97f, 1.05f), breathSeconds).Ease(Easing.SineInOut).Repeat(yoyo: true).Start();
     }
 
     public override void DeleteStanceEffect(bool isBreak)
@@ -129,7 +129,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
     [Bound]
     private Node _barrier = null!;
 
-    private const float BreathSeconds = 0.4f;
+    private const float breathSeconds = 0.4f;
     private Tween? charging;
     private bool barrierBreaked;
     private BattleUnitInfo? _info;

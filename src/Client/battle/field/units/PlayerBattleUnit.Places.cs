@@ -10,8 +10,8 @@ public partial class PlayerBattleUnit
             int place = party_unit_index + partyPlaces * partyOrder;
             bool isAlone = Record.partiesNum < 2;
             if (isAlone || Record.IsDuel)
-                return InTable(OnlyOnePartyPosAndSceles, isAlone ? party_unit_index : place);
-            return party_unit_index == -1 ? PosAndScales[0] : InTable(PosAndScales, place);
+                return InTable(onlyOnePartyPosAndSceles, isAlone ? party_unit_index : place);
+            return party_unit_index == -1 ? posAndScales[0] : InTable(posAndScales, place);
         }
     }
 
@@ -28,7 +28,7 @@ public partial class PlayerBattleUnit
     /// <summary>Several parties share the field.</summary>
     private static bool IsInCrowd => Record.partiesNum > 1 && !Record.IsDuel;
 
-    private static readonly PosAndScaleSet[] PosAndScales =
+    private static readonly PosAndScaleSet[] posAndScales =
     [
         new(0.74f, -1.52f, 4002, 1.12f),
         new(3.18f, -0.94f, 4004, 1.12f),
@@ -45,7 +45,7 @@ public partial class PlayerBattleUnit
         new(9.1f, 1.7f, 7009, 0.53f),
     ];
 
-    private static readonly PosAndScaleSet[] OnlyOnePartyPosAndSceles =
+    private static readonly PosAndScaleSet[] onlyOnePartyPosAndSceles =
     [
         new(2.3f, -0.2f, 4002, 1.1f),
         new(4.5f, 2, 4004, 1.1f),

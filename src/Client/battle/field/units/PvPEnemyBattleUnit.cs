@@ -10,7 +10,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
 {
     public PvPRivalVO.EnemyUnitVO pvpEnemyUnitVO { get; private set; } = null!;
 
-    public override PosAndScaleSet posAndScale => InTable(Places, party_unit_index + partyPlaces * partyOrder);
+    public override PosAndScaleSet posAndScale => InTable(places, party_unit_index + partyPlaces * partyOrder);
 
     public void Initialize(Node parent, PvPRivalVO.EnemyUnitVO record)
     {
@@ -66,7 +66,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
         BattleSounds.PlayUnitMagic();
     }
 
-    private static readonly PosAndScaleSet[] Places =
+    private static readonly PosAndScaleSet[] places =
     [
         new(-3.3f, -0.2f, 4002, 1.1f),
         new(-5.5f, 2, 4004, 1.1f),

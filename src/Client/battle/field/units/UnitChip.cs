@@ -6,7 +6,7 @@ namespace Orvane.Battle.Unit;
 /// <summary>The moving figure of a unit, with the way it looks: the same clips exist for both directions.</summary>
 public sealed class UnitChip(Figure figure, bool facesRight)
 {
-    private const string Missile = "missile";
+    private const string missile = "missile";
 
     public Node Node => figure.Node;
 
@@ -26,7 +26,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     public float Height => figure.Sheet?.Height ?? 0;
 
     /// <summary>Sends something through the air instead of going there.</summary>
-    public bool StrikesFromAfar => Has(Missile);
+    public bool StrikesFromAfar => Has(missile);
 
     public FigureSheet? Sheet
     {
@@ -34,7 +34,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
         set => figure.Sheet = value;
     }
 
-    public string MissileClip => NameOf(Missile);
+    public string MissileClip => NameOf(missile);
 
     public float MissileSeconds => figure.LengthOf(MissileClip);
 
@@ -66,7 +66,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     public Vector2 Contact => Middle + new Vector2(StruckSide * ShownHeight * 0.2f, 0);
 
     /// <summary>The height on the stage that counts for what happens to it.</summary>
-    public float ShownHeight => Math.Min(Height, LargestShown) * Math.Abs(Node.StageScale.Y);
+    public float ShownHeight => Math.Min(Height, largestShown) * Math.Abs(Node.StageScale.Y);
 
     /// <summary>The highest point on the stage, of giants too.</summary>
     public Vector2 Crown => Node.StagePosition + new Vector2(0, Height * Math.Abs(Node.StageScale.Y));
@@ -75,7 +75,7 @@ public sealed class UnitChip(Figure figure, bool facesRight)
     public Vector2 Above(float share, float further = 0) => Node.StagePosition + new Vector2(0, ShownHeight * share + further);
 
     /// <summary>What happens to a giant happens where it can be seen.</summary>
-    private const float LargestShown = 190;
+    private const float largestShown = 190;
 
     private string NameOf(string clip) => FacesRight ? clip + ChipController.Direction_R : clip;
 }

@@ -75,7 +75,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     {
         if (!isDrag)
             return;
-        RiseTo(Math.Clamp(pointer.Position.Y - pointer.PressPosition.Y, 0, DRAG_UP_Y));
+        RiseTo(Math.Clamp(pointer.Position.Y - pointer.PressPosition.Y, 0, dragUpY));
         PointAt(pointer.Position);
     }
 
@@ -105,9 +105,9 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
         OpenChoices();
         Tween
             .Chain(
-                Tween.Number(0, DRAG_UP_Y, demonstrationSeconds, RiseTo).Ease(Easing.QuadInOut),
-                Tween.Number(DRAG_UP_Y, DRAG_UP_Y, demonstrationSeconds, RiseTo),
-                Tween.Number(DRAG_UP_Y, 0, dropSeconds, RiseTo)
+                Tween.Number(0, dragUpY, demonstrationSeconds, RiseTo).Ease(Easing.QuadInOut),
+                Tween.Number(dragUpY, dragUpY, demonstrationSeconds, RiseTo),
+                Tween.Number(dragUpY, 0, dropSeconds, RiseTo)
             )
             .InRealTime()
             .Then(() =>
@@ -183,7 +183,7 @@ public sealed class DragBattleUnitIcon : Component, IPressable, IDraggable, ICli
     private FCArrows _fcArrows = null!;
 
     private const float pressedScale = 1.2f;
-    private const float DRAG_UP_Y = 40;
+    private const float dragUpY = 40;
     private const float dropSeconds = 0.16f;
     private const float demonstrationSeconds = 0.7f;
 

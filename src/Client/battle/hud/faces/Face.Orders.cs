@@ -76,7 +76,7 @@ public sealed partial class Face
     /// <summary>An order without an answer is given up after a while.</summary>
     private void EndOldAttempt()
     {
-        if (FCAttemptedTime <= 0 || Stage.Clock.Game - FCAttemptedTime < FCExecuteTimeLimit)
+        if (FCAttemptedTime <= 0 || Stage.Clock.Game - FCAttemptedTime < fcExecuteTimeLimit)
             return;
         ForceChangeFcState();
         if (unitInfo!.isPlayer)

@@ -127,7 +127,7 @@ public sealed partial class Face : Component
     [Bound]
     private SpecialSkillPanel _specialSkillPanel = null!;
 
-    private const float FCExecuteTimeLimit = 1;
+    private const float fcExecuteTimeLimit = 1;
     private const float orderTimeLimit = 4;
     private const float fullGauge = 100;
     private static readonly Colour dazed = new(0.55f, 0.55f, 0.6f, 1);

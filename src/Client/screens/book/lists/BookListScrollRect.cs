@@ -33,7 +33,7 @@ public abstract class BookListScrollRect : ScrollView
         base.OnDragEnd(pointer);
         _draging = false;
         float drawn = _onBeginDragContentPos.X - Content.Position.X;
-        AddPageCount(Math.Abs(drawn) > cellWidth / COUNT_CHANGE_DIF ? Math.Sign(drawn) : 0);
+        AddPageCount(Math.Abs(drawn) > cellWidth / countChangeDif ? Math.Sign(drawn) : 0);
     }
 
     public override void OnWheel(PointerEvent pointer) => AddPageCount(-Math.Sign(pointer.Wheel));
@@ -67,7 +67,7 @@ public abstract class BookListScrollRect : ScrollView
     }
 
     /// <summary>The part of a page's width that has to be drawn aside for it to turn.</summary>
-    private const float COUNT_CHANGE_DIF = 6;
+    private const float countChangeDif = 6;
 
     private const float turnSeconds = 0.15f;
 

@@ -9,28 +9,28 @@ namespace Scenes.Gacha;
 public readonly record struct StampPlace(int Lap, int Card, int Stamp)
 {
     public const int DrawsForStamp = 10;
-    private const int StampsOnCard = 10;
+    private const int stampsOnCard = 10;
 
     /// <summary>The card in small: two lines with its stamps.</summary>
     public string Dots
     {
         get
         {
-            string dots = new string('●', Stamp - 1).PadRight(StampsOnCard, '○');
-            return dots.Insert(StampsOnCard / 2, "\n");
+            string dots = new string('●', Stamp - 1).PadRight(stampsOnCard, '○');
+            return dots.Insert(stampsOnCard / 2, "\n");
         }
     }
 
     public static StampPlace After(int draws, int cards)
     {
         int stamps = Math.Max(0, draws) / DrawsForStamp;
-        return new(stamps / (StampsOnCard * cards) + 1, stamps / StampsOnCard % cards + 1, stamps % StampsOnCard + 1);
+        return new(stamps / (stampsOnCard * cards) + 1, stamps / stampsOnCard % cards + 1, stamps % stampsOnCard + 1);
     }
 
     public static List<GachaStampCardMasterVO> RowsOf(GachaMasterVO gacha) =>
         MasterVO.Instance.gacha_stamp_card_masters.FindAll(row => row.code == gacha.gacha_stamp_card_code);
 
-    public static int CountCards(List<GachaStampCardMasterVO> rows) => Math.Max(1, rows.Count / StampsOnCard);
+    public static int CountCards(List<GachaStampCardMasterVO> rows) => Math.Max(1, rows.Count / stampsOnCard);
 
     /// <summary>A stamp that was earned before this place.</summary>
     public bool IsBehind(GachaStampCardMasterVO row) =>

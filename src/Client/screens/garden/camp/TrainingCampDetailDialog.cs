@@ -25,7 +25,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
         _headerText.Text = trainingCampMasterVO.name;
         _picture.ShowWhenLoaded(trainingCampMasterVO.backGroundPath);
         _requiredTimeText.Text = trainingCampMasterVO.RequiredTime;
-        Dialogs.New<RewardItemGroup>().Initialize(trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, ITEM_ICON_SIZE);
+        Dialogs.New<RewardItemGroup>().Initialize(trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, itemIconSize);
         _bonusList = MasterVO.Instance.training_camp_party_bonus_masters.FindAll(bonus =>
             trainingCampMasterVO.party_bonus_codes.Contains(bonus.code)
         );
@@ -129,7 +129,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
     /// <summary>Notes how many things are spent to shorten the training camp, and how long it will take.</summary>
     public void updateItemNumAndTime(int itemNum, string time) => (_shortenedItemNum, _requiredTimeText.Text) = (itemNum, time);
 
-    private const float ITEM_ICON_SIZE = 54;
+    private const float itemIconSize = 54;
 
     [Bound]
     private Label _headerText = null!,

@@ -38,7 +38,7 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
         else
             _trainingCampTimeText.Node.Get<Label>()!.Text = camp.RequiredTime;
         _rewardItemGroupParent.ClearChildren();
-        Dialogs.New<RewardItemGroup>().Initialize(camp.reward_item_masters, _rewardItemGroupParent, ITEM_ICON_SIZE);
+        Dialogs.New<RewardItemGroup>().Initialize(camp.reward_item_masters, _rewardItemGroupParent, itemIconSize);
         _trainingCampButton.Interactable = itemData.isRunning || !itemData.List._isMaxTrainingCampCount;
         _trainingCampButtonText.Text = itemData.isRunning ? "合宿中" : "ここに出撃▶";
     }
@@ -53,7 +53,7 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
         : left.TotalHours > 1 ? $"{(int)(left.TotalHours + 1)}時間"
         : $"{(int)(left.TotalMinutes + 1)}分";
 
-    private const float ITEM_ICON_SIZE = 50;
+    private const float itemIconSize = 50;
 
     [Bound]
     private Label _trainingCampNameText = null!,

@@ -51,7 +51,7 @@ public sealed class TrainingCampResult : Component
 
     protected override void OnDestroyed() => App.DropAndroidBackAction(OnClick);
 
-    private const float SE_WAIT_SECOND = 0.71f;
+    private const float secondsBeforeSE = 0.71f;
 
     private static readonly SEData _successSEData = new();
     private static readonly SEData _greatSuccessSEData = new();
@@ -81,7 +81,7 @@ public sealed class TrainingCampResult : Component
 
     private IEnumerator<Wait> PlaySECoroutine()
     {
-        yield return Wait.Seconds(SE_WAIT_SECOND);
+        yield return Wait.Seconds(secondsBeforeSE);
         SoundManager.Instance.PlaySE(_isGreatSuccess ? _greatSuccessSEData : _successSEData);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
         _trainingCampNameText.Text = _trainingCampMasterVO.name;
         _bgImage.Place = Stage.Assets.Scenery("places/" + _trainingCampMasterVO.scenery);
         _successRatioText.Text = App.core.GetRateLabel(trainingCampPartyVO.success_ratio);
-        Dialogs.New<RewardItemGroup>().Initialize(_trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, ITEM_ICON_SIZE);
+        Dialogs.New<RewardItemGroup>().Initialize(_trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, itemIconSize);
         ConfigureButtonDisplay(isRunning: true);
         SetUnitAndEnemyData();
     }
@@ -69,8 +69,8 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
         base.OnDestroyed();
     }
 
-    private const float ITEM_ICON_SIZE = 56;
-    private const float SD_SCALE = 0.9f;
+    private const float itemIconSize = 56;
+    private const float sdScale = 0.9f;
 
     /// <summary>Whoever is taller would stand behind the clock.</summary>
     private const float tallest = 96;
@@ -106,7 +106,7 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     private IDisposable? _loadEnemyChip;
     private ChipController? _unitChip;
 
-    private static float ScaleOf(FigureSheet sheet) => Math.Min(SD_SCALE, tallest / sheet.Height);
+    private static float ScaleOf(FigureSheet sheet) => Math.Min(sdScale, tallest / sheet.Height);
 
     private UnitVO? Leader => UnitsOf(_trainingCampPartyVO).FirstOrDefault();
 

@@ -35,7 +35,7 @@ public class BuyBuildingDialog : DialogBase
         _limitText.Node.Active = ableToBuyNum >= 0;
         _limitText.Text = "/" + ableToBuyNum;
         _totalPrice.Initialize(currencyCode, Piece.price);
-        _amount.Initialize(ableToBuyNum < 0 ? MostAtOnce : ableToBuyNum, OnUpdateBuyNum);
+        _amount.Initialize(ableToBuyNum < 0 ? mostAtOnce : ableToBuyNum, OnUpdateBuyNum);
     }
 
     public void OnClickBuy() => App.proxy.gardenProxy.Buy(Piece, CurrentBuyNum, () =>
@@ -65,7 +65,7 @@ public class BuyBuildingDialog : DialogBase
     protected GardenObjectMasterVO Piece => _itemMaster.gardenObjectMaster!;
 
     /// <summary>Nobody has room for more, and no price comes to more than a number can hold.</summary>
-    private const int MostAtOnce = 999;
+    private const int mostAtOnce = 999;
 
     [Bound]
     private BuildingIcon _buildingIcon = null!;

@@ -93,7 +93,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     {
         if (gb3d.Hangs)
             // Along the walls it keeps to the pointer, however high that is.
-            gb3d.localPosition = place.X > 0 ? new(place.X / TILE_X, 0, 0) : new(0, 0, place.X / TILE_X);
+            gb3d.localPosition = place.X > 0 ? new(place.X / tileX, 0, 0) : new(0, 0, place.X / tileX);
         else
             gb3d.position = GardenUtils.Calculate3D(place);
         gb3d.RoundPos();
@@ -129,13 +129,13 @@ public sealed partial class GardenBuilding2d : GardenObject2d
 
     protected override void OnUpdate() => Blink();
 
-    private const float TILE_X = 32;
+    private const float tileX = 32;
 
     /// <summary>How long a selected piece is seen, and how long not.</summary>
     private const double blinkSeconds = 0.25;
 
     /// <summary>The part that stands before the piece's guests, and the one on the floor.</summary>
-    private const string FrontChipObjectName = "chip_f";
+    private const string frontChipObjectName = "chip_f";
     private const string shadow = "shadow";
 
     /// <summary>How high the walls are, up to where things hang on them, and how long the chains of lamps.</summary>
@@ -173,7 +173,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
         {
             if (figure.Sheet is null)
                 continue;
-            Order(figure.Part(FrontChipObjectName), order + 2);
+            Order(figure.Part(frontChipObjectName), order + 2);
             Order(figure.Part(shadow), shadowOrder);
         }
     }

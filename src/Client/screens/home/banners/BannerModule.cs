@@ -49,13 +49,13 @@ public sealed partial class BannerModule : Component
 
     protected override void OnUpdate()
     {
-        if (timer >= SCROLL_TIME)
+        if (timer >= scrollTime)
             OnSwipe(toRight: true);
         timer += Stage.Clock.Step;
     }
 
     /// <summary>Seconds until the next one comes by itself.</summary>
-    private const float SCROLL_TIME = 5;
+    private const float scrollTime = 5;
 
     [Bound]
     private BannerType bannerPosition;

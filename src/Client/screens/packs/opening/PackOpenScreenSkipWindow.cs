@@ -8,11 +8,11 @@ namespace Scenes.MemorialCard;
 /// <summary>All cards that an opening has brought, each once, ten to a page.</summary>
 public sealed class PackOpenScreenSkipWindow : Component
 {
-    private const int MAX_COUNT = 10;
+    private const int maxCount = 10;
 
     public void Initialize(List<PackOpenCardData> packOpenCardDatas, Action changeWindowAction)
     {
-        pages = [.. packOpenCardDatas.Chunk(MAX_COUNT)];
+        pages = [.. packOpenCardDatas.Chunk(maxCount)];
         _changeWindowAction = changeWindowAction;
         Node.Active = true;
         ShowPage(0);

@@ -22,12 +22,12 @@ public sealed class RaidTicketDialog : DialogBase
         (haveNum, requireNum) = (item.have_num, joins ? raid.member_required_item_num : raid.discountedRequiredItemNum);
         _window.Size = joins ? _joinSize : _ownerSize;
         _joinDescription.Node.Active = _decideButton.Active = joins;
-        _joinDescription.Text = JOIN_DESCRIPTION.Replace("(itemname)", item.name, StringComparison.Ordinal);
+        _joinDescription.Text = joinDescription.Replace("(itemname)", item.name, StringComparison.Ordinal);
         _ownerDescription.Active = !joins;
         _recruitButton.Node.Active = !joins && !isForAlliances;
         _clanRecruitButton.Node.Active = !joins && isForAlliances;
         _clanRecruitButton.Interactable = App.core.playerVO.belongToClan;
-        App.prefabs.itemIcon.Create<ItemIcon>(_iconPlace).Initialize(code, ICON_SIZE, itemNum: 0);
+        App.prefabs.itemIcon.Create<ItemIcon>(_iconPlace).Initialize(code, iconSize, itemNum: 0);
         _itemNameText.Text = item.name;
         _haveNumText.Text = $"{haveNum}";
         _requireNumText.Text = $"{requireNum}";
@@ -55,9 +55,9 @@ public sealed class RaidTicketDialog : DialogBase
 
     public void OnClickBack() => onClickModal();
 
-    private const string JOIN_DESCRIPTION = "レイドに参加するには(itemname)を消費します。\nよろしいですか？\n（戦闘勝利時に消費されます）";
+    private const string joinDescription = "レイドに参加するには(itemname)を消費します。\nよろしいですか？\n（戦闘勝利時に消費されます）";
 
-    private const float ICON_SIZE = 84;
+    private const float iconSize = 84;
 
     private static readonly Vector2 _ownerSize = new(674, 430);
     private static readonly Vector2 _joinSize = new(674, 347);

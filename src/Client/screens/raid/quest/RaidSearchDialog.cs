@@ -16,7 +16,7 @@ public sealed class RaidSearchDialog : DialogBase
     public void Initialize(QuestMasterVO quest, Action onFound)
     {
         (this.quest, this.onFound) = (quest, onFound);
-        ends = App.Now.AddSeconds(SEARCHTIME);
+        ends = App.Now.AddSeconds(searchTime);
         search = Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => LookForRoom());
         onBeforeClose += search.Dispose;
     }
@@ -37,7 +37,7 @@ public sealed class RaidSearchDialog : DialogBase
         base.OnDestroyed();
     }
 
-    private const int SEARCHTIME = 30;
+    private const int searchTime = 30;
 
     private QuestMasterVO quest = null!;
     private Action onFound = null!;

@@ -13,7 +13,7 @@ public sealed class BeginnerBonusBanner : Component, IUnfolds
     public void InitializeOpen(QuestMasterVO quest) => Show(quest, "");
 
     /// <summary>For his guests.</summary>
-    public void InitializeJoin() => Show(JOINED_TEXT, popUpText);
+    public void InitializeJoin() => Show(joinedText, popUpText);
 
     public void PopUpDisplay() => _popUp.Active = true;
 
@@ -26,8 +26,8 @@ public sealed class BeginnerBonusBanner : Component, IUnfolds
         return wasOpen;
     }
 
-    private const string COUNT_TEXT = "あと{0}回";
-    private const string JOINED_TEXT = "適用中！";
+    private const string countText = "あと{0}回";
+    private const string joinedText = "適用中！";
     private const string popUpTextStandBy = "主催で{0}回クリアするまで\n";
     private const string popUpText = "主催者、参加者全員の\nHP/SP/攻撃力/回復力\nを20％UP！";
 
@@ -42,7 +42,7 @@ public sealed class BeginnerBonusBanner : Component, IUnfolds
     {
         Node.Active = false;
         if (quest.beginnerBonusRemainingCount > 0)
-            Show(string.Format(COUNT_TEXT, quest.beginnerBonusRemainingCount), condition + popUpText);
+            Show(string.Format(countText, quest.beginnerBonusRemainingCount), condition + popUpText);
     }
 
     private void Show(string count, string body)

@@ -15,7 +15,7 @@ public sealed partial class RaidLobbyScreen
         App.proxy.matchingProxy.RecruitmentAgain(() =>
         {
             if (this != null)
-                WaitToRecruit(RECRUITMENT_AGAIN_SEC);
+                WaitToRecruit(recruitmentAgainSec);
         });
 
     public void OnClickDisableRecruitmentAgainButton()
@@ -35,7 +35,7 @@ public sealed partial class RaidLobbyScreen
         _startText.Text = areBack ? "共闘開始" : "待機中";
     }
 
-    private const int RECRUITMENT_AGAIN_SEC = 60;
+    private const int recruitmentAgainSec = 60;
 
     [Bound]
     private Countdown _remainingTimeText = null!,
@@ -57,7 +57,7 @@ public sealed partial class RaidLobbyScreen
 
     private void BeginTimes()
     {
-        WaitToRecruit(RECRUITMENT_AGAIN_SEC);
+        WaitToRecruit(recruitmentAgainSec);
         subscriptions.Add(Observable.Interval(TimeSpan.FromSeconds(App.core.gameInfoVO.matching_poll_interval)).Subscribe(_ => Poll()));
     }
 

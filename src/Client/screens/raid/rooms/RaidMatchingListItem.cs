@@ -44,8 +44,8 @@ public sealed class RaidMatchingListItem : RoomListItem
             DialogManager.OpenItemDetailDialog(first.reward_code);
     }
 
-    private const float NON_ROLE_ALPHA = 0.3f;
-    private const float REWARD_ICON_SIZE = 50;
+    private const float nonRoleAlpha = 0.3f;
+    private const float rewardIconSize = 50;
 
     [Bound]
     private Node _bountyMark = null!,
@@ -89,7 +89,7 @@ public sealed class RaidMatchingListItem : RoomListItem
         foreach (var (kind, number) in numbers.Index())
         {
             _kindCounts[kind].Write(number);
-            _kindCounts[kind].Node.Parent!.Opacity = number == 0 ? NON_ROLE_ALPHA : 1;
+            _kindCounts[kind].Node.Parent!.Opacity = number == 0 ? nonRoleAlpha : 1;
         }
     }
 
@@ -98,7 +98,7 @@ public sealed class RaidMatchingListItem : RoomListItem
         var first = _questMasterVO.first_time_reward_masters?.FirstOrDefault();
         _reward.Active = first is { reward_kind: (int)QuestMasterVO.REWARD_KIND.ITEM };
         if (_reward.Active)
-            _rewardIcon.Initialize(first!.reward_code, REWARD_ICON_SIZE, _questMasterVO.isCleared, first.reward_amount);
+            _rewardIcon.Initialize(first!.reward_code, rewardIconSize, _questMasterVO.isCleared, first.reward_amount);
     }
 }
 

@@ -12,7 +12,7 @@ public sealed class ChargeShopConfirmListItem : Component
         _item = item;
         _itemIcon.Node.Active = PackPart.HasIcon(item);
         if (PackPart.HasIcon(item))
-            _itemIcon.Initialize(item.item_code, ITEM_ICON_SIZE, itemNum: 0);
+            _itemIcon.Initialize(item.item_code, itemIconSize, itemNum: 0);
         else
             _itemNameAndNumText.Node.SetEdges(left: margin, right: margin);
         _itemNameAndNumText.Text = $"{PackPart.NameOf(item)} ×{(item.IsBattlePass ? 1 : item.num)}";
@@ -24,7 +24,7 @@ public sealed class ChargeShopConfirmListItem : Component
     /// <summary>What the ticket can bring, and how often.</summary>
     public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachaOf(_item)!);
 
-    private const float ITEM_ICON_SIZE = 36;
+    private const float itemIconSize = 36;
     private const float margin = 16;
 
     [Bound]

@@ -160,13 +160,13 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
         );
 
     /// <summary>The height of a row of packs, with the gap below it.</summary>
-    private const float PACK_ITEM_HEIGHT = 240;
+    private const float packItemHeight = 240;
 
     private const int packsInRow = 2;
     private const double secondsBeforeRefresh = 0.5;
 
     /// <summary>Before the list is laid out there is nowhere to scroll to.</summary>
-    private const int WAIT_FRAME = 3;
+    private const int waitFrame = 3;
 
     /// <summary>The kinds of packs in each tab, in their order.</summary>
     private static readonly PaymentShopVO.PAYMENT_ITEM_KIND[][] tabs =
@@ -211,13 +211,13 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
                 Dialogs.New<ChargePackItem>(_itemPackContent).SetData(pack, () => OnClickPackItem(pack));
         int pass = shown.FindIndex(static pack => pack.IsBattlePassPack);
         if (isMovingBattlePass && pass >= packsInRow)
-            StartRoutine(ScrollTo(pass / packsInRow * PACK_ITEM_HEIGHT));
+            StartRoutine(ScrollTo(pass / packsInRow * packItemHeight));
         isMovingBattlePass = false;
     }
 
     private IEnumerator<Wait> ScrollTo(float distance)
     {
-        for (int frame = 0; frame < WAIT_FRAME; frame++)
+        for (int frame = 0; frame < waitFrame; frame++)
             yield return Wait.Frame;
         _itemPackContent.Position = _itemPackContent.Position with { Y = distance };
     }

@@ -63,7 +63,7 @@ public sealed class PaymentChecker : Component
 
     public void ResetRetryCount() => retryCount = 0;
 
-    private const int MAX_RETRY_COUNT = 3;
+    private const int maxRetryCount = 3;
 
     private IAPManager _iapManager => Get<IAPManager>()!;
 
@@ -109,7 +109,7 @@ public sealed class PaymentChecker : Component
         HideVeil();
         if (!NetworkInterface.GetIsNetworkAvailable())
             Confirm("接続エラー", "ネットワーク接続エラーが発生しました。アプリの再起動後に再度、商品を購入する画面に移動してください。");
-        else if (++retryCount > MAX_RETRY_COUNT)
+        else if (++retryCount > maxRetryCount)
             Confirm("送信エラー", "エラーが発生しました。アプリの再起動後に再度、商品を購入する画面に移動してください。");
         else
             YesNoConfirm("送信エラー", "エラーが発生しました。\nもう一度、サーバにレシートを送信しますか？", () =>

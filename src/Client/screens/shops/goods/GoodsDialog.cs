@@ -27,7 +27,7 @@ public abstract class GoodsDialog : DialogBase
     protected void Show(ShopItemVO goods, int possible)
     {
         _shopItemVO = goods;
-        _goodsIcon.Show(goods, ITEM_ICON_SIZE);
+        _goodsIcon.Show(goods, itemIconSize);
         _nameText.Text = goods.goodsName;
         _descriptionText.Text = goods.goodsDescription;
         _haveNumText.Text = "所持 " + goods.ownedCount.ToString("N0");
@@ -44,11 +44,11 @@ public abstract class GoodsDialog : DialogBase
         tellBuyer(count);
         App.proxy.miniIconProxy.InvisibleShopIcons(_shopItemVO.shop_code, _shopItemVO.item_code, null);
         ShortMessage.Show(message);
-        SoundManager.Instance.LoadAndPlaySE(BUY_SE);
+        SoundManager.Instance.LoadAndPlaySE(buySE);
     }
 
-    private const int ITEM_ICON_SIZE = 92;
-    private const string BUY_SE = "se_system_0601";
+    private const int itemIconSize = 92;
+    private const string buySE = "se_system_0601";
 
     [Bound]
     private GoodsIcon _goodsIcon = null!;

@@ -11,7 +11,7 @@ public sealed class PurchasedDialog : DialogBase
     public void Initialize(ShopItemVO goods, Action? onDecide)
     {
         this.onDecide = onDecide;
-        _goodsIcon.Show(goods, ITEM_ICON_SIZE, withQuantity: false);
+        _goodsIcon.Show(goods, itemIconSize, withQuantity: false);
         _messageText.Text = goods.goodsName + "を交換しました";
         _haveNumText.Text = "所持数 " + goods.ownedCount.ToString("N0");
     }
@@ -22,7 +22,7 @@ public sealed class PurchasedDialog : DialogBase
         onDecide?.Invoke();
     }
 
-    private const int ITEM_ICON_SIZE = 92;
+    private const int itemIconSize = 92;
 
     [Bound]
     private GoodsIcon _goodsIcon = null!;

@@ -37,7 +37,7 @@ public sealed class ShopEntranceListItem : Component
     private static readonly Vector2 forward = new(15, 0);
 
     /// <summary>A currency whose name is so long has its last word on a line of its own.</summary>
-    private const int INDENTION_NUM = 10;
+    private const int indentionNum = 10;
     private const string lastWord = "コイン";
 
     /// <summary>What moves; its object's own place belongs to the column.</summary>
@@ -72,7 +72,7 @@ public sealed class ShopEntranceListItem : Component
             if (ShopMasterVO.IsExchangeShop(shop.kind))
                 return shop.name;
             string name = shop.currencyItemMaster.name;
-            return name.Length >= INDENTION_NUM && name.EndsWith(lastWord, StringComparison.Ordinal)
+            return name.Length >= indentionNum && name.EndsWith(lastWord, StringComparison.Ordinal)
                 ? name[..^lastWord.Length] + "\n" + lastWord
                 : name;
         }

@@ -10,8 +10,8 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
     public override void UpdateContent(ShopListItemData itemData)
     {
         data = itemData;
-        _goodsIcon.Show(Goods, ITEM_ICON_SIZE);
-        _nameText.Text = Goods.goodsName.Length > LongestName ? Goods.goodsName[..ShownOfLongName] + ".." : Goods.goodsName;
+        _goodsIcon.Show(Goods, itemIconSize);
+        _nameText.Text = Goods.goodsName.Length > longestName ? Goods.goodsName[..shownOfLongName] + ".." : Goods.goodsName;
         SetStockText();
         SetResetText();
     }
@@ -63,9 +63,9 @@ public abstract class ShopListRow : TableViewCell<ShopListItemData>
         _grayOutText.Text = lacksOwner ? "対応闘士を未所持" : "購入済み";
     }
 
-    private const float ITEM_ICON_SIZE = 60;
-    private const int LongestName = 13;
-    private const int ShownOfLongName = 11;
+    private const float itemIconSize = 60;
+    private const int longestName = 13;
+    private const int shownOfLongName = 11;
 
     [Bound]
     private GoodsIcon _goodsIcon = null!;

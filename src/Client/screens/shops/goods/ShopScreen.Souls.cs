@@ -7,7 +7,7 @@ namespace Scenes.Shop;
 // One counter takes the souls of fighters who can't grow any fonder: they are exchanged as soon as the player comes.
 public sealed partial class ShopScreen
 {
-    private const string DAEMON_COIN_CODE = ItemMasterVO.SOUL_COIN_ITEM_CODE;
+    private const string daemonCoinCode = ItemMasterVO.SOUL_COIN_ITEM_CODE;
 
     private void ExchangeSouls()
     {

@@ -33,7 +33,7 @@ public sealed partial class ShopScreen : Component
             _currencyIcon.ShowWhenLoaded(shop.currencyItemMaster.asset_bundle_icon_path);
             _itemScrollView.Initialize(ordered.ConvertAll(RowOf), fixedPosition: true);
         }
-        if (shop.currency_item_code == DAEMON_COIN_CODE)
+        if (shop.currency_item_code == daemonCoinCode)
             ExchangeSouls();
     }
 

@@ -116,8 +116,8 @@ public sealed class EnhancementGroup : Component
         DialogManager.Open(dialog);
     }
 
-    private const string SOUL_EFFECT = "SoulEffect";
-    private const string SOUL_EFFECT_TICKET = "SoulEffect_Ticket";
+    private const string soulEffect = "SoulEffect";
+    private const string soulEffectTicket = "SoulEffect_Ticket";
 
     private static readonly SEData _enhanceSE = new();
     private static readonly SEData _goldEnhanceSE = new();
@@ -231,7 +231,7 @@ public sealed class EnhancementGroup : Component
     {
         SoundManager.Instance.PlaySE(isTicket ? _goldEnhanceSE : _enhanceSE);
         _enhanceEffectAnim.Node.Active = true;
-        _enhanceEffectAnim.Play(isTicket ? SOUL_EFFECT_TICKET : SOUL_EFFECT);
+        _enhanceEffectAnim.Play(isTicket ? soulEffectTicket : soulEffect);
         bool isSkipped = false;
         CanvasModal.Instance.Show(this, () => isSkipped = true);
         yield return Wait.Until(() => isSkipped || _enhanceEffectAnim.NormalizedTime >= 1);

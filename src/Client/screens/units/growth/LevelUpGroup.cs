@@ -83,7 +83,7 @@ public sealed class LevelUpGroup : Component
 
     public void OnClickRequireItem() =>
         MaterialSearch.Open(
-            MasterVO.Instance.ItemMasterDic[MANA_CODE],
+            MasterVO.Instance.ItemMasterDic[manaCode],
             pour.ToNext,
             _unitVO,
             UnitSceneController.POWER_UP_MEMU.LEVEL_UP,
@@ -122,7 +122,7 @@ public sealed class LevelUpGroup : Component
         ShowPour();
     }
 
-    private const string MANA_CODE = ItemMasterVO.MONEY_ITEM_CODE;
+    private const string manaCode = ItemMasterVO.MONEY_ITEM_CODE;
 
     /// <summary>The day's picture, by the day of the week from Sunday on.</summary>
     private static readonly string[] banner_codes =

@@ -38,12 +38,12 @@ public sealed class TreasureImage : Draggable
         DisposeTween();
         if (isAnimated)
             _returnToDefaultTween = Tween
-                .Place(Node, DEFAULT_ANCHOR_POS, returnSeconds)
+                .Place(Node, defaultAnchorPos, returnSeconds)
                 .Ease(Easing.CubicOut)
                 .Then(() => _returnToDefaultTween = null)
                 .Start();
         else
-            Node.Position = DEFAULT_ANCHOR_POS;
+            Node.Position = defaultAnchorPos;
     }
 
     /// <summary>Runs once after the next drop: with true two seconds after it was taken, with false at once.</summary>
@@ -55,12 +55,12 @@ public sealed class TreasureImage : Draggable
         _returnToDefaultTween = null;
     }
 
-    private const float TAKE_CIRCLE_R = 195;
+    private const float takeCircleR = 195;
     private const float returnSeconds = 0.25f;
     private const float afterTake = 2;
 
-    private static readonly Vector2 DEFAULT_ANCHOR_POS = Vector2.Zero;
-    private static readonly Vector2 TAKE_CIRCLE_ANCHOR_POS = new(410, 70);
+    private static readonly Vector2 defaultAnchorPos = Vector2.Zero;
+    private static readonly Vector2 takeCircleAnchorPos = new(410, 70);
 
     [Bound]
     private Animator _animator = null!;
@@ -71,7 +71,7 @@ public sealed class TreasureImage : Draggable
 
     private void Drop(Vector2 place)
     {
-        bool isTaken = Utils.CircleIn(TAKE_CIRCLE_ANCHOR_POS, TAKE_CIRCLE_R, place);
+        bool isTaken = Utils.CircleIn(takeCircleAnchorPos, takeCircleR, place);
         if (isTaken)
             UpdateStatus(STATE_TAKED);
         else

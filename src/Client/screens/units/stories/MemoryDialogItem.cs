@@ -14,7 +14,7 @@ public sealed class MemoryDialogItem : Component
     {
         (_unitGradeAttMaster, _memoryStoryShowParent, _playStoryAction) = (row, showParent, playStoryAction);
         var memory = row.GetMemoryMaster;
-        _storyTitle.Text = memory?.name + (row.isBBMemoryIllustration ? BURST_TEXT : NORMAL_TEXT);
+        _storyTitle.Text = memory?.name + (row.isBBMemoryIllustration ? burstText : normalText);
         _lockIcon.Active = !isOpen;
         Get<Button>()!.Interactable = isOpen;
         // What is still to come is not given away.
@@ -34,8 +34,8 @@ public sealed class MemoryDialogItem : Component
 
     public void OnClickLockListItem() => ShortMessage.Show($"メモリアルシーンは親愛度{_unitGradeAttMaster.level}で解放されます。");
 
-    private const string NORMAL_TEXT = "(バースト前)";
-    private const string BURST_TEXT = "(バースト後)";
+    private const string normalText = "(バースト前)";
+    private const string burstText = "(バースト後)";
 
     [Bound]
     private Label _storyTitle = null!;

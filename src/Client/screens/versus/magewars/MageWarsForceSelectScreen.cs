@@ -35,9 +35,9 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
         _frontModal.Active = true;
         List<IEnumerator<Wait>> introduction =
         [
-            PlayAnimation(ANIM_IN),
+            PlayAnimation(animIn),
             PlayOwnerSerif(_firstSerif, waitAtEnd: true),
-            PlayAnimation(ANIM_DEFAULT),
+            PlayAnimation(animDefault),
         ];
         const TutorialDatas.KIND lesson = TutorialDatas.KIND.MAGE_WARS_ENTRANCE;
         if (!TutorialDatas.HasHad(lesson))
@@ -45,13 +45,13 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
             App.proxy.tutorialProxy.Show((int)lesson);
             introduction =
             [
-                PlayAnimation(ANIM_FAST_IN),
+                PlayAnimation(animFastIn),
                 PlayOwnerSerif(_firstTutorialSerif, waitAtEnd: true),
-                PlayAnimation(MEGAMI_IN),
+                PlayAnimation(megamiIn),
                 PlayOwnerSerif(_secondTutorialSerif, waitAtEnd: true),
-                PlayAnimation(ANIM_FAST_CARD_IN),
+                PlayAnimation(animFastCardIn),
                 PlayOwnerSerif(_thirdTutorialSerif, waitAtEnd: true),
-                PlayAnimation(ANIM_DEFAULT),
+                PlayAnimation(animDefault),
             ];
         }
         StartRoutine(Play(introduction, () => _frontModal.Active = false));
@@ -71,9 +71,9 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
                 Play(
                     [
                         LeaveAlone(_cards[index]),
-                        PlayAnimation($"{ANIM_CARD}{index}"),
+                        PlayAnimation($"{animCard}{index}"),
                         PlayOwnerSerif(_afterSelectSerif, waitAtEnd: true),
-                        PlayAnimation(ANIM_OUT),
+                        PlayAnimation(animOut),
                     ],
                     () => _closeCallback?.Invoke()
                 )
@@ -83,13 +83,13 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     public void OnClickFrontModal() => tapModal = true;
 
-    private const string ANIM_IN = "MageWars_Entrance_in";
-    private const string ANIM_FAST_IN = "MageWars_fast_in";
-    private const string MEGAMI_IN = "MageWars_Megami_in";
-    private const string ANIM_FAST_CARD_IN = "MageWars_fast_card_in";
-    private const string ANIM_DEFAULT = "MageWars_Entrance_Default";
-    private const string ANIM_CARD = "MageWars_Card";
-    private const string ANIM_OUT = "MageWars_Entrance_out";
+    private const string animIn = "MageWars_Entrance_in";
+    private const string animFastIn = "MageWars_fast_in";
+    private const string megamiIn = "MageWars_Megami_in";
+    private const string animFastCardIn = "MageWars_fast_card_in";
+    private const string animDefault = "MageWars_Entrance_Default";
+    private const string animCard = "MageWars_Card";
+    private const string animOut = "MageWars_Entrance_out";
 
     private const float leaveSeconds = 0.3f;
 

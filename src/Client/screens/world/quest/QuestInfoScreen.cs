@@ -93,7 +93,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         ShowCost();
     }
 
-    private const float FIRST_REWARD_ITEM_ICON_SIZE = 50;
+    private const float firstRewardItemIconSize = 50;
     private const string received = "受け取り済み";
 
     private static readonly Colour lacking = new(0.5f, 0.5f, 0.5f);
@@ -155,7 +155,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
         if (reward is null)
             return;
         var icon = Dialogs.New<RewardItemIcon>(_firstRewardPlace);
-        icon.Initialize(reward.reward_code, FIRST_REWARD_ITEM_ICON_SIZE, _questMasterVO.isCleared, reward.reward_amount);
+        icon.Initialize(reward.reward_code, firstRewardItemIconSize, _questMasterVO.isCleared, reward.reward_amount);
         icon.AddOpenItemDialogEvent(reward.reward_code);
         _firstRewardState.Text = _questMasterVO.isCleared ? received : "まだ受け取っていません";
     }

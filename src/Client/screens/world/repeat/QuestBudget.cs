@@ -11,7 +11,7 @@ public sealed class QuestBudget(QuestMasterVO quest)
 
     public int RestDailyCount { get; } = quest.RestDailyCount;
 
-    public int Limit => Math.Min(RestDailyCount, quest.required_item_num == 0 ? Unlimited : Stock / quest.required_item_num);
+    public int Limit => Math.Min(RestDailyCount, quest.required_item_num == 0 ? unlimited : Stock / quest.required_item_num);
 
     public bool Allows(int count) => count >= 1 && count <= RestDailyCount && LeftAfter(count) >= 0;
 
@@ -19,7 +19,7 @@ public sealed class QuestBudget(QuestMasterVO quest)
     public string Change(int count, string arrow) =>
         $"{Stock.NumberWithDelimiter()}{arrow}<color=#24696C>{LeftAfter(count).NumberWithDelimiter()}</color>";
 
-    private const int Unlimited = 99999;
+    private const int unlimited = 99999;
 
     private int LeftAfter(int count) => Stock - quest.required_item_num * count;
 

@@ -26,12 +26,12 @@ public abstract class QuestCountDialog : DialogBase
         Node.Active = true;
         _questMaster = MasterVO.Instance.QuestMasterDic[questCode];
         Budget = new(_questMaster);
-        _requiredCostIcon.Initialize(_questMaster.required_item_code, COST_ICON_SIZE, 0);
+        _requiredCostIcon.Initialize(_questMaster.required_item_code, costIconSize, 0);
         _dailyCount.Active = _questMaster.daily_count_limit > 0;
         _dailyCountText.Text = _questMaster.RestDailyCountText;
     }
 
-    private const float COST_ICON_SIZE = 64;
+    private const float costIconSize = 64;
 
     [Bound]
     private ItemIcon _requiredCostIcon = null!;

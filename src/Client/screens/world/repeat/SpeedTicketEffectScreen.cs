@@ -49,7 +49,7 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
 
     protected override void OnDestroyed() => App.DropAndroidBackAction(DoNothing);
 
-    private const string SKIP_MOVIE_STATE_NAME = "SkipMovie";
+    private const string skipMovieStateName = "SkipMovie";
     private const float chipScale = 1.2f;
 
     [Bound]
@@ -78,7 +78,7 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
         chip.Play(ChipController.AnimAttack, playEndCallback: () => hasStruck = true);
         yield return Wait.Until(() => hasStruck);
         SoundManager.Instance.PlaySE(_attackSE);
-        _animator.Play(SKIP_MOVIE_STATE_NAME);
+        _animator.Play(skipMovieStateName);
         yield return Wait.Frame;
         yield return WaitForAnimation.Of(_animator);
         ScreenManager.Return();

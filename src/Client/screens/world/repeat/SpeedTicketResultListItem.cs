@@ -44,7 +44,7 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
         if (record.checkState(record.index) == SpeedTicketResultDialog.STATE.GO)
         {
             SoundManager.Instance.PlaySE(record.last ? _treasureSE : _listInSE);
-            slide = Tween.Place(_main, default, LIST_ITEM_MOVE_SEC / SpeedScaleFor(record.index)).Ease(Easing.ExpoOut).Start();
+            slide = Tween.Place(_main, default, listItemMoveSec / SpeedScaleFor(record.index)).Ease(Easing.ExpoOut).Start();
         }
         else
         {
@@ -54,7 +54,7 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
 
     protected override void OnDestroyed() => slide?.Stop();
 
-    private const float LIST_ITEM_MOVE_SEC = 0.1f;
+    private const float listItemMoveSec = 0.1f;
 
     [Bound]
     private Node _main = null!;

@@ -12,7 +12,7 @@ public sealed class PaymentPackConfirmWindow : DialogBase
     {
         _callback = callback;
         _confirmText.Text = paymentShopVO.name + "を購入しますか？";
-        _window.Width = Math.Max(DEFAULT_WIDTH, _confirmText.OneLineWidth + PADDING_WIDTH);
+        _window.Width = Math.Max(defaultWidth, _confirmText.OneLineWidth + paddingWidth);
         _paymentMoneyNumText.Text = paymentShopVO.price.NumberWithDelimiter() + "円";
         if (paymentShopVO.add_charge_point != 0)
             AddRow().SetPowerText(paymentShopVO.add_charge_point, isOmake: false);
@@ -32,8 +32,8 @@ public sealed class PaymentPackConfirmWindow : DialogBase
 
     public void OnClickCancelButton() => Close();
 
-    private const int DEFAULT_WIDTH = 579;
-    private const int PADDING_WIDTH = 80;
+    private const int defaultWidth = 579;
+    private const int paddingWidth = 80;
 
     [Bound]
     private Node _window = null!;

@@ -49,7 +49,7 @@ public sealed class DropItemIcon : ItemIcon
         var badge = _dropRateText.Node.Parent!;
         badge.Active = dropRate > 0;
         if (isShowDropCount)
-            badge.Width = DROP_RATE_IMAGE_WIDTH;
+            badge.Width = dropRateImageWidth;
         _dropRateText.Text = isShowDropCount ? $"×{_dropItem?.drop_num ?? itemNum}" : App.core.GetRateLabel(dropRate);
         _numText.Show(itemNum > 0);
         if (isBonusDrop)
@@ -61,7 +61,7 @@ public sealed class DropItemIcon : ItemIcon
         KeepReadable(_dropRateText, badge);
     }
 
-    private const float DROP_RATE_IMAGE_WIDTH = 85;
+    private const float dropRateImageWidth = 85;
 
     private static readonly Colour bonusColour = new(0.73f, 0.91f, 0.54f);
 

@@ -16,11 +16,11 @@ public sealed class AvatarBonusInfo : Component
     public void SetData(int sumLevel)
     {
         _sumLevelValue.Write(sumLevel);
-        double ratio = MasterVO.Instance.DropBonusLevelMasterDic.GetValueOrDefault(sumLevel)?.ratio_for_double ?? DEFAULT_RATIO;
+        double ratio = MasterVO.Instance.DropBonusLevelMasterDic.GetValueOrDefault(sumLevel)?.ratio_for_double ?? defaultRatio;
         _bonusValue.Text = "×" + ratio.ToString("F1", CultureInfo.InvariantCulture);
     }
 
-    private const double DEFAULT_RATIO = 0;
+    private const double defaultRatio = 0;
 
     [Bound]
     private Label _sumLevelValue = null!;

@@ -14,14 +14,14 @@ public sealed class MissionInfo : Component
         this.isFinished = isFinished;
         Node.Opacity = isFinished ? 0.5f : 1;
         var reward = Dialogs.New<RewardItemIcon>(_itemIconParent);
-        reward.Initialize(missiomMasterVO.reward_code, ICON_SIZE, isFinished, missiomMasterVO.reward_amount);
+        reward.Initialize(missiomMasterVO.reward_code, iconSize, isFinished, missiomMasterVO.reward_amount);
         if (onClickItemIcon is not null)
             reward.ListenToTaps(onClickItemIcon);
         foreach (string code in missiomMasterVO.condition_codes)
             ShowCondition(MasterVO.Instance.MissionCondititonMasterDic[code]);
     }
 
-    private const float ICON_SIZE = 94;
+    private const float iconSize = 94;
 
     [Bound]
     private Node _itemIconParent = null!;

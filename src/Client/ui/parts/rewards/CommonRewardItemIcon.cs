@@ -11,15 +11,15 @@ public sealed class CommonRewardItemIcon : Component
 
     public void SetData(string itemCode, int count)
     {
-        itemIcon.Initialize(itemCode, ITEM_ICON_SIZE, count);
-        itemIcon.SetNumTextScale(count < MAX_CHANGE_SCALE_NUM ? 1.3f : 1);
+        itemIcon.Initialize(itemCode, itemIconSize, count);
+        itemIcon.SetNumTextScale(count < maxChangeScaleNum ? 1.3f : 1);
         shown = itemCode;
     }
 
-    private const float ITEM_ICON_SIZE = 64;
+    private const float itemIconSize = 64;
 
     /// <summary>Longer numbers need their room.</summary>
-    private const int MAX_CHANGE_SCALE_NUM = 10000;
+    private const int maxChangeScaleNum = 10000;
 
     private ItemIcon? x_itemIcon;
     private string shown = "";

@@ -34,11 +34,11 @@ public sealed class RateBoxManager
         postponedAt = App.realtimeSinceStartup;
     }
 
-    private const int MIN_CUSTOM_EVENT_COUNT = 5;
-    private const float COOL_DOWN_SECONDS_FOR_PRODUCTION = 93600;
+    private const int minCustomEventCount = 5;
+    private const float coolDownSecondsForProduction = 93600;
 
     private int events;
     private float postponedAt = float.NegativeInfinity;
 
-    private bool IsTime => events >= MIN_CUSTOM_EVENT_COUNT && App.realtimeSinceStartup - postponedAt >= COOL_DOWN_SECONDS_FOR_PRODUCTION;
+    private bool IsTime => events >= minCustomEventCount && App.realtimeSinceStartup - postponedAt >= coolDownSecondsForProduction;
 }

@@ -25,7 +25,7 @@ public sealed class PassiveAbilityItem : Component
         _icon.WhenLoaded<Picture>(passiveAbilityMasterVO.GetIconPath, ShowIcon);
         if (_descScrollRect == null)
             return;
-        _descScrollRect.Vertical = _description.PreferredSize.Y > DESC_HEIGHT_THREE_LINE;
+        _descScrollRect.Vertical = _description.PreferredSize.Y > descHeightThreeLine;
         _descScrollRect.Stop();
         _descScrollRect.NormalizedPosition = new(0, 1);
     }
@@ -37,7 +37,7 @@ public sealed class PassiveAbilityItem : Component
         DialogManager.Open(dialog);
     }
 
-    private const float DESC_HEIGHT_THREE_LINE = 45;
+    private const float descHeightThreeLine = 45;
 
     [Bound]
     private Image _icon = null!;

@@ -46,7 +46,7 @@ public sealed class DetailWeaponInfo : WeaponInfo
 
     /// <summary>A description in lines that fit the page.</summary>
     public static List<string> SplitDescription(string description) =>
-        [.. description.Split('\n').SelectMany(static paragraph => Label.LinesOf(paragraph, DESCRIPTION_FULL_MAX))];
+        [.. description.Split('\n').SelectMany(static paragraph => Label.LinesOf(paragraph, descriptionFullMax))];
 
     /// <summary>The skill that the weapon makes stronger, and by how much.</summary>
     public void CreatePowerUpSkillInfo(WeaponMasterVO master, int level)
@@ -83,7 +83,7 @@ public sealed class DetailWeaponInfo : WeaponInfo
             _scrollRect.Enabled = isLong;
     }
 
-    private const int DESCRIPTION_FULL_MAX = 22;
+    private const int descriptionFullMax = 22;
 
     [Bound]
     private ScrollView _scrollRect = null!;

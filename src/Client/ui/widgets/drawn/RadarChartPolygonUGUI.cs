@@ -34,7 +34,7 @@ public sealed class RadarChartPolygonUGUI : Graphic
         painter.Fill(shape, Colour);
     }
 
-    private const float RADIUS = 0.5f;
+    private const float radius = 0.5f;
 
     private Shape? shape;
     private Area drawnIn;
@@ -45,7 +45,7 @@ public sealed class RadarChartPolygonUGUI : Graphic
         for (int i = 0; i < corners.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.PI / 2 - MathF.Tau * i / VerticesCount);
-            corners[i] = room.Centre + new Vector2(cos * room.Width, sin * room.Height) * (RADIUS * GetVolume(i));
+            corners[i] = room.Centre + new Vector2(cos * room.Width, sin * room.Height) * (radius * GetVolume(i));
         }
         return new(corners);
     }

@@ -10,13 +10,13 @@ public sealed class PopGraphic : Component
         if (swelling is { IsDone: false })
             return;
         swelling = Tween
-            .Chain(Tween.Size(Node, size * POP_UP_RATE, UP_SPEED).From(begin), Tween.Size(Node, size, DOWN_SPEED).After(0.1f))
+            .Chain(Tween.Size(Node, size * popUpRate, upSpeed).From(begin), Tween.Size(Node, size, downSpeed).After(0.1f))
             .Start();
     }
 
-    private const float UP_SPEED = 0.5f;
-    private const float DOWN_SPEED = 0.1f;
-    private const float POP_UP_RATE = 1.1f;
+    private const float upSpeed = 0.5f;
+    private const float downSpeed = 0.1f;
+    private const float popUpRate = 1.1f;
 
     /// <summary>The slow beginning is left out: it answers at once.</summary>
     private const float begin = 0.2f;

@@ -35,14 +35,14 @@ public class MyFlick : Component
             _callBack.Invoke();
     }
 
-    private const float BASE_TIMER = 1;
+    private const float baseTimer = 1;
 
     /// <summary>Thirteen units of the world are as high as the stage.</summary>
     private const float unitsInWorldUnit = 640f / 13;
 
     /// <summary>How long a stroke may take.</summary>
     [Bound]
-    private float _seconds = BASE_TIMER;
+    private float _seconds = baseTimer;
 
     private Vector2 _movePos;
 

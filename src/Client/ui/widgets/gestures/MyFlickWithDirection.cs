@@ -6,7 +6,7 @@ public sealed class MyFlickWithDirection : MyFlick
     [Bound]
     public UiEvent<bool> _onFlick { get; } = new();
 
-    protected override void OnCreated() => SetMagnitude(MAGNITUDE);
+    protected override void OnCreated() => SetMagnitude(magnitude);
 
     protected override void OnUpdate()
     {
@@ -14,5 +14,5 @@ public sealed class MyFlickWithDirection : MyFlick
             _onFlick.Invoke(IsFlickToRight);
     }
 
-    private const float MAGNITUDE = 2.5f;
+    private const float magnitude = 2.5f;
 }

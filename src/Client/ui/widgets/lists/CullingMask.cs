@@ -7,7 +7,7 @@ public sealed class CullingMask : Component
     public bool OutScrollRect(Node item)
     {
         float place = GetPosYRelativeMask(item);
-        return place >= item.Height + BUFFER_Y || place <= -BUFFER_Y - Node.Height;
+        return place >= item.Height + bufferY || place <= -bufferY - Node.Height;
     }
 
     /// <summary>How far a row's place lies above the upper edge.</summary>
@@ -22,7 +22,7 @@ public sealed class CullingMask : Component
                 item.SetChildrenActive(!item.isChildrenActive);
     }
 
-    private const float BUFFER_Y = 10;
+    private const float bufferY = 10;
 
     private Node _listContent = null!;
 }

@@ -19,14 +19,14 @@ public sealed class GardenList : Component
         foreach (var garden in App.core.gardenVOs.Where(garden => garden.garden_code != _gardenVO.garden_code))
             Dialogs.New<GardenListItem>(_roomListParent).Initialize(garden);
         Node.Active = true;
-        Slide(CLOSE_LIST_SPACE, OPEN_LIST_SPACE, null);
+        Slide(closeListSpace, openListSpace, null);
     }
 
     public void Close()
     {
         if (IsSliding)
             return;
-        Slide(OPEN_LIST_SPACE, CLOSE_LIST_SPACE, () =>
+        Slide(openListSpace, closeListSpace, () =>
         {
             Node.Active = false;
             _roomListParent.ClearChildren();
@@ -34,8 +34,8 @@ public sealed class GardenList : Component
     }
 
     /// <summary>Between the rows: shut they lie over each other.</summary>
-    private const float CLOSE_LIST_SPACE = -42;
-    private const float OPEN_LIST_SPACE = 6;
+    private const float closeListSpace = -42;
+    private const float openListSpace = 6;
     private const float seconds = 0.1f;
 
     [Bound]
