@@ -24,7 +24,7 @@ public sealed partial class App
     public static void DropAndroidBackAction(Action action) => backActions.Remove(action);
 
     /// <summary>The veil takes the back key's power away while it is shown.</summary>
-    public static void SetPossibleAndroidBackAction(bool possible) => _possibleAndroidBackAction = possible;
+    public static void SetPossibleAndroidBackAction(bool possible) => possibleAndroidBackAction = possible;
 
     public void ClickAndroidEscapeButton()
     {
@@ -36,7 +36,7 @@ public sealed partial class App
         if (StoryManager.Instance.FoldUp())
             return;
         bool isGuarded =
-            !_possibleAndroidBackAction
+            !possibleAndroidBackAction
             || SceneLoader.Instance.isLoading
             || CanvasModal.Instance.IsTapGuard()
             || StoryManager.Instance.IsStoryPlaying;
@@ -50,11 +50,11 @@ public sealed partial class App
         if (Front is var front && front != null && front.GetAllBelow<IUnfolds>().Exists(static small => small.FoldUp()))
             return;
         if (DialogManager.IsAnyInSight)
-            (_androidBackAction ?? DialogManager.TapBeside)();
+            (androidBackAction ?? DialogManager.TapBeside)();
         else if (SceneLoader.Instance.globalMenu.IsChatOpen)
             SceneLoader.Instance.globalMenu.CloseChatWindow();
-        else if (_androidBackAction is not null)
-            _androidBackAction();
+        else if (androidBackAction is not null)
+            androidBackAction();
         else if (SceneLoader.Instance.GetCurrentController() is var scene && scene != null && scene.TakeBackKey())
             return;
         else if (FoldUpScene())
@@ -91,13 +91,13 @@ public sealed partial class App
 
     private const float escapeButtonLockTime = 0.2f;
 
-    private static bool _possibleAndroidBackAction = true;
+    private static bool possibleAndroidBackAction = true;
 
     /// <summary>Those who want to answer the back key; the last one does.</summary>
     private static readonly List<Action> backActions = [];
 
     /// <summary>Whoever has gone without a word answers no more.</summary>
-    private static Action? _androidBackAction
+    private static Action? androidBackAction
     {
         get
         {

@@ -28,7 +28,7 @@ public sealed class AssetBundleManager
             SceneLoader.Instance.Catalogue.Release(name);
         held.Clear();
         downloading.Clear();
-        (Instance._loadAssetProgress, Instance._loadAssetCount) = (0, 0);
+        (Instance.loadAssetProgress, Instance.loadAssetCount) = (0, 0);
     }
 
     /// <param name="callback">Gets the asset; null when there is none of that name.</param>
@@ -40,14 +40,14 @@ public sealed class AssetBundleManager
     public void LoadAssetsAsync(IReadOnlyList<string> assetBundleNames, Action<object?[]> callback, bool unload)
     {
         var assets = new object?[assetBundleNames.Count];
-        (_loadAssetProgress, _loadAssetCount) = (1, assets.Length);
+        (loadAssetProgress, loadAssetCount) = (1, assets.Length);
         LoadFrom(0);
 
         void LoadFrom(int index)
         {
             if (index == assets.Length)
             {
-                (_loadAssetProgress, _loadAssetCount) = (0, 0);
+                (loadAssetProgress, loadAssetCount) = (0, 0);
                 callback(assets);
                 return;
             }
@@ -57,14 +57,14 @@ public sealed class AssetBundleManager
                 assets[index] = asset;
                 if (unload)
                     UnloadAssetBundle(name);
-                _loadAssetProgress++;
+                loadAssetProgress++;
                 LoadFrom(index + 1);
             });
         }
     }
 
     /// <summary>How far the running call is: "50%". Empty while there is none.</summary>
-    public string LoadAssetProgress() => _loadAssetCount == 0 ? "" : Math.Min(100, _loadAssetProgress * 100 / _loadAssetCount) + "%";
+    public string LoadAssetProgress() => loadAssetCount == 0 ? "" : Math.Min(100, loadAssetProgress * 100 / loadAssetCount) + "%";
 
     /// <summary>Gives an asset back. False when there was none of that name.</summary>
     public static bool UnloadAddressablesAsset(string chipPath)
@@ -93,8 +93,8 @@ public sealed class AssetBundleManager
     private static readonly Dictionary<string, LoadedAssetBundle> held = [];
     private static readonly HashSet<string> downloading = [];
 
-    private int _loadAssetProgress;
-    private int _loadAssetCount;
+    private int loadAssetProgress;
+    private int loadAssetCount;
 
     /// <summary>Those who ask while a package is on its way hold it together, as one.</summary>
     private static void Hold(string name, Action<object?> done)

@@ -7,12 +7,12 @@ namespace Orvane.Core;
 /// <summary>The way from a quest's screen into its battle and back: the story before it, the fight, the story after a victory.</summary>
 public sealed partial class QuestPlayer : Component
 {
-    public static QuestPlayer Instance => Stage.Only(ref _instance);
+    public static QuestPlayer Instance => Stage.Only(ref instance);
 
     /// <summary>The battle was won. The battle's scene sets it.</summary>
     public bool isWon;
 
-    public string questCode => _questMasterVO?.code ?? "";
+    public string questCode => questMasterVO?.code ?? "";
 
     /// <param name="isRetry">The story has been told already.</param>
     public void PlayQuest(
@@ -24,9 +24,9 @@ public sealed partial class QuestPlayer : Component
         int partyKind
     )
     {
-        _questMasterVO = questMasterVO;
+        this.questMasterVO = questMasterVO;
         // One of the two is played: what is left of a tower would bring its story after this quest.
-        _towerStepMasterVO = null;
+        towerStepMasterVO = null;
         if (isRetry)
             Fight();
         else
@@ -53,8 +53,8 @@ public sealed partial class QuestPlayer : Component
     /// <param name="isQuit">Close the game after the last battle.</param>
     public void PlaySpiralTower(List<int> unitIds, TowerVO towerVO, bool isRetry, int times = 0, bool isQuit = false)
     {
-        _questMasterVO = null;
-        _towerStepMasterVO = towerVO.currentTowerStepMasterVO;
+        questMasterVO = null;
+        towerStepMasterVO = towerVO.currentTowerStepMasterVO;
         if (isRetry)
             Fight();
         else
@@ -72,7 +72,7 @@ public sealed partial class QuestPlayer : Component
     /// <summary>Tells the story that leads to the battle, if there is one that the player has not heard this evening, then goes on.</summary>
     public void PlayStoryBeforeBattle(Action callback, StoryManager.AfterBgmType afterBgmType)
     {
-        string? code = _questMasterVO is not null ? _questMasterVO.before_story_code : _towerStepMasterVO?.before_story_code;
+        string? code = questMasterVO is not null ? questMasterVO.before_story_code : towerStepMasterVO?.before_story_code;
         if (string.IsNullOrEmpty(code) || App.core.storiesHeardBeforeBattle.Contains(code))
         {
             callback();
@@ -96,7 +96,7 @@ public sealed partial class QuestPlayer : Component
     /// <summary>Tells the story that follows a victory, if there is one, then goes on.</summary>
     public void PlayStoryAfterBattle(Action onComplete)
     {
-        string? code = _questMasterVO is not null ? _questMasterVO.after_story_code : _towerStepMasterVO?.after_story_code;
+        string? code = questMasterVO is not null ? questMasterVO.after_story_code : towerStepMasterVO?.after_story_code;
         leave = Finish;
         if (!isWon || !HasLedToBattle || string.IsNullOrEmpty(code))
         {
@@ -137,23 +137,23 @@ public sealed partial class QuestPlayer : Component
 
     public void Reset()
     {
-        _questMasterVO = null;
-        _towerStepMasterVO = null;
+        questMasterVO = null;
+        towerStepMasterVO = null;
         isWon = false;
         _blackOut.Active = false;
     }
 
-    private static QuestPlayer? _instance;
+    private static QuestPlayer? instance;
 
     /// <summary>Hides the battlefield while the closing story is on its way.</summary>
     [Bound]
     private Node _blackOut = null!;
 
-    private QuestMasterVO? _questMasterVO;
-    private TowerStepMasterVO? _towerStepMasterVO;
+    private QuestMasterVO? questMasterVO;
+    private TowerStepMasterVO? towerStepMasterVO;
 
     /// <summary>False when the server refused its battle, and the player went into another one.</summary>
-    private bool HasLedToBattle => App.core.currentBattleVO?.quest_code == (_questMasterVO?.code ?? _towerStepMasterVO?.code);
+    private bool HasLedToBattle => App.core.currentBattleVO?.quest_code == (questMasterVO?.code ?? towerStepMasterVO?.code);
 
     /// <summary>Leaves the battlefield; null when no story keeps the player there.</summary>
     private Action? leave;

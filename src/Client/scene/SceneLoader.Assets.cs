@@ -20,7 +20,7 @@ public sealed partial class SceneLoader
 
     internal AssetCatalogue Catalogue { get; } = new();
 
-    public bool IsNowAssetsLoading => _currentWaitLoadEndNames.Count > 0 || watches.Count > 0;
+    public bool IsNowAssetsLoading => currentWaitLoadEndNames.Count > 0 || watches.Count > 0;
 
     /// <summary>The loaded asset of that name; null when there is none or it is something else.</summary>
     public T? FindAsset<T>(string name)
@@ -102,7 +102,7 @@ public sealed partial class SceneLoader
     public void CancelLoadingAsset()
     {
         _loadNaviNpc = false;
-        _currentWaitLoadEndNames.Clear();
+        currentWaitLoadEndNames.Clear();
         foreach (var watch in watches)
         {
             watch.Dispose();
@@ -137,7 +137,7 @@ public sealed partial class SceneLoader
         watches.RemoveAll(static watch => watch.IsDone);
     }
 
-    private readonly List<string> _currentWaitLoadEndNames = [];
+    private readonly List<string> currentWaitLoadEndNames = [];
     private readonly List<Watch> watches = [];
 
     /// <summary>Somebody who waits for an asset.</summary>
@@ -166,16 +166,16 @@ public sealed partial class SceneLoader
 
     private IEnumerator<Wait> WaitAndLoadBundleAsync(string name, Action callback)
     {
-        while (_currentWaitLoadEndNames.Count > MAX_PARALLEL_LOAD_NUM)
+        while (currentWaitLoadEndNames.Count > MAX_PARALLEL_LOAD_NUM)
             yield return Wait.Frame;
-        if (!_currentWaitLoadEndNames.Contains(name) && !assetBundleNameToAssetMap.ContainsKey(name))
+        if (!currentWaitLoadEndNames.Contains(name) && !assetBundleNameToAssetMap.ContainsKey(name))
         {
-            _currentWaitLoadEndNames.Add(name);
+            currentWaitLoadEndNames.Add(name);
             yield return StartRoutine(AssetDownloader.LoadAssetBundlesAsyncInternal([name], assetBundleNameToAssetMap));
-            _currentWaitLoadEndNames.Remove(name);
+            currentWaitLoadEndNames.Remove(name);
         }
         // Somebody else loads it already.
-        while (_currentWaitLoadEndNames.Contains(name))
+        while (currentWaitLoadEndNames.Contains(name))
             yield return Wait.Frame;
         callback();
     }

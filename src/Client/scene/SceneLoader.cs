@@ -8,7 +8,7 @@ namespace Orvane.Core;
 /// </summary>
 public sealed partial class SceneLoader : Component
 {
-    public static SceneLoader Instance => Stage.Only(ref _instance);
+    public static SceneLoader Instance => Stage.Only(ref instance);
 
     /// <summary>The scene that is shown, or the last one while the next is on its way.</summary>
     public string currentSceneName { get; private set; } = SceneName.Initialize;
@@ -80,7 +80,7 @@ public sealed partial class SceneLoader : Component
     /// <summary>The piece that is on its way, whichever scene wants it.</summary>
     internal string? LoadingMusic { get; set; }
 
-    private static SceneLoader? _instance;
+    private static SceneLoader? instance;
 
     [Bound]
     private Node _mainCanvas = null!;

@@ -8,16 +8,16 @@ public sealed class FocusRing : Component
     protected override void OnLateUpdate()
     {
         var chosen = Stage.KeyboardFocus.Chosen;
-        ring.Active = chosen != null;
+        _ring.Active = chosen != null;
         if (chosen == null)
             return;
         var place = chosen.Node;
-        ring.StagePosition = place.ToStage(place.Rect.Centre);
-        ring.Size = place.Size * place.StageScale + new Vector2(margin);
+        _ring.StagePosition = place.ToStage(place.Rect.Centre);
+        _ring.Size = place.Size * place.StageScale + new Vector2(margin);
     }
 
     [Bound]
-    private Node ring = null!;
+    private Node _ring = null!;
 
     private const float margin = 8;
 }

@@ -20,7 +20,7 @@ public sealed class TapEffectParent : Component
     }
 
     [Bound]
-    private Template canvasEffectPrefab = null!;
+    private Template _canvasEffectPrefab = null!;
 
     private const float lifetime = 1;
 
@@ -29,7 +29,7 @@ public sealed class TapEffectParent : Component
 
     private void LightUp(Vector2 place)
     {
-        effects ??= new(canvasEffectPrefab, Node);
+        effects ??= new(_canvasEffectPrefab, Node);
         var effect = effects.Take();
         effect.Node.StagePosition = place;
         Stage.Timers.Delay(lifetime, () => Hide(effect), realTime: true);

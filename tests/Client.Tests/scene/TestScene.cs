@@ -9,27 +9,27 @@ public sealed class TestScene : SceneControllerBase
     /// <summary>What happened to all scenes: "First enters", "First quits" ...</summary>
     public static List<string> Story { get; } = [];
 
-    public override DisplayType displayType => isBattle ? DisplayType.Battle : DisplayType.Main;
+    public override DisplayType displayType => _isBattle ? DisplayType.Battle : DisplayType.Main;
 
-    public override string sceneName => place;
+    public override string sceneName => _place;
 
     public override string bgmName => bgmContinued;
 
-    public override Action? returnThisScene => canReturn ? () => Orvane.Core.SceneLoader.Instance.LoadSceneAsync(place) : null;
+    public override Action? returnThisScene => _canReturn ? () => Orvane.Core.SceneLoader.Instance.LoadSceneAsync(_place) : null;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        onBeforeEnter += () => Story.Add($"{place} enters");
-        onBeforeQuit += () => Story.Add($"{place} quits");
+        onBeforeEnter += () => Story.Add($"{_place} enters");
+        onBeforeQuit += () => Story.Add($"{_place} quits");
     }
 
     [Bound]
-    private string place = "";
+    private string _place = "";
 
     [Bound]
-    private bool isBattle;
+    private bool _isBattle;
 
     [Bound]
-    private bool canReturn = true;
+    private bool _canReturn = true;
 }

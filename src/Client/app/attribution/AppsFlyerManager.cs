@@ -5,7 +5,7 @@ namespace Orvane.Core;
 /// <summary>The milestones of a player's progress, as <see cref="InstallAttribution"/> hears of them.</summary>
 public sealed class AppsFlyerManager
 {
-    public static AppsFlyerManager Instance => _instance ??= new();
+    public static AppsFlyerManager Instance => instance ??= new();
 
     /// <summary>Premium currency was paid for.</summary>
     public void trackPurchase(PaymentShopVO? vo, string productId)
@@ -54,7 +54,7 @@ public sealed class AppsFlyerManager
     /// <summary>The service counts logins by itself.</summary>
     public void trackLogin() { }
 
-    private static AppsFlyerManager? _instance;
+    private static AppsFlyerManager? instance;
 
     private static void SendSuccess(string name) => Send(name, ("af_success", "1"));
 

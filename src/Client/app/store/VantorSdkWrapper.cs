@@ -33,7 +33,7 @@ public sealed partial class VantorSdkWrapper : Component
     public const int TOKEN_LIMIT = 7200;
 
     public static VantorSdkWrapper Instance =>
-        _instance == null ? _instance = Stage.Current.Root.FindTagged(nameof(VantorSdkWrapper))!.Get<VantorSdkWrapper>()! : _instance;
+        instance == null ? instance = Stage.Current.Root.FindTagged(nameof(VantorSdkWrapper))!.Get<VantorSdkWrapper>()! : instance;
 
     /// <summary>The program was started as the store's edition.</summary>
     public static bool IsStoreEdition { get; set; }
@@ -45,9 +45,9 @@ public sealed partial class VantorSdkWrapper : Component
     /// <summary>Seconds since the one-time token was made.</summary>
     public float tokenSeconds;
 
-    public bool IsVantor_APP => IsVantorApp;
+    public bool IsVantor_APP => isVantorApp;
 
-    public bool IsCompletedInitialized => !IsVantorApp || m_loginState is VANTOR_LOGIN_STATE.INITIALIZED or VANTOR_LOGIN_STATE.LOGINED;
+    public bool IsCompletedInitialized => !isVantorApp || m_loginState is VANTOR_LOGIN_STATE.INITIALIZED or VANTOR_LOGIN_STATE.LOGINED;
 
     /// <summary>The game runs without the store's own player.</summary>
     public bool IsExeOnlyPlay => false;
@@ -69,7 +69,7 @@ public sealed partial class VantorSdkWrapper : Component
     public void Initialize_VantorInfo()
     {
         isSandbox = false;
-        IsVantorApp = true;
+        isVantorApp = true;
         m_loginState = VANTOR_LOGIN_STATE.STANBY;
         if (VantorSdkArgsModel.Load() is not { } told)
         {
@@ -132,9 +132,9 @@ public sealed partial class VantorSdkWrapper : Component
 
     public void ChangeState(VANTOR_LOGIN_STATE state) => m_loginState = state;
 
-    public void NotVantorApp() => IsVantorApp = false;
+    public void NotVantorApp() => isVantorApp = false;
 
-    public void SetVantorApp(bool onOff) => IsVantorApp = onOff;
+    public void SetVantorApp(bool onOff) => isVantorApp = onOff;
 
     /// <summary>The one-time token is new.</summary>
     public void RrfleshTokenTtime()
@@ -153,13 +153,13 @@ public sealed partial class VantorSdkWrapper : Component
 
     protected override void OnDestroyed() => Stage.KeyPressed -= ChangeDebugVantorInfo;
 
-    private static VantorSdkWrapper? _instance;
+    private static VantorSdkWrapper? instance;
 
     [Bound]
     internal VantorSdk vantorSdk = null!;
 
     internal bool isSandbox;
-    private bool IsVantorApp;
+    private bool isVantorApp;
     internal VANTOR_ONE_TIME_TOLEN_STATE _vantorTokenState { get; private set; }
     private VANTOR_LOGIN_STATE m_loginState;
 

@@ -15,7 +15,7 @@ public abstract partial class BaseBattle
             return;
         // Whoever wins by an answer is told before the enemy's blow, which ends the battle as well.
         if (info.final_attack && unitManager.GetBattleUnit(info.actor) is PlayerBattleUnit winner)
-            _winUnit = winner;
+            winUnit = winner;
         // Its points are spent by now, however long it waits to be seen: what is left is free for the next one.
         if (SpecialSkillOf(info) is not null && unitManager.GetBattleUnit(info.actor) is OwnBattleUnit)
             uiManager.UpdateReservedFCCount(false);
@@ -60,11 +60,11 @@ public abstract partial class BaseBattle
     {
         if (unitManager == null)
             return;
-        var shown = _stackSpecialActionInfos.FirstOrDefault()?.action;
-        _stackSpecialActionInfos.RemoveAll(special => special.action != shown);
+        var shown = stackSpecialActionInfos.FirstOrDefault()?.action;
+        stackSpecialActionInfos.RemoveAll(special => special.action != shown);
         var waiting = heldCounters.ConvertAll(static counter => counter.Action);
         heldCounters.Clear();
-        foreach (var queue in _runningActionDic.Values)
+        foreach (var queue in runningActionDic.Values)
         {
             if (queue.TryPeek(out var head) && head != shown && unitManager.GetBattleUnit(head.Info.actor) is var actor && actor != null)
                 actor.ForceInvolkeActionEffect();
@@ -83,12 +83,12 @@ public abstract partial class BaseBattle
     internal bool IsCalm =>
         !IsSpecialSkill
         && heldCounters.Count == 0
-        && _runningActionDic.Values.All(static queue => queue.Count == 0)
+        && runningActionDic.Values.All(static queue => queue.Count == 0)
         && !unitManager!.playerBattleUnitList.Exists(static view => view.IsAwaitingBlow)
         && !unitManager.enemyBattleUnitList.Exists(static view => view.IsAwaitingBlow);
 
     /// <summary>By side and number: a fighter and an enemy may have the same one.</summary>
-    private readonly Dictionary<(int Side, int Index), Queue<RunningAction>> _runningActionDic = [];
+    private readonly Dictionary<(int Side, int Index), Queue<RunningAction>> runningActionDic = [];
 
     private readonly List<(RunningAction Action, double Since)> heldCounters = [];
 
@@ -98,8 +98,8 @@ public abstract partial class BaseBattle
     private void Enqueue(RunningAction action)
     {
         var key = KeyOf(action.Info);
-        if (!_runningActionDic.TryGetValue(key, out var queue))
-            _runningActionDic[key] = queue = [];
+        if (!runningActionDic.TryGetValue(key, out var queue))
+            runningActionDic[key] = queue = [];
         queue.Enqueue(action);
         if (queue.Count == 1)
             Begin(action);
@@ -154,13 +154,13 @@ public abstract partial class BaseBattle
     /// <summary>The next action of the same unit begins in the next frame.</summary>
     private void Release(RunningAction action)
     {
-        if (!_runningActionDic.TryGetValue(KeyOf(action.Info), out var queue) || !queue.TryPeek(out var head) || head != action)
+        if (!runningActionDic.TryGetValue(KeyOf(action.Info), out var queue) || !queue.TryPeek(out var head) || head != action)
             return;
         queue.Dequeue();
         if (queue.Count > 0)
             Stage.Current.Timers.NextFrame(() =>
             {
-                if (_managers != null && queue.TryPeek(out var next) && !next.HasBegun)
+                if (managers != null && queue.TryPeek(out var next) && !next.HasBegun)
                     Begin(next);
             });
     }
@@ -188,7 +188,7 @@ public abstract partial class BaseBattle
 
     private bool IsBlowComing(RunningAction counter)
     {
-        foreach (var queue in _runningActionDic.Values)
+        foreach (var queue in runningActionDic.Values)
         foreach (var action in queue)
             if (counter.Answers(action.Info))
                 return true;

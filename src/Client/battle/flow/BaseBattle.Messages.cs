@@ -44,7 +44,7 @@ public abstract partial class BaseBattle
         }
         record.FromBattleServerSyncAll(players);
         unitManager.SetPositionUnitPlayer();
-        _syncAllPross = true;
+        syncAllPross = true;
         unitManager.InitPositionUnitEnemy();
     }
 
@@ -163,9 +163,9 @@ public abstract partial class BaseBattle
             return;
         Stage.Current.Clock.Scale = BattleSpeed.normal;
         // A race for damage runs its time: only who gives up has lost it.
-        _won = won || (record.questKind == (int)QuestMasterVO.KIND.DAMAGERACE && !isBattleSurrender);
+        this.won = won || (record.questKind == (int)QuestMasterVO.KIND.DAMAGERACE && !isBattleSurrender);
         _mode =
-            !_won ? BattleMode.LOST
+            !this.won ? BattleMode.LOST
             : isTutorialWon && isTutorial ? BattleMode.FINISH
             : BattleMode.WON_UNIT_START_WAIT;
         IsBattleServerFinished = true;

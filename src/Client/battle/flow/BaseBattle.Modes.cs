@@ -13,8 +13,8 @@ public abstract partial class BaseBattle
     public ReturnStatus OnEnterFrame()
     {
         float step = Stage.Current.Clock.Step;
-        _modeTime += step;
-        _tutorialTime += step;
+        modeTime += step;
+        tutorialTime += step;
         if (uiManager == null || uiManager.isWaveEntry)
             return ReturnStatus.STAY;
         if (!record.IsRaidBattle && _mode == BattleMode.BATTLE_LOOP && uiManager.isFlarecast)
@@ -49,7 +49,7 @@ public abstract partial class BaseBattle
 
     private int battle_players_polling_timer;
     private bool battle_players_polling_first_time = true;
-    private bool _battleProxyFinish;
+    private bool battleProxyFinish;
 
     private ReturnStatus Step()
     {
@@ -123,29 +123,29 @@ public abstract partial class BaseBattle
     /// <summary>Special skills are shown at the usual speed; the player's own comes back after the last one.</summary>
     private void SlowDownForSpecialSkill()
     {
-        if (Stage.Current.Clock.Scale != BattleSpeed.speedx2 || _keepTimeSpeed != BattleSpeed.normal)
+        if (Stage.Current.Clock.Scale != BattleSpeed.speedx2 || keepTimeSpeed != BattleSpeed.normal)
             return;
-        _keepTimeSpeed = BattleSpeed.speedx2;
+        keepTimeSpeed = BattleSpeed.speedx2;
         Stage.Current.Clock.Scale = BattleSpeed.normal;
         uiManager!.SetBattleSpeedToggle(false);
     }
 
     private ReturnStatus AwaitState()
     {
-        if (!_initFlg)
+        if (!initFlg)
             return ReturnStatus.STAY;
         if (record.battleType == BattleVO.BattleType.RAID)
             AskAgain();
-        else if (_modeTime > longestSilence)
+        else if (modeTime > longestSilence)
             _mode = BattleMode.JOIN_FAILD;
-        if (!_syncAllPross)
+        if (!syncAllPross)
             return ReturnStatus.STAY;
         // Whoever comes in the middle has not seen the blows before.
         unitManager!.ShowHpAsItIs();
         _mode = BattleMode.BATTLE_LOOP;
-        if (!_battleStartFlg)
+        if (!battleStartFlg)
         {
-            _battleStartFlg = true;
+            battleStartFlg = true;
             BattleStart();
         }
         return ReturnStatus.START;
@@ -153,10 +153,10 @@ public abstract partial class BaseBattle
 
     private void AskAgain()
     {
-        if (++_syncAllRetryFrameNum < framesBetweenRetries)
+        if (++syncAllRetryFrameNum < framesBetweenRetries)
             return;
-        _syncAllRetryFrameNum = 0;
-        if (++_syncAllRetry < mostRetries)
+        syncAllRetryFrameNum = 0;
+        if (++syncAllRetry < mostRetries)
             _realtimeBattleProxy?.BattleSyncAllCmd();
         else
             _mode = BattleMode.JOIN_FAILD;
@@ -168,15 +168,15 @@ public abstract partial class BaseBattle
         var place = record.bgPathes.Select(BattleAssets.Instance.GetAsset<Template>).FirstOrDefault(static place => place is not null);
         background!.Init(uiManager.CreateStageIntroAndEffect(place ?? Stage.Current.Assets.Template(usualPlace), SendStart));
         uiManager.HideLoading();
-        _onBattleStart?.Invoke();
+        onBattleStart?.Invoke();
     }
 
     /// <summary>The owner of a raid begins it for all; every other battle is the player's own.</summary>
     private void SendStart()
     {
-        if (_startPross || (App.core.currentRaidBattle is not null && !record.IsOwner))
+        if (startPross || (App.core.currentRaidBattle is not null && !record.IsOwner))
             return;
-        _startPross = true;
+        startPross = true;
         _realtimeBattleProxy?.BattleStartCmd();
     }
 
@@ -184,7 +184,7 @@ public abstract partial class BaseBattle
     {
         if (NoResponse())
             return ReturnStatus.STAY;
-        if (isTutorial && _tutorialTime > longestTutorial)
+        if (isTutorial && tutorialTime > longestTutorial)
         {
             _realtimeBattleProxy?.ForceWinCmd();
         }
@@ -230,14 +230,14 @@ public abstract partial class BaseBattle
 
     private void AskForResult()
     {
-        _battleProxyFinish = false;
+        battleProxyFinish = false;
         Judge(TakeResult);
     }
 
     private void TakeResult()
     {
-        _battleProxyFinish = true;
-        record.battleResultVO.won = _won;
+        battleProxyFinish = true;
+        record.battleResultVO.won = won;
         if (isTutorial)
             LentUnits.Return();
     }
@@ -245,10 +245,10 @@ public abstract partial class BaseBattle
     private ReturnStatus AwaitResult()
     {
         BattleLoop();
-        if (!_battleProxyFinish)
+        if (!battleProxyFinish)
             return ReturnStatus.STAY;
         ExitPross();
-        return _won
+        return won
             ? isTutorial
                 ? ReturnStatus.TUTORIAL_WON
                 : ReturnStatus.WON

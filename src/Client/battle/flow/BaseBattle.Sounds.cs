@@ -20,8 +20,8 @@ public abstract partial class BaseBattle
 
     public void PlayWinSound()
     {
-        if (_winUnit != null)
-            BattleSounds.Speak(KIND_ENUM.WIN, winUnitCode, _winUnit.isMetamorphosis);
+        if (winUnit != null)
+            BattleSounds.Speak(KIND_ENUM.WIN, winUnitCode, winUnit.isMetamorphosis);
         BattleSounds.PlayMusic(WIN_BGM);
     }
 

@@ -15,12 +15,12 @@ public abstract partial class BaseBattle
     /// <summary>Begins the next special skill that waits. False when there is none.</summary>
     public bool StartSpecialSkill()
     {
-        if (_stackSpecialActionInfos.Count == 0)
+        if (stackSpecialActionInfos.Count == 0)
         {
             uiManager!.ForceChangeAllFcState();
             return false;
         }
-        var next = _stackSpecialActionInfos[0];
+        var next = stackSpecialActionInfos[0];
         if (next.user != null)
             uiManager!.isFlarecast = true;
         IsSpecialSkill = true;
@@ -68,8 +68,8 @@ public abstract partial class BaseBattle
         public BattleUnitBase view => user != null ? user : pvpuser!;
     }
 
-    private readonly List<SpecialActionInfo> _stackSpecialActionInfos = [];
-    private Routine? _waitloadSpecialSkillEnumerator;
+    private readonly List<SpecialActionInfo> stackSpecialActionInfos = [];
+    private Routine? waitloadSpecialSkillEnumerator;
 
     private static readonly VoiceMasterVO.KIND_ENUM[] voices =
     [
@@ -92,8 +92,8 @@ public abstract partial class BaseBattle
         }
         NoteUse(actor, skill);
         var targets = action.Info.targets.ConvertAll(unitManager!.GetBattleUnit);
-        _stackSpecialActionInfos.Add(new(action, actor as PlayerBattleUnit, actor as PvPEnemyBattleUnit, targets, skill));
-        if (_stackSpecialActionInfos.Count == 1)
+        stackSpecialActionInfos.Add(new(action, actor as PlayerBattleUnit, actor as PvPEnemyBattleUnit, targets, skill));
+        if (stackSpecialActionInfos.Count == 1)
             StartSpecialSkill();
     }
 
@@ -137,8 +137,8 @@ public abstract partial class BaseBattle
     private void Perform(SpecialActionInfo special)
     {
         DisposeWaitLoadSpecialSkillEnumerator();
-        if (_managers != null)
-            _waitloadSpecialSkillEnumerator = _managers.StartRoutine(PlaySpecialSkill(special));
+        if (managers != null)
+            waitloadSpecialSkillEnumerator = managers.StartRoutine(PlaySpecialSkill(special));
     }
 
     private IEnumerator<Wait> PlaySpecialSkill(SpecialActionInfo special)
@@ -146,7 +146,7 @@ public abstract partial class BaseBattle
         var (skill, info) = (special.specialAbilityMaster, special.actionInfo);
         var order = (MOTION_ORDER_KINDS)skill.motion_order_kind;
         if (order == MOTION_ORDER_KINDS.METAMORPHOSIS_TO_ABILITY && special.user != null && !special.user.isMetamorphosis)
-            yield return _managers!.StartRoutine(Metamorphosis(special.user, skill));
+            yield return managers!.StartRoutine(Metamorphosis(special.user, skill));
         if (special.user != null)
             special.user.SpecialAction(info);
         else
@@ -167,7 +167,7 @@ public abstract partial class BaseBattle
         bool isChanging = order == MOTION_ORDER_KINDS.ABILITY_TO_METAMORPHOSIS && special.user != null && !special.user.isMetamorphosis;
         if (info.final_attack)
         {
-            _waitloadSpecialSkillEnumerator = null;
+            waitloadSpecialSkillEnumerator = null;
             unitManager!.StartLastAttackEffect(special.view.Chip.Middle, MiddleOf(special), () =>
             {
                 // There is no time left to watch it: the light of the blow hides the change.
@@ -180,8 +180,8 @@ public abstract partial class BaseBattle
         }
         ShowResults(special);
         if (isChanging)
-            yield return _managers!.StartRoutine(Metamorphosis(special.user!, skill));
-        _waitloadSpecialSkillEnumerator = null;
+            yield return managers!.StartRoutine(Metamorphosis(special.user!, skill));
+        waitloadSpecialSkillEnumerator = null;
         onFinishSpecial(special);
     }
 
@@ -237,9 +237,9 @@ public abstract partial class BaseBattle
     private void onFinishSpecial(SpecialActionInfo special)
     {
         var (user, info) = (special.user, special.actionInfo);
-        if (!record.IsRaidBattle && _keepTimeSpeed == BattleSpeed.speedx2)
+        if (!record.IsRaidBattle && keepTimeSpeed == BattleSpeed.speedx2)
         {
-            _keepTimeSpeed = BattleSpeed.normal;
+            keepTimeSpeed = BattleSpeed.normal;
             // The last blow has stopped the time.
             if (!unitManager!.isLastAttackEffect)
                 Stage.Current.Clock.Scale = BattleSpeed.speedx2;
@@ -247,7 +247,7 @@ public abstract partial class BaseBattle
         }
         if (info.cross_burst is { } burst && user != null)
             XBurstNextBonusSet(burst, user.unitVO, special.specialAbilityMaster);
-        _stackSpecialActionInfos.Remove(special);
+        stackSpecialActionInfos.Remove(special);
         // Those that still wait have been paid for.
         uiManager!.SetReservedFCCount(0);
         if (!StartSpecialSkill())
@@ -271,7 +271,7 @@ public abstract partial class BaseBattle
 
     private void DisposeWaitLoadSpecialSkillEnumerator()
     {
-        _waitloadSpecialSkillEnumerator?.Stop();
-        _waitloadSpecialSkillEnumerator = null;
+        waitloadSpecialSkillEnumerator?.Stop();
+        waitloadSpecialSkillEnumerator = null;
     }
 }

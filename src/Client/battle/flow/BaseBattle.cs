@@ -38,23 +38,23 @@ public abstract partial class BaseBattle
 
     public BattleMode _mode
     {
-        get => __mode;
+        get => mode;
         protected set
         {
             Utils.Log("mode = " + value);
-            __mode = value;
-            _modeTime = 0;
+            mode = value;
+            modeTime = 0;
         }
     }
 
     /// <summary>Null until the battle's scene is there.</summary>
-    public BattleUIManager? uiManager => _managers == null ? null : _managers.uiManager;
+    public BattleUIManager? uiManager => managers == null ? null : managers.uiManager;
 
-    public BattleUnitManager? unitManager => _managers == null ? null : _managers.unitManager;
+    public BattleUnitManager? unitManager => managers == null ? null : managers.unitManager;
 
-    public BackgroundField? background => _managers == null ? null : _managers.backGround;
+    public BackgroundField? background => managers == null ? null : managers.backGround;
 
-    public BattleEffectManager? effectManager => _managers == null ? null : _managers.effectManager;
+    public BattleEffectManager? effectManager => managers == null ? null : managers.effectManager;
 
     /// <summary>The engine has said its last word.</summary>
     public bool isBattleFinished { get; private set; }
@@ -65,7 +65,7 @@ public abstract partial class BaseBattle
     public double unixTimeOffset { get; private set; }
 
     /// <summary>Who struck the last blow; empty when nobody did.</summary>
-    public string winUnitCode => _winUnit == null ? "" : _winUnit.unitCode ?? "";
+    public string winUnitCode => winUnit == null ? "" : winUnit.unitCode ?? "";
 
     /// <summary>A special skill is being shown.</summary>
     public bool IsSpecialSkill { get; private set; }
@@ -74,9 +74,9 @@ public abstract partial class BaseBattle
     public bool HasBegun => _mode >= BattleMode.BATTLE_LOOP && uiManager is var hud && hud != null && !hud.isWaveEntry;
 
     /// <summary>Whatever is waited for has had its time.</summary>
-    public bool IsModeTimeOut => _modeTime >= 5;
+    public bool IsModeTimeOut => modeTime >= 5;
 
-    public bool IsOverWaitTimeInRaid => _modeTime >= 3;
+    public bool IsOverWaitTimeInRaid => modeTime >= 3;
 
     /// <summary>The player has stopped the battle.</summary>
     public bool IsSuspended { get; private set; }
@@ -90,7 +90,7 @@ public abstract partial class BaseBattle
     protected BaseBattle() => Judge = callback => App.proxy.battleProxy.Finish(event_code, callback, RivalRank);
 
     /// <summary>Asks the engine for everything that it knows.</summary>
-    public virtual void StartSyncAll() => _syncAllPross = false;
+    public virtual void StartSyncAll() => syncAllPross = false;
 
     /// <summary>Leaves the engine.</summary>
     public virtual void ExitPross()
@@ -104,8 +104,8 @@ public abstract partial class BaseBattle
     public virtual void OnLoadScene(SceneControllerBase scene)
     {
         scene.ClearEventOnEnterComplete();
-        _managers = scene.Get<ManagerContainer>()!;
-        _managers.Show(record);
+        managers = scene.Get<ManagerContainer>()!;
+        managers.Show(record);
         _mode = BattleMode.LOAD_ASSET_BUNDLE_WAIT;
     }
 
@@ -125,14 +125,14 @@ public abstract partial class BaseBattle
     /// <param name="onBattleStart">Runs when the fight is about to begin.</param>
     public void Initialize(Action onBattleStart)
     {
-        _onBattleStart = onBattleStart;
+        this.onBattleStart = onBattleStart;
         _mode = BattleMode.CREATE_UNIT_WAIT;
-        if (!_initFlg)
+        if (!initFlg)
         {
-            _initFlg = true;
-            _syncAllRetry = _syncAllRetryFrameNum = 0;
-            isBattleFinished = _won = IsBattleServerFinished = false;
-            _startPross = _syncAllPross = _battleStartFlg = IsSpecialSkill = false;
+            initFlg = true;
+            syncAllRetry = syncAllRetryFrameNum = 0;
+            isBattleFinished = won = IsBattleServerFinished = false;
+            startPross = syncAllPross = battleStartFlg = IsSpecialSkill = false;
         }
         unitManager!.CreateUnit();
         foreach (var view in unitManager.ownBattleUnitList)
@@ -202,7 +202,7 @@ public abstract partial class BaseBattle
     public void Dispose()
     {
         DisposeWaitLoadSpecialSkillEnumerator();
-        if (_managers != null)
+        if (managers != null)
         {
             unitManager!.Dispose();
             uiManager!.Dispose();
@@ -213,9 +213,9 @@ public abstract partial class BaseBattle
         pvpEnemyLimitAbilityCode.Clear();
         usedUnitLimitAbilityCode.Clear();
         usedEnemyUnitLimitAbilityCode.Clear();
-        _runningActionDic.Clear();
-        _stackSpecialActionInfos.Clear();
-        _managers = null;
+        runningActionDic.Clear();
+        stackSpecialActionInfos.Clear();
+        managers = null;
     }
 
     /// <summary>A skill of the unit has become another one.</summary>
@@ -232,25 +232,25 @@ public abstract partial class BaseBattle
     /// <summary>Takes the orders; none after the battle has been left.</summary>
     protected RealtimeBattleProxy? _realtimeBattleProxy = App.proxy.realtimeBattleProxy;
 
-    private ManagerContainer? _managers;
-    private BattleMode __mode;
+    private ManagerContainer? managers;
+    private BattleMode mode;
 
     /// <summary>Seconds of game time in this mode, and since the first frame.</summary>
-    private float _modeTime;
-    private float _tutorialTime;
+    private float modeTime;
+    private float tutorialTime;
 
-    private bool _initFlg;
-    private bool _startPross;
-    private bool _syncAllPross;
-    private bool _battleStartFlg;
-    private int _syncAllRetry;
-    private int _syncAllRetryFrameNum;
-    private bool _won;
-    private Action? _onBattleStart;
-    private PlayerBattleUnit? _winUnit;
+    private bool initFlg;
+    private bool startPross;
+    private bool syncAllPross;
+    private bool battleStartFlg;
+    private int syncAllRetry;
+    private int syncAllRetryFrameNum;
+    private bool won;
+    private Action? onBattleStart;
+    private PlayerBattleUnit? winUnit;
 
     /// <summary>The speed that comes back after a special skill.</summary>
-    private float _keepTimeSpeed = 1;
+    private float keepTimeSpeed = 1;
 
     /// <summary>-1 when nobody was challenged.</summary>
     private int RivalRank =>

@@ -71,7 +71,7 @@ public sealed class RaidBattle : BaseBattle
     }
 
     /// <summary>A word from the server.</summary>
-    public void UpdateNoResTime() => _nores_time = Now;
+    public void UpdateNoResTime() => nores_time = Now;
 
     public void PlayStartSouds() => PlayBattleStartSound();
 
@@ -109,7 +109,7 @@ public sealed class RaidBattle : BaseBattle
 
     protected override bool NoResponse()
     {
-        if (Now - _nores_time < NO_RESPONSE_TIME)
+        if (Now - nores_time < NO_RESPONSE_TIME)
             return false;
         Utils.LogWarning("[RaidBattle.NoResponse] NoResponse occured");
         UpdateNoResTime();
@@ -117,7 +117,7 @@ public sealed class RaidBattle : BaseBattle
         return true;
     }
 
-    private int _nores_time;
+    private int nores_time;
 
     private static int Now => (int)(Stage.Current.Clock.Game * 1000);
 }

@@ -10,8 +10,8 @@ public sealed class LocalBattleDataStore
 {
     public static LocalBattleDataStore instance
     {
-        get => _instance ??= new();
-        set => _instance = value;
+        get => kept ??= new();
+        set => kept = value;
     }
 
     public static bool exist => instance is not null;
@@ -23,7 +23,7 @@ public sealed class LocalBattleDataStore
 
     public static void set(JObject document) => instance.data = document;
 
-    public static void clear() => _instance = null;
+    public static void clear() => kept = null;
 
-    private static LocalBattleDataStore? _instance;
+    private static LocalBattleDataStore? kept;
 }

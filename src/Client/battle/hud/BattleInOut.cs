@@ -13,7 +13,7 @@ public sealed class BattleInOut : Component
     {
         SetEnableBattleOut();
         _destruction.Active = _targeting.Active = false;
-        _InOutElapseTime = 0;
+        inOutElapseTime = 0;
     }
 
     public void BattleInCmd() => BattleInCmd(null);
@@ -24,7 +24,7 @@ public sealed class BattleInOut : Component
     {
         if (!MayAsk("BattleIn") || App.core.currentRaidBattle is not { } raid)
             return;
-        _InOutElapseTime = inoutLimit;
+        inOutElapseTime = inoutLimit;
         raid.SortieCmd(
             () => BattleInSuccess(onSuccess),
             () =>
@@ -39,7 +39,7 @@ public sealed class BattleInOut : Component
     {
         if (!MayAsk("BattleOut") || App.core.currentRaidBattle is not { } raid)
             return;
-        _InOutElapseTime = inoutLimit;
+        inOutElapseTime = inoutLimit;
         raid.WaitCmd(
             () => BattleOutSuccess(onSuccess),
             body =>
@@ -57,14 +57,14 @@ public sealed class BattleInOut : Component
 
     public void BattleInSuccess(Action? onSuccess)
     {
-        _InOutElapseTime = inoutLimit;
+        inOutElapseTime = inoutLimit;
         SetEnableBattleOut();
         onSuccess?.Invoke();
     }
 
     public void BattleOutSuccess(Action? onSuccess)
     {
-        _InOutElapseTime = inoutLimit;
+        inOutElapseTime = inoutLimit;
         SetEnableBattleIn();
         onSuccess?.Invoke();
     }
@@ -129,30 +129,30 @@ public sealed class BattleInOut : Component
     private const int waitRejectReasonNamed = 4;
     private const int waitRejectReasonAlreadyWaiting = 5;
 
-    private float _InOutElapseTime;
+    private float inOutElapseTime;
 
     private static int ReasonOf(JToken? body) => (int?)(body as JObject)?["reason"] ?? 0;
 
     private bool MayAsk(string what)
     {
-        bool may = _InOutElapseTime <= 0;
+        bool may = inOutElapseTime <= 0;
         Utils.Log(may ? $"pressed {what} Button" : "cancel " + what);
         return may;
     }
 
     private void Refuse(string reason)
     {
-        _InOutElapseTime = 0;
+        inOutElapseTime = 0;
         ShortMessage.Show(reason);
     }
 
     private void CoolDown()
     {
-        _InOutElapseTime = Math.Max(0, _InOutElapseTime - (float)Stage.Clock.Step);
-        bool answers = _InOutElapseTime <= 0;
+        inOutElapseTime = Math.Max(0, inOutElapseTime - (float)Stage.Clock.Step);
+        bool answers = inOutElapseTime <= 0;
         _battleIn.Interactable = _battleOut.Interactable = answers;
         _fillMask.Node.Active = !answers;
-        _fillMask.Fill = _InOutElapseTime / inoutLimit;
+        _fillMask.Fill = inOutElapseTime / inoutLimit;
     }
 
     private void ShowButton(bool canComeBack)

@@ -18,15 +18,15 @@ public sealed class BattleLoadTipsControl : Component
             return;
         }
         Stage.Clock.Scale = BattleSpeed.normal;
-        _enemys = enemys;
-        _buttonPushed = false;
+        this.enemys = enemys;
+        buttonPushed = false;
         foreach (var enemy in enemys)
         {
             var page = _descriptionBase.Create(_scrollView.Content);
             page.Find("Name")!.Get<Label>()!.Text = enemy.name;
             page.Find("Text")!.Get<Label>()!.Text = enemy.description;
-            _descriptionList.Add(page);
-            _dotList.Add(_dotBase.Create(_dotBaseParent).Get<Toggle>()!);
+            descriptionList.Add(page);
+            dotList.Add(_dotBase.Create(_dotBaseParent).Get<Toggle>()!);
         }
         Node.Active = true;
         _loadingIcon.Active = true;
@@ -39,12 +39,12 @@ public sealed class BattleLoadTipsControl : Component
     }
 
     /// <summary>Runs when the pages have gone.</summary>
-    public void SetCallBack(Action callback) => _callback = callback;
+    public void SetCallBack(Action callback) => this.callback = callback;
 
     /// <summary>The battle is ready.</summary>
     public void SendLoadComplete()
     {
-        if (_callback is null)
+        if (callback is null)
             return;
         _loadingIcon.Active = false;
         _loadingfinishIcon.Active = true;
@@ -56,26 +56,26 @@ public sealed class BattleLoadTipsControl : Component
 
     public void Dispose()
     {
-        foreach (var page in _descriptionList)
+        foreach (var page in descriptionList)
             page.Destroy();
-        foreach (var dot in _dotList)
+        foreach (var dot in dotList)
             dot.Node.Destroy();
-        _descriptionList.Clear();
-        _dotList.Clear();
-        _createdChipIndex.Clear();
-        _enemys = [];
+        descriptionList.Clear();
+        dotList.Clear();
+        createdChipIndex.Clear();
+        enemys = [];
     }
 
     /// <summary>The figures come with what the battle loads.</summary>
     protected override void OnUpdate()
     {
         var loaded = SceneLoader.Instance.assetBundleNameToAssetMap;
-        for (int i = 0; i < _enemys.Count; i++)
+        for (int i = 0; i < enemys.Count; i++)
         {
-            if (_createdChipIndex.Contains(i) || !loaded.TryGetValue(_enemys[i].chip_path, out var asset) || asset is not FigureSheet sheet)
+            if (createdChipIndex.Contains(i) || !loaded.TryGetValue(enemys[i].chip_path, out var asset) || asset is not FigureSheet sheet)
                 continue;
-            ChipController.Create(sheet, _descriptionList[i].Find("EnemyChip")!, chipHeight / sheet.Height);
-            _createdChipIndex.Add(i);
+            ChipController.Create(sheet, descriptionList[i].Find("EnemyChip")!, chipHeight / sheet.Height);
+            createdChipIndex.Add(i);
         }
     }
 
@@ -112,28 +112,28 @@ public sealed class BattleLoadTipsControl : Component
     /// <summary>Small or large, each fills its picture.</summary>
     private const float chipHeight = 190;
 
-    private readonly List<Toggle> _dotList = [];
-    private readonly List<Node> _descriptionList = [];
-    private readonly List<int> _createdChipIndex = [];
-    private IReadOnlyList<EnemyUnitMasterVO> _enemys = [];
-    private Action? _callback;
-    private bool _buttonPushed;
+    private readonly List<Toggle> dotList = [];
+    private readonly List<Node> descriptionList = [];
+    private readonly List<int> createdChipIndex = [];
+    private IReadOnlyList<EnemyUnitMasterVO> enemys = [];
+    private Action? callback;
+    private bool buttonPushed;
 
     private void PageUpdate(int page)
     {
-        for (int i = 0; i < _dotList.Count; i++)
-            _dotList[i].IsOn = i == page - 1;
+        for (int i = 0; i < dotList.Count; i++)
+            dotList[i].IsOn = i == page - 1;
         _leftArrow.Node.Active = page > 1;
-        _rightArrow.Node.Active = page < _dotList.Count;
+        _rightArrow.Node.Active = page < dotList.Count;
     }
 
     private void OnClickArrow(bool isLeft) => _scrollView.TweenOutScrollContent(tweenToRight: isLeft);
 
     private void Leave()
     {
-        if (_buttonPushed)
+        if (buttonPushed)
             return;
-        _buttonPushed = true;
+        buttonPushed = true;
         StartRoutine(Close());
     }
 
@@ -142,8 +142,8 @@ public sealed class BattleLoadTipsControl : Component
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.DECIDE);
         _loadingfinishIcon.Get<Animator>()!.Play("load_finish_push");
         yield return Wait.Seconds(closingSeconds);
-        var callback = _callback;
-        _callback = null;
+        var callback = this.callback;
+        this.callback = null;
         callback?.Invoke();
         Dispose();
         Node.Active = false;

@@ -5,7 +5,7 @@ namespace Scenes.ExpeditionMenu.Battle;
 /// <summary>The sounds of the battle.</summary>
 public sealed class BattleSEAsset : Component
 {
-    public static BattleSEAsset Instance => Stage.Only(ref _instance);
+    public static BattleSEAsset Instance => Stage.Only(ref instance);
 
     public readonly SEData unitAppear = new();
     public readonly SEData unitDeath = new();
@@ -54,5 +54,5 @@ public sealed class BattleSEAsset : Component
             _ => null,
         };
 
-    private static BattleSEAsset? _instance;
+    private static BattleSEAsset? instance;
 }

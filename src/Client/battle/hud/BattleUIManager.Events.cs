@@ -55,9 +55,9 @@ public sealed partial class BattleUIManager
     /// <param name="force">Also when another unit's are open.</param>
     public void ShowActionPanel(int unitId, bool force, bool isPlayer)
     {
-        if (unitId == _selectedUnitID || (_selectedUnitID != noUnit && !force))
+        if (unitId == selectedUnitID || (selectedUnitID != noUnit && !force))
             return;
-        _selectedUnitID = unitId;
+        selectedUnitID = unitId;
         var infos = isPlayer
             ? unitManager!.ownBattleUnitList.Select(static view => view.info)
             : unitManager!.pvpEnemyBattleUnitList.Select(static view => view.info);
@@ -67,11 +67,11 @@ public sealed partial class BattleUIManager
 
     public void HideActionPanel(int unitId)
     {
-        if (unitId != _selectedUnitID)
+        if (unitId != selectedUnitID)
             return;
         panelManager.UpdateSelectedUnit(null);
         faceManager.UpdateSelected(noUnit);
-        _selectedUnitID = noUnit;
+        selectedUnitID = noUnit;
     }
 
     /// <summary>Shows or hides the display round a special skill, with the bars of those whom it does not concern.</summary>

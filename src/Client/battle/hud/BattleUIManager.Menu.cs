@@ -75,7 +75,7 @@ public sealed partial class BattleUIManager
     private const float reconnectLimit = 10;
     private const int stampsOfBattles = 3;
 
-    private float _reconnectElapseTime;
+    private float reconnectElapseTime;
 
     private bool IsOnServer => record.battleType == BattleVO.BattleType.RAID;
 
@@ -199,7 +199,7 @@ public sealed partial class BattleUIManager
             ShortMessage.Show("ネットワークに接続できません。\n接続状態を確認してください。");
             return;
         }
-        _reconnectElapseTime = reconnectLimit;
+        reconnectElapseTime = reconnectLimit;
         App.proxy.realtimeBattleProxy.BattleSyncAllCmd();
     }
 
@@ -207,7 +207,7 @@ public sealed partial class BattleUIManager
     {
         if (!IsOnServer)
             return;
-        _reconnectElapseTime -= Stage.Clock.Step;
-        _reconnectButton.Interactable = _reconnectElapseTime <= 0;
+        reconnectElapseTime -= Stage.Clock.Step;
+        _reconnectButton.Interactable = reconnectElapseTime <= 0;
     }
 }

@@ -66,9 +66,9 @@ public sealed partial class BattleUIManager
     }
 
     /// <param name="add">One more is asked for; otherwise one has been shown or was not granted.</param>
-    public void UpdateReservedFCCount(bool add) => _reservedFCCount = Math.Max(0, _reservedFCCount + (add ? 1 : -1));
+    public void UpdateReservedFCCount(bool add) => reservedFCCount = Math.Max(0, reservedFCCount + (add ? 1 : -1));
 
-    public void SetReservedFCCount(int n) => _reservedFCCount = n;
+    public void SetReservedFCCount(int n) => reservedFCCount = n;
 
     public void ForceChangeAllFcState() => faceManager.ForceChangeAllFcState();
 

@@ -83,7 +83,7 @@ public sealed partial class BattleUIManager : Component
     public bool IsUnitDead => unitManager!.playerBattleUnitList.Exists(static view => !view.unitVO.alive);
 
     /// <summary>Each use that was asked for already needs its own share of the points.</summary>
-    public bool CanUseFlarecast => specialGauge.targetPoint >= (_reservedFCCount + 1) * (FC_POINT / 10);
+    public bool CanUseFlarecast => specialGauge.targetPoint >= (reservedFCCount + 1) * (FC_POINT / 10);
 
     /// <summary>Once, when the units stand on the field.</summary>
     public void Initialize()
@@ -112,7 +112,7 @@ public sealed partial class BattleUIManager : Component
         specialGauge.Init(OnMaxSpecialPoint);
         pvpSpecialGauge.Init(OnPvPenemyMaxSpecialPoint);
         pvpSpecialGauge.Node.Active = isDuel;
-        _reservedFCCount = 0;
+        reservedFCCount = 0;
     }
 
     /// <summary>The battle is over: lets go of all that points at its units.</summary>
@@ -159,10 +159,10 @@ public sealed partial class BattleUIManager : Component
 
     private const int noUnit = -1;
 
-    private int _selectedUnitID = noUnit;
+    private int selectedUnitID = noUnit;
 
     /// <summary>Special skills that were asked for and have not been paid for yet.</summary>
-    private int _reservedFCCount;
+    private int reservedFCCount;
 
     private IEnumerable<BattlePartyVO> OwnParties => record.battle_partyVOs.Where(static party => party.player_id == App.core.playerVO.id);
 }

@@ -4,12 +4,12 @@ namespace Orvane.Battle.UI;
 public sealed class RaidRetireMenu : Component
 {
     public void Initialize(Action onClickContinue, Action onClickAbort) =>
-        (_onClickContinue, _onClickAbort) = (onClickContinue, onClickAbort);
+        (this.onClickContinue, this.onClickAbort) = (onClickContinue, onClickAbort);
 
-    public void OnClickContinue() => _onClickContinue?.Invoke();
+    public void OnClickContinue() => onClickContinue?.Invoke();
 
-    public void OnClickAbort() => _onClickAbort?.Invoke();
+    public void OnClickAbort() => onClickAbort?.Invoke();
 
-    private Action? _onClickContinue;
-    private Action? _onClickAbort;
+    private Action? onClickContinue;
+    private Action? onClickAbort;
 }

@@ -26,21 +26,21 @@ public sealed partial class FayeProxy
     {
         OpenMatchingListCh();
         OpenChatCh();
-        if (_client is not null && chatClosedAt is { } since)
+        if (client is not null && chatClosedAt is { } since)
             App.proxy.messageProxy.CatchUpWithLetters(since, letter => onReceiveChatMessage?.Invoke(letter));
         chatClosedAt = null;
-        if (_battleInfoCh is null)
+        if (battleInfoCh is null)
             return;
-        _battleInfoCh = null;
+        battleInfoCh = null;
         DisposeBattleClient();
     }
 
     /// <summary>Sends a command to the battle's server. A refusal ends the play.</summary>
-    public void Publish(string channel, JObject message) => _battleClient?.Publish(channel, message).Done(null, _ => TellOfRefusal());
+    public void Publish(string channel, JObject message) => battleClient?.Publish(channel, message).Done(null, _ => TellOfRefusal());
 
     public RealtimeBattleProxy CreateRealtimeBattleProxy() => new(OpenBattleCh, CloseBattleCh, Publish);
 
-    private string? _battleInfoCh;
+    private string? battleInfoCh;
 
     /// <summary>During a battle nobody hears the chat.</summary>
     private DateTime? chatClosedAt;
@@ -48,13 +48,13 @@ public sealed partial class FayeProxy
     private void OpenRaidChs(BattleVO battleVO, Action? onSuccess)
     {
         CreateBattleClientFor(battleVO);
-        _battleClient!.Subscribe(
+        battleClient!.Subscribe(
             App.core.playerVO.player_battle_ch,
             static message => _ = new BattleEventHandler("playerBattleCh", message),
             () =>
             {
-                _battleInfoCh = $"/battle/{battleVO.id}/info";
-                _battleClient?.Subscribe(_battleInfoCh, static message => _ = new BattleEventHandler("battleCh", message), onSuccess);
+                battleInfoCh = $"/battle/{battleVO.id}/info";
+                battleClient?.Subscribe(battleInfoCh, static message => _ = new BattleEventHandler("battleCh", message), onSuccess);
             }
         );
     }
@@ -65,7 +65,7 @@ public sealed partial class FayeProxy
             DisposeBattleClient();
         battleId = battleVO.id;
         string? ownHost = battleVO.private_faye_url;
-        _battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger)
+        battleClient ??= new BayeuxClient(string.IsNullOrEmpty(ownHost) ? ServerConfig.Instance.fayeHost ?? "" : ownHost, logger)
         {
             onTrigger = OnBattleTrigger,
         };
@@ -87,7 +87,7 @@ public sealed partial class FayeProxy
     private partial void CatchUpWithBattle()
     {
         // The game's own server could not begin again: nobody fights on there, and no answer will ever say so.
-        if (_battleClient is not null && ServerProcess.Current is { Failure: not null })
+        if (battleClient is not null && ServerProcess.Current is { Failure: not null })
         {
             DisposeBattleClient();
             TellOfRefusal();

@@ -18,13 +18,13 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
     {
         opener(battleVO, onSuccess);
         isRaid = battleVO.battleType == BattleVO.BattleType.RAID;
-        _battleCmdCh = $"/battle/{battleVO.id}/command";
+        battleCmdCh = $"/battle/{battleVO.id}/command";
     }
 
     public void CloseBattleCh()
     {
         closer();
-        _battleCmdCh = null;
+        battleCmdCh = null;
     }
 
     /// <summary>Makes the engine's host. It outlives the scenes, and there is never more than one.</summary>
@@ -44,7 +44,7 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
     /// <summary>The special points of the rival; 0 when nobody fights.</summary>
     public float GetPvpEnemySpecialPoint() => localBattle != null ? localBattle.GetPvpEnemySpecialPoint : 0;
 
-    private string? _battleCmdCh;
+    private string? battleCmdCh;
     private LocalBattle? localBattle;
     private bool isRaid;
 
@@ -57,14 +57,14 @@ public sealed partial class RealtimeBattleProxy(Action<BattleVO, Action?> opener
                 localBattle.PublishMessage(message);
             return;
         }
-        if (string.IsNullOrEmpty(_battleCmdCh))
+        if (string.IsNullOrEmpty(battleCmdCh))
         {
             Utils.LogError("RealtimeBattleProxy: Cannot publishing!");
             return;
         }
         message["publish_timer"] = (int)(Stage.Current.Clock.Game * 1000);
         message["battle_message_id"] = ++App.core.battle_message_id;
-        publisher(_battleCmdCh, message);
+        publisher(battleCmdCh, message);
     }
 
     private void PublishLogged(string prefix, JObject message)

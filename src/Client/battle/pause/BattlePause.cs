@@ -12,7 +12,7 @@ public sealed class BattlePause : DialogBase
     /// <param name="onYesClick">The player gives up; null where he can't.</param>
     public void Initialize(BattleUnitManager unitManager, Action? onYesClick, Action? onNoClick)
     {
-        _onNoClick = onNoClick;
+        this.onNoClick = onNoClick;
         record = unitManager.record;
         // Comrades fight on meanwhile.
         if (record.IsRaidBattle)
@@ -89,7 +89,7 @@ public sealed class BattlePause : DialogBase
     private static readonly string[] partyNames = ["Main", "Sub 1", "Sub 2"];
 
     private BattleVO record = null!;
-    private Action? _onNoClick;
+    private Action? onNoClick;
 
     private void ShowPlayers(List<PlayerBattleUnit> views)
     {
@@ -149,8 +149,8 @@ public sealed class BattlePause : DialogBase
 
     private void CloseAndGoOn()
     {
-        _onNoClick?.Invoke();
-        _onNoClick = null;
+        onNoClick?.Invoke();
+        onNoClick = null;
         Close();
     }
 

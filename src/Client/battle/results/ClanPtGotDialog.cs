@@ -42,7 +42,7 @@ public sealed class ClanPtGotDialog : DialogBase
     [Bound]
     private ClanPtGotTotal _clanPtGotTotal = null!;
 
-    private readonly SEData _listInSE = new();
+    private readonly SEData listInSE = new();
     private List<ClanAchievement> achievements = [];
 
     /// <summary>One after the other; the list follows the newest.</summary>
@@ -56,7 +56,7 @@ public sealed class ClanPtGotDialog : DialogBase
             var row = _clanPtGotListItem.Node.Copy(_clanPtGotListItem.Node.Parent);
             row.Active = true;
             row.Get<ClanPtGotListItem>()!.SlideIn(achievement, listItemMoveSec);
-            SoundManager.Instance.PlaySE(_listInSE);
+            SoundManager.Instance.PlaySE(listInSE);
             yield return Wait.Frame;
             _clanPtGotList.NormalizedPosition = new(0, 0);
         }

@@ -19,7 +19,7 @@ public sealed class ClanPtGotTotal : Component
         Begin(_clanPoint, _getClanPointNumText, player.clan_contribution_point, clanPoints);
         _clanPointBonusDescText.Node.Active = rate > 100;
         _clanPointBonusDescText.Text = "獲得貢献ポイントボーナス ×" + MultiplierText(rate);
-        SoundManager.Instance.PlaySE(_dispTotalSE);
+        SoundManager.Instance.PlaySE(dispTotalSE);
         if (rewardPoints > 0 || clanPoints > 0)
             StartRoutine(CountUp(player.clan_point, player.clan_contribution_point));
     }
@@ -39,7 +39,7 @@ public sealed class ClanPtGotTotal : Component
         _getClanPointNumText = null!,
         _clanPointBonusDescText = null!;
 
-    private readonly SEData _dispTotalSE = new();
+    private readonly SEData dispTotalSE = new();
 
     private static void Begin(CountingNumber number, Label gained, int now, int gain)
     {

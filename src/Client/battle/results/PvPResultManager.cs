@@ -46,7 +46,7 @@ public sealed class PvPResultManager : ResultWindow
     private DropItemAndExpResult _dropItemAndExpResult = null!;
 
     [Bound]
-    private PvPGotItemDisplay gotItemDisplay = null!;
+    private PvPGotItemDisplay _gotItemDisplay = null!;
 
     private IEnumerable<BattleRewardItemVO> Prizes =>
         (result.won ? result.reward?.winRewardItemVOs : result.reward?.loseRewardItemVOs) ?? [];
@@ -57,7 +57,7 @@ public sealed class PvPResultManager : ResultWindow
     private void CountForSeason()
     {
         // In a war of alliances the event's own things count, which are told among the prizes.
-        gotItemDisplay.Node.Active = result.pvp_master is { event_master: not { isIncludeClanEvent: true } };
+        _gotItemDisplay.Node.Active = result.pvp_master is { event_master: not { isIncludeClanEvent: true } };
         if (result.pvp_master is not { } season)
             return;
         var player = App.core.playerVO;
@@ -65,7 +65,7 @@ public sealed class PvPResultManager : ResultWindow
         var detail = PvPDisplayPointManager.DetailOf(season);
         (detail.win_count, detail.max_win_count) = (player.winCount, Math.Max(detail.max_win_count, player.winCount));
         int points = PvPDisplayPointManager.PointsIn(season, Prizes.Select(static prize => prize.reward_item).OfType<RewardItemVO>());
-        gotItemDisplay.Initialize(result.won, player.winCount, PvPDisplayPointManager.GetDisplayPoint(season) + points, points);
+        _gotItemDisplay.Initialize(result.won, player.winCount, PvPDisplayPointManager.GetDisplayPoint(season) + points, points);
         PvPDisplayPointManager.AddEventRewardPoint(season, points);
     }
 }
@@ -76,17 +76,17 @@ public sealed class PvPGotItemDisplay : Component
     /// <param name="gained">So many of them are new.</param>
     public void Initialize(bool isWon, int winCount, int points, int gained)
     {
-        victoryCount.Active = isWon;
-        victoryCountText.Text = $"{winCount}連勝";
-        itemCountText.Text = $"{points}";
-        gainedText.Text = $"+{gained}";
+        _victoryCount.Active = isWon;
+        _victoryCountText.Text = $"{winCount}連勝";
+        _itemCountText.Text = $"{points}";
+        _gainedText.Text = $"+{gained}";
     }
 
     [Bound]
-    private Node victoryCount = null!;
+    private Node _victoryCount = null!;
 
     [Bound]
-    private Label victoryCountText = null!,
-        itemCountText = null!,
-        gainedText = null!;
+    private Label _victoryCountText = null!,
+        _itemCountText = null!,
+        _gainedText = null!;
 }

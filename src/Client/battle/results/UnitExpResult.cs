@@ -104,7 +104,7 @@ public class UnitExpResult : Component
     private const double apart = 0.2;
     private const double tickSeconds = 0.05;
 
-    private static readonly SEData _countUpSE = new();
+    private static readonly SEData countUpSE = new();
 
     private List<UnitExpResultListItem> cards = [];
 
@@ -125,7 +125,7 @@ public class UnitExpResult : Component
     {
         for (; Engine.Stage.Current.Clock.Game < end; )
         {
-            SoundManager.Instance.PlaySE(_countUpSE);
+            SoundManager.Instance.PlaySE(countUpSE);
             yield return Wait.Seconds(tickSeconds);
         }
     }

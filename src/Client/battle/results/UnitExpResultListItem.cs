@@ -101,7 +101,7 @@ public sealed class UnitExpResultListItem : Component
 
     private const float stepSeconds = 0.5f;
 
-    private static readonly SEData _levelUpSE = new();
+    private static readonly SEData levelUpSE = new();
 
     private readonly List<Step> steps = [];
     private int unitId;
@@ -171,6 +171,6 @@ public sealed class UnitExpResultListItem : Component
         // Hidden first, so that it pops up again.
         _levelUpGO.Active = false;
         _levelUpGO.Active = _risen.Active = true;
-        SoundManager.Instance.PlaySE(_levelUpSE);
+        SoundManager.Instance.PlaySE(levelUpSE);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class QuestPlayer
 {
     public partial void PlayBattle(List<int> unitIds, List<int> supportUnitIds, string event_code, int partyKind)
     {
-        var quest = _questMasterVO!;
+        var quest = questMasterVO!;
         bool isTutorial = LessonBattle.Of(quest.code) is { HasResults: false };
         if (IsOnServer(quest))
             SoloBattleScene.LoadAsServerBattle(quest.code, partyKind, unitIds, event_code, isTutorial: isTutorial);
@@ -40,8 +40,8 @@ public sealed partial class QuestPlayer
 
     public partial void Climb(TowerVO tower, List<int> unitIds, int times, bool isQuit, int done)
     {
-        _towerStepMasterVO = tower.currentTowerStepMasterVO;
-        SoloBattleScene.LoadAsTower(_towerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, done, isQuit, tower);
+        towerStepMasterVO = tower.currentTowerStepMasterVO;
+        SoloBattleScene.LoadAsTower(towerStepMasterVO.code, (int)PartyVO.KINDS.TOWER, unitIds, times, done, isQuit, tower);
     }
 
     /// <summary>The login's answer says which kinds the battle server runs; lessons are never among them.</summary>

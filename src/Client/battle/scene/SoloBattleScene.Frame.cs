@@ -47,7 +47,7 @@ public sealed partial class SoloBattleScene
     private void NoteEnd(bool isWon)
     {
         Stage.Clock.Scale = BattleSpeed.normal;
-        _inBattle = false;
+        inBattle = false;
         // The closing story follows a victory, and a duel whatever its end.
         QuestPlayer.Instance.isWon = isWon || record.IsDuel;
         if (isWon)

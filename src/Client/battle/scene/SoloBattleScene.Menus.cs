@@ -10,7 +10,7 @@ public sealed partial class SoloBattleScene
 {
     public void OpenSuspendMenu()
     {
-        if (!AbleToOpenSuspendMenu || !_inBattle || isLoseBattle || Battle is null || DialogManager.isOpenAnyDialog)
+        if (!AbleToOpenSuspendMenu || !inBattle || isLoseBattle || Battle is null || DialogManager.isOpenAnyDialog)
             return;
         OpenPause(
             () =>
@@ -59,7 +59,7 @@ public sealed partial class SoloBattleScene
     /// <summary>The battle server doesn't wait: a battle with others goes on behind this menu, and only its owner can end it.</summary>
     public void OpenRetireMenu()
     {
-        if (!AbleToOpenSuspendMenu || isLoseBattle || !_inBattle || Battle is null)
+        if (!AbleToOpenSuspendMenu || isLoseBattle || !inBattle || Battle is null)
             return;
         OpenPause(record.IsOwner ? Surrender : null);
     }
@@ -116,7 +116,7 @@ public sealed partial class SoloBattleScene
             LocalNotificationManager.Plan();
         else
             LocalNotificationManager.Withdraw();
-        if (Battle is not { } battle || !_inBattle)
+        if (Battle is not { } battle || !inBattle)
             return;
         if (record.IsRaidBattle)
         {

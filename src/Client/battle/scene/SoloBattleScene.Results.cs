@@ -77,7 +77,7 @@ public sealed partial class SoloBattleScene
         isLoseBattle = true;
         Stage.Clock.Scale = BattleSpeed.normal;
         if (isSurrender || !record.IsDuel)
-            _inBattle = false;
+            inBattle = false;
         LentUnits.Return();
         UpdateTower();
         var tips = MasterVO.Instance.tips_masters.FindAll(static row => row.isDefeated && row.IsAvailable());

@@ -48,18 +48,18 @@ public sealed partial class SoloBattleScene : BattleSceneController
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        _inBattle = true;
+        inBattle = true;
     }
 
     protected override void OnUpdate()
     {
         base.OnUpdate();
         GoOnWithoutMenus();
-        if (_inBattle && Battle is { IsSuspended: false } battle)
+        if (inBattle && Battle is { IsSuspended: false } battle)
             OnEnterFrameFor(battle);
     }
 
-    private bool _inBattle;
+    private bool inBattle;
 
     /// <summary>What is fought, by whom, and how it ends.</summary>
     private BattleVO record = null!;

@@ -55,8 +55,8 @@ public sealed class EnemyMovieClip : UnitMovieClip
     {
         if (!motions.TryGetValue(label, out var motion))
             throw new ArgumentException("invalid enemy label.");
-        if (_bossGO != null)
-            _bossGO.Play(motion.Clip, motion.Loops, callback);
+        if (bossGO != null)
+            bossGO.Play(motion.Clip, motion.Loops, callback);
     }
 
     public override void SetDefaultMaterial()
@@ -74,13 +74,13 @@ public sealed class EnemyMovieClip : UnitMovieClip
         [nameof(MotionLabel.magic_f)] = ("magic", false),
     };
 
-    private Figure? _bossGO;
+    private Figure? bossGO;
 
     private void LoadPrefabOfBoss(FigureSheet template)
     {
-        if (_bossGO == null)
-            _bossGO = new Node("Base", Node).Add<Figure>();
-        _bossGO.Sheet = template;
+        if (bossGO == null)
+            bossGO = new Node("Base", Node).Add<Figure>();
+        bossGO.Sheet = template;
         SetDefaultMaterial();
         _isReady = true;
     }
@@ -88,10 +88,10 @@ public sealed class EnemyMovieClip : UnitMovieClip
     private void SetMaterial(Material drawnWith, bool isStill)
     {
         material = drawnWith;
-        if (_bossGO == null)
+        if (bossGO == null)
             return;
-        _bossGO.Paused = isStill;
-        foreach (var part in _bossGO.Node.GetAllBelow<Image>(hiddenToo: true))
+        bossGO.Paused = isStill;
+        foreach (var part in bossGO.Node.GetAllBelow<Image>(hiddenToo: true))
             part.Look = drawnWith.Look;
     }
 }

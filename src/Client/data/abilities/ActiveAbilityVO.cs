@@ -20,11 +20,11 @@ public class ActiveAbilityVO
     /// <summary>The same in special points, ten for each that the gauge shows.</summary>
     public int? real_time_special_point;
 
-    private ActiveAbilityMasterVO? _masterVO;
+    private ActiveAbilityMasterVO? masterVO;
 
     /// <summary>Nothing when the master data has no such ability; what follows may only be read when it has.</summary>
     public ActiveAbilityMasterVO? master =>
-        MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(active_ability_code ?? "", out var row) ? _masterVO ??= row : null;
+        MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(active_ability_code ?? "", out var row) ? masterVO ??= row : null;
 
     public string name => master!.name;
 
@@ -73,7 +73,7 @@ public class ActiveAbilityVO
     public void UpdateCode(string code)
     {
         active_ability_code = code;
-        _masterVO = null;
+        masterVO = null;
     }
 
     /// <summary>The level after gaining experience, and what is left of the experience.</summary>

@@ -27,7 +27,7 @@ public class AreaMasterVO : TerminableVO
     /// <summary>The codes of up to two items that the area is known for.</summary>
     public string[] item_icons;
 
-    private int _containFreeQuestNum;
+    private int containFreeQuestNum;
 
     public enum Kinds
     {
@@ -64,7 +64,7 @@ public class AreaMasterVO : TerminableVO
     public List<TowerMasterVO> towerMasterVOs => field ??= MasterVO.Instance.tower_masters.FindAll(row => row.area_code == code);
 
     public int containSoloQuestNum =>
-        _containFreeQuestNum != 0 ? _containFreeQuestNum : _containFreeQuestNum = questMasterVOs.Count(CountsForRewards);
+        containFreeQuestNum != 0 ? containFreeQuestNum : containFreeQuestNum = questMasterVOs.Count(CountsForRewards);
 
     public int containSubStoryQuestNum => field != 0 ? field : field = questMasterVOs.Count(IsSubStory);
 

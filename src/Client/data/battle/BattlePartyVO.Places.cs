@@ -14,7 +14,7 @@ public partial class BattlePartyVO
         POSITION_TYPE.REAR,
     ];
 
-    private Dictionary<int, UnitVO>? _unitSelectPosDic;
+    private Dictionary<int, UnitVO>? unitSelectPosDic;
 
     /// <summary>The unit's place: as its owner set it, else as the room or its own abilities tell.</summary>
     public int GetIndexFor(UnitVO unit) => player_id == App.core.playerVO.id ? unit.party_unit_index : GetOtherPlayerUnitIndex(unit);
@@ -34,8 +34,8 @@ public partial class BattlePartyVO
     /// <summary>A place that suits the unit among the others of its party; the first for one that finds none.</summary>
     public int AutoSelectPos(UnitVO unit)
     {
-        _unitSelectPosDic ??= ChoosePlaces();
-        foreach (var (place, chosen) in _unitSelectPosDic)
+        unitSelectPosDic ??= ChoosePlaces();
+        foreach (var (place, chosen) in unitSelectPosDic)
             if (ReferenceEquals(chosen, unit) || chosen.id == unit.id)
                 return place;
         return 0;

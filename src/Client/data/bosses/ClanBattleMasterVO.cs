@@ -21,7 +21,7 @@ public class ClanBattleMasterVO : TerminableVO
     /// <summary>The earliest time until <see cref="select_end_at"/> has been read.</summary>
     public DateTime selectEndAsDate = DateTime.MinValue;
 
-    private DateTime? _close_at;
+    private DateTime? keptCloseAt;
 
     /// <summary>The war that is fought, or whose result still shows; none between two wars.</summary>
     public static ClanBattleMasterVO? GetShowClanMaster =>
@@ -30,8 +30,8 @@ public class ClanBattleMasterVO : TerminableVO
     /// <summary>The end of the time in which results show; without one they never do.</summary>
     public DateTime closeAt
     {
-        get => _close_at ??= close_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MinValue);
-        set => _close_at = value;
+        get => keptCloseAt ??= close_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MinValue);
+        set => keptCloseAt = value;
     }
 
     public DateTime select_beginning_at_date_time

@@ -17,7 +17,7 @@ public partial class RaidMasterVO : TerminableVO
     public string member_required_item_code;
     public int member_required_item_num;
 
-    private QuestMasterVO? _questmaster;
+    private QuestMasterVO? questmaster;
 
     /// <summary>Whether the player can pay for opening a room.</summary>
     public bool able_to_use_item =>
@@ -29,7 +29,7 @@ public partial class RaidMasterVO : TerminableVO
 
     public EnemyUnitMasterVO enemyUnitMaster => field ??= MasterVO.Instance.EnemyUnitMasterDic[enemyGroupMaster.enemy_unit_codes[0]];
 
-    public QuestMasterVO? questMaster => _questmaster ??= MasterVO.Instance.quest_masters.Find(row => row.target_codes.Contains(code));
+    public QuestMasterVO? questMaster => questmaster ??= MasterVO.Instance.quest_masters.Find(row => row.target_codes.Contains(code));
 
     public enum KIND
     {

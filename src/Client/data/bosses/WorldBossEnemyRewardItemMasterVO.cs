@@ -6,7 +6,7 @@ public class WorldBossEnemyRewardItemMasterVO
     public string item_code;
     public int amount;
 
-    private ItemMasterVO? _itemMaster;
+    private ItemMasterVO? itemMaster;
 
-    public ItemMasterVO master => _itemMaster ??= MasterVO.Instance.ItemMasterDic[item_code];
+    public ItemMasterVO master => itemMaster ??= MasterVO.Instance.ItemMasterDic[item_code];
 }

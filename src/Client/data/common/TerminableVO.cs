@@ -9,21 +9,21 @@ public class TerminableVO
     public string beginning_at;
     public string end_at;
 
-    private DateTime? _beginningAt;
-    private DateTime? _endAt;
+    private DateTime? keptBeginningAt;
+    private DateTime? keptEndAt;
 
     /// <summary>The start, the earliest time when there is none. Assigning it leaves the text as it is.</summary>
     public DateTime beginningAt
     {
-        get => _beginningAt ??= beginning_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MaxValue);
-        set => _beginningAt = value;
+        get => keptBeginningAt ??= beginning_at.ToDateTimeOr(DateTime.MinValue, unreadable: DateTime.MaxValue);
+        set => keptBeginningAt = value;
     }
 
     /// <summary>The end, the latest time when there is none. Assigning it leaves the text as it is.</summary>
     public DateTime endAt
     {
-        get => _endAt ??= end_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
-        set => _endAt = value;
+        get => keptEndAt ??= end_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
+        set => keptEndAt = value;
     }
 
     /// <param name="now">The zero time stands for the server's clock.</param>

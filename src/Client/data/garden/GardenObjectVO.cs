@@ -20,8 +20,8 @@ public partial class GardenObjectVO
     public int position_z;
     public int index;
 
-    private DateTime? _lastProducedAt;
-    private ItemMasterVO? _itemMaster;
+    private DateTime? keptLastProducedAt;
+    private ItemMasterVO? keptItemMaster;
 
     public GardenObjectVO() { }
 
@@ -29,20 +29,20 @@ public partial class GardenObjectVO
     {
         if (!App.Inisialized)
             return;
-        _itemMaster = itemMaster;
+        keptItemMaster = itemMaster;
         garden_object_code = itemMaster.kind_code;
         this.index = index;
     }
 
     public DateTime lastProducedAt
     {
-        get => _lastProducedAt ??= last_produced_at.ToDateTime(DateTime.MinValue);
-        set => _lastProducedAt = value;
+        get => keptLastProducedAt ??= last_produced_at.ToDateTime(DateTime.MinValue);
+        set => keptLastProducedAt = value;
     }
 
     public GardenObjectMasterVO masterVO => field ??= MasterVO.Instance.GardenObjectMasterDic[garden_object_code];
 
-    public ItemMasterVO? itemMaster => _itemMaster ??= masterVO.itemMasterVO;
+    public ItemMasterVO? itemMaster => keptItemMaster ??= masterVO.itemMasterVO;
 
     public string name => itemMaster!.name;
 

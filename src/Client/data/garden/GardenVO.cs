@@ -15,18 +15,18 @@ public class GardenVO
     /// <summary>The units in the room of another player who is being visited.</summary>
     public List<UnitVO> otherPlayerUnits;
 
-    private StatusVO? _totalStatus;
+    private StatusVO? keptTotalStatus;
 
     public GardenMasterVO masterVO => field ??= MasterVO.Instance.GardenMasterDic[garden_code];
 
     /// <summary>What the furniture gives.</summary>
-    public StatusVO totalStatus => _totalStatus ??= SumStatus();
+    public StatusVO totalStatus => keptTotalStatus ??= SumStatus();
 
     /// <summary>To be called after the objects have changed.</summary>
     public void OnObjectChanged()
     {
         cost = objects.Sum(placed => placed.itemMaster!.gardenObjectMaster!.cost);
-        _totalStatus = null;
+        keptTotalStatus = null;
     }
 
     /// <summary>How many of each item stand in each room: item code, then room code.</summary>

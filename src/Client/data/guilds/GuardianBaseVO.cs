@@ -39,7 +39,7 @@ public class GuardianBaseVO
     /// <summary>By slot; 0 or less where nobody stands.</summary>
     public List<int> hp_unit_ids;
 
-    private List<UnitVO>? _gardenUnitVOs;
+    private List<UnitVO>? keptGardenUnitVOs;
 
     /// <summary>How many slots for hit points the player's rank has opened.</summary>
     public static int EnableHpUnitsNum => GuardianRole.HpPlaces(App.core.playerVO.rank);
@@ -60,15 +60,15 @@ public class GuardianBaseVO
     }
 
     /// <summary>The fighters of the room, drawn by lot once and kept.</summary>
-    public List<UnitVO> gardenUnitVOs => _gardenUnitVOs ??= PickRandomUnitList;
+    public List<UnitVO> gardenUnitVOs => keptGardenUnitVOs ??= PickRandomUnitList;
 
-    public void ResetGardenUnitVOs() => _gardenUnitVOs = null;
+    public void ResetGardenUnitVOs() => keptGardenUnitVOs = null;
 
     public GuardianBaseVO Clone()
     {
         var copy = (GuardianBaseVO)MemberwiseClone();
         copy.hp_unit_ids = [.. hp_unit_ids];
-        copy._gardenUnitVOs = null;
+        copy.keptGardenUnitVOs = null;
         return copy;
     }
 

@@ -12,7 +12,7 @@ public class GuardianBattleLogVO
     public int winner;
     public string created_at;
 
-    private DateTime? _created_at_date_time;
+    private DateTime? keptCreatedAtDateTime;
 
-    public DateTime created_at_date_time => _created_at_date_time ??= created_at.ToDateTime(DateTime.MinValue);
+    public DateTime created_at_date_time => keptCreatedAtDateTime ??= created_at.ToDateTime(DateTime.MinValue);
 }

@@ -10,12 +10,12 @@ public abstract class HomeDisplayVO
     public string beginning_at;
     public string end_at;
 
-    private DateTime _beginningAt = DateTime.MaxValue;
-    private DateTime _endAt = DateTime.MaxValue;
+    private DateTime beginningAt = DateTime.MaxValue;
+    private DateTime endAt = DateTime.MaxValue;
 
-    public DateTime beginning_at_as_date_time => beginning_at.ToDateTimeOnce(ref _beginningAt);
+    public DateTime beginning_at_as_date_time => beginning_at.ToDateTimeOnce(ref beginningAt);
 
-    public DateTime end_at_as_date_time => end_at.ToDateTimeOnce(ref _endAt);
+    public DateTime end_at_as_date_time => end_at.ToDateTimeOnce(ref endAt);
 
     public bool isShow
     {

@@ -13,12 +13,12 @@ public class TitleMasterVO
     public string description;
     public string expired_at;
 
-    private DateTime? _expiredAt;
+    private DateTime? keptExpiredAt;
 
     public string imagePath => AssetBundlePaths.item_icon_path + image_name;
 
     /// <summary>The latest time for a title that stays for good.</summary>
-    public DateTime expiredAt => _expiredAt ??= expired_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
+    public DateTime expiredAt => keptExpiredAt ??= expired_at.ToDateTimeOr(DateTime.MaxValue, unreadable: DateTime.MinValue);
 
     /// <param name="now">The zero time stands for the server's clock.</param>
     public bool IsAvailable(DateTime now = default) => (now == default ? App.Now : now) <= expiredAt;

@@ -8,9 +8,9 @@ public class EnhanceItemMasterVO
     public List<string> area_codes = [];
     public List<string> raid_codes = [];
 
-    private ItemMasterVO? _itemMasterVO;
+    private ItemMasterVO? keptItemMasterVO;
 
-    public ItemMasterVO? itemMasterVO => _itemMasterVO ??= MasterVO.Instance.ItemMasterDic.Find(item_code);
+    public ItemMasterVO? itemMasterVO => keptItemMasterVO ??= MasterVO.Instance.ItemMasterDic.Find(item_code);
 
     public void copyFrom(EnhanceItemMasterVO other)
     {
@@ -18,6 +18,6 @@ public class EnhanceItemMasterVO
         quantity = other.quantity;
         area_codes = [.. other.area_codes];
         raid_codes = [.. other.raid_codes];
-        _itemMasterVO = null;
+        keptItemMasterVO = null;
     }
 }

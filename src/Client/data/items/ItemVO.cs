@@ -16,7 +16,7 @@ public class ItemVO
 
     public int dropKind;
 
-    private ItemMasterVO? _itemMaster;
+    private ItemMasterVO? itemMaster;
 
     public ItemVO() { }
 
@@ -27,7 +27,7 @@ public class ItemVO
     }
 
     /// <summary>Null when the master data no longer knows the item.</summary>
-    public ItemMasterVO master => (_itemMaster ??= MasterVO.Instance.ItemMasterDic.Find(item_code))!;
+    public ItemMasterVO master => (itemMaster ??= MasterVO.Instance.ItemMasterDic.Find(item_code))!;
 
     public DateTime createdAt => created_at.ToDateTime(DateTime.MinValue);
 

@@ -8,13 +8,13 @@ public class MasterAsset
     public static readonly string PATH = "Assets/BundleAssets/" + DIR + ASSET_NAME + ".asset";
     public static readonly string ASSET_BUNDLE_NAME = DIR + ASSET_NAME;
 
-    private static MasterAsset? _instace;
+    private static MasterAsset? instace;
 
     public MasterVO? masterVO;
 
     public static MasterAsset Instance
     {
-        get => _instace ??= new MasterAsset();
-        set => _instace = value;
+        get => instace ??= new MasterAsset();
+        set => instace = value;
     }
 }

@@ -25,7 +25,7 @@ public class MemorialCollectBonusVO
     public int total_poison_resistance_ratio;
     public int total_silence_resistance_ratio;
 
-    private Dictionary<STATUS, decimal>? _totalCollectBonusDic;
+    private Dictionary<STATUS, decimal>? totalCollectBonusDic;
 
     public enum STATUS
     {
@@ -44,7 +44,7 @@ public class MemorialCollectBonusVO
 
     /// <summary>The first five as fractions of the fighter's own values, the others to be added to his ratios.</summary>
     public Dictionary<STATUS, decimal> TotalCollectBonusDic =>
-        _totalCollectBonusDic ??= new Dictionary<STATUS, decimal>
+        totalCollectBonusDic ??= new Dictionary<STATUS, decimal>
         {
             [STATUS.HP] = total_hp * STATUS_PERSENT,
             [STATUS.MP] = total_mp * STATUS_PERSENT,
@@ -91,7 +91,7 @@ public class MemorialCollectBonusVO
     /// <summary>Has every fighter's status worked out anew.</summary>
     public void ResetCollectBonusDic()
     {
-        _totalCollectBonusDic = null;
+        totalCollectBonusDic = null;
         foreach (var unit in App.core.unitVOs)
             unit.ResetStatusVO();
     }

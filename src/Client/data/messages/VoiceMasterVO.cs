@@ -25,7 +25,7 @@ public class VoiceMasterVO
     public bool is_transform;
     public string messenger_name;
 
-    private static readonly KIND_ENUM[] _notIgnoreKind =
+    private static readonly KIND_ENUM[] notIgnoreKind =
     [
         KIND_ENUM.ATTACK,
         KIND_ENUM.SKILL_BIG,
@@ -123,5 +123,5 @@ public class VoiceMasterVO
                 or KIND_ENUM.METAMORPHOSIS;
 
     /// <summary>The first battle is short and loads only these.</summary>
-    public bool IsNotIgnoreInTutorial => _notIgnoreKind.Contains((KIND_ENUM)kind);
+    public bool IsNotIgnoreInTutorial => notIgnoreKind.Contains((KIND_ENUM)kind);
 }

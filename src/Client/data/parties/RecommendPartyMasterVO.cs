@@ -10,10 +10,10 @@ public class RecommendPartyMasterVO
     public string unit_code3;
     public int leader_index;
 
-    private List<string>? _unitCodes;
+    private List<string>? unitCodes;
 
     /// <summary>By place.</summary>
-    public List<string> GetUnitCodes => _unitCodes ??= [unit_code0, unit_code1, unit_code2, unit_code3];
+    public List<string> GetUnitCodes => unitCodes ??= [unit_code0, unit_code1, unit_code2, unit_code3];
 
     /// <summary>The party as the party screen takes it. Whoever does not take part leaves his place empty.</summary>
     public List<PartyVO> ToPartyList =>

@@ -5,7 +5,7 @@ namespace Orvane.VO;
 
 public partial class PlayerVO
 {
-    private SpScoreAttackMemberVO? _spScoreAttackMember;
+    private SpScoreAttackMemberVO? spScoreAttackMember;
 
     public string clan_chat_ch => ChannelOf("/chat/clan/", clan_code);
 
@@ -19,9 +19,9 @@ public partial class PlayerVO
         get
         {
             var limit = SpecialScoreAttackStatus.Instance.limit_cost;
-            return _spScoreAttackMember?.cost == limit
-                ? _spScoreAttackMember
-                : _spScoreAttackMember = current_sp_score_attack_members.Find(member => member.cost == limit);
+            return spScoreAttackMember?.cost == limit
+                ? spScoreAttackMember
+                : spScoreAttackMember = current_sp_score_attack_members.Find(member => member.cost == limit);
         }
     }
 

@@ -21,15 +21,15 @@ public class PresentVO
 
     public string received_at;
 
-    private DateTime? _receivedAt;
+    private DateTime? keptReceivedAt;
 
-    public bool CanReceive => string.IsNullOrEmpty(received_at) && _receivedAt is null;
+    public bool CanReceive => string.IsNullOrEmpty(received_at) && keptReceivedAt is null;
 
     /// <summary>The earliest time while it still waits.</summary>
-    public DateTime receivedAt => CanReceive ? DateTime.MinValue : _receivedAt ??= received_at.ToDateTime(DateTime.MinValue);
+    public DateTime receivedAt => CanReceive ? DateTime.MinValue : keptReceivedAt ??= received_at.ToDateTime(DateTime.MinValue);
 
     public ItemMasterVO? itemMasterVO => field ??= MasterVO.Instance.ItemMasterDic.Find(attach_code);
 
     /// <summary>Notes here that the server has handed it over.</summary>
-    public void Receive() => _receivedAt = App.Now;
+    public void Receive() => keptReceivedAt = App.Now;
 }

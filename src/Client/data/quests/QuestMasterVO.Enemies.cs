@@ -4,7 +4,7 @@ namespace Orvane.VO;
 
 public partial class QuestMasterVO
 {
-    private readonly Dictionary<string, int> _enemyNumDic = [];
+    private readonly Dictionary<string, int> enemyNumDic = [];
 
     /// <summary>The quest's own groups and, in a free quest, those of every open event. None for a delivery.</summary>
     public List<EnemyGroupMasterVO>? enemyGroupMasters => FindEnemyGroups();
@@ -49,8 +49,8 @@ public partial class QuestMasterVO
     /// <summary>How many enemies of this code the quest has, over all its groups.</summary>
     public int GetEnemyNum(string enemyCode)
     {
-        if (!_enemyNumDic.TryGetValue(enemyCode, out var count))
-            _enemyNumDic[enemyCode] = count = EnemyCount.Of(enemyCode, enemyGroupMasters);
+        if (!enemyNumDic.TryGetValue(enemyCode, out var count))
+            enemyNumDic[enemyCode] = count = EnemyCount.Of(enemyCode, enemyGroupMasters);
         return count;
     }
 

@@ -13,20 +13,20 @@ public class QuestVO
     public int daily_count;
     public int beginner_bonus_count;
 
-    private DateTime? _rewardReceivedAt;
-    private DateTime? _firstMissionFinishedAt;
-    private DateTime? _secondMissionFinishedAt;
-    private DateTime? _thirdMissionFinishedAt;
+    private DateTime? keptRewardReceivedAt;
+    private DateTime? keptFirstMissionFinishedAt;
+    private DateTime? keptSecondMissionFinishedAt;
+    private DateTime? keptThirdMissionFinishedAt;
 
     public QuestMasterVO? master => MasterVO.Instance.QuestMasterDic.Find(quest_code);
 
-    public DateTime rewardReceivedAt => _rewardReceivedAt ??= Parse(reward_received_at);
+    public DateTime rewardReceivedAt => keptRewardReceivedAt ??= Parse(reward_received_at);
 
-    public DateTime firstMissionFinishedAt => _firstMissionFinishedAt ??= Parse(first_mission_completed_at);
+    public DateTime firstMissionFinishedAt => keptFirstMissionFinishedAt ??= Parse(first_mission_completed_at);
 
-    public DateTime secondMissionFinishedAt => _secondMissionFinishedAt ??= Parse(second_mission_completed_at);
+    public DateTime secondMissionFinishedAt => keptSecondMissionFinishedAt ??= Parse(second_mission_completed_at);
 
-    public DateTime thirdMissionFinishedAt => _thirdMissionFinishedAt ??= Parse(third_mission_completed_at);
+    public DateTime thirdMissionFinishedAt => keptThirdMissionFinishedAt ??= Parse(third_mission_completed_at);
 
     public bool is_received_reward => rewardReceivedAt != DateTime.MinValue;
 

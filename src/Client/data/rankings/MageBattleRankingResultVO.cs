@@ -24,9 +24,9 @@ public class MageBattleRankingResultVO
     public int quillon;
     public string beginning_at;
 
-    private DateTime? _beggining_at_date_time;
+    private DateTime? keptBegginingAtDateTime;
 
-    public DateTime beggining_at_date_time => _beggining_at_date_time ??= beginning_at.ToDateTime(DateTime.MinValue);
+    public DateTime beggining_at_date_time => keptBegginingAtDateTime ??= beginning_at.ToDateTime(DateTime.MinValue);
 
     public string beggining_at_week => weekName[beggining_at_date_time.DayOfWeek];
 }

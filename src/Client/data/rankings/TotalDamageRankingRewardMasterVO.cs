@@ -8,12 +8,12 @@ public class TotalDamageRankingRewardMasterVO
     public long total_damage;
     public long repeat_total_damage;
 
-    private List<TotalDamageRankingRewardItemMasterVO>? _totalDamageRankingRewardItemMasterVOs;
+    private List<TotalDamageRankingRewardItemMasterVO>? totalDamageRankingRewardItemMasterVOs;
 
     public List<TotalDamageRankingRewardItemMasterVO> TotalDamageRankingRewardItemMasterVOs =>
-        _totalDamageRankingRewardItemMasterVOs is { Count: > 0 } known
+        totalDamageRankingRewardItemMasterVOs is { Count: > 0 } known
             ? known
-            : _totalDamageRankingRewardItemMasterVOs = MasterVO.Instance.total_damage_ranking_reward_item_masters.FindAll(row =>
+            : totalDamageRankingRewardItemMasterVOs = MasterVO.Instance.total_damage_ranking_reward_item_masters.FindAll(row =>
                 row.total_damage_ranking_reward_code == code
             );
 }

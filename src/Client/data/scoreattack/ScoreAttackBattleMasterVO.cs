@@ -10,9 +10,9 @@ public class ScoreAttackBattleMasterVO
     public int clear_point;
     public int time_point_rate;
 
-    private QuestMasterVO? _questMasterVO;
+    private QuestMasterVO? questMasterVO;
 
-    public QuestMasterVO? GetQuestMasterVO => _questMasterVO ??= MasterVO.Instance.QuestMasterDic.Find(quest_code);
+    public QuestMasterVO? GetQuestMasterVO => questMasterVO ??= MasterVO.Instance.QuestMasterDic.Find(quest_code);
 
     public ScoreAttackTermMasterVO? GetScoreAttackTermMaster =>
         MasterVO.Instance.score_attack_term_masters.Find(row => row.code == score_attack_term_code);

@@ -9,13 +9,13 @@ public class ScoreAttackMasterVO : ScoreAttackWindow
     public string code;
     public int kind;
 
-    private List<ScoreAttackTermMasterVO>? _terms;
+    private List<ScoreAttackTermMasterVO>? terms;
 
     public bool IsSpecialScoreAttack => kind == (int)KINDS.special;
 
     /// <summary>In the order in which they begin.</summary>
     public List<ScoreAttackTermMasterVO> GetTerms =>
-        _terms ??= [
+        terms ??= [
             .. MasterVO.Instance.score_attack_term_masters.Where(row => row.score_attack_code == code).OrderBy(row => row.BeginningAt),
         ];
 

@@ -14,9 +14,9 @@ public class ScoreAttackTermMasterVO : ScoreAttackWindow
     public List<string> rental_weapon_codes;
     public string description;
 
-    private ScoreAttackMasterVO? _scoreAttackMaster;
-    private List<ScoreOptionMasterVO>? _scoreOptionMasters;
-    private List<string>? _defaultOptionCodes;
+    private ScoreAttackMasterVO? scoreAttackMaster;
+    private List<ScoreOptionMasterVO>? scoreOptionMasters;
+    private List<string>? defaultOptionCodes;
 
     /// <summary>While any term runs, players show the crowns that they have won.</summary>
     public static bool IsAnyOpen => MasterVO.Instance.score_attack_term_masters.Exists(row => row.IsOpen);
@@ -30,13 +30,13 @@ public class ScoreAttackTermMasterVO : ScoreAttackWindow
         MasterVO.Instance.score_attack_term_masters.Find(row => row.IsOpen && row.GetScoreAttackMaster?.IsSpecialScoreAttack == true);
 
     public ScoreAttackMasterVO? GetScoreAttackMaster =>
-        _scoreAttackMaster ??= MasterVO.Instance.score_attack_masters.Find(row => row.code == score_attack_code);
+        scoreAttackMaster ??= MasterVO.Instance.score_attack_masters.Find(row => row.code == score_attack_code);
 
     public List<ScoreOptionMasterVO> GetScoreOptionMasters =>
-        _scoreOptionMasters ??= MasterVO.Instance.score_option_masters.FindAll(row => row.option_group_code == option_group_code);
+        scoreOptionMasters ??= MasterVO.Instance.score_option_masters.FindAll(row => row.option_group_code == option_group_code);
 
     public List<string> GetDefaultOptionCodes =>
-        _defaultOptionCodes ??= [.. GetScoreOptionMasters.Where(option => option.is_default).Select(option => option.code)];
+        defaultOptionCodes ??= [.. GetScoreOptionMasters.Where(option => option.is_default).Select(option => option.code)];
 
     /// <summary>The party costs among which the player chooses.</summary>
     public List<int> MaxCosts =>

@@ -30,7 +30,7 @@ public class ScoreOptionMasterVO
     public float score_rate;
     public bool is_default;
 
-    private string? _labelText;
+    private string? labelText;
 
     public int[] PartyEditOptions => partyEditOptions;
 
@@ -41,7 +41,7 @@ public class ScoreOptionMasterVO
     public bool isBattleOption => isTowerRule || isPassiveRule;
 
     /// <summary>What a battle option changes; other kinds have no text.</summary>
-    public string? GetLabel => _labelText ??= FindLabel();
+    public string? GetLabel => labelText ??= FindLabel();
 
     private string? FindLabel() =>
         (KINDS)kind switch

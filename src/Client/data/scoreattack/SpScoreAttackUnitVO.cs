@@ -13,7 +13,7 @@ public partial class SpScoreAttackUnitVO : UnitVO
     /// <summary>The weapon slots that the unit had before it was raised.</summary>
     public int original_max_weapon_count;
 
-    private bool _isRental;
+    private bool isRental;
 
     public SpScoreAttackUnitVO() { }
 
@@ -33,7 +33,7 @@ public partial class SpScoreAttackUnitVO : UnitVO
             RaiseStatus(raisingStatusMaster);
     }
 
-    public bool IsRental => _isRental;
+    public bool IsRental => isRental;
 
     /// <summary>The weapon that the score attack lends to units of this role.</summary>
     public WeaponVO? RentalWeapon =>
@@ -81,7 +81,7 @@ public partial class SpScoreAttackUnitVO : UnitVO
         empty_flg = unit.empty_flg;
         break_num = unit.break_num;
         created_at = unit.created_at;
-        _isRental = false;
+        isRental = false;
     }
 
     private void RentFrom(UnitMasterVO master)
@@ -121,6 +121,6 @@ public partial class SpScoreAttackUnitVO : UnitVO
         empty_flg = false;
         break_num = 0;
         created_at = "";
-        _isRental = true;
+        isRental = true;
     }
 }

@@ -4,8 +4,8 @@ public sealed partial class App
 {
     public static AppCore core =>
         Instance != null
-            ? Instance._core
+            ? Instance.session
             : throw new InvalidOperationException("There is no session: the application object does not exist yet.");
 
-    private readonly AppCore _core = new();
+    private readonly AppCore session = new();
 }

@@ -4,7 +4,7 @@ namespace Orvane.Core;
 
 public partial class AppCore
 {
-    private readonly List<WeaponVO> _rentalWeapons = [];
+    private readonly List<WeaponVO> rentalWeapons = [];
     private string termOfSpUnits = "";
 
     /// <summary>The weapons that the open special score attack lends. Made once in a run, at their highest level.</summary>
@@ -12,9 +12,9 @@ public partial class AppCore
     {
         get
         {
-            if (_rentalWeapons.Count == 0 && ScoreAttackTermMasterVO.OpenSpecialTerm is { } term)
-                _rentalWeapons.AddRange(term.rental_weapon_codes.Select(Lend));
-            return _rentalWeapons;
+            if (rentalWeapons.Count == 0 && ScoreAttackTermMasterVO.OpenSpecialTerm is { } term)
+                rentalWeapons.AddRange(term.rental_weapon_codes.Select(Lend));
+            return rentalWeapons;
         }
     }
 

@@ -16,9 +16,9 @@ public class TowerChestVO
     /// <summary>The items in the order to show them.</summary>
     public List<TowerChestItemVo> sorted_items;
 
-    private DateTime? _droppedAt;
+    private DateTime? keptDroppedAt;
 
-    public DateTime droppedAt => _droppedAt ??= dropped_at.ToDateTime(DateTime.MinValue);
+    public DateTime droppedAt => keptDroppedAt ??= dropped_at.ToDateTime(DateTime.MinValue);
 
     /// <summary>How long the chest stays shut; below zero once it can be opened.</summary>
     public TimeSpan sealedTimeSpan => TimeSpan.FromSeconds(sealed_seconds - Math.Floor((App.Now - droppedAt).TotalSeconds));

@@ -19,9 +19,9 @@ public class TowerVO
     public bool initialized;
     public string rule_choice_code;
 
-    private readonly Dictionary<string, int> _enemyNumDic = [];
-    private DateTime? _lastRevivedAt;
-    private DateTime? _nextResetAt;
+    private readonly Dictionary<string, int> enemyNumDic = [];
+    private DateTime? keptLastRevivedAt;
+    private DateTime? keptNextResetAt;
 
     public TowerMasterVO? masterVO => MasterVO.Instance.TowerMasterDic.Find(tower_code);
 
@@ -43,11 +43,11 @@ public class TowerVO
     /// <summary>Assigning it leaves the text as it is.</summary>
     public DateTime lastRevivedAt
     {
-        get => _lastRevivedAt ??= last_revived_at.ToDateTime(DateTime.MinValue);
-        set => _lastRevivedAt = value;
+        get => keptLastRevivedAt ??= last_revived_at.ToDateTime(DateTime.MinValue);
+        set => keptLastRevivedAt = value;
     }
 
-    public DateTime nextResetAt => _nextResetAt ??= next_reset_at.ToDateTime(DateTime.MinValue);
+    public DateTime nextResetAt => keptNextResetAt ??= next_reset_at.ToDateTime(DateTime.MinValue);
 
     public bool isHaveUnitSpecialItemTower => SpAttackMasterVO.AnyUnit(DropsItem);
 
@@ -100,8 +100,8 @@ public class TowerVO
     /// <summary>How many enemies of this code the current step has, over all its groups.</summary>
     public int GetEnemyNum(string enemyCode)
     {
-        if (!_enemyNumDic.TryGetValue(enemyCode, out var count))
-            _enemyNumDic[enemyCode] = count = GetEnemyNumforSelectStep(enemyCode, currentTowerStepMasterVO);
+        if (!enemyNumDic.TryGetValue(enemyCode, out var count))
+            enemyNumDic[enemyCode] = count = GetEnemyNumforSelectStep(enemyCode, currentTowerStepMasterVO);
         return count;
     }
 

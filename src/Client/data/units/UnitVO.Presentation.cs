@@ -6,7 +6,7 @@ namespace Orvane.VO;
 /// <remarks>What screens and battles show of the unit, and by what they tell it apart.</remarks>
 public partial class UnitVO
 {
-    private int _battleIndex = -1;
+    private int battleIndex = -1;
 
     public DateTime createdAt => created_at.ToDateTime(default);
 
@@ -27,8 +27,8 @@ public partial class UnitVO
     /// <summary>By what battles tell units apart: the unit's id unless the battle gave it another number.</summary>
     public new int battle_index
     {
-        get => _battleIndex == -1 ? id : _battleIndex;
-        set => _battleIndex = value;
+        get => battleIndex == -1 ? id : battleIndex;
+        set => battleIndex = value;
     }
 
     public string chip_path => unitMaster.GetChipPath;

@@ -32,9 +32,9 @@ public partial class UnitVO
     public void RevertAbilities()
     {
         if (beforeSpecialSwap is { } specials)
-            (special_abilities, _specialActiveAbilityMasterVOs, _specialAbilitieVOs) = specials;
+            (special_abilities, keptSpecialActiveAbilityMasterVOs, keptSpecialAbilitieVOs) = specials;
         if (beforeSwap is { } skills)
-            (active_abilities, _settedActiveAbilityVOs) = skills;
+            (active_abilities, keptSettedActiveAbilityVOs) = skills;
         covered.Clear();
         beforeSpecialSwap = null;
         beforeSwap = null;
@@ -66,7 +66,7 @@ public partial class UnitVO
             if (masters[index].code == before)
                 masters[index] = master;
 
-        _specialAbilitieVOs = null;
+        keptSpecialAbilitieVOs = null;
         foreach (var special in specialAbilitieVOs.Where(special => special.active_ability_code == after.active_ability_code))
             special.UpdateLeftMSecToMax(passiveRecastRatio);
     }

@@ -13,10 +13,10 @@ public partial class UnitVO
 
     private const int skillSlots = 4;
 
-    private List<ActiveAbilityVO>? _settedActiveAbilityVOs;
-    private List<ActiveAbilityMasterVO>? _specialActiveAbilityMasterVOs;
-    private List<ActiveAbilityVO>? _specialAbilitieVOs;
-    private SpecialLevelGroupVO? _specialLevelGroupVO;
+    private List<ActiveAbilityVO>? keptSettedActiveAbilityVOs;
+    private List<ActiveAbilityMasterVO>? keptSpecialActiveAbilityMasterVOs;
+    private List<ActiveAbilityVO>? keptSpecialAbilitieVOs;
+    private SpecialLevelGroupVO? specialLevelGroupVO;
 
     /// <summary>The learned skills that are set in slots, in the order in which they were learned.</summary>
     public List<ActiveAbilityVO> settedActiveAbilityVOs
@@ -24,22 +24,22 @@ public partial class UnitVO
         get
         {
             var known =
-                _settedActiveAbilityVOs is { Count: > 0 }
-                && ReferenceEquals(_settedActiveAbilityVOs[0], active_abilities?.FirstOrDefault());
+                keptSettedActiveAbilityVOs is { Count: > 0 }
+                && ReferenceEquals(keptSettedActiveAbilityVOs[0], active_abilities?.FirstOrDefault());
             return known
-                ? _settedActiveAbilityVOs!
-                : _settedActiveAbilityVOs = active_abilities?.FindAll(skill => skill.position > 0) ?? [];
+                ? keptSettedActiveAbilityVOs!
+                : keptSettedActiveAbilityVOs = active_abilities?.FindAll(skill => skill.position > 0) ?? [];
         }
     }
 
     /// <summary>The record of the unit's special level; without one it is at level 1.</summary>
     public SpecialLevelGroupVO? SpecialLevelGroupVO =>
-        _specialLevelGroupVO ??= App.core.playerVO.special_level_groups?.Find(group => group.unit_id == id);
+        specialLevelGroupVO ??= App.core.playerVO.special_level_groups?.Find(group => group.unit_id == id);
 
-    public List<ActiveAbilityMasterVO> specialActiveAbilityMasterVOs => _specialActiveAbilityMasterVOs ??= FindSpecialMasters();
+    public List<ActiveAbilityMasterVO> specialActiveAbilityMasterVOs => keptSpecialActiveAbilityMasterVOs ??= FindSpecialMasters();
 
     public List<ActiveAbilityVO> specialAbilitieVOs =>
-        _specialAbilitieVOs ??= specialActiveAbilityMasterVOs.ConvertAll(master => new ActiveAbilityVO
+        keptSpecialAbilitieVOs ??= specialActiveAbilityMasterVOs.ConvertAll(master => new ActiveAbilityVO
         {
             active_ability_code = master.code,
         });
@@ -81,7 +81,7 @@ public partial class UnitVO
         ResetSettedActiveAbilityVOs();
     }
 
-    public void ResetSettedActiveAbilityVOs() => _settedActiveAbilityVOs = null;
+    public void ResetSettedActiveAbilityVOs() => keptSettedActiveAbilityVOs = null;
 
     /// <summary>The skill with the code, or the one that takes this form while there is a full gauge.</summary>
     public ActiveAbilityVO? GetSettedActiveAbilityVO(string a_code) =>
@@ -120,9 +120,9 @@ public partial class UnitVO
     {
         if (upBeforeLevel)
             _beforeSpecialLevel = SpecialLevelGroupVO?.level ?? 1;
-        _specialLevelGroupVO = specialLevelGroupVO;
-        _specialActiveAbilityMasterVOs = null;
-        _specialAbilitieVOs = null;
+        this.specialLevelGroupVO = specialLevelGroupVO;
+        keptSpecialActiveAbilityMasterVOs = null;
+        keptSpecialAbilitieVOs = null;
     }
 
     private static string? GroupOf(string code) => MasterVO.Instance.ActiveAbilityMasterDic.GetValueOrDefault(code)?.group_code;

@@ -11,47 +11,47 @@ public partial class UnitVO
 {
     private const double ratioPermille = 1000.0;
 
-    private StatusVO? _statusVO;
-    private StatusVO? _noEquipstatusVO;
-    private StatusVO? _beginnerBuffStatusVO;
-    private Dictionary<MemorialCollectBonusVO.STATUS, decimal>? _memorialBonusDic;
-    private int _power;
-    private int _noEquipPower;
-    private int _buffPower;
+    private StatusVO? keptStatusVO;
+    private StatusVO? keptNoEquipstatusVO;
+    private StatusVO? keptBeginnerBuffStatusVO;
+    private Dictionary<MemorialCollectBonusVO.STATUS, decimal>? memorialBonusDic;
+    private int keptPower;
+    private int keptNoEquipPower;
+    private int keptBuffPower;
 
     /// <summary>The final status, with weapons and all bonuses.</summary>
-    public StatusVO statusVO => _statusVO ??= WithEquipment(GrowthStatus(), weaponsInfo);
+    public StatusVO statusVO => keptStatusVO ??= WithEquipment(GrowthStatus(), weaponsInfo);
 
     /// <summary>What the unit has of itself: without weapons, passive abilities and memorial bonus.</summary>
-    public StatusVO noEquipstatusVO => _noEquipstatusVO ??= GrowthStatus();
+    public StatusVO noEquipstatusVO => keptNoEquipstatusVO ??= GrowthStatus();
 
     /// <summary>The final status with the bonus that beginners enjoy.</summary>
     public StatusVO beginnerBuffStatusVO
     {
         get
         {
-            if (_beginnerBuffStatusVO is null)
+            if (keptBeginnerBuffStatusVO is null)
             {
                 var status = new StatusVO();
                 status.Sum(noEquipstatusVO);
                 status.BeginnerBonusBuffSum();
-                _beginnerBuffStatusVO = WithEquipment(status, weaponsInfo);
+                keptBeginnerBuffStatusVO = WithEquipment(status, weaponsInfo);
             }
-            return _beginnerBuffStatusVO;
+            return keptBeginnerBuffStatusVO;
         }
     }
 
     /// <summary>The factors by which collected memorial cards raise the unit: its owner's.</summary>
     public Dictionary<MemorialCollectBonusVO.STATUS, decimal> MemorialBonusDic =>
-        _memorialBonusDic ??= (
+        memorialBonusDic ??= (
             player_memorial_collect_bonus is { } owners && !isOwn ? owners : App.core.playerVO.memorial_collect_bonus
         ).TotalCollectBonusDic;
 
-    public int power => _power != 0 ? _power : _power = CurrentMySetPower(statusVO);
+    public int power => keptPower != 0 ? keptPower : keptPower = CurrentMySetPower(statusVO);
 
-    public int noEquipPower => _noEquipPower != 0 ? _noEquipPower : _noEquipPower = CurrentMySetPower(noEquipstatusVO);
+    public int noEquipPower => keptNoEquipPower != 0 ? keptNoEquipPower : keptNoEquipPower = CurrentMySetPower(noEquipstatusVO);
 
-    public int buffPower => _buffPower != 0 ? _buffPower : _buffPower = CurrentMySetPower(beginnerBuffStatusVO);
+    public int buffPower => keptBuffPower != 0 ? keptBuffPower : keptBuffPower = CurrentMySetPower(beginnerBuffStatusVO);
 
     public StatusVO GetStatusVO(bool noEquip) => noEquip ? noEquipstatusVO : statusVO;
 
@@ -95,13 +95,13 @@ public partial class UnitVO
 
     public void ResetStatusVO()
     {
-        _statusVO = null;
-        _noEquipstatusVO = null;
-        _beginnerBuffStatusVO = null;
-        _memorialBonusDic = null;
-        _power = 0;
-        _noEquipPower = 0;
-        _buffPower = 0;
+        keptStatusVO = null;
+        keptNoEquipstatusVO = null;
+        keptBeginnerBuffStatusVO = null;
+        memorialBonusDic = null;
+        keptPower = 0;
+        keptNoEquipPower = 0;
+        keptBuffPower = 0;
         lpDic.Clear();
         mpDic.Clear();
         recDic.Clear();

@@ -23,7 +23,7 @@ public partial class WeaponVO
 
     public const double RATIO_PERMILLE = 1000.0;
 
-    private WeaponAttributeMasterVO? _statusVO;
+    private WeaponAttributeMasterVO? statusVO;
 
     /// <summary>The session built it for an event: the player does not own it.</summary>
     public bool IsRetal { get; set; }
@@ -33,7 +33,7 @@ public partial class WeaponVO
 
     /// <summary>The numbers at the level that the weapon had when they were first read; all 0 when the master data has none.</summary>
     public WeaponAttributeMasterVO? weaponAttributeMasterVO =>
-        master is { } weapon ? _statusVO ??= WeaponAttributeMasterVO.At(weapon.weapon_attribute_group_code, level) : null;
+        master is { } weapon ? statusVO ??= WeaponAttributeMasterVO.At(weapon.weapon_attribute_group_code, level) : null;
 
     public float special_point_bonus_ratio => weaponAttributeMasterVO?.special_point_bonus_ratio ?? 0;
 

@@ -8,12 +8,12 @@ namespace Orvane.Core;
 public sealed partial class AppLoader
 {
     /// <summary>Counts this moment as the last check: a login has just brought everything up to date.</summary>
-    public void RestartNextDayCheck() => (_prevTime, endedVisit) = (App.Now, null);
+    public void RestartNextDayCheck() => (prevTime, endedVisit) = (App.Now, null);
 
     /// <summary>Battles are fought to their end, but what follows belongs to a new day: the next scene tells the player, and leads to the title.</summary>
-    public bool HasNextDayBegun => _prevTime < Dawn;
+    public bool HasNextDayBegun => prevTime < Dawn;
 
-    private static readonly string[] _unCheckScenes =
+    private static readonly string[] unCheckScenes =
     [
         SceneName.Initialize,
         SceneName.TapStart,
@@ -22,7 +22,7 @@ public sealed partial class AppLoader
         SceneName.RaidBattle,
     ];
 
-    private DateTime _prevTime = App.Now;
+    private DateTime prevTime = App.Now;
 
     /// <summary>The visit whose day is over. Nothing is sent in it any more: one tap may ask for several things, and pay for what was held back.</summary>
     private int? endedVisit;
@@ -35,7 +35,7 @@ public sealed partial class AppLoader
         if (endedVisit == visit)
             return true;
         bool hasBegun = HasNextDayBegun;
-        _prevTime = App.Now;
+        prevTime = App.Now;
         if (!hasBegun)
             return false;
         endedVisit = visit;
@@ -79,5 +79,5 @@ public sealed partial class AppLoader
     }
 
     private static bool IsExempt =>
-        _unCheckScenes.Contains(SceneLoader.Instance.currentSceneName) || !SceneLoader.Instance.globalMenuGO.Active;
+        unCheckScenes.Contains(SceneLoader.Instance.currentSceneName) || !SceneLoader.Instance.globalMenuGO.Active;
 }

@@ -39,7 +39,7 @@ public sealed partial class AppLoader
     }
 
     /// <summary>The cookie that the server has set last, under the name of its header.</summary>
-    private readonly Dictionary<string, string> _headerCookies = [];
+    private readonly Dictionary<string, string> headerCookies = [];
 
     private void Post(Call call)
     {
@@ -82,7 +82,7 @@ public sealed partial class AppLoader
     /// <summary>Seconds since the server's own beginning of time.</summary>
     private static int ResendTime => (int)(App.Clock.GetUtcNow() - new DateTimeOffset(1970, 1, 1, 8, 0, 0, TimeSpan.Zero)).TotalSeconds;
 
-    private Dictionary<string, string> HeadersFor(Call call) => new(_headerCookies) { ["Request-Id"] = call.Id };
+    private Dictionary<string, string> HeadersFor(Call call) => new(headerCookies) { ["Request-Id"] = call.Id };
 
     private void Send(Call call, string query, Dictionary<string, string> headers, byte[]? body, Action<Call> again)
     {
@@ -199,9 +199,9 @@ public sealed partial class AppLoader
                 continue;
             string cookie = string.Join("; ", value.Split("; ").Where(part => !part.StartsWith("path=", StringComparison.Ordinal)));
             if (cookie.Length == 0)
-                _headerCookies.Clear();
+                headerCookies.Clear();
             else
-                _headerCookies["Cookie"] = cookie;
+                headerCookies["Cookie"] = cookie;
         }
     }
 

@@ -22,10 +22,10 @@ public sealed partial class AppLoader
 
     public const int TIME_OUT_MILI_SEC = 60000;
 
-    public static AppLoader Instance => _instance ??= new();
+    public static AppLoader Instance => instance ??= new();
 
     /// <summary>Forgets the session with the server, cookie and all.</summary>
-    public static void Dispose() => _instance = null;
+    public static void Dispose() => instance = null;
 
     /// <summary>Names the logged-in player's client to the server.</summary>
     public string? client_id;
@@ -110,7 +110,7 @@ public sealed partial class AppLoader
 
     public static string Base64Decode(string text) => Encoding.UTF8.GetString(Convert.FromBase64String(text));
 
-    private static AppLoader? _instance;
+    private static AppLoader? instance;
 
     /// <summary>Counts the returns to the title.</summary>
     private int visit;

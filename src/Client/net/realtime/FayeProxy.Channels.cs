@@ -17,12 +17,12 @@ public sealed partial class FayeProxy
     public const string DISASTER_RAID_CHAT_CH = "/chat/disaster_raid";
 
     public void OpenPlayerCh(Action? onSuccess = null) =>
-        _client?.Subscribe(App.core.playerVO.player_ch, static message => _ = new PlayerEventHandler(message), onSuccess);
+        client?.Subscribe(App.core.playerVO.player_ch, static message => _ = new PlayerEventHandler(message), onSuccess);
 
     public void ClosePlayerCh()
     {
         if (App.core.playerVO.player_ch is { Length: > 0 } channel)
-            _client?.Unsubscribe(channel, _ => Utils.Log("Unsubscribe player_ch"));
+            client?.Unsubscribe(channel, _ => Utils.Log("Unsubscribe player_ch"));
     }
 
     /// <summary>Listens to the rooms that look for members. The action runs once for each list: the general one, and that of the clan.</summary>
@@ -30,14 +30,14 @@ public sealed partial class FayeProxy
     {
         ClearMatchingList();
         foreach (string channel in MatchingListChs())
-            _client?.Subscribe(channel, message => OnMatchingEvent(MatchingEventHandler.MATCHING_LIST_EVENT, message), onSuccess);
+            client?.Subscribe(channel, message => OnMatchingEvent(MatchingEventHandler.MATCHING_LIST_EVENT, message), onSuccess);
     }
 
     public void CloseMatchingListCh()
     {
         ClearMatchingList();
         foreach (string channel in MatchingListChs())
-            _client?.Unsubscribe(channel);
+            client?.Unsubscribe(channel);
     }
 
     /// <summary>Asks for all chat channels that are the player's, and does not wait for the answers.</summary>
@@ -53,7 +53,7 @@ public sealed partial class FayeProxy
             FAVORITE_CHAT_CH,
             DISASTER_RAID_CHAT_CH,
         ];
-        _client?.Subscribe(everybodys.Concat(OwnChatChs()), message => _ = new ChatEventHandler(message, onReceiveChatMessage));
+        client?.Subscribe(everybodys.Concat(OwnChatChs()), message => _ = new ChatEventHandler(message, onReceiveChatMessage));
         onOpened?.Invoke();
     }
 
@@ -61,27 +61,27 @@ public sealed partial class FayeProxy
     public void CloseChatCh()
     {
         foreach (string channel in (string[])[WORLD_CHAT_CH, BEGINNER_CHAT_CH, .. OwnChatChs()])
-            _client?.Unsubscribe(channel);
+            client?.Unsubscribe(channel);
     }
 
     public static string MatchingCh(int matchingId) => $"/matching/{matchingId}";
 
     public void OpenMatchingCh(int matchingId) =>
-        _client?.Subscribe(MatchingCh(matchingId), message => OnMatchingEvent(MatchingEventHandler.MATCHING_INFO_EVENT, message));
+        client?.Subscribe(MatchingCh(matchingId), message => OnMatchingEvent(MatchingEventHandler.MATCHING_INFO_EVENT, message));
 
-    public void CloseMatchingCh(int matchingId) => _client?.Unsubscribe(MatchingCh(matchingId));
+    public void CloseMatchingCh(int matchingId) => client?.Unsubscribe(MatchingCh(matchingId));
 
     /// <summary>Listens again to the room and the hunt in which the player is: a new connection knows neither.</summary>
     public void ReopenPlaces()
     {
         if (App.core.currentMatchingVO is { } room)
             OpenMatchingCh(room.id);
-        if (_guildCh is { } hunt)
+        if (guildCh is { } hunt)
             ListenToGuild(hunt);
     }
 
     public void OpenSystemCh(Action? onSuccess = null) =>
-        _client?.Subscribe(
+        client?.Subscribe(
             "/system",
             message => _ = new SystemEventHandler(message, onHomeBannerChange, onHomeInformationChange),
             onSuccess
@@ -89,15 +89,15 @@ public sealed partial class FayeProxy
 
     public void OpenGuildCh(int guildId, Action? onSuccess = null)
     {
-        _guildCh = $"/guilds/{guildId}";
-        ListenToGuild(_guildCh, onSuccess);
+        guildCh = $"/guilds/{guildId}";
+        ListenToGuild(guildCh, onSuccess);
     }
 
     public void CloseGuildCh()
     {
-        if (_guildCh is { } channel)
-            _client?.Unsubscribe(channel, _ => Utils.Log("guild unsubscribe: " + channel));
-        _guildCh = null;
+        if (guildCh is { } channel)
+            client?.Unsubscribe(channel, _ => Utils.Log("guild unsubscribe: " + channel));
+        guildCh = null;
     }
 
     private static void ClearMatchingList()
@@ -118,9 +118,9 @@ public sealed partial class FayeProxy
     private static IEnumerable<string> Named(params string?[] channels) => channels.Where(channel => !string.IsNullOrEmpty(channel))!;
 
     private void ListenToGuild(string channel, Action? onSuccess = null) =>
-        _client?.Subscribe(channel, static message => _ = new GuildEventHandler(message), onSuccess);
+        client?.Subscribe(channel, static message => _ = new GuildEventHandler(message), onSuccess);
 
-    private string? _guildCh;
+    private string? guildCh;
 
     private void OnMatchingEvent(string eventName, JObject message) =>
         _ = new MatchingEventHandler(

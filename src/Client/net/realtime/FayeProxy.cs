@@ -33,47 +33,47 @@ public sealed partial class FayeProxy : BaseProxy
 
     public Action<MessageVO>? onReceiveChatMessage;
 
-    public bool HasClient => _client is not null;
+    public bool HasClient => client is not null;
 
     /// <summary>Something that was sent is not answered yet.</summary>
-    public bool IsAnswerDue => _client is { IsAnswerDue: true } || _battleClient is { IsAnswerDue: true };
+    public bool IsAnswerDue => client is { IsAnswerDue: true } || battleClient is { IsAnswerDue: true };
 
     /// <summary>Makes the main connection anew, to the server that the login has named.</summary>
     public void CreateClient()
     {
         string host = ServerConfig.Instance.fayeHost ?? "";
         Utils.Log("App.serverConfig.fayeHost:" + host);
-        _client?.Dispose();
-        _client = new BayeuxClient(host, logger) { onTrigger = OnTrigger };
+        client?.Dispose();
+        client = new BayeuxClient(host, logger) { onTrigger = OnTrigger };
     }
 
     /// <summary>Delivers what has arrived since the last frame.</summary>
     public void HandleMessage()
     {
-        _client?.HandleMessage();
-        _battleClient?.HandleMessage();
+        client?.HandleMessage();
+        battleClient?.HandleMessage();
         CatchUpWithBattle();
     }
 
     public void Disconnect()
     {
         DisposeBattleClient();
-        _client?.Disconnect();
+        client?.Disconnect();
     }
 
     public void DisposeBattleClient()
     {
-        _battleClient?.Disconnect();
-        _battleClient?.Dispose();
-        _battleClient = null;
+        battleClient?.Disconnect();
+        battleClient?.Dispose();
+        battleClient = null;
         battleId = null;
     }
 
     public void Dispose()
     {
         Disconnect();
-        _client?.Dispose();
-        _client = null;
+        client?.Dispose();
+        client = null;
     }
 
     /// <summary>What the server has told meanwhile may be lost.</summary>
@@ -81,10 +81,10 @@ public sealed partial class FayeProxy : BaseProxy
 
     private static readonly BayeuxLogger logger = new(BayeuxLogger.LogLevel.Fatal);
 
-    private BayeuxClient? _client;
-    private BayeuxClient? _battleClient;
+    private BayeuxClient? client;
+    private BayeuxClient? battleClient;
 
-    /// <summary>The battle that <see cref="_battleClient"/> belongs to.</summary>
+    /// <summary>The battle that <see cref="battleClient"/> belongs to.</summary>
     private int? battleId;
 
     private static void OnTrigger(string eventName)

@@ -8,18 +8,18 @@ public sealed class PoemSound : Component
     public void PlaySe(int num)
     {
         if (CheckSe(num))
-            SoundManager.Instance.PlaySE(new SEData(seDatas[num], null));
+            SoundManager.Instance.PlaySE(new SEData(_seDatas[num], null));
     }
 
     /// <summary>The names of the poem's sounds.</summary>
     [Bound]
-    private List<string> seDatas = [];
+    private List<string> _seDatas = [];
 
     private bool CheckSe(int num)
     {
         string? fault =
-            num < 0 || num >= seDatas.Count ? "リストに存在しない番号を指定しています"
-            : seDatas[num].Length == 0 ? $"リスト[{num}]がnullです"
+            num < 0 || num >= _seDatas.Count ? "リストに存在しない番号を指定しています"
+            : _seDatas[num].Length == 0 ? $"リスト[{num}]がnullです"
             : null;
         if (fault is not null)
             Log.Warning(fault);

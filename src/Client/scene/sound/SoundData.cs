@@ -45,7 +45,7 @@ public class SEData : SoundData
         : base(name, clip) { }
 
     /// <summary>
-    /// The effect that a screen holds in a field: <c>private static readonly SEData _levelUpSE = new();</c> finds its file by the field's
+    /// The effect that a screen holds in a field: <c>private static readonly SEData levelUpSE = new();</c> finds its file by the field's
     /// name, and loads it when it is first played.
     /// </summary>
     public SEData([CallerMemberName] string field = "")

@@ -6,7 +6,7 @@ namespace Orvane.Core;
 /// <summary>The one entry for music, effects, jingles and voices by name. What is not loaded yet sounds when it has arrived.</summary>
 public sealed class SoundManager : Component
 {
-    public static SoundManager Instance => Stage.Only(ref _instance);
+    public static SoundManager Instance => Stage.Only(ref instance);
 
     public BGMPlayer bgmPlayer { get; } = new();
 
@@ -110,7 +110,7 @@ public sealed class SoundManager : Component
     /// <summary>The frame that builds a scene takes long, and music that begins to fade in it would break off.</summary>
     private const float longestFadeStep = 0.05f;
 
-    private static SoundManager? _instance;
+    private static SoundManager? instance;
 
     private readonly SharedSEContainer shared = new();
 

@@ -9,7 +9,7 @@ public sealed class MemorialCardHeader : Component
 {
     public void Initialize(MemorialCardList list)
     {
-        _memorialCardList = list;
+        memorialCardList = list;
         App.core.badgeVO?.Update(BadgeVO.Kinds.MemorialAchivement);
         ShowCount();
     }
@@ -40,7 +40,7 @@ public sealed class MemorialCardHeader : Component
     [Bound]
     private Label _haveCountText = null!;
 
-    private MemorialCardList _memorialCardList = null!;
+    private MemorialCardList memorialCardList = null!;
 
     private void OpenPacks(bool isBuy, ItemMasterVO? marked) =>
         App.proxy.shopProxy.LoadMemorial(offers =>
@@ -63,7 +63,7 @@ public sealed class MemorialCardHeader : Component
     {
         if (this == null)
             return;
-        _memorialCardList.ShowNewCards();
+        memorialCardList.ShowNewCards();
         ShowCount();
     }
 

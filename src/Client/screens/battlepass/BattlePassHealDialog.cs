@@ -24,7 +24,7 @@ public sealed class BattlePassHealDialog : DialogBase
 
     public void Initialize(BattlePassExchangeMasterVO exchange, BattlePassMasterVO season, bool isPremium, BattlePassTopPageManager page)
     {
-        (_battlePassExchangeMaster, _battlePassMaster, _isPremium, _topManager) = (exchange, season, isPremium, page);
+        (battlePassExchangeMaster, battlePassMaster, this.isPremium, topManager) = (exchange, season, isPremium, page);
         _titleText.Text = season.name + "レベル購入";
         _descriptionText.Text = season.name + "のレベルが上昇します。\nレベルを購入すると以下のアイテムを獲得できます。";
         _confirmText.Text = $"※最大レベルを超過した分の{season.ExpItemMaster.name}は破棄されます。";
@@ -36,9 +36,9 @@ public sealed class BattlePassHealDialog : DialogBase
 
     public int playerCurrencyNum => Currency.have_num;
 
-    public int playerCurrentExp => _topManager.CurrentBattlePass.exp;
+    public int playerCurrentExp => topManager.CurrentBattlePass.exp;
 
-    public int currentLv => _battlePassMaster.required_exp == 0 ? 0 : playerCurrentExp / _battlePassMaster.required_exp;
+    public int currentLv => battlePassMaster.required_exp == 0 ? 0 : playerCurrentExp / battlePassMaster.required_exp;
 
     public override Action onClickModal => Close;
 
@@ -47,14 +47,14 @@ public sealed class BattlePassHealDialog : DialogBase
         int levels = _amount.Amount;
         if (mode != Mode.Opened || levels == 0)
             return;
-        App.proxy.battlePassProxy.ExchangeBattlePassExp(_battlePassExchangeMaster.code, levels, _ =>
+        App.proxy.battlePassProxy.ExchangeBattlePassExp(battlePassExchangeMaster.code, levels, _ =>
         {
             int reached = currentLv + levels;
             if (this != null)
                 Close();
             ShortMessage.Show($"Lv.{reached}までの報酬が受取可能になりました。");
-            if (_topManager != null)
-                _topManager.Refresh();
+            if (topManager != null)
+                topManager.Refresh();
         });
     }
 
@@ -89,12 +89,12 @@ public sealed class BattlePassHealDialog : DialogBase
     [Bound]
     private Node _rewardScrollNonContentText = null!;
 
-    private BattlePassTopPageManager _topManager = null!;
-    private BattlePassExchangeMasterVO _battlePassExchangeMaster = null!;
-    private BattlePassMasterVO _battlePassMaster = null!;
-    private bool _isPremium;
+    private BattlePassTopPageManager topManager = null!;
+    private BattlePassExchangeMasterVO battlePassExchangeMaster = null!;
+    private BattlePassMasterVO battlePassMaster = null!;
+    private bool isPremium;
 
-    private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[_battlePassExchangeMaster.currency_item_code];
+    private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[battlePassExchangeMaster.currency_item_code];
 
     private void ShowLevels(int levels)
     {
@@ -102,8 +102,8 @@ public sealed class BattlePassHealDialog : DialogBase
         _afterLvNumText.Text = $"Lv.{reached}";
         _price.Show(levels);
         var items = MasterVO
-            .Instance.battle_pass_reward_masters.Where(row => row.battle_pass_code == _battlePassMaster.code)
-            .Where(row => row.level > currentLv && row.level <= reached && (_isPremium || !row.is_payment))
+            .Instance.battle_pass_reward_masters.Where(row => row.battle_pass_code == battlePassMaster.code)
+            .Where(row => row.level > currentLv && row.level <= reached && (isPremium || !row.is_payment))
             .OrderBy(static row => row.level)
             .ThenBy(static row => row.is_payment)
             .SelectMany(static row => row.items)

@@ -9,7 +9,7 @@ public sealed class BattlePassRewardListItem : TableViewCell<BattlePassRewardLis
 {
     public override void UpdateContent(BattlePassRewardListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var pass = itemData.battlePassCurrentInfo;
         _rewardLevelText.Text = $"Lv.{Level}";
         _reached.Active = IsReached;
@@ -20,7 +20,7 @@ public sealed class BattlePassRewardListItem : TableViewCell<BattlePassRewardLis
 
     /// <param name="isPremium">What the second cover adds.</param>
     public void OnClickRewardReceiveButton(bool isPremium) =>
-        App.proxy.battlePassProxy.ReceiveRewards(_data.battlePassCurrentInfo.battle_pass_code, Level, isPremium, _ => RefreshPage());
+        App.proxy.battlePassProxy.ReceiveRewards(data.battlePassCurrentInfo.battle_pass_code, Level, isPremium, _ => RefreshPage());
 
     [Bound]
     private Label _rewardLevelText = null!;
@@ -35,11 +35,11 @@ public sealed class BattlePassRewardListItem : TableViewCell<BattlePassRewardLis
     private BattlePassRewardIcons _normalRewards = null!,
         _premiumRewards = null!;
 
-    private BattlePassRewardListItemData _data = null!;
+    private BattlePassRewardListItemData data = null!;
 
-    private int Level => _data.normalRewardsMaster.level;
+    private int Level => data.normalRewardsMaster.level;
 
-    private bool IsReached => _data.battlePassCurrentInfo.level >= Level;
+    private bool IsReached => data.battlePassCurrentInfo.level >= Level;
 
     private void RefreshPage()
     {
@@ -49,7 +49,7 @@ public sealed class BattlePassRewardListItem : TableViewCell<BattlePassRewardLis
 
     private void Show(BattlePassRewardMasterVO? reward, BattlePassRewardIcons icons, Node receiveButton, bool isOpen)
     {
-        bool isReceived = _data.battlePassCurrentInfo.received_rewards.Exists(received =>
+        bool isReceived = data.battlePassCurrentInfo.received_rewards.Exists(received =>
             received.level == reward?.level && received.is_payment == reward.is_payment
         );
         receiveButton.Active = isOpen && IsReached && reward is not null && !isReceived;

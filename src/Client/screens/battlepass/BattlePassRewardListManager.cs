@@ -9,8 +9,8 @@ public sealed class BattlePassRewardListManager : Component
     public void Initialize()
     {
         var rows = MasterVO.Instance.battle_pass_reward_masters.FindAll(row => row.battle_pass_code == Season.code);
-        _normalBattlePassRewardsMasters = rows.FindAll(static row => !row.is_payment);
-        _premiumBattlePassRewardsMasters = rows.FindAll(static row => row.is_payment);
+        normalBattlePassRewardsMasters = rows.FindAll(static row => !row.is_payment);
+        premiumBattlePassRewardsMasters = rows.FindAll(static row => row.is_payment);
         _normalBannerRawImage.ShowWhenLoaded(Season.normalBannerPath);
         _premiumBannerRawImage.ShowWhenLoaded(Season.premiumBannerPath);
         InitRewardList();
@@ -63,8 +63,8 @@ public sealed class BattlePassRewardListManager : Component
     [Bound]
     private BattlePassRewardScrollView _battlePassRewardScrollView = null!;
 
-    private List<BattlePassRewardMasterVO> _normalBattlePassRewardsMasters = [];
-    private List<BattlePassRewardMasterVO> _premiumBattlePassRewardsMasters = [];
+    private List<BattlePassRewardMasterVO> normalBattlePassRewardsMasters = [];
+    private List<BattlePassRewardMasterVO> premiumBattlePassRewardsMasters = [];
 
     private BattlePassVO Pass => _topManager.CurrentBattlePass;
 
@@ -80,8 +80,8 @@ public sealed class BattlePassRewardListManager : Component
 
     private void ShowNextRecommended()
     {
-        var normal = NextRecommended(_normalBattlePassRewardsMasters);
-        var premium = normal is null ? null : NextRecommended(_premiumBattlePassRewardsMasters);
+        var normal = NextRecommended(normalBattlePassRewardsMasters);
+        var premium = normal is null ? null : NextRecommended(premiumBattlePassRewardsMasters);
         _nothingRecommended.Active = normal is null;
         _nextRecommendText.Text = normal is null ? "" : $"Lv.{normal.level}";
         _premiumNextRecommendLockIcon.Active = premium is not null && !Pass.havePremiumPass;
@@ -104,12 +104,12 @@ public sealed class BattlePassRewardListManager : Component
 
     private void GenerateScroll()
     {
-        var columns = _normalBattlePassRewardsMasters
+        var columns = normalBattlePassRewardsMasters
             .DistinctBy(static row => row.level)
             .OrderBy(static row => row.level)
             .Select(row => new BattlePassRewardListItemData(
                 row,
-                _premiumBattlePassRewardsMasters.Find(premium => premium.level == row.level),
+                premiumBattlePassRewardsMasters.Find(premium => premium.level == row.level),
                 Pass
             ))
             .ToList();

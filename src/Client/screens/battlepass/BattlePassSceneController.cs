@@ -19,7 +19,7 @@ public sealed class BattlePassSceneController : SceneControllerBase
                     _ => SceneLoader.Instance.loadAssetBundleNameList.AddRange([season.normalBannerPath, season.premiumBannerPath]),
                     controller =>
                     {
-                        ((BattlePassSceneController)controller).manager.Initialize(season, pass);
+                        ((BattlePassSceneController)controller)._manager.Initialize(season, pass);
                         onLoaded?.Invoke();
                     }
                 ))
@@ -31,7 +31,7 @@ public sealed class BattlePassSceneController : SceneControllerBase
     {
         get
         {
-            int kind = manager.CurrentBattlePassMaster.kind;
+            int kind = _manager.CurrentBattlePassMaster.kind;
             return () =>
             {
                 if (BattlePassMasterVO.CurrentBattlePassMaster(kind) is not null)
@@ -50,8 +50,8 @@ public sealed class BattlePassSceneController : SceneControllerBase
 
     public override string headerSubTitle => "BattlePass";
 
-    protected override void OnUncovered() => manager.RefreshIfFilled();
+    protected override void OnUncovered() => _manager.RefreshIfFilled();
 
     [Bound]
-    private BattlePassTopPageManager manager = null!;
+    private BattlePassTopPageManager _manager = null!;
 }

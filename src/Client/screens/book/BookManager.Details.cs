@@ -27,7 +27,7 @@ public sealed partial class BookManager
 
     public void OnClickQuestListButton()
     {
-        string group = _selectedEnemyAchieveList[0].kind_code;
+        string group = selectedEnemyAchieveList[0].kind_code;
         var enemy = MasterVO.Instance.enemy_unit_masters.First(row => row.name_group == group);
         var dialog = Dialogs.New<QuestListDialog>();
         dialog.Initialize(enemy, KillCount, OpenQuest);
@@ -64,7 +64,7 @@ public sealed partial class BookManager
     [Bound]
     private QuestInfoScreenContainer _questInfoScreenContainer = null!;
 
-    private int KillCount => _selectedEnemyAchieveList.Max(static goal => goal.current_kind_amount);
+    private int KillCount => selectedEnemyAchieveList.Max(static goal => goal.current_kind_amount);
 
     /// <summary>To the next fighter who has joined; at the latest that is the same one.</summary>
     private void StepToUnit(int step)

@@ -20,34 +20,34 @@ public sealed partial class BookManager
         _enemyRewardBox = null!,
         _skillRewardBox = null!;
 
-    private List<AchievementMasterVO> _achievementList = [];
+    private List<AchievementMasterVO> achievementList = [];
 
     /// <summary>The book's goals by kind and by whom they are about: a fighter's code, or the group of an enemy or a skill.</summary>
     private ILookup<(int Kind, string Code), AchievementMasterVO> goals = null!;
 
-    private List<AchievementMasterVO> _selectedUnitAchieveList =>
+    private List<AchievementMasterVO> selectedUnitAchieveList =>
         [
             .. goals[(KIND_UNIT_SOUL_RANK, _unitScrollRect.selectedUnitCode)]
                 .OrderBy(static goal => int.Parse(goal.kind_code, CultureInfo.InvariantCulture)),
         ];
 
-    private List<AchievementMasterVO> _selectedEnemyAchieveList => ByAmount(KIND_ENEMY, _enemyScrollRect.selectedEnemyCode);
+    private List<AchievementMasterVO> selectedEnemyAchieveList => ByAmount(KIND_ENEMY, _enemyScrollRect.selectedEnemyCode);
 
-    private List<AchievementMasterVO> _selectedSkillAchieveList => ByAmount(KIND_SEEN_SKILL, _skillScrollRect.selectedSkillCode);
+    private List<AchievementMasterVO> selectedSkillAchieveList => ByAmount(KIND_SEEN_SKILL, _skillScrollRect.selectedSkillCode);
 
     private List<AchievementMasterVO> ByAmount(int kind, string code) =>
         [.. goals[(kind, GroupOf(kind, code))].OrderBy(static goal => goal.kind_amount)];
 
     private void TakeGoals()
     {
-        _achievementList = bookAchievements;
-        goals = _achievementList.ToLookup(static goal => (goal.kind, goal.kind == KIND_UNIT_SOUL_RANK ? goal.unit_code : goal.kind_code));
+        achievementList = bookAchievements;
+        goals = achievementList.ToLookup(static goal => (goal.kind, goal.kind == KIND_UNIT_SOUL_RANK ? goal.unit_code : goal.kind_code));
         _unitRewardBox.Show(CountWaiting(KIND_UNIT_SOUL_RANK));
         _enemyRewardBox.Show(CountWaiting(KIND_ENEMY));
         _skillRewardBox.Show(CountWaiting(KIND_SEEN_SKILL));
     }
 
-    private int CountWaiting(int kind) => _achievementList.Count(goal => goal.kind == kind && IsWaiting(goal));
+    private int CountWaiting(int kind) => achievementList.Count(goal => goal.kind == kind && IsWaiting(goal));
 
     private static bool IsWaiting(AchievementMasterVO goal) => goal.status == (int)AchievementVO.STATUS.ACHIEVED;
 

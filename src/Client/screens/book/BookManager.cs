@@ -22,7 +22,7 @@ public sealed partial class BookManager : Component
             enemy.displayable && goals.Contains((KIND_ENEMY, enemy.name_group))
         );
         InitializeList(_enemyScrollRect, enemies, KIND_ENEMY, ShowEnemy);
-        var skills = _achievementList
+        var skills = achievementList
             .Where(static goal => goal.kind == KIND_SEEN_SKILL)
             .Select(static goal => goal.kind_code)
             .Distinct()
@@ -122,11 +122,11 @@ public sealed partial class BookManager : Component
         Refresh();
     }
 
-    private void ShowUnit() => _bookUnitAchieveInfo.SetAchieveData(_unitScrollRect.selectedUnitCode, _selectedUnitAchieveList);
+    private void ShowUnit() => _bookUnitAchieveInfo.SetAchieveData(_unitScrollRect.selectedUnitCode, selectedUnitAchieveList);
 
-    private void ShowEnemy() => _bookEnemyAchieveInfo.SetAchieveData(_selectedEnemyAchieveList);
+    private void ShowEnemy() => _bookEnemyAchieveInfo.SetAchieveData(selectedEnemyAchieveList);
 
-    private void ShowSkill() => _bookSkillAchieveInfo.SetAchieveData(_selectedSkillAchieveList);
+    private void ShowSkill() => _bookSkillAchieveInfo.SetAchieveData(selectedSkillAchieveList);
 
     private bool IsGrayOut(int kind, string code)
     {

@@ -11,7 +11,7 @@ public sealed class ChatProfileWindow : DialogBase
     /// <param name="fromRaid">Nobody leaves a raid for a visit.</param>
     public void Initialize(PlayerVOBase player, Action onClickMessage, bool fromRaid)
     {
-        (_onClickMessage, playerId) = (onClickMessage, player.id);
+        (this.onClickMessage, playerId) = (onClickMessage, player.id);
         _playerNameText.Text = player.name;
         _playerRank.Text = $"ランク {player.rank}";
         // What a resident is has a line of its own.
@@ -28,7 +28,7 @@ public sealed class ChatProfileWindow : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        _onClickMessage();
+        onClickMessage();
         Close();
     }
 
@@ -61,6 +61,6 @@ public sealed class ChatProfileWindow : DialogBase
     [Bound]
     private Image _crown = null!;
 
-    private Action _onClickMessage = null!;
+    private Action onClickMessage = null!;
     private int playerId;
 }

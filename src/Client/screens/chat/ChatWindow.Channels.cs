@@ -15,7 +15,7 @@ public sealed partial class ChatWindow
     }
 
     /// <summary>What is said in the new channel is loaded anew.</summary>
-    public void ReOpenAfterClose() => Close(() => Open(_fromRaid));
+    public void ReOpenAfterClose() => Close(() => Open(fromRaid));
 
     [Bound]
     private Node _channelButton = null!;

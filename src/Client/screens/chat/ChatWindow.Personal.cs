@@ -14,7 +14,7 @@ public sealed partial class ChatWindow
             _chatBaloon.HideWords();
         // The mark of a letter is there again afterwards.
         _chatBaloon.Node.Active = !isSuppressed;
-        _suppressChatBalloon = isSuppressed;
+        suppressChatBalloon = isSuppressed;
     }
 
     private const int maxPersonalTabCount = 20;
@@ -28,18 +28,18 @@ public sealed partial class ChatWindow
     [Bound]
     private ChatBalloon _chatBaloon = null!;
 
-    private readonly List<PersonalTab> _personalTabs = [];
-    private PlayerVOBase? _lastPersonalPlayerVO;
-    private bool _suppressChatBalloon;
+    private readonly List<PersonalTab> personalTabs = [];
+    private PlayerVOBase? lastPersonalPlayerVO;
+    private bool suppressChatBalloon;
 
     /// <summary>The newest conversations first.</summary>
     private void CreatePersonalTabs(List<ConversationVO> conversations)
     {
-        if (!_opened)
+        if (!opened)
             return;
         foreach (var talk in conversations.OrderBy(talk => talk.time is null).ThenByDescending(talk => talk.parsed_time))
         {
-            if (_personalTabs.Count >= maxPersonalTabCount)
+            if (personalTabs.Count >= maxPersonalTabCount)
                 break;
             CreatePersonalTab(talk.playerVOBase, talk.last_message);
         }
@@ -51,7 +51,7 @@ public sealed partial class ChatWindow
         if (tab == null)
         {
             tab = Dialogs.New<PersonalTab>(_tabContainer);
-            _personalTabs.Add(tab);
+            personalTabs.Add(tab);
         }
         tab.Initialize(player, message, _tabGroup, () => OnClickPersonalButton(player));
         return tab;
@@ -59,34 +59,34 @@ public sealed partial class ChatWindow
 
     private void DestroyPersonalTabs()
     {
-        foreach (var tab in _personalTabs)
+        foreach (var tab in personalTabs)
             if (tab != null)
                 tab.Node.DestroyNow();
-        _personalTabs.Clear();
+        personalTabs.Clear();
     }
 
     /// <summary>Shows the letters that he and that player have written to each other.</summary>
     public override void OpenForPersonalChat(PlayerVOBase player)
     {
-        if (_opened)
+        if (opened)
         {
             SelectPersonalTabFor(player);
             return;
         }
         // It opens where it was closed.
-        (_kind, _lastPersonalPlayerVO) = (Kinds.Personal, player);
+        (kind, lastPersonalPlayerVO) = (Kinds.Personal, player);
         Open(fromRaid: false);
     }
 
     public override void Forget()
     {
-        (_kind, _lastPersonalPlayerVO) = (Kinds.Default, null);
+        (kind, lastPersonalPlayerVO) = (Kinds.Default, null);
         DestroyPersonalTabs();
         _chatBaloon.Close();
         _input.Text = "";
     }
 
-    private PersonalTab? GetPersonalTabFor(PlayerVOBase player) => _personalTabs.Find(tab => tab.player_id == player.id);
+    private PersonalTab? GetPersonalTabFor(PlayerVOBase player) => personalTabs.Find(tab => tab.player_id == player.id);
 
     private void SelectPersonalTabFor(PlayerVOBase player)
     {
@@ -106,38 +106,38 @@ public sealed partial class ChatWindow
 
     private void OnClickPersonalButton(PlayerVOBase player)
     {
-        if (_kind == Kinds.Personal && _lastPersonalPlayerVO?.id == player.id)
+        if (kind == Kinds.Personal && lastPersonalPlayerVO?.id == player.id)
             return;
         SoundOfTab();
-        _lastPersonalPlayerVO = player;
-        _kind = Kinds.Personal;
+        lastPersonalPlayerVO = player;
+        kind = Kinds.Personal;
         _list.ClearList();
         App.proxy.messageProxy.LoadPersonalMessage(player.id, () =>
         {
-            if (this != null && _kind == Kinds.Personal && _lastPersonalPlayerVO == player)
+            if (this != null && kind == Kinds.Personal && lastPersonalPlayerVO == player)
                 ShowMessages(App.core.personalMessageVOList);
         });
     }
 
     private bool CheckPersonalMessageToMe(MessageVO message, bool forBadge) =>
         forBadge
-        || _lastPersonalPlayerVO is { } partner
+        || lastPersonalPlayerVO is { } partner
             && (message.playerVOBase.id == partner.id || message.playerVOBase.id == Player.id && message.receive_player_id == partner.id);
 
     private void OnClickFaceIcon(PlayerVOBase player)
     {
         var profile = Dialogs.New<ChatProfileWindow>();
-        profile.Initialize(player, () => SelectPersonalTabFor(player), _fromRaid);
+        profile.Initialize(player, () => SelectPersonalTabFor(player), fromRaid);
         DialogManager.Open(profile, chatRelationDialog: true);
     }
 
     private void OnReceiveMessageForNotification(MessageVO message)
     {
-        if (_opened || !Concerns(message, forBadge: true))
+        if (opened || !Concerns(message, forBadge: true))
             return;
         if (message.message_type == (int)Kinds.Personal && message.playerVOBase.id != Player.id)
             _chatBaloon.Mark();
-        if (Settings.Instance.showChatBalloon && !_suppressChatBalloon)
+        if (Settings.Instance.showChatBalloon && !suppressChatBalloon)
             _chatBaloon.Notify(message);
     }
 }

@@ -49,11 +49,11 @@ public sealed partial class ChatWindow
     private void Send(string content, string? stamp, Action? sent) =>
         App.proxy.messageProxy.Create(
             content,
-            _kind,
-            guildID: _kind == Kinds.Guild ? Player.guild_id : 0,
-            group: _kind == Kinds.Group ? Player.group : 0,
-            receiverID: _kind == Kinds.Personal ? _lastPersonalPlayerVO!.id : 0,
-            teamCode: _kind == Kinds.Team ? Player.team_code : null,
+            kind,
+            guildID: kind == Kinds.Guild ? Player.guild_id : 0,
+            group: kind == Kinds.Group ? Player.group : 0,
+            receiverID: kind == Kinds.Personal ? lastPersonalPlayerVO!.id : 0,
+            teamCode: kind == Kinds.Team ? Player.team_code : null,
             stampName: stamp,
             callback: sent
         );

@@ -14,7 +14,7 @@ public sealed partial class ChatWindow
     {
         OnReceiveMessageForNotification(messageVO);
         ApplyPersonalTabFor(messageVO);
-        if (!_opened || TabOf(messageVO) != _kind || !Concerns(messageVO, forBadge: false))
+        if (!opened || TabOf(messageVO) != kind || !Concerns(messageVO, forBadge: false))
             return;
         SoundManager.Instance.PlaySharedSE(messageVO.IsStamp ? SharedSEContainer.KIND.STAMP : SharedSEContainer.KIND.PAGE);
         _list.Add(messageVO, OnClickFaceIcon);
@@ -47,7 +47,7 @@ public sealed partial class ChatWindow
     [Bound]
     private MessageList _list = null!;
 
-    private Kinds _kind;
+    private Kinds kind;
 
     private static PlayerVO Player => App.core.playerVO;
 
@@ -72,9 +72,9 @@ public sealed partial class ChatWindow
     /// <summary>The window opens where it was closed.</summary>
     private void SelectLastTab()
     {
-        var last = _kind;
-        _kind = Kinds.Default;
-        if (last == Kinds.Personal && _lastPersonalPlayerVO is { } partner)
+        var last = kind;
+        kind = Kinds.Default;
+        if (last == Kinds.Personal && lastPersonalPlayerVO is { } partner)
         {
             SelectPersonalTabFor(partner);
             return;
@@ -90,24 +90,24 @@ public sealed partial class ChatWindow
 
     private void OnClickTab(Kinds kind, bool active)
     {
-        if (!active || _kind == kind)
+        if (!active || this.kind == kind)
             return;
         SoundOfTab();
-        _kind = kind;
-        _lastPersonalPlayerVO = null;
+        this.kind = kind;
+        lastPersonalPlayerVO = null;
         ShowMessages(App.core.messageVOList);
     }
 
     /// <summary>The tab with which the window opens is chosen by nobody.</summary>
     private void SoundOfTab()
     {
-        if (_kind != Kinds.Default)
+        if (kind != Kinds.Default)
             SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
     }
 
     private void ShowMessages(IEnumerable<MessageVO> messages) =>
         _list.Show(
-            messages.Where(message => TabOf(message) == _kind && Concerns(message, forBadge: false)).OrderBy(message => message.id),
+            messages.Where(message => TabOf(message) == kind && Concerns(message, forBadge: false)).OrderBy(message => message.id),
             OnClickFaceIcon
         );
 

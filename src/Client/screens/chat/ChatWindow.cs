@@ -11,13 +11,13 @@ namespace Orvane.SceneController;
 /// </summary>
 public sealed partial class ChatWindow : ChatWindowBase
 {
-    public override bool IsOpened => _opened;
+    public override bool IsOpened => opened;
 
     public override void Open(bool fromRaid)
     {
-        if (_opened || loading is not null)
+        if (opened || loading is not null)
             return;
-        _fromRaid = fromRaid;
+        this.fromRaid = fromRaid;
         var opening = loading = new object();
         App.proxy.messageProxy.Load(
             () =>
@@ -36,9 +36,9 @@ public sealed partial class ChatWindow : ChatWindowBase
     public override void Close(Action? onFinishClose = null)
     {
         loading = null;
-        if (!_opened)
+        if (!opened)
             return;
-        _opened = false;
+        opened = false;
         SceneLoader.Instance.globalMenu.CloseOnModalDialog();
         _stampModule.CloseStampWindown();
         DestroyPersonalTabs();
@@ -95,8 +95,8 @@ public sealed partial class ChatWindow : ChatWindowBase
     [Bound]
     private StampModule _stampModule = null!;
 
-    private bool _fromRaid;
-    private bool _opened;
+    private bool fromRaid;
+    private bool opened;
 
     /// <summary>The opening that waits for its messages.</summary>
     private object? loading;
@@ -107,7 +107,7 @@ public sealed partial class ChatWindow : ChatWindowBase
     internal void Show()
     {
         loading = null;
-        _opened = true;
+        opened = true;
         // It may still name the channel that the player has left.
         _channelButton.Active = false;
         ShowTabs();

@@ -7,12 +7,12 @@ namespace Orvane.SceneController;
 /// <summary>The tab of somebody to whom the player writes.</summary>
 public sealed class PersonalTab : Component
 {
-    public int player_id => _playerVOBase.id;
+    public int player_id => playerVOBase.id;
 
     public void Initialize(PlayerVOBase player, string? message, ToggleGroup group, Action onClick)
     {
-        _playerVOBase = player;
-        _onClick = onClick;
+        playerVOBase = player;
+        this.onClick = onClick;
         _toggle.Group = group;
         _playerNameText.Text = player.name ?? "";
         ShowMessage(message);
@@ -22,7 +22,7 @@ public sealed class PersonalTab : Component
     /// <summary>A new message came or went.</summary>
     public void Apply(MessageVO message)
     {
-        if (!_toggle.IsOn && ToMinute(message.parsed_time) >= ToMinute(_lastAccessedAt))
+        if (!_toggle.IsOn && ToMinute(message.parsed_time) >= ToMinute(lastAccessedAt))
             _badge.Active = true;
         ShowMessage(message.content);
     }
@@ -41,8 +41,8 @@ public sealed class PersonalTab : Component
         if (!active)
             return;
         _badge.Active = false;
-        _lastAccessedAt = App.Now;
-        _onClick();
+        lastAccessedAt = App.Now;
+        onClick();
     }
 
     private const int maxMessageLength = 9;
@@ -66,9 +66,9 @@ public sealed class PersonalTab : Component
     private Colour _onPaper,
         _onCloth;
 
-    private PlayerVOBase _playerVOBase = null!;
-    private Action _onClick = null!;
-    private DateTime _lastAccessedAt;
+    private PlayerVOBase playerVOBase = null!;
+    private Action onClick = null!;
+    private DateTime lastAccessedAt;
 
     /// <summary>Below the name; without one the name has the tab to itself.</summary>
     private void ShowMessage(string? message)
@@ -80,8 +80,8 @@ public sealed class PersonalTab : Component
     private void SetFaceIcon()
     {
         _faceIcon.ExpectNothing();
-        if (!string.IsNullOrEmpty(_playerVOBase.favorite_unit_code))
-            _faceIcon.DrawWhenLoaded(_playerVOBase.favorite_icon_path);
+        if (!string.IsNullOrEmpty(playerVOBase.favorite_unit_code))
+            _faceIcon.DrawWhenLoaded(playerVOBase.favorite_icon_path);
     }
 
     private static long ToMinute(DateTime time) => time.Ticks / TimeSpan.TicksPerMinute;

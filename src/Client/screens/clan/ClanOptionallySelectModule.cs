@@ -12,10 +12,10 @@ public sealed class ClanOptionallySelectModule : Component
     /// <param name="onClickDecideButton">Gets the code of the alliance that the player wants.</param>
     public void SetData(ClanBattleMasterVO clanBattle, Action<string> onClickDecideButton)
     {
-        _onClickDecideButton = onClickDecideButton;
-        _clanMasters = [.. clanBattle.clanMasters.OrderBy(static _ => App.Chance.Next())];
+        this.onClickDecideButton = onClickDecideButton;
+        clanMasters = [.. clanBattle.clanMasters.OrderBy(static _ => App.Chance.Next())];
         // All are there when the player turns the pages.
-        foreach (var clan in _clanMasters)
+        foreach (var clan in clanMasters)
             SceneLoader.Instance.LoadAssetBundleAsync<object>(clan.select_asset_path, static _ => { });
     }
 
@@ -23,25 +23,25 @@ public sealed class ClanOptionallySelectModule : Component
 
     public void Show(string clanCode)
     {
-        _currentIndex = Math.Max(0, _clanMasters.FindIndex(clan => clan.code == clanCode));
+        currentIndex = Math.Max(0, clanMasters.FindIndex(clan => clan.code == clanCode));
         SetCurrentClanInfo();
     }
 
     /// <param name="num">So many pages on; below 0 back.</param>
     public void OnClickArrowButton(int num)
     {
-        _currentIndex = (_currentIndex + num + _clanMasters.Count) % _clanMasters.Count;
+        currentIndex = (currentIndex + num + clanMasters.Count) % clanMasters.Count;
         SetCurrentClanInfo();
     }
 
     public void OnClickDecideButton()
     {
-        var clan = _clanMasters[_currentIndex];
+        var clan = clanMasters[currentIndex];
         DialogManager.Open(
             YesNoDialog.Build(
                 "同盟選択",
                 $"所属する同盟を「{clan.name}」に決定します。\nよろしいですか？",
-                () => _onClickDecideButton(clan.code),
+                () => onClickDecideButton(clan.code),
                 null,
                 "決定",
                 "戻る"
@@ -66,19 +66,19 @@ public sealed class ClanOptionallySelectModule : Component
     private Label _clanSerifText = null!,
         _clanNumText = null!;
 
-    private List<ClanMasterVO> _clanMasters = [];
-    private int _currentIndex;
-    private Action<string> _onClickDecideButton = null!;
+    private List<ClanMasterVO> clanMasters = [];
+    private int currentIndex;
+    private Action<string> onClickDecideButton = null!;
 
     private void SetCurrentClanInfo()
     {
-        var clan = _clanMasters[_currentIndex];
+        var clan = clanMasters[currentIndex];
         Node.Active = true;
         _clanInfo.Set(clan.code);
         _clanImage.Show(clan.select_asset_path, 464, 1);
         _force.DrawWhenLoaded(AssetBundlePaths.unit_bg_path + "unit_bg_" + clan.force_name);
         _emblem.DrawWhenLoaded(clan.icon_path);
-        _clanNumText.Text = $"- {_currentIndex + 1}/{_clanMasters.Count} -";
+        _clanNumText.Text = $"- {currentIndex + 1}/{clanMasters.Count} -";
         _clanSerif.Node.Active = !string.IsNullOrEmpty(clan.serif);
         _clanSerifText.Text = clan.serif;
         _clanSerif.Restart();

@@ -10,17 +10,17 @@ public sealed class ClanOptionallySelectPlayer : ClanSelectPlayer
 {
     public void Initialize(ClanBattleMasterVO clanBattle, Action closeCallback)
     {
-        _closeCallback = closeCallback;
+        this.closeCallback = closeCallback;
         _clanSelectModule.SetData(clanBattle, Join);
         Go(clanBattle.isAbleSelect ? LetChoose : LetDraw);
     }
 
     public void OnClickFrontModal()
     {
-        if (_waitRandomChoice)
+        if (waitRandomChoice)
         {
-            _waitRandomChoice = false;
-            App.proxy.clanProxy.Join(clan => Go(() => Reveal(clan, randomDecision)), refused: () => _waitRandomChoice = true);
+            waitRandomChoice = false;
+            App.proxy.clanProxy.Join(clan => Go(() => Reveal(clan, randomDecision)), refused: () => waitRandomChoice = true);
             return;
         }
         _ownerSerif.Tap();
@@ -51,11 +51,11 @@ public sealed class ClanOptionallySelectPlayer : ClanSelectPlayer
     [Bound]
     private Node _frontModalGO = null!;
 
-    private readonly SEData _decideSE = new();
-    private Action _closeCallback = null!;
+    private readonly SEData decideSE = new();
+    private Action closeCallback = null!;
 
     /// <summary>The next tap asks for an alliance.</summary>
-    private bool _waitRandomChoice;
+    private bool waitRandomChoice;
 
     private IEnumerator<Wait> LetChoose()
     {
@@ -70,20 +70,20 @@ public sealed class ClanOptionallySelectPlayer : ClanSelectPlayer
     {
         yield return StartRoutine(_ownerSerif.Say([.. firstSerif, lateSerif]));
         yield return Play(randomIn);
-        _waitRandomChoice = true;
+        waitRandomChoice = true;
     }
 
     private void Join(string clan) => App.proxy.clanProxy.SelectJoin(clan, joined => Go(() => Reveal(joined, choiceDecision)));
 
     private IEnumerator<Wait> Reveal(string clan, string decision)
     {
-        SoundManager.Instance.PlaySE(_decideSE);
+        SoundManager.Instance.PlaySE(decideSE);
         _clanSelectModule.Show(clan);
         _frontModalGO.Active = true;
         _ownerSerif.Clear();
         yield return Play(decision);
         yield return Play(finalDecision);
         yield return StartRoutine(_ownerSerif.Say(finishSerif));
-        _closeCallback();
+        closeCallback();
     }
 }

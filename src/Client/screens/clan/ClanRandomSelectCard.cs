@@ -9,8 +9,8 @@ public sealed class ClanRandomSelectCard : Component
     /// <param name="onComplete">Runs when the card lies in the frame.</param>
     public void SetData(Action<ClanRandomSelectCard> onComplete)
     {
-        _onComplete = onComplete;
-        _baseParent = Node.Parent!;
+        this.onComplete = onComplete;
+        baseParent = Node.Parent!;
         Card.onPointerDown = _ => Node.MoveTo(_draggingParent, keepPlace: true);
         Card.onPointerUp = Drop;
     }
@@ -19,7 +19,7 @@ public sealed class ClanRandomSelectCard : Component
     public void PutBack()
     {
         Card.ableToDrag = true;
-        Node.MoveTo(_baseParent);
+        Node.MoveTo(baseParent);
         Node.LocalPosition = Vector2.Zero;
     }
 
@@ -34,8 +34,8 @@ public sealed class ClanRandomSelectCard : Component
 
     private Draggable Card => Get<Draggable>()!;
 
-    private Node _baseParent = null!;
-    private Action<ClanRandomSelectCard> _onComplete = null!;
+    private Node baseParent = null!;
+    private Action<ClanRandomSelectCard> onComplete = null!;
 
     private void Drop(Vector2 place)
     {
@@ -45,6 +45,6 @@ public sealed class ClanRandomSelectCard : Component
             return;
         }
         Card.ableToDrag = false;
-        Tween.Place(Node, draggablePos, moveTime).Then(() => _onComplete(this)).Start();
+        Tween.Place(Node, draggablePos, moveTime).Then(() => onComplete(this)).Start();
     }
 }

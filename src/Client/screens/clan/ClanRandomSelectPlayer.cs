@@ -11,7 +11,7 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
 {
     public void Initialize(ClanBattleMasterVO clanBattle, Action closeCallback)
     {
-        _closeCallback = closeCallback;
+        this.closeCallback = closeCallback;
         foreach (var _ in clanBattle.clanMasters)
         {
             var place = _cardPlace.Copy(_cardPlace.Parent);
@@ -46,17 +46,17 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     [Bound]
     private ClanImage _clanImage = null!;
 
-    private readonly SEData _gachaAppearSE = new();
-    private readonly SEData _speedTicketSE = new();
-    private readonly SEData _jinGachaAppearSE = new();
-    private Action _closeCallback = null!;
+    private readonly SEData gachaAppearSE = new();
+    private readonly SEData speedTicketSE = new();
+    private readonly SEData jinGachaAppearSE = new();
+    private Action closeCallback = null!;
 
     private IEnumerator<Wait> LetDraw()
     {
         yield return Play(firstIn);
         yield return StartRoutine(_ownerSerif.Say(OwnerSerif.HowItDiffers, firstSerif));
         _ownerSerif.Rest();
-        yield return StartRoutine(PlayWith(randomIn, (0.95f, _gachaAppearSE)));
+        yield return StartRoutine(PlayWith(randomIn, (0.95f, gachaAppearSE)));
         _frontModalGO.Active = false;
     }
 
@@ -69,10 +69,10 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
         _cardDragAreaGO.Active = false;
         _frontModalGO.Active = true;
         _ownerSerif.Clear();
-        yield return StartRoutine(PlayWith(randomSelect, (0.33f, _speedTicketSE), (0.66f, _jinGachaAppearSE)));
+        yield return StartRoutine(PlayWith(randomSelect, (0.33f, speedTicketSE), (0.66f, jinGachaAppearSE)));
         yield return StartRoutine(_ownerSerif.Say(finishSerif));
         yield return Play(randomOut);
-        _closeCallback();
+        closeCallback();
     }
 
     /// <param name="sounds">Each comes after its share of the state.</param>

@@ -23,12 +23,12 @@ public sealed class ClanRankingTowerGroup : Component
         _clanRankingContents.Node.Active = false;
         _individual.Active = true;
         SetTop50ButtonLabel();
-        if (_personalRanking is not null)
+        if (personalRanking is not null)
             CreatePersonalTower();
         else if (RankingMasterVO.GetRankingMaster((int)RankingVO.KIND.CLAN_PERSONAL, "") is { } ranking && App.core.playerVO.belongToClan)
             App.proxy.rankingProxy.LoadEventRankingResult(ranking.kind, App.core.playerVO.clan_code, "-1", results =>
             {
-                _personalRanking = results[0];
+                personalRanking = results[0];
                 if (this != null && _individual.Active)
                     CreatePersonalTower();
             });
@@ -38,9 +38,9 @@ public sealed class ClanRankingTowerGroup : Component
 
     public void OnClickTop10Button()
     {
-        _showTop50InInvidualRanking = !_showTop50InInvidualRanking;
+        showTop50InInvidualRanking = !showTop50InInvidualRanking;
         SetTop50ButtonLabel();
-        if (_personalRanking is not null)
+        if (personalRanking is not null)
             CreatePersonalTower();
     }
 
@@ -62,24 +62,24 @@ public sealed class ClanRankingTowerGroup : Component
         _rankingDescText = null!,
         _notPersonalText = null!;
 
-    private bool _showTop50InInvidualRanking = true;
-    private RankingResultVO? _personalRanking;
+    private bool showTop50InInvidualRanking = true;
+    private RankingResultVO? personalRanking;
 
     private void CreatePersonalTower()
     {
-        var places = _showTop50InInvidualRanking ? _personalRanking!.rankings.Take(top) : _personalRanking!.self_rankings;
+        var places = showTop50InInvidualRanking ? personalRanking!.rankings.Take(top) : personalRanking!.self_rankings;
         _individualRankingScrollView.Fill(places.Select(static place => new ClanIndividualRankingListItemData(place)));
-        if (!_showTop50InInvidualRanking)
+        if (!showTop50InInvidualRanking)
             _individualRankingScrollView.ShowOwn();
         Say(
-            _showTop50InInvidualRanking ? "同盟内貢献度ランキング -TOP50-" : aroundMe,
+            showTop50InInvidualRanking ? "同盟内貢献度ランキング -TOP50-" : aroundMe,
             !places.Any(),
-            _showTop50InInvidualRanking ? "ランキングが存在しません。" : notRanked
+            showTop50InInvidualRanking ? "ランキングが存在しません。" : notRanked
         );
     }
 
     /// <summary>The button's label, which names the view that a tap leads to.</summary>
-    private void SetTop50ButtonLabel() => _top10ButtonLabel.Text = _showTop50InInvidualRanking ? "▶自分周辺の順位を見る" : "▶TOP50を見る";
+    private void SetTop50ButtonLabel() => _top10ButtonLabel.Text = showTop50InInvidualRanking ? "▶自分周辺の順位を見る" : "▶TOP50を見る";
 
     private void Say(string caption, bool isEmpty, string note)
     {

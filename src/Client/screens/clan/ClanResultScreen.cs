@@ -34,7 +34,7 @@ public sealed class ClanResultScreen : ScreenBase
     /// <param name="closeCallback">Runs at the end, also when the result could not be fetched.</param>
     public void Initialize(Action closeCallback)
     {
-        _closeCallback = closeCallback;
+        this.closeCallback = closeCallback;
         App.proxy.clanProxy.GetRanking((_, rankings) => Show(rankings), errorCallback: closeCallback);
     }
 
@@ -95,9 +95,9 @@ public sealed class ClanResultScreen : ScreenBase
     [Bound]
     private List<ClanResultBottomListItem> _bottomListItems = [];
 
-    private readonly SEData _resultSE = new();
+    private readonly SEData resultSE = new();
     private readonly LastingSteps steps = new();
-    private Action _closeCallback = null!;
+    private Action closeCallback = null!;
 
     private static string BgmName => BgmMasterVO.PickBgmName("bgm_ev_clan_title", 0, 0, "", "", "");
 
@@ -107,11 +107,11 @@ public sealed class ClanResultScreen : ScreenBase
         yield return StartRoutine(_ownerSerif.Say(firstSerif));
         var revealing = Play(randomDecision);
         yield return Wait.Seconds(resultDelay);
-        SoundManager.Instance.PlaySE(_resultSE);
+        SoundManager.Instance.PlaySE(resultSE);
         yield return revealing;
         yield return StartRoutine(_ownerSerif.Say(verdict));
         yield return Play(clanResultOut);
-        _closeCallback();
+        closeCallback();
     }
 
     private Wait Play(string state)

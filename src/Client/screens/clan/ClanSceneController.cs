@@ -31,10 +31,10 @@ public sealed class ClanSceneController : SceneControllerBase
 
     public void Initialize(string clanBattleCode, bool showClanRank, int personalRank, List<ClanRankingVO> clanRankingVOs)
     {
-        _clanBattleCode = clanBattleCode;
-        _personalRank = personalRank;
-        _clanRankingList = [.. clanRankingVOs.OrderBy(static clan => clan.ranking)];
-        _showClanRank = showClanRank;
+        this.clanBattleCode = clanBattleCode;
+        this.personalRank = personalRank;
+        clanRankingList = [.. clanRankingVOs.OrderBy(static clan => clan.ranking)];
+        this.showClanRank = showClanRank;
         _personalRankToggle.IsOn = !showClanRank;
         _personalRankText.Text = personalRank < 1 ? "--" : $"<size=22>#</size>{personalRank}";
     }
@@ -55,7 +55,7 @@ public sealed class ClanSceneController : SceneControllerBase
         onBeforeEnter += () =>
         {
             SetUIs();
-            ShowRanking(_showClanRank);
+            ShowRanking(showClanRank);
         };
     }
 
@@ -65,15 +65,15 @@ public sealed class ClanSceneController : SceneControllerBase
         ShowRanking(isOn);
     }
 
-    private void OnClickPtRewardButton() => ClanPtRewardDialog.Create(_clanBattleCode);
+    private void OnClickPtRewardButton() => ClanPtRewardDialog.Create(clanBattleCode);
 
     private void OnClickPtRewardButtonWhenInactive() => ShortMessage.Show("届いている褒美を、先に受け取ってください");
 
     private void OnClickRankingRewardButton() =>
         ClanRankingRewardDialog.Create(
             ClanBattleMasterVO.GetShowClanMaster,
-            _personalRank,
-            _clanRankingList.Find(static clan => clan.code == App.core.playerVO.clan_code)?.ranking ?? 0
+            personalRank,
+            clanRankingList.Find(static clan => clan.code == App.core.playerVO.clan_code)?.ranking ?? 0
         );
 
     private void OnClickPtRewardTreasure()
@@ -131,18 +131,18 @@ public sealed class ClanSceneController : SceneControllerBase
     private Button _ptTreasureButton = null!,
         _ptRewardButton = null!;
 
-    private string _clanBattleCode = "";
-    private int _personalRank;
-    private List<ClanRankingVO> _clanRankingList = [];
-    private bool _showClanRank;
+    private string clanBattleCode = "";
+    private int personalRank;
+    private List<ClanRankingVO> clanRankingList = [];
+    private bool showClanRank;
 
     private EventSectionRewardMasterVO? Next =>
-        EventSectionRewardMasterVO.GetNextClanRewardMaster(_clanBattleCode, App.core.playerVO.clan_last_received_point);
+        EventSectionRewardMasterVO.GetNextClanRewardMaster(clanBattleCode, App.core.playerVO.clan_last_received_point);
 
     private void ShowRanking(bool ofClans)
     {
         if (ofClans)
-            _clanRankingTowerGroup.ShowClanRanking(_clanRankingList);
+            _clanRankingTowerGroup.ShowClanRanking(clanRankingList);
         else
             _clanRankingTowerGroup.ShowPersonalRanking();
     }
@@ -159,7 +159,7 @@ public sealed class ClanSceneController : SceneControllerBase
             _clanInfo.Set(player.clan_code);
         else
             _clanInfo.NoAffiliation();
-        var war = MasterVO.Instance.EventMasterDic.Find(_clanBattleCode)!;
+        var war = MasterVO.Instance.EventMasterDic.Find(clanBattleCode)!;
         var (from, to) = (war.beginningAt, war.endAt);
         _termText.Text = $"{from.Month}月{from.Day}日〜{to.Month}月{to.Day}日 {to:HH:mm}まで";
         _updateTimingTextGO.Active = App.Now.Date != to.Date;

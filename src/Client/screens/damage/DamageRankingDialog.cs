@@ -17,7 +17,7 @@ public sealed class DamageRankingDialog : DialogBase
 
     public void Init(string questCode, TotalDamageRankingResultVO result)
     {
-        _questCode = questCode;
+        this.questCode = questCode;
         _scrollView.Fill(result.rankings.Select(static place => new DamageRankingListItemData(place)));
         if (result.ranking_view_type == (int)TotalDamageRankingResultVO.RANKING_VIEW_TYPE.ForAround)
             _scrollView.ShowOwn();
@@ -26,19 +26,19 @@ public sealed class DamageRankingDialog : DialogBase
     private void OnSelectTopToggle(bool on)
     {
         if (on)
-            App.proxy.rankingProxy.TotalDamageRankingsTop(_questCode, Refill);
+            App.proxy.rankingProxy.TotalDamageRankingsTop(questCode, Refill);
     }
 
     private void OnSelectAroundToggle(bool on)
     {
         if (on)
-            App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(_questCode, Refill);
+            App.proxy.rankingProxy.TotalDamageRankingsAroundPlayer(questCode, Refill);
     }
 
     [Bound]
     private DamageRankingScrollView _scrollView = null!;
 
-    private string _questCode = "";
+    private string questCode = "";
 
     private void Refill(string questCode, TotalDamageRankingResultVO result)
     {

@@ -11,7 +11,7 @@ public sealed class DamageRankingQuestInfoScreen : Component
     /// <param name="onClose">The player has gone back.</param>
     public void Initialize(QuestMasterVO questMaster, Action onClose)
     {
-        (_questMasterVO, _onCloseCallback) = (questMaster, onClose);
+        (questMasterVO, onCloseCallback) = (questMaster, onClose);
         _ranking.Init(questMaster);
         ShowRecord(null);
         ShowRank(false);
@@ -42,26 +42,26 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     public void Hide() => Node.Active = false;
 
-    public void OnClickRewardButton() => DamageRankingRewardDialog.Create(_questMasterVO, _questMasterVO.totalDamage);
+    public void OnClickRewardButton() => DamageRankingRewardDialog.Create(questMasterVO, questMasterVO.totalDamage);
 
-    public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
+    public void OnClickRaidEnemy() => TipsDialog.Show(questMasterVO.description);
 
     public void OnClickBattleButton()
     {
         var parties = Dialogs.New<PartyEditScreen>();
-        parties.Initialize(_questMasterVO.code, (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING, _questMasterVO.party_count_limit, StartBattle);
+        parties.Initialize(questMasterVO.code, (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING, questMasterVO.party_count_limit, StartBattle);
         parties.Present();
     }
 
     /// <summary>Tells the first reason why he can't go.</summary>
     public void OnClickDisableBattleButton()
     {
-        if (!_questMasterVO.IsAvailable())
+        if (!questMasterVO.IsAvailable())
             DialogManager.Open(ConfirmDialog.Build("確認", "イベントは終了しました", null, "決定"));
-        else if (_questMasterVO.isCleardRequredQuest)
+        else if (questMasterVO.isCleardRequredQuest)
             DialogManager.Open(ConfirmDialog.Build("確認", "本日はもう挑戦できません", null, "決定"));
         else
-            DialogManager.Open(CheckRequiredDialog.Build(_questMasterVO.requiredQuestMasters));
+            DialogManager.Open(CheckRequiredDialog.Build(questMasterVO.requiredQuestMasters));
     }
 
     [Bound]
@@ -86,19 +86,19 @@ public sealed class DamageRankingQuestInfoScreen : Component
     [Bound]
     private Button _recruitButton = null!;
 
-    private QuestMasterVO _questMasterVO = null!;
-    private Action? _onCloseCallback;
-    private bool _isServerBattle;
+    private QuestMasterVO questMasterVO = null!;
+    private Action? onCloseCallback;
+    private bool isServerBattle;
 
     private void StartBattle(List<int> unitIds, List<int> supportUnitIds)
     {
         const int kind = (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING;
-        if (_isServerBattle)
-            SoloBattleScene.LoadAsDamageRanking(_questMasterVO.code, kind, unitIds, supportUnitIds, static () =>
+        if (isServerBattle)
+            SoloBattleScene.LoadAsDamageRanking(questMasterVO.code, kind, unitIds, supportUnitIds, static () =>
                 ShortMessage.Show("戦闘開始に失敗しました")
             );
         else
-            QuestPlayer.Instance.PlayQuest(_questMasterVO, unitIds, supportUnitIds, isRetry: false, "", kind);
+            QuestPlayer.Instance.PlayQuest(questMasterVO, unitIds, supportUnitIds, isRetry: false, "", kind);
     }
 
     /// <summary>Only what the server has seen itself is ranked.</summary>
@@ -106,9 +106,9 @@ public sealed class DamageRankingQuestInfoScreen : Component
     {
         if (this == null)
             return;
-        _isServerBattle = isServerBattle;
+        this.isServerBattle = isServerBattle;
         ShowRank(isServerBattle);
-        App.proxy.rankingProxy.PlayerTotalDamageRanking(_questMasterVO.code, result =>
+        App.proxy.rankingProxy.PlayerTotalDamageRanking(questMasterVO.code, result =>
         {
             if (this != null)
                 ShowRecord(result.rankings.Find(static place => place.owner_id == App.core.playerVO.id));
@@ -119,7 +119,7 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     private void ShowRecord(TotalDamageRankingVO? own)
     {
-        _questMasterVO.totalDamage = own?.total_damage ?? 0;
+        questMasterVO.totalDamage = own?.total_damage ?? 0;
         _myRecordTotalDamageText.Text = own is null ? "記録なし" : $"{own.total_damage:#,0}";
         _myRankingNumText.Text = own is null ? "圏外" : $"{own.order:#,0}位";
     }

@@ -26,7 +26,7 @@ public sealed partial class AssetBundleDownloadSceneController
 
     /// <summary>Where they stand.</summary>
     [Bound]
-    private Image bgRawImage = null!;
+    private Image _bgRawImage = null!;
 
     [Bound]
     private Figure _unitModel = null!;
@@ -93,7 +93,7 @@ public sealed partial class AssetBundleDownloadSceneController
         var unit = MasterVO.Instance.UnitMasterDic[tip.unit_code];
         _speakerText.Text = unit.name;
         _speechText.Initialize(tip.content);
-        bgRawImage.DrawWhenLoaded(tip.image_path);
+        _bgRawImage.DrawWhenLoaded(tip.image_path);
         _unitModel.WhenLoaded<FigureSheet>(unit.face_scene_image_path_none_torn, portrait =>
         {
             _unitModel.Sheet = portrait;

@@ -13,7 +13,7 @@ public sealed class EventPageDialog : DialogBase
     {
         eventMasterVO = eventMaster;
         onBeforeClose = callback;
-        _callbackOnClickModal = callbackOnClickModal;
+        this.callbackOnClickModal = callbackOnClickModal;
         _nameText.Text = eventMaster.name;
         _limitText.Text = $"開催 {eventMaster.endAt:yyyy/MM/dd HH:mm} まで";
         _eventBgImage.ShowWhenLoaded(eventMaster.dialogBgPath);
@@ -22,7 +22,7 @@ public sealed class EventPageDialog : DialogBase
     public override Action onClickModal =>
         () =>
         {
-            _callbackOnClickModal?.Invoke();
+            callbackOnClickModal?.Invoke();
             base.onClickModal();
         };
 
@@ -53,5 +53,5 @@ public sealed class EventPageDialog : DialogBase
     private Label _limitText = null!;
 
     private EventMasterVO eventMasterVO = null!;
-    private Action? _callbackOnClickModal;
+    private Action? callbackOnClickModal;
 }

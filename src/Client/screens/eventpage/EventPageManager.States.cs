@@ -34,17 +34,17 @@ public sealed partial class EventPageManager
         string story = masterVO.currentStoryCode;
         if (story.Length > 0 && (!masterVO.isOpen || !IsSeen(story)))
         {
-            _storyCode = story;
+            storyCode = story;
             ChangeState(State.Story);
         }
-        else if (!masterVO.isOpen || _state == ENTER_STATE.Top)
+        else if (!masterVO.isOpen || state == ENTER_STATE.Top)
             ChangeState(State.Top);
-        else if (_state == ENTER_STATE.Quest)
+        else if (state == ENTER_STATE.Quest)
             ReturnToQuests();
-        else if (_state == ENTER_STATE.Raid)
+        else if (state == ENTER_STATE.Raid)
             ChangeState(State.Raid);
         else
-            ChangeState(_state == ENTER_STATE.DamageRanking ? State.DamageRanking : State.StoryLookingBack);
+            ChangeState(state == ENTER_STATE.DamageRanking ? State.DamageRanking : State.StoryLookingBack);
     }
 
     /// <summary>The quest that has just been won may have opened the next part: then that comes first.</summary>
@@ -56,13 +56,13 @@ public sealed partial class EventPageManager
             ChangeState(State.Quest);
             return;
         }
-        _buttonVO = next;
+        buttonVO = next;
         LockBreak();
     }
 
     private void LockBreak()
     {
-        if (_buttonVO is not { kind_section_number: var part })
+        if (buttonVO is not { kind_section_number: var part })
         {
             ChangeTopState();
             return;
@@ -82,18 +82,18 @@ public sealed partial class EventPageManager
     {
         Ground.StopBGAnimation();
         HidePages();
-        if (!_isShowForciblyStory && IsSeen(_storyCode))
+        if (!isShowForciblyStory && IsSeen(storyCode))
         {
             ChangeState(State.Top);
             return;
         }
         ShowBlackScreen();
-        App.proxy.storyProxy.PlayEventStartStory(_storyCode, () => ChangeState(State.Top));
+        App.proxy.storyProxy.PlayEventStartStory(storyCode, () => ChangeState(State.Top));
     }
 
     private void LeaveStory()
     {
-        (_storyCode, _isShowForciblyStory) = ("", false);
+        (storyCode, isShowForciblyStory) = ("", false);
         SceneLoader.Instance.PlayCurrentSceneBgm();
         HideBlackScreen();
     }
@@ -179,9 +179,9 @@ public sealed partial class EventPageManager
         _pageRaid.Hide();
         _pageDamageRanking.Hide();
         _clanIcon.Node.Active = false;
-        if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault(_questCode ?? "") is not { } quest)
+        if (MasterVO.Instance.QuestMasterDic.GetValueOrDefault(questCode ?? "") is not { } quest)
         {
-            Log.Error($"EventQuest is not Exist!  questCode = {_questCode}");
+            Log.Error($"EventQuest is not Exist!  questCode = {questCode}");
             ChangeTopState();
             return;
         }
@@ -189,7 +189,7 @@ public sealed partial class EventPageManager
         _questInfoScreenContainer.Open(quest.code, viewjoin: true, () => CloseQuestInfo(quest.areaMaster), null);
     }
 
-    private void LeaveQuestInfo() => (_questCode, states.Before) = (null, State.None);
+    private void LeaveQuestInfo() => (questCode, states.Before) = (null, State.None);
 
     private void CloseQuestInfo(AreaMasterVO area)
     {
@@ -210,7 +210,7 @@ public sealed partial class EventPageManager
         _clanIcon.Node.Active = false;
         // Where it is dark already, the page is gone as soon as the next scene is asked for.
         StartRoutine(ReturnIfNothingOpens());
-        EventJumps.Go(_buttonVO!);
+        EventJumps.Go(buttonVO!);
     }
 
     /// <summary>The place may be closed, or the connection broken: then the page is all that there is.</summary>

@@ -41,7 +41,7 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
     /// <param name="state">What to show first, unless a story has still to be told.</param>
     public void Initialize(EventMasterVO vo, ENTER_STATE state)
     {
-        _state = state;
+        this.state = state;
         Begin(vo);
         WithTeams(() => ChangeState(State.LoadAddressableAssets));
     }
@@ -88,7 +88,7 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
 
     public void ChangeDamageRankingState(EventSectionButtonMasterVO buttonVO)
     {
-        _buttonVO = buttonVO;
+        this.buttonVO = buttonVO;
         eventStatusData.damage_ranking_new_flg = false;
         EventStatus.Instance.Save();
         ChangeState(State.DamageRanking);
@@ -96,14 +96,14 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
 
     public void ChangeQuestInfoState(string questCode)
     {
-        _questCode = questCode;
+        this.questCode = questCode;
         ChangeState(State.QuestInfo);
     }
 
     /// <summary>Tells a story again, whether or not the player knows it.</summary>
     public void ChangeStoryState(string storyCode)
     {
-        (_storyCode, _isShowForciblyStory) = (storyCode, true);
+        (this.storyCode, isShowForciblyStory) = (storyCode, true);
         ChangeState(State.Story);
     }
 
@@ -112,7 +112,7 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
     /// <summary>Leaves for where the button leads.</summary>
     public void ChangeSceneJumpState(EventSectionButtonMasterVO buttonVO)
     {
-        _buttonVO = buttonVO;
+        this.buttonVO = buttonVO;
         ChangeState(State.SceneJump);
     }
 
@@ -134,7 +134,7 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
         states.On(State.Initialize, EnterInitialize);
         states.On(State.Story, EnterStory, LeaveStory);
         states.On(State.Top, EnterTop);
-        states.On(State.Quest, EnterQuest, () => _buttonVO = null);
+        states.On(State.Quest, EnterQuest, () => buttonVO = null);
         states.On(State.Raid, EnterRaid);
         states.On(State.DamageRanking, EnterDamageRanking, () => Ground.SetActive(ground: true, quests: true));
         states.On(State.QuestInfo, EnterQuestInfo, LeaveQuestInfo);
@@ -177,14 +177,14 @@ public sealed partial class EventPageManager : EventPageBase<EventPageManager.St
     [Bound]
     private Image _clanIcon = null!;
 
-    private ENTER_STATE _state;
+    private ENTER_STATE state;
 
     /// <summary>The button whose way the page is on.</summary>
-    private EventSectionButtonMasterVO? _buttonVO;
+    private EventSectionButtonMasterVO? buttonVO;
 
-    private string? _questCode;
-    private string _storyCode = "";
-    private bool _isShowForciblyStory;
+    private string? questCode;
+    private string storyCode = "";
+    private bool isShowForciblyStory;
 
     /// <summary>Waits for the teams.</summary>
     private Action? afterTeams;

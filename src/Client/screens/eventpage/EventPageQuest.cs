@@ -9,9 +9,9 @@ public sealed class EventPageQuest : Component
     /// <param name="banner">The event's picture for it, if there is one.</param>
     public void Initialize(EventPageManager manager, Picture? banner)
     {
-        _manager = manager;
+        this.manager = manager;
         _leftGroup.Initialize(manager.masterVO, banner);
-        _areaReward.Initialize(() => AreaReward.Fetch(_areaMaster!.code, () =>
+        _areaReward.Initialize(() => AreaReward.Fetch(areaMaster!.code, () =>
             {
                 if (this != null)
                     ShowReward();
@@ -20,7 +20,7 @@ public sealed class EventPageQuest : Component
 
     public void UpdateList(string areaCode, Action? shown)
     {
-        _areaMaster = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
+        areaMaster = MasterVO.Instance.AreaMasterDic.GetValueOrDefault(areaCode);
         UpdateItemPoint();
         ShowReward();
         CreateList();
@@ -48,24 +48,24 @@ public sealed class EventPageQuest : Component
     [Bound]
     private AreaReward _areaReward = null!;
 
-    private EventPageManager _manager = null!;
-    private AreaMasterVO? _areaMaster;
+    private EventPageManager manager = null!;
+    private AreaMasterVO? areaMaster;
 
     /// <summary>Small places pay nothing.</summary>
     private void ShowReward()
     {
-        _reward.Active = _areaMaster is { reward_code.Length: > 0 };
+        _reward.Active = areaMaster is { reward_code.Length: > 0 };
         if (_reward.Active)
-            _areaReward.SetData(_areaMaster!);
+            _areaReward.SetData(areaMaster!);
     }
 
     private void CreateList()
     {
-        _areaNameText.Text = _areaMaster?.name ?? "";
-        var quests = _areaMaster?.questMasterVOs.Where(static quest =>
+        _areaNameText.Text = areaMaster?.name ?? "";
+        var quests = areaMaster?.questMasterVOs.Where(static quest =>
             quest is { isDispInWorldQuestList: true, ableToEnterWeekly: true } && quest.IsAvailable()
         );
-        _list.Show(_manager.masterVO, quests ?? [], OpenQuestInfo, EventPageManager.scrollPos);
+        _list.Show(manager.masterVO, quests ?? [], OpenQuestInfo, EventPageManager.scrollPos);
     }
 
     /// <summary>Of a story that has just been told the row shows so.</summary>
@@ -75,6 +75,6 @@ public sealed class EventPageQuest : Component
         if (quest.isStoryOnly)
             CreateList();
         else
-            _manager.ChangeQuestInfoState(quest.code);
+            manager.ChangeQuestInfoState(quest.code);
     }
 }

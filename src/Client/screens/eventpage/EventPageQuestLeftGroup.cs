@@ -10,7 +10,7 @@ public sealed class EventPageQuestLeftGroup : Component
 {
     public void Initialize(EventMasterVO vo, Picture? banner)
     {
-        _vo = vo;
+        this.vo = vo;
         _dateText.Text = $"開催日時：{vo.endAt:MM/dd HH:mm} まで";
         _eventImage.Node.Active = banner is not null;
         _eventImage.Picture = banner;
@@ -22,14 +22,14 @@ public sealed class EventPageQuestLeftGroup : Component
 
     public void UpdateItemPoint()
     {
-        if (App.core.eventItemVOs.Find(row => row.event_code == _vo.code) is not { } gathered)
+        if (App.core.eventItemVOs.Find(row => row.event_code == vo.code) is not { } gathered)
             return;
         _totalPointText.Text = Number(gathered.num);
         if (gathered.num >= 0)
             _itemNumText.Text = Number(MasterVO.Instance.ItemMasterDic.Find(gathered.item_code)?.have_num ?? 0);
-        var (reward, points) = Next(_vo.totalPointRewardMasters, gathered.num);
+        var (reward, points) = Next(vo.totalPointRewardMasters, gathered.num);
         // Once the event is over, nobody gathers any more.
-        _nextReward.Active = reward is not null && !_vo.isClose;
+        _nextReward.Active = reward is not null && !vo.isClose;
         if (reward is not null)
             _nextItemIcon.Initialize(reward.items[0].item_code, iconSize, itemNum: 0);
         _nextPointText.Text = Number(points - gathered.num);
@@ -68,7 +68,7 @@ public sealed class EventPageQuestLeftGroup : Component
     [Bound]
     private ItemIconBase _itemIcon = null!;
 
-    private EventMasterVO _vo = null!;
+    private EventMasterVO vo = null!;
 
     private static string Number(int count) => count.ToString("N0", CultureInfo.InvariantCulture);
 }

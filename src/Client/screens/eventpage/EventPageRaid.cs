@@ -10,13 +10,13 @@ public sealed class EventPageRaid : Component
     /// <param name="banner">The event's picture for it, if there is one.</param>
     public void Initialize(EventPageManager manager, Picture? banner)
     {
-        _manager = manager;
+        this.manager = manager;
         _leftGroup.Initialize(manager.masterVO, banner);
         OnClickRaidQuestListButton();
     }
 
     /// <summary>Wired to the pages' tabs, as are the two below.</summary>
-    public void OnClickRaidQuestListButton() => CreateList(OpenQuestInfo, null, _areaMaster?.scrollPos ?? 0);
+    public void OnClickRaidQuestListButton() => CreateList(OpenQuestInfo, null, areaMaster?.scrollPos ?? 0);
 
     public void OnClickPlayerTimeAttackListButton() => App.proxy.rankingProxy.PlayerTimeAttackRankings(areaCodes, ShowTimes);
 
@@ -53,24 +53,24 @@ public sealed class EventPageRaid : Component
     [Bound]
     private RaidRanking _raidRanking = null!;
 
-    private EventPageManager _manager = null!;
+    private EventPageManager manager = null!;
 
-    private EventMasterVO _masterVO => _manager.masterVO;
+    private EventMasterVO masterVO => manager.masterVO;
 
-    private AreaMasterVO? _areaMaster => MasterVO.Instance.area_masters.Find(row => row.event_code == _masterVO.code);
+    private AreaMasterVO? areaMaster => MasterVO.Instance.area_masters.Find(row => row.event_code == masterVO.code);
 
     /// <summary>Events with coins or teams have raids of their own; the others those of the alliances. Once all is over, their times can still be seen.</summary>
     private List<QuestMasterVO> quest_lists
     {
         get
         {
-            bool hasOwn = _masterVO.isIncludeItemEvent || _masterVO.isIncludeAnyTeamBattle;
+            bool hasOwn = masterVO.isIncludeItemEvent || masterVO.isIncludeAnyTeamBattle;
             int kind = (int)(hasOwn ? QuestMasterVO.KIND.EVENT_STORY : QuestMasterVO.KIND.INFLUENCE_RAID);
             return MasterVO.Instance.quest_masters.FindAll(quest =>
                 quest.isRaid
                 && quest.kind == kind
-                && quest.areaMaster.event_code == _masterVO.code
-                && (_masterVO.isClose || quest.IsAvailable())
+                && quest.areaMaster.event_code == masterVO.code
+                && (masterVO.isClose || quest.IsAvailable())
             );
         }
     }
@@ -85,7 +85,7 @@ public sealed class EventPageRaid : Component
         });
 
     private void CreateList(Action<QuestMasterVO> onTap, TimeAttackRankingResultVO? times, float scrolled = 0) =>
-        _list.Show(_masterVO, quest_lists, onTap, scrolled, times);
+        _list.Show(masterVO, quest_lists, onTap, scrolled, times);
 
     private void ShowTimes(TimeAttackRankingResultVO times)
     {
@@ -95,9 +95,9 @@ public sealed class EventPageRaid : Component
 
     private void OpenQuestInfo(QuestMasterVO quest)
     {
-        if (_areaMaster is { } area)
+        if (areaMaster is { } area)
             area.scrollPos = _list.Scrolled;
-        _manager.ChangeQuestInfoState(quest.code);
+        manager.ChangeQuestInfoState(quest.code);
     }
 
     private void OpenRankingPopUp(QuestMasterVO quest) => _raidRanking.ShowDailogDirect(quest);

@@ -22,7 +22,7 @@ public sealed class EventPageSceneController : EventSceneControllerBase
                     Load(eventCode, EVENT_ENTER_STATE.Top, null);
             });
         else
-            LoadPage<EventPageSceneController>(SceneName.EventPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
+            LoadPage<EventPageSceneController>(SceneName.EventPage, vo, page => page._manager.Initialize(vo, kind), onComplete);
     }
 
     /// <summary>It is fought between alliances, and the player has none yet.</summary>
@@ -31,16 +31,16 @@ public sealed class EventPageSceneController : EventSceneControllerBase
     /// <summary>The player belongs to one of the event's alliances.</summary>
     public static bool HasJoined(EventMasterVO vo) => vo.clanMasters.Exists(static clan => clan.code == App.core.playerVO.clan_code);
 
-    public EventPageManager eventManager => manager;
+    public EventPageManager eventManager => _manager;
 
     public override string sceneName => SceneName.EventPage;
 
-    protected override EventPageBase Page => manager;
+    protected override EventPageBase Page => _manager;
 
-    protected override void OnUncovered() => manager.Refresh();
+    protected override void OnUncovered() => _manager.Refresh();
 
     protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);
 
     [Bound]
-    private EventPageManager manager = null!;
+    private EventPageManager _manager = null!;
 }

@@ -8,7 +8,7 @@ public sealed class EventPageStoryLookingBack : Component
 {
     public void Initialize(EventPageManager manager)
     {
-        _manager = manager;
+        this.manager = manager;
         var areas = MasterVO.Instance.area_masters.FindAll(row =>
             row.kind == (int)AreaMasterVO.Kinds.StoryLookingBack && row.event_code == manager.masterVO.code
         );
@@ -20,7 +20,7 @@ public sealed class EventPageStoryLookingBack : Component
             banner.Initialize(() => UpdateList(area), area == areas[0]);
             banner.SetByArea(area.code);
         }
-        _areaMaster = areas.FirstOrDefault();
+        areaMaster = areas.FirstOrDefault();
         CreateList();
     }
 
@@ -40,20 +40,20 @@ public sealed class EventPageStoryLookingBack : Component
     [Bound]
     private ToggleGroup _bannerGroup = null!;
 
-    private EventPageManager _manager = null!;
-    private AreaMasterVO? _areaMaster;
+    private EventPageManager manager = null!;
+    private AreaMasterVO? areaMaster;
 
     private void UpdateList(AreaMasterVO area)
     {
-        _areaMaster = area;
+        areaMaster = area;
         CreateList();
     }
 
     /// <summary>A story that has been told shows so, and the list is made anew for it.</summary>
     private void CreateList() =>
         _list.Show(
-            _manager.masterVO,
-            _areaMaster?.questMasterVOs.Where(static quest => quest.IsAvailable()) ?? [],
+            manager.masterVO,
+            areaMaster?.questMasterVOs.Where(static quest => quest.IsAvailable()) ?? [],
             _ => CreateList(),
             EventPageManager.scrollPos
         );

@@ -8,7 +8,7 @@ public sealed class EventPageTop : Component
 {
     public void Initialize(EventPageManager manager)
     {
-        _manager = manager;
+        this.manager = manager;
         var vo = manager.masterVO;
         // Of an event that is over its last part tells so.
         _logoImageGO.Initialize(
@@ -16,8 +16,8 @@ public sealed class EventPageTop : Component
             vo,
             manager.sectionMasterVO ?? vo.section_masters.MaxBy(static row => row.section_number)
         );
-        _buttonObjects.ForEach(static button => button.Node.Remove());
-        _buttonObjects.Clear();
+        buttonObjects.ForEach(static button => button.Node.Remove());
+        buttonObjects.Clear();
         SectionLayout.Groups(vo, group => GetObjectGroups(group.object_group), CreateButtonObject);
         foreach (var section in vo.section_masters)
         {
@@ -35,11 +35,11 @@ public sealed class EventPageTop : Component
         if (this == null)
             return;
         Node.Active = true;
-        _buttonCoroutine?.Stop();
-        _buttonCoroutine = StartRoutine(InAnimation());
+        buttonCoroutine?.Stop();
+        buttonCoroutine = StartRoutine(InAnimation());
     }
 
-    public void Refresh() => _buttonObjects.ForEach(static button => button.Refresh());
+    public void Refresh() => buttonObjects.ForEach(static button => button.Refresh());
 
     public void Hide()
     {
@@ -63,7 +63,7 @@ public sealed class EventPageTop : Component
     /// <summary>The teams have moved on.</summary>
     public void UpdateTeamBattleInfo()
     {
-        foreach (var button in _buttonObjects.OfType<EventPageTopTeamBattleResultButton>())
+        foreach (var button in buttonObjects.OfType<EventPageTopTeamBattleResultButton>())
             button.UpdateTeam();
     }
 
@@ -84,14 +84,14 @@ public sealed class EventPageTop : Component
     [Bound]
     private Node _buttonKinds = null!;
 
-    private readonly List<EventPageTopButtonBase> _buttonObjects = [];
+    private readonly List<EventPageTopButtonBase> buttonObjects = [];
     private List<EventPageTopButtonBase>? kinds;
-    private EventPageManager _manager = null!;
-    private Routine? _buttonCoroutine;
+    private EventPageManager manager = null!;
+    private Routine? buttonCoroutine;
 
-    private Animator _animator => Get<Animator>()!;
+    private Animator animator => Get<Animator>()!;
 
-    private IEnumerable<EventPageTopQuestButton> QuestButtons => _buttonObjects.OfType<EventPageTopQuestButton>();
+    private IEnumerable<EventPageTopQuestButton> QuestButtons => buttonObjects.OfType<EventPageTopQuestButton>();
 
     /// <summary>The entry animation shows it.</summary>
     private Node? CreateButtonObject(EventSectionButtonMasterVO row)
@@ -105,8 +105,8 @@ public sealed class EventPageTop : Component
         }
         var button = template.Node.Copy(Node).Get<EventPageTopButtonBase>()!;
         button.Node.Active = false;
-        button.Initialize(_manager, _manager.masterVO, row);
-        _buttonObjects.Add(button);
+        button.Initialize(manager, manager.masterVO, row);
+        buttonObjects.Add(button);
         return button.Node;
     }
 
@@ -114,7 +114,7 @@ public sealed class EventPageTop : Component
     {
         _logoImageGO.Show();
         _nonAnimationParent.Active = true;
-        foreach (var button in _buttonObjects)
+        foreach (var button in buttonObjects)
         {
             button.Refresh();
             if (button is EventPageTopQuestButton quest)
@@ -124,13 +124,13 @@ public sealed class EventPageTop : Component
             }
             button.SetButtonActive();
         }
-        _animator.Play("button_in");
+        animator.Play("button_in");
         yield return Wait.Frame;
-        yield return WaitForAnimation.Of(_animator);
-        _animator.Play("button_loop");
+        yield return WaitForAnimation.Of(animator);
+        animator.Play("button_loop");
         // Whatever lies over the page would hide it; the page comes anew after that.
-        if (_manager.CurrentState == EventPageManager.State.Top)
-            foreach (var button in _buttonObjects)
+        if (manager.CurrentState == EventPageManager.State.Top)
+            foreach (var button in buttonObjects)
                 button.ShowOpenAnimation();
     }
 }

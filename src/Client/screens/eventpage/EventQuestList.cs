@@ -6,7 +6,7 @@ namespace Scenes.EventPage;
 /// <summary>A list of an event's quests: those that can be entered come first.</summary>
 public sealed class EventQuestList : Component
 {
-    public float Scrolled => _worldQuestScrollView.CachedScrollRect.Content.Position.Y;
+    public float Scrolled => worldQuestScrollView.CachedScrollRect.Content.Position.Y;
 
     /// <param name="onTap">What a permitted tap on a quest does.</param>
     /// <param name="scrolled">Where the list was left.</param>
@@ -28,16 +28,16 @@ public sealed class EventQuestList : Component
         if (rows.Find(static row => row._questMaster is { IsWithinReach: true, isCleared: false }) is { } next && !vo.isClose)
             next._isNext = true;
         _emptyText.Active = rows.Count == 0;
-        _worldQuestScrollView.Initialize(rows, fixedPosition: true);
+        worldQuestScrollView.Initialize(rows, fixedPosition: true);
         // The cells need their places first.
         Stage.Timers.NextFrame(() =>
         {
             if (this != null)
-                _worldQuestScrollView.setFirstVerticalPosition(scrolled);
+                worldQuestScrollView.setFirstVerticalPosition(scrolled);
         });
     }
 
-    private WorldQuestScrollView _worldQuestScrollView => Get<WorldQuestScrollView>()!;
+    private WorldQuestScrollView worldQuestScrollView => Get<WorldQuestScrollView>()!;
 
     [Bound]
     private Node _emptyText = null!;

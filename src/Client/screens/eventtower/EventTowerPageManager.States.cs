@@ -37,7 +37,7 @@ public sealed partial class EventTowerPageManager
     private void ShowFirstView()
     {
         var tower =
-            _state == ENTER_STATE.Quest ? Towers.Find(static entry => entry.Tower.code == App.core.selectedEventTowerCode).Tower : null;
+            state == ENTER_STATE.Quest ? Towers.Find(static entry => entry.Tower.code == App.core.selectedEventTowerCode).Tower : null;
         if (tower is null)
             ChangeTopState();
         else
@@ -103,7 +103,7 @@ public sealed partial class EventTowerPageManager
     {
         HideTop();
         ShowBlackScreen();
-        App.proxy.storyProxy.PlayEventStartStory(_storyCode, ChangeTopState);
+        App.proxy.storyProxy.PlayEventStartStory(storyCode, ChangeTopState);
     }
 
     private void LeaveStory() => SceneLoader.Instance.PlayCurrentSceneBgm();

@@ -40,7 +40,7 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     /// <param name="areRunsKnown">The player's runs are up to date: the server is not asked for them.</param>
     public void Initialize(EventMasterVO vo, ENTER_STATE state, bool areRunsKnown = false)
     {
-        (_state, this.areRunsKnown) = (state, areRunsKnown);
+        (this.state, this.areRunsKnown) = (state, areRunsKnown);
         Begin(vo);
         ChangeState(State.LoadAddressableAssets);
     }
@@ -75,7 +75,7 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
 
     public void ChangeStoryState(string storyCode)
     {
-        _storyCode = storyCode;
+        this.storyCode = storyCode;
         ChangeState(State.Story);
     }
 
@@ -134,9 +134,9 @@ public sealed partial class EventTowerPageManager : EventPageBase<EventTowerPage
     [Bound]
     private EventTowerStepScreen _eventStepScreen = null!;
 
-    private ENTER_STATE _state;
+    private ENTER_STATE state;
     private bool areRunsKnown;
-    private string _storyCode = "";
+    private string storyCode = "";
 
     private void LeadBackToTop()
     {

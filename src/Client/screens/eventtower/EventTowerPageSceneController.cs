@@ -13,19 +13,19 @@ public sealed class EventTowerPageSceneController : EventSceneControllerBase
     public static void Load(string eventCode, EVENT_ENTER_STATE kind, Action? onComplete)
     {
         if (FindOpen(eventCode) is { } vo)
-            LoadPage<EventTowerPageSceneController>(SceneName.EventTowerPage, vo, page => page.manager.Initialize(vo, kind), onComplete);
+            LoadPage<EventTowerPageSceneController>(SceneName.EventTowerPage, vo, page => page._manager.Initialize(vo, kind), onComplete);
     }
 
     public override string sceneName => SceneName.EventTowerPage;
 
-    public override string headerTitle => manager.ShownTower?.name ?? base.headerTitle;
+    public override string headerTitle => _manager.ShownTower?.name ?? base.headerTitle;
 
-    public override string headerSubTitle => manager.ShownTower is null ? base.headerSubTitle : "Tower";
+    public override string headerSubTitle => _manager.ShownTower is null ? base.headerSubTitle : "Tower";
 
-    protected override EventPageBase Page => manager;
+    protected override EventPageBase Page => _manager;
 
     protected override void LoadAgain(string eventCode) => Load(eventCode, EVENT_ENTER_STATE.Top, null);
 
     [Bound]
-    private EventTowerPageManager manager = null!;
+    private EventTowerPageManager _manager = null!;
 }

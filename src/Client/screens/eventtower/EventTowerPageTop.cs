@@ -10,7 +10,7 @@ public sealed class EventTowerPageTop : Component
 
     public void Initialize(EventTowerPageManager manager)
     {
-        _manager = manager;
+        this.manager = manager;
         var vo = manager.masterVO;
         _logoImageGO.Initialize(
             EventTowerPageAssets.Instance,
@@ -37,17 +37,17 @@ public sealed class EventTowerPageTop : Component
 
     public void Hide() => Node.Active = false;
 
-    public void OnclickMovieButton() => _manager.PlayMovie();
+    public void OnclickMovieButton() => manager.PlayMovie();
 
-    public void OnclickTutorialButton() => _manager.ShowTutorialPopup();
+    public void OnclickTutorialButton() => manager.ShowTutorialPopup();
 
-    public void OnclickAchievementButton() => _manager.ShowAchievements();
+    public void OnclickAchievementButton() => manager.ShowAchievements();
 
-    public void OnclickStoryButton() => _manager.ChangeStoryState(StoryCode);
+    public void OnclickStoryButton() => manager.ChangeStoryState(StoryCode);
 
-    public void OnclickRewordButton() => EventTowerRewardDialog.Create(_manager);
+    public void OnclickRewordButton() => EventTowerRewardDialog.Create(manager);
 
-    public void OnclickRankingButton() => EventTowerRankingDialog.Create(_manager);
+    public void OnclickRankingButton() => EventTowerRankingDialog.Create(manager);
 
     public void OnclickShopButton() => EventJumps.Go(Shop!);
 
@@ -72,7 +72,7 @@ public sealed class EventTowerPageTop : Component
     [Bound]
     private Image _eventChangeImage = null!;
 
-    private EventTowerPageManager _manager = null!;
+    private EventTowerPageManager manager = null!;
     private List<EventSectionButtonMasterVO> buttons = [];
 
     private EventSectionButtonMasterVO? Shop => buttons.FindLast(static button => button.isShopButton);
@@ -83,7 +83,7 @@ public sealed class EventTowerPageTop : Component
 
     private string StoryCode =>
         buttons.FindLast(static button => button.isStoryButton) is { } story
-            ? _manager.masterVO.section_masters.Find(section => section.section_number == story.kind_section_number)?.story_code ?? ""
+            ? manager.masterVO.section_masters.Find(section => section.section_number == story.kind_section_number)?.story_code ?? ""
             : "";
 
     /// <summary>It may be another event's, which ends before this one can be seen no more.</summary>

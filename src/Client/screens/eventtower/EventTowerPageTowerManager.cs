@@ -12,7 +12,7 @@ public sealed class EventTowerPageTowerManager : Component
 {
     public void Initialize(EventTowerPageManager manager)
     {
-        _manager = manager;
+        this.manager = manager;
         CreateTowerList();
         // Once all are closed nobody goes there again.
         _recovery.Active = manager.Towers.Any(static known => !known.Button.isClose);
@@ -32,11 +32,11 @@ public sealed class EventTowerPageTowerManager : Component
     public void CreateTowerList()
     {
         _list.Content.ClearChildren();
-        foreach (var (button, tower) in _manager.Towers)
+        foreach (var (button, tower) in manager.Towers)
             Dialogs
                 .New<EventTowerToggle>(_list.Content)
                 .Initialize(tower, App.core.playerVO.towers.Find(run => run.tower_code == tower.code), button, () =>
-                    _manager.ChangeQuestState(tower)
+                    manager.ChangeQuestState(tower)
                 );
     }
 
@@ -49,7 +49,7 @@ public sealed class EventTowerPageTowerManager : Component
     [Bound]
     private Countdown _recoveryTimeText = null!;
 
-    private EventTowerPageManager _manager = null!;
+    private EventTowerPageManager manager = null!;
 
     private void CountDown()
     {

@@ -12,7 +12,7 @@ public sealed class EventTowerToggle : Component
     /// <param name="button">Says when the tower is open.</param>
     public void Initialize(TowerMasterVO tower, TowerVO? run, EventSectionButtonMasterVO button, Action onSelected)
     {
-        (_towerMasterVO, _towerVO, _buttonMasterVO, ClickAction) = (tower, run, button, onSelected);
+        (towerMasterVO, towerVO, buttonMasterVO, clickAction) = (tower, run, button, onSelected);
         _banner.Picture = EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.BannerOf(tower));
         _nameText.Text = tower.name;
         bool isCleared = run is not null && !string.IsNullOrEmpty(run.last_step_completed_at);
@@ -31,8 +31,8 @@ public sealed class EventTowerToggle : Component
 
     public void OnclickBanner()
     {
-        if (!_buttonMasterVO.isClose)
-            ClickAction();
+        if (!buttonMasterVO.isClose)
+            clickAction();
     }
 
     [Bound]
@@ -55,22 +55,22 @@ public sealed class EventTowerToggle : Component
     [Bound]
     private CommonRewardItemIcon _bossDropItemIcon = null!;
 
-    private TowerMasterVO _towerMasterVO = null!;
-    private TowerVO? _towerVO;
-    private EventSectionButtonMasterVO _buttonMasterVO = null!;
-    private Action ClickAction = null!;
+    private TowerMasterVO towerMasterVO = null!;
+    private TowerVO? towerVO;
+    private EventSectionButtonMasterVO buttonMasterVO = null!;
+    private Action clickAction = null!;
 
-    private int Last => _towerMasterVO.GetLastStepPositionExceptEx();
+    private int Last => towerMasterVO.GetLastStepPositionExceptEx();
 
     private TowerStepMasterVO? NextBoss =>
-        _towerMasterVO
+        towerMasterVO
             .floors.SelectMany(static floor => floor.steps)
-            .FirstOrDefault(step => step.IsBoss && step.position >= (_towerVO?.currentTowerStepMasterVO.position ?? 1));
+            .FirstOrDefault(step => step.IsBoss && step.position >= (towerVO?.currentTowerStepMasterVO.position ?? 1));
 
     private string Progress() =>
-        _towerVO is null ? $"1/{Last}階"
-        : _towerVO.currentTowerStepMasterVO.extra_flg ? _towerVO.CurrentPostiontoString()
-        : $"{_towerVO.CurrentPostiontoString()}/{Last}階";
+        towerVO is null ? $"1/{Last}階"
+        : towerVO.currentTowerStepMasterVO.extra_flg ? towerVO.CurrentPostiontoString()
+        : $"{towerVO.CurrentPostiontoString()}/{Last}階";
 
     private void ShowBoss(TowerStepMasterVO boss)
     {

@@ -18,7 +18,7 @@ public sealed class GachaButton : Component
     /// <param name="chooseCount">How many draws at once the player can pay for.</param>
     public void Set(string itemCode, int requireNum, int stepCnt, int cnt, int chooseCount, string balloontext, string choosetext)
     {
-        _itemCode = itemCode;
+        this.itemCode = itemCode;
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
         _itemIcon.SetItemIcon(item);
         _itemNum.Text = (itemCode == PAID_POWER ? "有償:" : "") + requireNum.NumberWithDelimiter();
@@ -28,7 +28,7 @@ public sealed class GachaButton : Component
         _counterNum.Text = $"{cnt}";
         _button.Interactable = item.have_num >= requireNum;
         priceOn ??= _itemNum.Colour;
-        _itemNum.Colour = _button.Interactable ? priceOn.Value : priceOff;
+        _itemNum.Colour = _button.Interactable ? priceOn.Value : _priceOff;
         _balloonObject.Active = !string.IsNullOrEmpty(balloontext);
         _balloonText.Text = balloontext ?? "";
         if (choosetext.Length > 0 && chooseCount > 0)
@@ -40,12 +40,12 @@ public sealed class GachaButton : Component
 
     public void ClickWhenDisable()
     {
-        if (_gachaSceneController != null && _gachaSceneController.isWaitState)
+        if (gachaSceneController != null && gachaSceneController.isWaitState)
             return;
-        if (_itemCode is POWER or PAID_POWER)
+        if (itemCode is POWER or PAID_POWER)
             SceneLoader.Instance.globalMenu.ViewPowerBuyDialog();
         else
-            ShortMessage.Show(MasterVO.Instance.ItemMasterDic[_itemCode].name + "が足りません");
+            ShortMessage.Show(MasterVO.Instance.ItemMasterDic[itemCode].name + "が足りません");
     }
 
     [Bound]
@@ -71,12 +71,12 @@ public sealed class GachaButton : Component
 
     /// <summary>The price's colour while the player can't pay it.</summary>
     [Bound]
-    private Colour priceOff;
+    private Colour _priceOff;
 
     private Colour? priceOn;
-    private string _itemCode = "";
-    private GachaSceneController? _controller;
+    private string itemCode = "";
+    private GachaSceneController? controller;
 
-    private GachaSceneController? _gachaSceneController =>
-        _controller == null ? _controller = Node.GetAbove<GachaSceneController>() : _controller;
+    private GachaSceneController? gachaSceneController =>
+        controller == null ? controller = Node.GetAbove<GachaSceneController>() : controller;
 }

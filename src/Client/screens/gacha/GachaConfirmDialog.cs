@@ -16,13 +16,13 @@ public sealed class GachaConfirmDialog : DialogBase
     /// <param name="timeRatio">How many times the ten.</param>
     public void Initalize(string gachaCode, int shotNum, Action? callback, int timeRatio)
     {
-        _gachaMaster = MasterVO.Instance.GachaMasterDic[gachaCode];
-        (_shotNum, _timeRatio) = (shotNum, timeRatio);
+        gachaMaster = MasterVO.Instance.GachaMasterDic[gachaCode];
+        (this.shotNum, this.timeRatio) = (shotNum, timeRatio);
         _cancelButtonGO.Active = HasDrawn;
-        var currency = MasterVO.Instance.ItemMasterDic[_gachaMaster.currency_item_code];
+        var currency = MasterVO.Instance.ItemMasterDic[gachaMaster.currency_item_code];
         _itemIcon.Initialize(currency.code, iconSize, itemNum: 0);
         _itemName.Text = currency.name;
-        _requireNum.Text = _gachaMaster.PriceOf(shotNum, timeRatio).NumberWithDelimiter();
+        _requireNum.Text = gachaMaster.PriceOf(shotNum, timeRatio).NumberWithDelimiter();
         _haveNum.Text = currency.have_num.NumberWithDelimiter();
         _description.Text = Describe(currency);
         isRetryGacha = callback is not null;
@@ -37,19 +37,19 @@ public sealed class GachaConfirmDialog : DialogBase
 
     public void OnClickDecide()
     {
-        if (isRetryGacha || (_gachaMaster.IsItemGacha && _gachaMaster.select_count == 0))
+        if (isRetryGacha || (gachaMaster.IsItemGacha && gachaMaster.select_count == 0))
         {
             Close();
             return;
         }
-        if (_gachaMaster.select_count > 0)
+        if (gachaMaster.select_count > 0)
         {
             Close();
-            LetChoose(_gachaMaster);
+            LetChoose(gachaMaster);
         }
         else
             Draw();
-        if (_gachaMaster.kind != (int)GachaMasterVO.KIND.TUTORIAL)
+        if (gachaMaster.kind != (int)GachaMasterVO.KIND.TUTORIAL)
             return;
         AppsFlyerManager.Instance.TutorialGacha();
         TutorialPlayer.instance.playingTutorialGacha = true;
@@ -75,9 +75,9 @@ public sealed class GachaConfirmDialog : DialogBase
     [Bound]
     private Button _decideButton = null!;
 
-    private GachaMasterVO _gachaMaster = null!;
-    private int _shotNum;
-    private int _timeRatio;
+    private GachaMasterVO gachaMaster = null!;
+    private int shotNum;
+    private int timeRatio;
 
     /// <summary>Somebody else draws.</summary>
     private bool isRetryGacha;
@@ -86,27 +86,27 @@ public sealed class GachaConfirmDialog : DialogBase
 
     private string Describe(ItemMasterVO currency)
     {
-        if (_gachaMaster.PriceOf(_shotNum, _timeRatio) == 0)
-            return $"無料でガチャを{_shotNum}回行います\nよろしいですか？";
-        bool isMany = _timeRatio >= 2;
+        if (gachaMaster.PriceOf(shotNum, timeRatio) == 0)
+            return $"無料でガチャを{shotNum}回行います\nよろしいですか？";
+        bool isMany = timeRatio >= 2;
         string text =
-            $"{currency.name}を消費して{(isMany ? $"{_timeRatio}倍" : "")}ガチャを{_shotNum}回行います\nよろしいですか？\n"
-            + (isMany ? $"（スタンプは{_timeRatio}個つきます）" : "");
-        return _gachaMaster.IsNormalGacha && currency.code == GachaButton.POWER ? text + "(龍玉は無償入手分から先に消費されます)" : text;
+            $"{currency.name}を消費して{(isMany ? $"{timeRatio}倍" : "")}ガチャを{shotNum}回行います\nよろしいですか？\n"
+            + (isMany ? $"（スタンプは{timeRatio}個つきます）" : "");
+        return gachaMaster.IsNormalGacha && currency.code == GachaButton.POWER ? text + "(龍玉は無償入手分から先に消費されます)" : text;
     }
 
     private void Draw()
     {
-        var code = _gachaMaster.code;
-        if (_shotNum == 5 && _gachaMaster.five_shot_price > 0)
+        var code = gachaMaster.code;
+        if (shotNum == 5 && gachaMaster.five_shot_price > 0)
             GachaResultSceneController.LoadAsFiveShot(code, OnDrawn);
         else
-            GachaResultSceneController.Load(code, _shotNum, OnDrawn, _timeRatio);
+            GachaResultSceneController.Load(code, shotNum, OnDrawn, timeRatio);
     }
 
     private void OnDrawn()
     {
-        HideIcon(_gachaMaster.code);
+        HideIcon(gachaMaster.code);
         if (this != null)
             Close();
     }

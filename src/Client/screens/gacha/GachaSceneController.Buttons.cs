@@ -41,13 +41,13 @@ public sealed partial class GachaSceneController
     private GachaButton _gachaButton = null!,
         _tenGachaButton = null!,
         _fiveGachaButton = null!,
-        _ChooseGachaButton = null!,
+        _chooseGachaButton = null!,
         _tenTimeGachaButton = null!;
 
     [Bound]
-    private Node PossessItemObj = null!,
-        ProbabilityButtonObj = null!,
-        HistoryButtonObj = null!,
+    private Node _possessItemObj = null!,
+        _probabilityButtonObj = null!,
+        _historyButtonObj = null!,
         _detailButton = null!;
 
     [Bound]
@@ -57,7 +57,7 @@ public sealed partial class GachaSceneController
     private Label _possessName = null!,
         _possessNum = null!;
 
-    private ItemGachaType _nowGachaType;
+    private ItemGachaType nowGachaType;
 
     /// <summary>How many draws at once the player can pay for, where he may have any number.</summary>
     private int chooseCount = 1;
@@ -79,8 +79,8 @@ public sealed partial class GachaSceneController
     /// <returns>The question; null where there is none.</returns>
     private GachaConfirmDialog? Ask(int count, ItemGachaType type, int timeRatio = 1)
     {
-        var gacha = _currentGachaMaster!;
-        _nowGachaType = gacha.IsItemGacha ? type : ItemGachaType.NONE;
+        var gacha = currentGachaMaster!;
+        nowGachaType = gacha.IsItemGacha ? type : ItemGachaType.NONE;
         if (gacha is { IsItemGacha: true, confirm: false })
         {
             ChangeState(State.WAIT);
@@ -102,7 +102,7 @@ public sealed partial class GachaSceneController
         if (choosesNumber)
             chooseCount = affordable;
         _fiveGachaButton.Node.Active = isGoddess;
-        _ChooseGachaButton.Node.Active = choosesNumber && !isGoddess;
+        _chooseGachaButton.Node.Active = choosesNumber && !isGoddess;
         _gachaButton.Node.Active = gacha.price >= 0 && !isGoddess && !gacha.IsPaidGacha;
         _tenGachaButton.Node.Active =
             gacha.ten_shot_price >= (gacha.IsPaidGacha ? 1 : 0) && !isGoddess && !choosesNumber && !gacha.selectable;
@@ -112,26 +112,26 @@ public sealed partial class GachaSceneController
 
     private void HideButtons()
     {
-        foreach (var button in (GachaButton[])[_gachaButton, _tenGachaButton, _fiveGachaButton, _ChooseGachaButton, _tenTimeGachaButton])
+        foreach (var button in (GachaButton[])[_gachaButton, _tenGachaButton, _fiveGachaButton, _chooseGachaButton, _tenTimeGachaButton])
             button.Node.Active = false;
-        ProbabilityButtonObj.Active = HistoryButtonObj.Active = _detailButton.Active = PossessItemObj.Active = false;
+        _probabilityButtonObj.Active = _historyButtonObj.Active = _detailButton.Active = _possessItemObj.Active = false;
     }
 
     /// <summary>What the buttons say, and whether the player can pay.</summary>
     private void RefleshGachaButton()
     {
-        if (_currentGachaMaster is not { } gacha)
+        if (currentGachaMaster is not { } gacha)
             return;
         int step = gacha.stepable ? gacha.NextStep : -1;
         int left = gacha.countable ? gacha.DrawsLeft : -1;
         int leftToday = gacha.daily_count > 0 ? gacha.DrawsLeftToday : 0;
         int leftNow = Math.Min(left, leftToday) is > 0 and var fewer ? fewer : Math.Max(left, leftToday);
         // What is promised for ten draws is no promise for one.
-        bool isAlone = !_tenGachaButton.Node.Active && !_ChooseGachaButton.Node.Active;
+        bool isAlone = !_tenGachaButton.Node.Active && !_chooseGachaButton.Node.Active;
         Set(_gachaButton, 1, -1, leftNow, isAlone ? gacha.description : "");
         Set(_tenGachaButton, ten, step, left, gacha.description);
         Set(_fiveGachaButton, 5, step, left);
-        Set(_ChooseGachaButton, chooseCount, step, left, choose: $"{chooseCount}回召喚");
+        Set(_chooseGachaButton, chooseCount, step, left, choose: $"{chooseCount}回召喚");
         Set(_tenTimeGachaButton, ten, step, left, ratio: tenTimes);
 
         void Set(GachaButton button, int count, int stepNumber, int number, string balloon = "", string choose = "", int ratio = 1)
@@ -144,10 +144,10 @@ public sealed partial class GachaSceneController
     /// <summary>What the header does not count: bought gems alone, tickets, and what things are drawn with.</summary>
     private void RefleshPossessCost()
     {
-        if (_currentGachaMaster is not { } gacha)
+        if (currentGachaMaster is not { } gacha)
             return;
-        PossessItemObj.Active = gacha.currency_item_code != GachaButton.POWER;
-        if (!PossessItemObj.Active)
+        _possessItemObj.Active = gacha.currency_item_code != GachaButton.POWER;
+        if (!_possessItemObj.Active)
             return;
         var currency = MasterVO.Instance.ItemMasterDic[gacha.currency_item_code];
         _possessIcon.SetItemIcon(currency);

@@ -13,11 +13,11 @@ public sealed partial class GachaSceneController
             GachaDetails.Open(item);
     }
 
-    public void OnClickProbabilityButton() => ProbabilityDialog.Show(_currentGachaMaster!);
+    public void OnClickProbabilityButton() => ProbabilityDialog.Show(currentGachaMaster!);
 
     public void OnClickHistoryButton()
     {
-        var gacha = _currentGachaMaster!;
+        var gacha = currentGachaMaster!;
         Core.App.proxy.gachaProxy.GetGachaHistory(gacha.code, history =>
         {
             var dialog = Dialogs.New<GachaHistoryDialog>();
@@ -28,9 +28,9 @@ public sealed partial class GachaSceneController
 
     public void OnClickGachaStampCardButton()
     {
-        var gacha = _currentGachaMaster!;
+        var gacha = currentGachaMaster!;
         var dialog = Dialogs.New<GachaStampCardDialog>();
-        dialog.Initialize(gacha, _gachaStampCardVOList.Find(card => card.gacha_stamp_card_code == gacha.gacha_stamp_card_code));
+        dialog.Initialize(gacha, gachaStampCardVOList.Find(card => card.gacha_stamp_card_code == gacha.gacha_stamp_card_code));
         DialogManager.Open(dialog);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class GachaSceneController
 
     private readonly List<GachaToggle> toggles = [];
 
-    private List<GachaStampCardVO> _gachaStampCardVOList = [];
+    private List<GachaStampCardVO> gachaStampCardVOList = [];
 
     /// <summary>Whether the player may draw from it at all.</summary>
     private static bool IsOffered(GachaMasterVO gacha)
@@ -81,7 +81,7 @@ public sealed partial class GachaSceneController
         toggles.ForEach(static tab => tab.SetToggle(true));
         loader.blackOutInLayer.BlackIn();
         _endLine.Index = _tabs.ChildCount;
-        int chosen = Math.Max(0, toggles.FindIndex(tab => tab.GachaMaster.code == _firstSelectedCode));
+        int chosen = Math.Max(0, toggles.FindIndex(tab => tab.GachaMaster.code == firstSelectedCode));
         if (toggles.Count == 0)
             ShowNothing();
         else
@@ -105,7 +105,7 @@ public sealed partial class GachaSceneController
     private void ShowFirst()
     {
         _nothingOpen.Active = false;
-        HistoryButtonObj.Active = _detailButton.Active = true;
+        _historyButtonObj.Active = _detailButton.Active = true;
         toggles[0].Select();
     }
 
@@ -123,11 +123,11 @@ public sealed partial class GachaSceneController
     private IEnumerator<Wait> LoadGachaStampCards()
     {
         awaitsCards = true;
-        App.proxy.gachaProxy.LoadGachaStampCards(known => (_gachaStampCardVOList, awaitsCards) = (known, false));
+        App.proxy.gachaProxy.LoadGachaStampCards(known => (gachaStampCardVOList, awaitsCards) = (known, false));
         while (awaitsCards)
             yield return Wait.Frame;
-        if (_currentGachaMaster is { } gacha)
-            _unitIntroduction.RefleshStampCard(gacha, _gachaStampCardVOList);
+        if (currentGachaMaster is { } gacha)
+            _unitIntroduction.RefleshStampCard(gacha, gachaStampCardVOList);
     }
 
     private void OnSelectedGachaToggle(GachaMasterVO gacha)
@@ -137,16 +137,16 @@ public sealed partial class GachaSceneController
             Utils.Log("現在切り替え中");
             return;
         }
-        if (_currentGachaMaster == gacha)
+        if (currentGachaMaster == gacha)
             return;
         // The first one is chosen by the scene itself.
-        if (_currentGachaMaster is not null)
+        if (currentGachaMaster is not null)
             SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
-        _currentGachaMaster = gacha;
+        currentGachaMaster = gacha;
         ToggleCheck();
         _itemGachaImageObj.Active = gacha.IsItemGacha;
         // Of things there are pictures, and nobody of whom there were more to tell.
-        ProbabilityButtonObj.Active = _detailButton.Active = !gacha.IsItemGacha;
+        _probabilityButtonObj.Active = _detailButton.Active = !gacha.IsItemGacha;
         switch ((KIND)gacha.kind)
         {
             case KIND.WEAPON_NOMAL or KIND.WEAPON_SELECT or KIND.SKILL_NOMAL or KIND.SKILL_STEP or KIND.SKILL_SELECT:
@@ -155,12 +155,12 @@ public sealed partial class GachaSceneController
                 break;
             case KIND.ITEM_NORMAL:
                 _itemIntroduction.Hide();
-                _unitIntroduction.ShowItemGacha(gacha, ToggleCheck, _gachaStampCardVOList);
+                _unitIntroduction.ShowItemGacha(gacha, ToggleCheck, gachaStampCardVOList);
                 ShowItemGachaPictures(gacha);
                 break;
             default:
                 _itemIntroduction.Hide();
-                _unitIntroduction.Show(gacha, ToggleCheck, _gachaStampCardVOList);
+                _unitIntroduction.Show(gacha, ToggleCheck, gachaStampCardVOList);
                 break;
         }
         RefleshPossessCost();

@@ -12,11 +12,11 @@ public sealed partial class GachaSceneController
     private StampCardManager _gachaStampCardOnStampObj = null!;
 
     private GetItemGachaDialog? currentDialog;
-    private GachaResultVO? _lastResultVO;
+    private GachaResultVO? lastResultVO;
 
     private void WaitAction()
     {
-        if (_currentGachaMaster is not { } gacha)
+        if (currentGachaMaster is not { } gacha)
             return;
         var dialog = currentDialog = Dialogs.New<GetItemGachaDialog>();
         dialog.Initalize();
@@ -28,23 +28,23 @@ public sealed partial class GachaSceneController
         CanvasModal.Instance.ShowHeaderGuard();
         App.proxy.gachaProxy.GachaChooseShot(
             gacha.code,
-            _nowGachaType == ItemGachaType.ONE_SHOT ? 1 : ten,
+            nowGachaType == ItemGachaType.ONE_SHOT ? 1 : ten,
             result =>
             {
-                _lastResultVO = result;
+                lastResultVO = result;
                 if (dialog == null)
                     return;
                 dialog.SetUpDialog(result, ResetStampCard);
                 dialog.OpenItem();
             },
-            _nowGachaType == ItemGachaType.TEN_TIMES ? tenTimes : 1
+            nowGachaType == ItemGachaType.TEN_TIMES ? tenTimes : 1
         );
     }
 
     /// <summary>The player has seen what came.</summary>
     private void ResetStampCard()
     {
-        if (_currentGachaMaster!.existStampCard && _nowGachaType is ItemGachaType.TEN_SHOT or ItemGachaType.TEN_TIMES)
+        if (currentGachaMaster!.existStampCard && nowGachaType is ItemGachaType.TEN_SHOT or ItemGachaType.TEN_TIMES)
         {
             ChangeState(State.OPEN_STAMPCARD);
             return;
@@ -52,7 +52,7 @@ public sealed partial class GachaSceneController
         LetGo();
         ChangeState(State.SELECT);
         // The last of ten single draws has filled a stamp.
-        if (_lastResultVO!.stamp_card_items is { Count: > 0 } rewards)
+        if (lastResultVO!.stamp_card_items is { Count: > 0 } rewards)
             StampRewards.Show(rewards);
     }
 
@@ -60,8 +60,8 @@ public sealed partial class GachaSceneController
     private void OpenStampCardAction()
     {
         _gachaStampCardOnStampObj.Node.Active = true;
-        _gachaStampCardOnStampObj.Initialize(_currentGachaMaster!, _lastResultVO!);
+        _gachaStampCardOnStampObj.Initialize(currentGachaMaster!, lastResultVO!);
         ChangeState(State.SELECT);
-        _nowGachaType = ItemGachaType.NONE;
+        nowGachaType = ItemGachaType.NONE;
     }
 }

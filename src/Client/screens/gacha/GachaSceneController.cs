@@ -49,11 +49,11 @@ public sealed partial class GachaSceneController : SceneControllerBase
 
     public void Initialize(string gachaCode)
     {
-        _firstSelectedCode = gachaCode;
+        firstSelectedCode = gachaCode;
         ChangeState(State.SELECT);
     }
 
-    public bool isWaitState => _gachaState == State.WAIT;
+    public bool isWaitState => gachaState == State.WAIT;
 
     /// <summary>A draw was refused, or its answer is lost: what the player has is as it was, and so is the scene.</summary>
     public override void GoOnAfterFailure()
@@ -67,7 +67,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
             ChangeState(State.SELECT);
         }
         // A scene that is still coming teaches when it is there.
-        if (_currentGachaMaster is not null)
+        if (currentGachaMaster is not null)
             TeachFirstDraw();
     }
 
@@ -95,7 +95,7 @@ public sealed partial class GachaSceneController : SceneControllerBase
         AddTabs();
         if (_nothingOpen.Active && toggles.Count > 0)
             ShowFirst();
-        else if (_currentGachaMaster is { } gacha)
+        else if (currentGachaMaster is { } gacha)
         {
             RefleshPossessCost();
             LayOutButtons(gacha);
@@ -109,15 +109,15 @@ public sealed partial class GachaSceneController : SceneControllerBase
     private ItemIntroduction _itemIntroduction = null!;
 
     /// <summary>Null until the player or the scene has chosen one.</summary>
-    private GachaMasterVO? _currentGachaMaster;
+    private GachaMasterVO? currentGachaMaster;
 
-    private string _firstSelectedCode = ANY;
-    private State _gachaState;
+    private string firstSelectedCode = ANY;
+    private State gachaState;
     private State previousState;
 
     private void ChangeState(State state)
     {
-        (previousState, _gachaState) = (_gachaState, state);
+        (previousState, gachaState) = (gachaState, state);
         switch (state)
         {
             case State.SELECT when previousState != State.NONE:

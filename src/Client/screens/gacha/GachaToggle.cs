@@ -70,7 +70,7 @@ public sealed class GachaToggle : Component
     [Bound]
     private WWWTexture _bannerImage = null!;
 
-    private Tween? _currentTween;
+    private Tween? currentTween;
 
     /// <summary>A new player's own time may be over earlier.</summary>
     private static DateTime EndOf(GachaMasterVO gacha) =>
@@ -84,7 +84,7 @@ public sealed class GachaToggle : Component
 
     private void Slide(bool isOut)
     {
-        _currentTween?.Stop();
-        _currentTween = Tween.Place(_card, new(isOut ? slideOut : 0, _card.Position.Y), slideSeconds).Start();
+        currentTween?.Stop();
+        currentTween = Tween.Place(_card, new(isOut ? slideOut : 0, _card.Position.Y), slideSeconds).Start();
     }
 }

@@ -12,46 +12,46 @@ public sealed class GetItemGachaDialog : DialogBase
     /// <summary>Nothing is there yet but what turns and rattles.</summary>
     public void Initalize()
     {
-        _page.Active = _TapScreenObj.Active = false;
+        _page.Active = _tapScreenObj.Active = false;
         _itemGachaAnimObje.Active = true;
     }
 
     /// <param name="callback">Runs when the player has seen it all and taps.</param>
     public void SetUpDialog(GachaResultVO gachaResult, Action callback)
     {
-        _Callback = callback;
-        _page.Active = _TapScreenObj.Active = true;
+        this.callback = callback;
+        _page.Active = _tapScreenObj.Active = true;
         _itemGachaAnimObje.Active = false;
         if (gachaResult.items.Count > 0)
-            SoundManager.Instance.PlaySE(_treasureSE);
+            SoundManager.Instance.PlaySE(treasureSE);
         _itemIconParent.ClearChildren();
         foreach (var reward in gachaResult.items)
             if ((reward.item?.item_code ?? reward.weapon?.master?.itemMaster?.code) is { } code)
                 AddIcon(code, reward.quantity, reward.weapon);
     }
 
-    public void OpenItem() => _itemGetCoroutine = StartRoutine(Reveal());
+    public void OpenItem() => itemGetCoroutine = StartRoutine(Reveal());
 
     /// <summary>A tap anywhere shows the rest at once; the next one closes.</summary>
     public void OnClick()
     {
-        if (!IsClose)
+        if (!isClose)
         {
             SkipItemGetAnim();
             return;
         }
         // Once, however often he taps.
-        var callback = _Callback;
-        _Callback = null;
+        var callback = this.callback;
+        this.callback = null;
         callback?.Invoke();
         Close();
     }
 
     public void SkipItemGetAnim()
     {
-        _itemGetCoroutine?.Stop();
-        _getItemObjects.ForEach(static icon => SetShown(icon, true));
-        IsClose = true;
+        itemGetCoroutine?.Stop();
+        getItemObjects.ForEach(static icon => SetShown(icon, true));
+        isClose = true;
     }
 
     protected override string InAnimName => "get_dialog_in";
@@ -61,20 +61,20 @@ public sealed class GetItemGachaDialog : DialogBase
     private const float iconSize = 88;
     private const float untilNext = 0.12f;
 
-    private static readonly SEData _treasureSE = new("reward", null);
+    private static readonly SEData treasureSE = new("reward", null);
 
     /// <summary>All of them are shown.</summary>
-    private bool IsClose;
+    private bool isClose;
 
     [Bound]
     private Node _page = null!,
         _itemIconParent = null!,
         _itemGachaAnimObje = null!,
-        _TapScreenObj = null!;
+        _tapScreenObj = null!;
 
-    private readonly List<Node> _getItemObjects = [];
-    private Action? _Callback;
-    private Routine? _itemGetCoroutine;
+    private readonly List<Node> getItemObjects = [];
+    private Action? callback;
+    private Routine? itemGetCoroutine;
 
     private void AddIcon(string itemCode, int count, WeaponVO? weapon)
     {
@@ -82,7 +82,7 @@ public sealed class GetItemGachaDialog : DialogBase
         icon.Initialize(itemCode, iconSize, count, weapon);
         icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(itemCode, createFirstModa: false, weapon));
         SetShown(icon.Node, false);
-        _getItemObjects.Add(icon.Node);
+        getItemObjects.Add(icon.Node);
     }
 
     /// <summary>Those that are still to come keep their places.</summary>
@@ -94,11 +94,11 @@ public sealed class GetItemGachaDialog : DialogBase
 
     private IEnumerator<Wait> Reveal()
     {
-        foreach (var icon in _getItemObjects)
+        foreach (var icon in getItemObjects)
         {
             SetShown(icon, true);
             yield return Wait.Seconds(untilNext);
         }
-        IsClose = true;
+        isClose = true;
     }
 }

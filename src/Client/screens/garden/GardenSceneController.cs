@@ -16,7 +16,7 @@ public sealed class GardenSceneController : SceneControllerBase
     /// <param name="isAfterTutorial">The talk of the room's lesson has been heard.</param>
     public static void LoadMyGarden(GardenVO? gardenVO = null, List<ItemVO>? items = null, bool isAfterTutorial = false)
     {
-        _isAfterTutorial = isAfterTutorial;
+        GardenSceneController.isAfterTutorial = isAfterTutorial;
         if (App.core.gardenVOs.Count > 0)
             Pass(Enter);
         else
@@ -71,7 +71,7 @@ public sealed class GardenSceneController : SceneControllerBase
 
     public void InitializeMyGarden(GardenVO gardenVO)
     {
-        _isMyGarden = true;
+        isMyGarden = true;
         InitiazlieUIVisible(true);
         _gardenManager.Initialize(gardenVO, isMyGarden: true);
     }
@@ -162,7 +162,7 @@ public sealed class GardenSceneController : SceneControllerBase
     private const int roomMusic = 400;
     private const float pause = 0.5f;
 
-    private static bool _isAfterTutorial;
+    private static bool isAfterTutorial;
 
     [Bound]
     private Node _bgGO = null!;
@@ -182,10 +182,10 @@ public sealed class GardenSceneController : SceneControllerBase
     /// <summary>Made when it is first asked for.</summary>
     private GardianDeployControl? guardian;
 
-    private bool _isMyGarden;
+    private bool isMyGarden;
 
     /// <summary>The button of the lesson's talk, as soon as it is there.</summary>
-    private Button? _specialTalk;
+    private Button? specialTalk;
 
     /// <summary>From one room to the next leads an empty scene.</summary>
     private static void Pass(Action enter)
@@ -218,12 +218,12 @@ public sealed class GardenSceneController : SceneControllerBase
     private void CheckAndPlayTutorial()
     {
         var lessons = TutorialPlayer.instance;
-        if (!_isMyGarden || TutorialDatas.HasHad(TutorialDatas.KIND.ROOM))
+        if (!isMyGarden || TutorialDatas.HasHad(TutorialDatas.KIND.ROOM))
         {
             lessons.tapLock.Active = false;
             return;
         }
-        if (_isAfterTutorial || !_gardenManager.TutorialSelect)
+        if (isAfterTutorial || !_gardenManager.TutorialSelect)
         {
             _gardenManager.TutorialPutAway();
             return;
@@ -244,14 +244,14 @@ public sealed class GardenSceneController : SceneControllerBase
                 },
                 onEnd: () => StartRoutine(TutorialSpecialTalk())
             );
-            _gardenManager.TutorialSpecialTalk(button => _specialTalk = button);
+            _gardenManager.TutorialSpecialTalk(button => specialTalk = button);
         });
     }
 
     private IEnumerator<Wait> TutorialSpecialTalk()
     {
-        yield return Wait.Until(() => _specialTalk != null);
+        yield return Wait.Until(() => specialTalk != null);
         // The two who talk stand below it.
-        TutorialPlayer.instance.modal.PointAt(_specialTalk!, handZRote: TutorialModalManager.FromAbove);
+        TutorialPlayer.instance.modal.PointAt(specialTalk!, handZRote: TutorialModalManager.FromAbove);
     }
 }

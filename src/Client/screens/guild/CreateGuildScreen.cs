@@ -11,7 +11,7 @@ public sealed class CreateGuildScreen : ScreenBase
     /// <param name="emblem">Null while none is chosen.</param>
     public void Initialize(KeyRingMasterVO? emblem)
     {
-        _guildIconKeyRingMaster = emblem;
+        guildIconKeyRingMaster = emblem;
         _guildIcon.Initialize(emblem);
         _cloth.Show(emblem?.asset_bundle_keyring_icon_path ?? "");
         UpdatePrivateToggle();
@@ -19,26 +19,26 @@ public sealed class CreateGuildScreen : ScreenBase
 
     public void UpdatePrivateToggle()
     {
-        _privateGO.Active = _isPrivate;
-        _publicGO.Active = !_isPrivate;
+        _privateGO.Active = isPrivate;
+        _publicGO.Active = !isPrivate;
     }
 
     public void OnClickPrivateToggle()
     {
-        _isPrivate = !_isPrivate;
+        isPrivate = !isPrivate;
         UpdatePrivateToggle();
     }
 
     public void OnClikGuildIcon()
     {
         var screen = Dialogs.New<GuildIconSelectScreen>();
-        screen.Initialize(_guildIconKeyRingMaster?.asset_bundle_keyring_icon_path ?? "");
+        screen.Initialize(guildIconKeyRingMaster?.asset_bundle_keyring_icon_path ?? "");
         ScreenManager.Open(screen);
     }
 
     public void OnClickCreateGuildButton()
     {
-        if (_guildIconKeyRingMaster is not { } emblem)
+        if (guildIconKeyRingMaster is not { } emblem)
             GuildDialogs.Tell("同盟アイコンを選択してください");
         else if (_inputField.Text.Length == 0)
             GuildDialogs.Tell("同盟名を入力してください");
@@ -64,8 +64,8 @@ public sealed class CreateGuildScreen : ScreenBase
     [Bound]
     private TextField _inputField = null!;
 
-    private KeyRingMasterVO? _guildIconKeyRingMaster;
-    private bool _isPrivate;
+    private KeyRingMasterVO? guildIconKeyRingMaster;
+    private bool isPrivate;
 
     private static void Celebrate(GuildVO guild)
     {

@@ -34,20 +34,20 @@ public sealed class GuildIconListScrollView : TableViewController<GuildIconListI
 
     public void InitScrollView(List<GuildIconListItemData> rows) => Initialize(rows, fixedPosition: true);
 
-    public void OnUpdateListItem(GuildIconListItem item) => _createdListItem.Add(item);
+    public void OnUpdateListItem(GuildIconListItem item) => createdListItem.Add(item);
 
     public void OnClickListItem(GuildIconListItem item)
     {
         foreach (var row in tableData)
             row.selected = row.keyRingMaster.code == item.Data.keyRingMaster.code;
-        foreach (var created in _createdListItem)
+        foreach (var created in createdListItem)
             if (created != null)
                 created.UpdateSelected(created.Data.selected);
         Chosen?.Invoke(item.Data.keyRingMaster);
     }
 
     /// <summary>The cells that show emblems now; they show others when the list scrolls.</summary>
-    private readonly HashSet<GuildIconListItem> _createdListItem = [];
+    private readonly HashSet<GuildIconListItem> createdListItem = [];
 }
 
 public sealed class GuildIconListItem : TableViewCell<GuildIconListItemData>

@@ -24,7 +24,7 @@ public sealed class GuildMemberScrollView : TableViewController<GuildMemberListI
         Action<PlayerVOBase> onClickListItem,
         Action<PlayerVOBase> onClickAuthorize,
         Action<PlayerVOBase> onClickKick
-    ) => (_onClickListItem, _onClickAuthorize, _onClickKick) = (onClickListItem, onClickAuthorize, onClickKick);
+    ) => (this.onClickListItem, this.onClickAuthorize, this.onClickKick) = (onClickListItem, onClickAuthorize, onClickKick);
 
     public void UpdateScroll(List<GuildMemberVO> members)
     {
@@ -34,9 +34,9 @@ public sealed class GuildMemberScrollView : TableViewController<GuildMemberListI
             {
                 guildMemberVO = member,
                 amIAdmin = me is not null && me.role < member.role,
-                onClickListItem = _onClickListItem,
-                onClickAuthorize = _onClickAuthorize,
-                onClickKick = _onClickKick,
+                onClickListItem = onClickListItem,
+                onClickAuthorize = onClickAuthorize,
+                onClickKick = onClickKick,
             }),
             fixedPosition: true
         );
@@ -44,16 +44,16 @@ public sealed class GuildMemberScrollView : TableViewController<GuildMemberListI
 
     public override float CellHeightAtIndex(int index) => 72;
 
-    private Action<PlayerVOBase>? _onClickListItem,
-        _onClickAuthorize,
-        _onClickKick;
+    private Action<PlayerVOBase>? onClickListItem,
+        onClickAuthorize,
+        onClickKick;
 }
 
 public sealed class GuildMemberListItem : TableViewCell<GuildMemberListItemData>
 {
     public override void UpdateContent(GuildMemberListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var member = itemData.guildMemberVO;
         _playerInfo.SetData(member.player_vo);
         bool isMe = member.player_vo.id == App.core.playerVO.id;
@@ -64,11 +64,11 @@ public sealed class GuildMemberListItem : TableViewCell<GuildMemberListItemData>
         _kickButtonGO.Active = _authorizeButtonGO.Active = !isMe && itemData.amIAdmin && member.role != GuildMemberVO.OWNER;
     }
 
-    public void OnClickListItem() => _data.onClickListItem?.Invoke(_data.guildMemberVO.player_vo);
+    public void OnClickListItem() => data.onClickListItem?.Invoke(data.guildMemberVO.player_vo);
 
-    public void OnClickAuthorizeButton() => _data.onClickAuthorize?.Invoke(_data.guildMemberVO.player_vo);
+    public void OnClickAuthorizeButton() => data.onClickAuthorize?.Invoke(data.guildMemberVO.player_vo);
 
-    public void OnClickKickButton() => _data.onClickKick?.Invoke(_data.guildMemberVO.player_vo);
+    public void OnClickKickButton() => data.onClickKick?.Invoke(data.guildMemberVO.player_vo);
 
     [Bound]
     private PlayerInfoAssignment _playerInfo = null!;
@@ -88,5 +88,5 @@ public sealed class GuildMemberListItem : TableViewCell<GuildMemberListItemData>
     [Bound]
     private Button _listItemButton = null!;
 
-    private GuildMemberListItemData _data = null!;
+    private GuildMemberListItemData data = null!;
 }

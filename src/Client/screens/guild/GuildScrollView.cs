@@ -31,7 +31,7 @@ public sealed class GuildListItem : TableViewCell<GuildListItemData>
 {
     public override void UpdateContent(GuildListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var guild = itemData.guildVO;
         _guildIcon.SetGuildIcon(guild.icon_name);
         _cloth.Show(guild.icon_name);
@@ -41,7 +41,7 @@ public sealed class GuildListItem : TableViewCell<GuildListItemData>
         _memberText.Text = $"人数：{guild.member_count}／{guild.max_member_count}";
     }
 
-    public void OnClickDetailButton() => _data.onClickDetailButton?.Invoke(_data.guildVO);
+    public void OnClickDetailButton() => data.onClickDetailButton?.Invoke(data.guildVO);
 
     [Bound]
     private GuildIcon _guildIcon = null!;
@@ -55,5 +55,5 @@ public sealed class GuildListItem : TableViewCell<GuildListItemData>
         _guildNameText = null!,
         _memberText = null!;
 
-    private GuildListItemData _data = null!;
+    private GuildListItemData data = null!;
 }

@@ -19,13 +19,13 @@ public sealed class SearchPlayerScrollView : TableViewController<SearchPlayerDat
 {
     public void Init(GuildVO guild, List<PlayerVOBase> players)
     {
-        _guildVO = guild;
+        guildVO = guild;
         UpdatePlayerVOs(players);
     }
 
     public void UpdatePlayerVOs(List<PlayerVOBase> players)
     {
-        _playerVOs = players;
+        playerVOs = players;
         UpdateScrollView();
     }
 
@@ -34,7 +34,7 @@ public sealed class SearchPlayerScrollView : TableViewController<SearchPlayerDat
     /// <summary>Somebody was invited: the screen below is told as well.</summary>
     public void UpdataGuildVO(GuildVO guild)
     {
-        _guildVO = guild;
+        guildVO = guild;
         // Whoever invites several goes on where he is.
         Show(fromStart: false);
         if (ScreenManager.GetPreScreen(1) is GuildScreen screen)
@@ -43,24 +43,22 @@ public sealed class SearchPlayerScrollView : TableViewController<SearchPlayerDat
 
     public void OnClickInviteButton(PlayerVOBase player) =>
         GuildDialogs.Ask(player.name + "をメンバーに招待しますか？", () =>
-            App.proxy.guildProxy.InvitePlayer(_guildVO, player.id, guild =>
-                GuildDialogs.Tell(player.name + "をメンバーに招待しました", () =>
+            App.proxy.guildProxy.InvitePlayer(guildVO, player.id, guild => GuildDialogs.Tell(player.name + "をメンバーに招待しました", () =>
                 {
                     if (this != null)
                         UpdataGuildVO(guild);
-                })
-            )
+                }))
         );
 
-    private GuildVO _guildVO = null!;
-    private List<PlayerVOBase> _playerVOs = [];
+    private GuildVO guildVO = null!;
+    private List<PlayerVOBase> playerVOs = [];
 
     private void Show(bool fromStart) =>
         Initialize(
-            _playerVOs.ConvertAll(player => new SearchPlayerData(
+            playerVOs.ConvertAll(player => new SearchPlayerData(
                 player,
-                _guildVO.guild_invitation_vos,
-                _guildVO.guild_member_vos.Exists(member => member.player_vo.id == player.id),
+                guildVO.guild_invitation_vos,
+                guildVO.guild_member_vos.Exists(member => member.player_vo.id == player.id),
                 OnClickInviteButton
             )),
             fixedPosition: fromStart
@@ -71,7 +69,7 @@ public sealed class SearchPlayerListItem : TableViewCell<SearchPlayerData>
 {
     public override void UpdateContent(SearchPlayerData itemData)
     {
-        _data = itemData;
+        data = itemData;
         _playerInfo.SetData(itemData.playerVO);
         SetInviteButtonEnable();
     }
@@ -79,16 +77,16 @@ public sealed class SearchPlayerListItem : TableViewCell<SearchPlayerData>
     public void SetInviteButtonEnable()
     {
         bool isInvited = IsAlreadyInvited();
-        _inviteButton.Interactable = !isInvited && !_data.isMember;
+        _inviteButton.Interactable = !isInvited && !data.isMember;
         _inviteButtonText.Text =
-            _data.isMember ? "仲間"
+            data.isMember ? "仲間"
             : isInvited ? "招待済み"
             : "招待";
     }
 
-    public bool IsAlreadyInvited() => _data.guildInvitationVOs.Exists(invitation => invitation.recipient_id == _data.playerVO.id);
+    public bool IsAlreadyInvited() => data.guildInvitationVOs.Exists(invitation => invitation.recipient_id == data.playerVO.id);
 
-    public void OnClickInviteButton() => _data.onClickInviteCallback?.Invoke(_data.playerVO);
+    public void OnClickInviteButton() => data.onClickInviteCallback?.Invoke(data.playerVO);
 
     [Bound]
     private PlayerInfoAssignment _playerInfo = null!;
@@ -99,5 +97,5 @@ public sealed class SearchPlayerListItem : TableViewCell<SearchPlayerData>
     [Bound]
     private Label _inviteButtonText = null!;
 
-    private SearchPlayerData _data = null!;
+    private SearchPlayerData data = null!;
 }

@@ -19,7 +19,7 @@ public sealed class HomeInformationModule : Component
         {
             var window = Dialogs.New<HomeInformationWindow>(_windowParent);
             window.Initialize(notice);
-            _windows.Add(window);
+            windows.Add(window);
         }
         if (isShow)
             ShowInformations();
@@ -34,21 +34,21 @@ public sealed class HomeInformationModule : Component
     [Bound]
     private Node _windowParent = null!;
 
-    private readonly List<HomeInformationWindow> _windows = [];
+    private readonly List<HomeInformationWindow> windows = [];
     private Routine? showing;
 
     private void ResetWindows()
     {
-        foreach (var window in _windows)
+        foreach (var window in windows)
             if (window != null)
                 window.Node.Destroy();
-        _windows.Clear();
+        windows.Clear();
     }
 
     private IEnumerator<Wait> ShowInTurn()
     {
         isShowing = true;
-        foreach (var window in _windows.ToArray())
+        foreach (var window in windows.ToArray())
         {
             bool isClosed = false;
             window.Show(() => isClosed = true);

@@ -9,7 +9,7 @@ public sealed class HomeInformationWindow : Component
 {
     public void Initialize(HomeInformationVO vo)
     {
-        _vo = vo;
+        this.vo = vo;
         _checkbox.IsOn = true;
         Node.Active = false;
     }
@@ -17,9 +17,9 @@ public sealed class HomeInformationWindow : Component
     /// <param name="callback">Runs when the window has closed.</param>
     public void Show(Action callback)
     {
-        _callback = callback;
+        this.callback = callback;
         Node.Active = true;
-        StartRoutine(_wwwTexture.SetTexture(_vo.bannerURL));
+        StartRoutine(_wwwTexture.SetTexture(vo.bannerURL));
         _animator.Play("dialog_in");
     }
 
@@ -29,7 +29,7 @@ public sealed class HomeInformationWindow : Component
             return;
         isClosing = true;
         if (_checkbox.IsOn)
-            HomeInformation.Instance.Add(_vo.id, _vo.is_display_daily);
+            HomeInformation.Instance.Add(vo.id, vo.is_display_daily);
         StartRoutine(StartAnimation("dialog_out", Close));
     }
 
@@ -46,8 +46,8 @@ public sealed class HomeInformationWindow : Component
     [Bound]
     private Animator _animator = null!;
 
-    private HomeInformationVO _vo = null!;
-    private Action? _callback;
+    private HomeInformationVO vo = null!;
+    private Action? callback;
     private bool isClosing;
 
     private IEnumerator<Wait> StartAnimation(string animeStateName, Action callback)
@@ -60,6 +60,6 @@ public sealed class HomeInformationWindow : Component
     private void Close()
     {
         Node.Destroy();
-        _callback?.Invoke();
+        callback?.Invoke();
     }
 }

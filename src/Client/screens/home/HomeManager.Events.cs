@@ -73,7 +73,7 @@ public sealed partial class HomeManager
             seen.dialog_view_flg_num = shown;
             EventStatus.Instance.Save();
         }
-        _playEventMovie = true;
+        playEventMovie = true;
         OpenEventMovie(news);
         return true;
     }
@@ -135,7 +135,7 @@ public sealed partial class HomeManager
     private const string noEvent = "現在開催中のイベントが見つかりません";
 
     /// <summary>An event's film plays: the home character waits with his greeting.</summary>
-    private bool _playEventMovie;
+    private bool playEventMovie;
 
     /// <summary>What a battle has brought was told at this visit: an event is news for the next one.</summary>
     private bool hasHeardOfBattle;
@@ -148,7 +148,7 @@ public sealed partial class HomeManager
     private IEnumerator<Wait> GreetOnceAlone()
     {
         _eventInformationFlg = true;
-        _playEventMovie = false;
+        playEventMovie = false;
         if (SceneLoader.Instance._reMatching)
         {
             // The room's screen goes after the room: it would take whatever lies over it in its own place.

@@ -11,28 +11,28 @@ public sealed partial class HomeManager
     /// <summary>What the player has come home for.</summary>
     public Action? Errand { get; set; }
 
-    private HomeInformationModule _homeInformationModule = null!;
+    private HomeInformationModule homeInformationModule = null!;
 
     /// <summary>Those that the player has not done away with wait over the header, which is out of reach then. A new one shows at once.</summary>
     private void PrepareNotices()
     {
-        _homeInformationModule = Dialogs.New<HomeInformationModule>(ScreenManager.instance.infrontHeaderParent);
-        _homeInformationModule.Initialize(
+        homeInformationModule = Dialogs.New<HomeInformationModule>(ScreenManager.instance.infrontHeaderParent);
+        homeInformationModule.Initialize(
             App.core.homeInformationVOs.FindAll(static notice =>
                 notice.isShow && !HomeInformation.Instance.IsCheckId(notice.id, notice.is_display_daily)
             ),
             isShow: false
         );
-        App.proxy.fayeProxy.onHomeInformationChange = _homeInformationModule.Initialize;
+        App.proxy.fayeProxy.onHomeInformationChange = homeInformationModule.Initialize;
     }
 
     private void ForgetNotices()
     {
-        if (_homeInformationModule == null)
+        if (homeInformationModule == null)
             return;
-        if (App.proxy.fayeProxy.onHomeInformationChange == _homeInformationModule.Initialize)
+        if (App.proxy.fayeProxy.onHomeInformationChange == homeInformationModule.Initialize)
             App.proxy.fayeProxy.onHomeInformationChange = null;
-        _homeInformationModule.Node.Destroy();
+        homeInformationModule.Node.Destroy();
     }
 
     private IEnumerator<Wait> HomeInformationCheck()
@@ -60,8 +60,8 @@ public sealed partial class HomeManager
                 yield return Wait.Until(static () => !ScreenManager.isOpenAnyScreen);
             }
             if (App.core.homeInformationVOs.Exists(static notice => notice.isShow))
-                _homeInformationModule.ShowInformations();
-            while (_homeInformationModule.isShowing)
+                homeInformationModule.ShowInformations();
+            while (homeInformationModule.isShowing)
             {
                 _facesceneGroup.HideMessageInHomeInformation();
                 yield return Wait.Frame;

@@ -33,7 +33,7 @@ public sealed partial class HomeManager : Component
         ShowClan(isLogin: loginVoiceMaster is not null);
         Stage.CallEach(beforeGreeting);
         StartRoutine(GreetOnceAlone());
-        _facesceneGroup.Initialize(loginVoiceMaster, _playEventMovie);
+        _facesceneGroup.Initialize(loginVoiceMaster, playEventMovie);
         isInitialized = true;
         GoOnAfterNews();
         SetHomeLayout();

@@ -29,7 +29,7 @@ public sealed partial class MainMenu
     private const float hurry = 0.5f;
 
     [Bound(Optional = true)]
-    private float fadeInTime = 2;
+    private float _fadeInTime = 2;
 
     [Bound]
     private Node _mainAppeal = null!;
@@ -65,13 +65,13 @@ public sealed partial class MainMenu
     {
         while (appeal.Opacity < 1)
         {
-            appeal.Opacity = Math.Min(1, appeal.Opacity + Stage.Clock.Step / fadeInTime);
+            appeal.Opacity = Math.Min(1, appeal.Opacity + Stage.Clock.Step / _fadeInTime);
             yield return Wait.Frame;
         }
         yield return Wait.Seconds(shownSeconds);
         while (appeal.Opacity > 0)
         {
-            appeal.Opacity = Math.Max(0, appeal.Opacity - Stage.Clock.Step / (fadeInTime - hurry));
+            appeal.Opacity = Math.Max(0, appeal.Opacity - Stage.Clock.Step / (_fadeInTime - hurry));
             yield return Wait.Frame;
         }
     }

@@ -11,7 +11,7 @@ public sealed partial class MainMenu
     /// <summary>The lock springs open before the player's eyes, and the button answers from then on.</summary>
     public void PlayUnLockRoomAnim()
     {
-        SoundManager.Instance.PlaySE(_lockBreakSE);
+        SoundManager.Instance.PlaySE(lockBreakSE);
         StartRoutine(WaitForAnimation.AnimationClose(_roomButtonLockIconAnimator, "LockBreak", () => LockRoom(false)));
     }
 
@@ -31,7 +31,7 @@ public sealed partial class MainMenu
     [Bound]
     private Node _eventRoomGO = null!;
 
-    private readonly SEData _lockBreakSE = new();
+    private readonly SEData lockBreakSE = new();
 
     private void ShowRoom()
     {

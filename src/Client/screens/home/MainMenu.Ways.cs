@@ -29,7 +29,7 @@ public sealed partial class MainMenu
     public void OnClickQuestListButton()
     {
         QuestListScreen.Show();
-        _onClick?.Invoke();
+        onClick?.Invoke();
     }
 
     public void OnClickUnitButton() => Go(Place.Units);
@@ -47,7 +47,7 @@ public sealed partial class MainMenu
     public void OnClickBountyButton()
     {
         MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER, Refresh, createFirstModal: true);
-        _onClick?.Invoke();
+        onClick?.Invoke();
 
         void Refresh()
         {
@@ -59,7 +59,7 @@ public sealed partial class MainMenu
     public void OnClickPresentBoxButton()
     {
         PresentBoxDialog.Show();
-        _onClick?.Invoke();
+        onClick?.Invoke();
     }
 
     public void OnClickBattlePassButton() => Go(Place.BattlePass);
@@ -69,13 +69,13 @@ public sealed partial class MainMenu
     public void OnClickNotificationButton()
     {
         App.OpenBrowser(App.serverConfig.GetPlatformURL(ServerConfig.Notices), "お知らせ");
-        _onClick?.Invoke();
+        onClick?.Invoke();
     }
 
     public void OnClickMageWarsButton()
     {
         Ways.Open(Place.War);
-        _onClick?.Invoke();
+        onClick?.Invoke();
     }
 
     public void OnClickDisableMageWarsButton() => ShortMessage.Show("同盟戦は現在開催されていません");
@@ -86,6 +86,6 @@ public sealed partial class MainMenu
     private void Go(Place place, string code = "")
     {
         if (Ways.Open(place, code))
-            _onClick?.Invoke();
+            onClick?.Invoke();
     }
 }

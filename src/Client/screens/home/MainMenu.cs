@@ -33,7 +33,7 @@ public sealed partial class MainMenu : Component
     /// <param name="onClick">Runs after most buttons: the menu of short ways closes itself that way.</param>
     public void Initialize(Action? onClick)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         ShowRoom();
         if (Node.GetAbove<HomeManager>() != null)
             return;
@@ -105,7 +105,7 @@ public sealed partial class MainMenu : Component
     [Bound]
     private BeginnerMissionGuideModule _beginnerMissionGuide = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 
     private const int common = (int)ChapterMasterVO.EPISODE_KIND.COMMON;
     private const int quillon = (int)ChapterMasterVO.EPISODE_KIND.QUILLON;

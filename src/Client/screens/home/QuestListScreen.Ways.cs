@@ -6,13 +6,13 @@ namespace Scenes.Home;
 // Where each card leads.
 public sealed partial class QuestListScreen
 {
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     public void OnClickReturn() => onReturnClick();
 
     public void OnClickMain()
     {
-        if (_chapterMasterVO is { } chapter)
+        if (chapterMasterVO is { } chapter)
             Ways.Open(Place.Story, $"{chapter.episode}");
         OnClick();
     }

@@ -37,8 +37,8 @@ public sealed partial class QuestListScreen : ScreenBase
     public void Initialize(Action? onClick)
     {
         _noTouchObject.Active = false;
-        _onClick = onClick;
-        _chapterMasterVO = MainMenu.CurrentChapter();
+        this.onClick = onClick;
+        chapterMasterVO = MainMenu.CurrentChapter();
         ShowCategories();
         ShowCampaigns();
         StartRoutine(Present());
@@ -102,8 +102,8 @@ public sealed partial class QuestListScreen : ScreenBase
     [Bound]
     private Node _noTouchObject = null!;
 
-    private Action? _onClick;
-    private ChapterMasterVO? _chapterMasterVO;
+    private Action? onClick;
+    private ChapterMasterVO? chapterMasterVO;
     private readonly List<QuestCategory> opened = [];
 
     private void ShowCategories()

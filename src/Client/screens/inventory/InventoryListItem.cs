@@ -14,14 +14,14 @@ public sealed class InventoryListItem : TableViewCell<InventoryListItemData>
 {
     public override void UpdateContent(InventoryListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var item = itemData.itemMaster;
         _nameText.Text = item.name.ToMinistry(maxNameLength);
         _itemIcon.Initialize(item.code, iconSize, item.have_num);
         _cursor.Active = itemData.isSelected();
     }
 
-    public void OnClick() => _data.onClick();
+    public void OnClick() => data.onClick();
 
     private const int maxNameLength = 8;
     private const float iconSize = 92;
@@ -35,5 +35,5 @@ public sealed class InventoryListItem : TableViewCell<InventoryListItemData>
     [Bound]
     private Node _cursor = null!;
 
-    private InventoryListItemData _data = null!;
+    private InventoryListItemData data = null!;
 }

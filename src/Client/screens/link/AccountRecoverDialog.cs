@@ -13,7 +13,7 @@ public sealed class AccountRecoverDialog : DialogBase
     /// <param name="callBack">Runs when the dialog has closed.</param>
     public void Initialize(Action<string>? selectRecoverToken, bool isTitle, Action? callBack)
     {
-        (_selectRecoverToken, fromTitle, endCall) = (selectRecoverToken, isTitle, callBack);
+        (this.selectRecoverToken, fromTitle, endCall) = (selectRecoverToken, isTitle, callBack);
         _titleHeadText.Active = _titleText.Active = _titleCooperationButton.Active = isTitle;
         _menuHeadText.Active = _menuText.Active = _menuCooperationButton.Active = !isTitle;
         Node.Add<VersionChecker>();
@@ -31,7 +31,7 @@ public sealed class AccountRecoverDialog : DialogBase
     public void OnClickPortalButton()
     {
         Close();
-        _selectRecoverToken?.Invoke("Portal");
+        selectRecoverToken?.Invoke("Portal");
     }
 
     public void GetAccessPoint(Action<string?> callback)
@@ -48,7 +48,7 @@ public sealed class AccountRecoverDialog : DialogBase
 
     public override void Dispose()
     {
-        _selectRecoverToken = null;
+        selectRecoverToken = null;
         endCall?.Invoke();
         base.Dispose();
     }
@@ -71,7 +71,7 @@ public sealed class AccountRecoverDialog : DialogBase
     [Bound]
     private Node _menuCooperationButton = null!;
 
-    private Action<string>? _selectRecoverToken;
+    private Action<string>? selectRecoverToken;
     private Action? endCall;
     private bool fromTitle;
 }

@@ -12,19 +12,19 @@ public sealed class BackupLoginDialog : DialogBase
         Action? onClickGuestButton
     )
     {
-        _onClickTwitterButton = onClickTwitterButton;
-        _onClickFacebookButton = onClickFacebookButton;
-        _onClickPortalButton = onClickPortalButton;
-        _onClickGuestButton = onClickGuestButton;
+        this.onClickTwitterButton = onClickTwitterButton;
+        this.onClickFacebookButton = onClickFacebookButton;
+        this.onClickPortalButton = onClickPortalButton;
+        this.onClickGuestButton = onClickGuestButton;
     }
 
-    public void OnClickTwitterButton() => CloseWith(_onClickTwitterButton);
+    public void OnClickTwitterButton() => CloseWith(onClickTwitterButton);
 
-    public void OnClickFacebookButton() => CloseWith(_onClickFacebookButton);
+    public void OnClickFacebookButton() => CloseWith(onClickFacebookButton);
 
-    public void OnClickPortalButton() => CloseWith(_onClickPortalButton);
+    public void OnClickPortalButton() => CloseWith(onClickPortalButton);
 
-    public void OnClickGuestButton() => CloseWith(_onClickGuestButton);
+    public void OnClickGuestButton() => CloseWith(onClickGuestButton);
 
     public override void Dispose()
     {
@@ -32,10 +32,10 @@ public sealed class BackupLoginDialog : DialogBase
         base.Dispose();
     }
 
-    private Action? _onClickTwitterButton;
-    private Action? _onClickFacebookButton;
-    private Action? _onClickPortalButton;
-    private Action? _onClickGuestButton;
+    private Action? onClickTwitterButton;
+    private Action? onClickFacebookButton;
+    private Action? onClickPortalButton;
+    private Action? onClickGuestButton;
 
     private void CloseWith(Action? chosen)
     {

@@ -54,13 +54,13 @@ public sealed class NGWordChecker : ButtonScript
     public void NativeDelegate(string resultMessage)
     {
         Utils.Log("result : " + resultMessage);
-        text.Text = resultMessage;
+        _text.Text = resultMessage;
     }
 
     protected override void Press() => WordCheckAPI();
 
     [Bound]
-    private Label text = null!;
+    private Label _text = null!;
 }
 
 /// <summary>Tries out how purchases are registered.</summary>

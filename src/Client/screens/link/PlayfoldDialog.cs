@@ -18,15 +18,15 @@ public sealed class PlayfoldDialog : DialogBase
     /// <param name="onComplete">Runs when the portal's token is stored.</param>
     public void Initialize(bool setToken, Action? onComplete)
     {
-        _setToken = setToken;
-        _onComplete = onComplete;
+        this.setToken = setToken;
+        this.onComplete = onComplete;
     }
 
     public void OnClickLoginButton()
     {
         string email = _portalEmailInputField.Text;
         string password = _portalPasswordInputField.Text;
-        if (_setToken)
+        if (setToken)
             App.proxy.userProxy.SetPortalLink(email, password, Store);
         else
             App.proxy.userProxy.GetPortalToken(email, password, token =>
@@ -42,7 +42,7 @@ public sealed class PlayfoldDialog : DialogBase
 
     public override void Dispose()
     {
-        _onComplete = null;
+        onComplete = null;
         base.Dispose();
     }
 
@@ -52,13 +52,13 @@ public sealed class PlayfoldDialog : DialogBase
     [Bound]
     private TextField _portalPasswordInputField = null!;
 
-    private bool _setToken;
-    private Action? _onComplete;
+    private bool setToken;
+    private Action? onComplete;
 
     private void Store(string token)
     {
         LoginID.Instance.portalToken = token;
         LoginID.Instance.Save();
-        _onComplete?.Invoke();
+        onComplete?.Invoke();
     }
 }

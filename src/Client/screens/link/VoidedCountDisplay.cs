@@ -9,27 +9,27 @@ public sealed class VoidedCountDisplay : Component
 {
     public void ShowDialog(int level)
     {
-        var dialog = voidedCountDialogPrefab!.Create<VoidedCountDialog>();
+        var dialog = _voidedCountDialogPrefab!.Create<VoidedCountDialog>();
         dialog.DisplayVoidedCount(level);
         DialogManager.Open(dialog);
     }
 
     protected override void OnStarted()
     {
-        if (voidedCountDialogPrefab is null)
+        if (_voidedCountDialogPrefab is null)
             Utils.LogError("制裁レベルのダイアログが設定されていません");
         else
             App.proxy.brimwellConnectProxy.VoidedPurchaseCheck(ShowDialog);
     }
 
     [Bound(Optional = true)]
-    private Template? voidedCountDialogPrefab;
+    private Template? _voidedCountDialogPrefab;
 }
 
 public sealed class VoidedCountDialog : DialogBase
 {
-    public void DisplayVoidedCount(int voidedCount) => voidedCounText.Text = $"{voidedCount}";
+    public void DisplayVoidedCount(int voidedCount) => _voidedCounText.Text = $"{voidedCount}";
 
     [Bound]
-    private Label voidedCounText = null!;
+    private Label _voidedCounText = null!;
 }

@@ -3,8 +3,8 @@ namespace Scenels.LoginBonus;
 /// <summary>Until when a card can be filled.</summary>
 public sealed class DisplayDataTime : Component
 {
-    public Label DataTimeText => dataTimeText;
+    public Label DataTimeText => _dataTimeText;
 
     [Bound]
-    private Label dataTimeText = null!;
+    private Label _dataTimeText = null!;
 }

@@ -13,7 +13,7 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
         loginBonusVO = bonus;
         bonus.canReceive = false;
         this.onClickClose = onClickClose;
-        bgImage.Picture = background;
+        _bgImage.Picture = background;
         getBonusDay = bonus.day - 1;
         currentPage = Math.Max(0, getBonusDay - 1) / weekDays + 1;
         maxPageNum = (Items.Count + weekDays - 1) / weekDays;
@@ -22,7 +22,7 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
         if (getBonusDay < 1)
             animationEnd = true;
         else
-            stampAnimationArea.Initialize(bonusListGO[(getBonusDay - 1) % weekDays].Stamp, TellResult);
+            _stampAnimationArea.Initialize(_bonusListGO[(getBonusDay - 1) % weekDays].Stamp, TellResult);
     }
 
     public void OnClickNextButton() => Turn(1);
@@ -53,27 +53,27 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
     private const int weekDays = 7;
 
     [Bound]
-    private List<StampCardDay> bonusListGO = [];
+    private List<StampCardDay> _bonusListGO = [];
 
     [Bound]
-    private StampAnimationArea stampAnimationArea = null!;
+    private StampAnimationArea _stampAnimationArea = null!;
 
     [Bound]
-    private Image bgImage = null!;
+    private Image _bgImage = null!;
 
     /// <summary>All that a card with a single page does not need.</summary>
     [Bound]
-    private Node pageInfoGO = null!;
+    private Node _pageInfoGO = null!;
 
     [Bound]
-    private Node pageIconsGO = null!;
+    private Node _pageIconsGO = null!;
 
     [Bound]
-    private Node pageIconPrefab = null!;
+    private Node _pageIconPrefab = null!;
 
     [Bound]
-    private Picture buttonUpTexture = null!,
-        buttonDownTexture = null!;
+    private Picture _buttonUpTexture = null!,
+        _buttonDownTexture = null!;
 
     private readonly List<Image> createdIcons = [];
     private LoginBonusVO loginBonusVO = null!;
@@ -94,21 +94,21 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
     private void SetData()
     {
         int first = (currentPage - 1) * weekDays;
-        for (int i = 0; i < bonusListGO.Count; i++)
+        for (int i = 0; i < _bonusListGO.Count; i++)
         {
             bool isDay = first + i < Items.Count;
-            bonusListGO[i].Node.Active = isDay;
+            _bonusListGO[i].Node.Active = isDay;
             if (isDay)
-                bonusListGO[i].Show(Items[first + i], isStamped: first + i < getBonusDay);
+                _bonusListGO[i].Show(Items[first + i], isStamped: first + i < getBonusDay);
         }
     }
 
     private void SetPageInfo()
     {
-        pageInfoGO.Active = maxPageNum > 1;
+        _pageInfoGO.Active = maxPageNum > 1;
         for (int page = 1; page <= maxPageNum && maxPageNum > 1; page++)
         {
-            var icon = pageIconPrefab.Copy(pageIconsGO);
+            var icon = _pageIconPrefab.Copy(_pageIconsGO);
             icon.Active = true;
             createdIcons.Add(icon.Get<Image>()!);
         }
@@ -118,7 +118,7 @@ public sealed class LimitedLoginBonusScreen : ScreenBase
     private void LightPageIcons()
     {
         for (int i = 0; i < createdIcons.Count; i++)
-            createdIcons[i].Picture = i + 1 == currentPage ? buttonUpTexture : buttonDownTexture;
+            createdIcons[i].Picture = i + 1 == currentPage ? _buttonUpTexture : _buttonDownTexture;
     }
 
     private void TellResult()

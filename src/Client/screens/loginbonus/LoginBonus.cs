@@ -11,24 +11,24 @@ namespace Scenels.LoginBonus;
 /// <summary>One card: who stamps it, and what he says. A tap hurries the stamp, the next one takes what the day brings.</summary>
 public sealed class LoginBonus : Component
 {
-    public LoginBonusVO Bonus => _loginBonus;
+    public LoginBonusVO Bonus => loginBonus;
 
     /// <param name="pickVoice">What the guide of the occasion says.</param>
     /// <param name="npcMaster">The guide of the occasion, in place of the card's own.</param>
     /// <param name="onClickAfterDialogShowed">Runs when the reward has been seen.</param>
     public void Initialize(LoginBonusVO loginBonus, VoiceMasterVO? pickVoice, NpcMasterVO? npcMaster, Action onClickAfterDialogShowed)
     {
-        _loginBonus = loginBonus;
-        _pickVoice = pickVoice;
-        _npc = npcMaster;
-        _onClickAfterDialogShowed = onClickAfterDialogShowed;
+        this.loginBonus = loginBonus;
+        this.pickVoice = pickVoice;
+        npc = npcMaster;
+        this.onClickAfterDialogShowed = onClickAfterDialogShowed;
     }
 
     /// <summary>Shows the card, from its entrance on.</summary>
     public void Create(LoginBonusVO loginBonus)
     {
         Node.Active = false;
-        _loginBonus = loginBonus;
+        this.loginBonus = loginBonus;
         Show();
     }
 
@@ -48,12 +48,12 @@ public sealed class LoginBonus : Component
             _loginBonusViewer.EndCurrentPlayingAnimation();
             return;
         }
-        if (!_ableToNext)
+        if (!ableToNext)
             return;
-        _ableToNext = false;
+        ableToNext = false;
         isTaken = true;
         _hint.Active = false;
-        string label = _loginBonus.master!.name + "として以下のアイテムを入手しました";
+        string label = loginBonus.master!.name + "として以下のアイテムを入手しました";
         DialogManager.Open(GetItemDialog.Build([_loginBonusViewer.GetItemVO], label, GoOn, subMessage: "プレゼントボックスに届いています"));
         TellFirstBonus();
     }
@@ -67,10 +67,10 @@ public sealed class LoginBonus : Component
     private LoginBonusViewer _loginBonusViewer = null!;
 
     [Bound]
-    private Label guide_name = null!;
+    private Label _guide_name = null!;
 
     [Bound]
-    private Label guide_message = null!;
+    private Label _guide_message = null!;
 
     /// <summary>The card's own guide.</summary>
     [Bound]
@@ -80,39 +80,39 @@ public sealed class LoginBonus : Component
     [Bound]
     private Node _hint = null!;
 
-    private LoginBonusVO _loginBonus = null!;
-    private VoiceMasterVO? _pickVoice;
-    private NpcMasterVO? _npc;
-    private Action? _onClickAfterDialogShowed;
-    private bool _ableToNext;
+    private LoginBonusVO loginBonus = null!;
+    private VoiceMasterVO? pickVoice;
+    private NpcMasterVO? npc;
+    private Action? onClickAfterDialogShowed;
+    private bool ableToNext;
 
     /// <summary>The stamp may still fall after an impatient player has taken its reward.</summary>
     private bool isTaken;
 
     private void Show()
     {
-        _ableToNext = isTaken = false;
+        ableToNext = isTaken = false;
         _hint.Active = false;
         Node.Active = true;
-        _loginBonusViewer.CreateLoginBonusView(_loginBonus, () => _ableToNext = _hint.Active = !isTaken);
-        guide_name.Text = _loginBonus.master!.guide_name;
-        guide_message.Text = _loginBonus.master.guide_message;
+        _loginBonusViewer.CreateLoginBonusView(loginBonus, () => ableToNext = _hint.Active = !isTaken);
+        _guide_name.Text = loginBonus.master!.guide_name;
+        _guide_message.Text = loginBonus.master.guide_message;
     }
 
     private void CreateNpc()
     {
-        if (_npc is null)
+        if (npc is null)
             return;
-        if (SceneLoader.Instance.FindAsset<FigureSheet>(_npc.FaceScenePath(-1)) is { } sheet)
+        if (SceneLoader.Instance.FindAsset<FigureSheet>(npc.FaceScenePath(-1)) is { } sheet)
             _guide.Sheet = sheet;
-        guide_name.Text = _npc.name;
-        if (_pickVoice is not null)
-            guide_message.Text = _pickVoice.message;
+        _guide_name.Text = npc.name;
+        if (pickVoice is not null)
+            _guide_message.Text = pickVoice.message;
     }
 
     private void PlayVoice()
     {
-        string voice = _loginBonus.master!.voice_resource;
+        string voice = loginBonus.master!.voice_resource;
         if (!string.IsNullOrEmpty(voice) && SceneLoader.Instance.FindAsset<VoiceData>(AssetBundlePaths.voice_path + voice) is { } spoken)
             SoundManager.Instance.PlayVoice(spoken);
     }
@@ -129,6 +129,6 @@ public sealed class LoginBonus : Component
     private void GoOn() => StartRoutine(WaitForAnimation.AnimationClose(_anim, "LoginBonus_out", () =>
             {
                 Node.Active = false;
-                _onClickAfterDialogShowed?.Invoke();
+                onClickAfterDialogShowed?.Invoke();
             }));
 }

@@ -12,9 +12,9 @@ public sealed class LoginBonusItemListItem : Component
     public void Set(LoginBonusItemMasterVO vo, bool receied, bool isGetEffect, int day, bool isLongTerm)
     {
         _itemIconParent.ClearChildren();
-        _icon = Dialogs.New<RewardItemIcon>(_itemIconParent);
+        icon = Dialogs.New<RewardItemIcon>(_itemIconParent);
         // The stamp says enough.
-        _icon.Initialize(vo.item_code, _itemIconParent.Width, isCheck: false, vo.amount);
+        icon.Initialize(vo.item_code, _itemIconParent.Width, isCheck: false, vo.amount);
         _stamp.Active = receied;
         _getEffect.Active = false;
         _baseEffect.Active = isGetEffect;
@@ -23,7 +23,7 @@ public sealed class LoginBonusItemListItem : Component
             _dayText!.Text = day + "日目";
     }
 
-    public void KeepReadable(float shownAt) => _icon.KeepNumReadable(shownAt);
+    public void KeepReadable(float shownAt) => icon.KeepNumReadable(shownAt);
 
     public void ShowClearEffect() => _getEffect.Active = true;
 
@@ -47,5 +47,5 @@ public sealed class LoginBonusItemListItem : Component
     [Bound]
     private Node _picFrameObj = null!;
 
-    private RewardItemIcon _icon = null!;
+    private RewardItemIcon icon = null!;
 }

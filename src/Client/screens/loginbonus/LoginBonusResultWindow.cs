@@ -17,9 +17,9 @@ public sealed class LoginBonusResultWindow : DialogBase
     public void Initialize(string title, LoginBonusItemMasterVO item, Action? callback)
     {
         this.callback = callback;
-        titleNameText.Text = title;
-        nameText.Text = item.item_master?.name ?? "";
-        getNumText.Text = item.amount.NumberWithDelimiter();
+        _titleNameText.Text = title;
+        _nameText.Text = item.item_master?.name ?? "";
+        _getNumText.Text = item.amount.NumberWithDelimiter();
     }
 
     public void OnClickCloseButton()
@@ -33,9 +33,9 @@ public sealed class LoginBonusResultWindow : DialogBase
     public override Action onClickModal => OnClickCloseButton;
 
     [Bound]
-    private Label titleNameText = null!,
-        nameText = null!,
-        getNumText = null!;
+    private Label _titleNameText = null!,
+        _nameText = null!,
+        _getNumText = null!;
 
     private Action? callback;
 }

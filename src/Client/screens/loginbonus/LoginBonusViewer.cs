@@ -19,7 +19,7 @@ public sealed class LoginBonusViewer : Component
     /// <param name="onEndAnim">Runs when the stamp has fallen, and when it is hurried.</param>
     public void CreateLoginBonusView(LoginBonusVO loginBonusVO, Action onEndAnim)
     {
-        _onEndAnim = onEndAnim;
+        this.onEndAnim = onEndAnim;
         var master = loginBonusVO.master!;
         bonusDays = loginBonusVO.day == 1 ? master.day_count : loginBonusVO.day - 1;
         var today = master.items[bonusDays - 1];
@@ -34,7 +34,7 @@ public sealed class LoginBonusViewer : Component
     {
         _inAnim.Play(_inAnim.State, normalizedTime: 1);
         ShowStamp();
-        _onEndAnim();
+        onEndAnim();
     }
 
     private const int mostInRow = 5;
@@ -50,59 +50,59 @@ public sealed class LoginBonusViewer : Component
     private const double beforeSound = 0.1;
     private const double fallOfStamp = 0.5;
 
-    private static readonly SEData _inSE = new("page", null);
-    private static readonly SEData _stampSE = new("stamp", null);
+    private static readonly SEData inSE = new("page", null);
+    private static readonly SEData stampSE = new("stamp", null);
 
     /// <summary>One day: as its first child it has the large form, as its second the small one.</summary>
     [Bound]
-    private Node itemIconPrefab = null!;
+    private Node _itemIconPrefab = null!;
 
     [Bound]
-    private Node iconHolderPrefab = null!;
+    private Node _iconHolderPrefab = null!;
 
     [Bound]
-    private DisplayDataTime displayDataTime = null!;
+    private DisplayDataTime _displayDataTime = null!;
 
     /// <summary>Lies on the card where the days leave room for it.</summary>
     [Bound]
-    private Node handStamp = null!;
+    private Node _handStamp = null!;
 
     [Bound]
-    private Node holder = null!;
+    private Node _holder = null!;
 
     [Bound]
     private Animator _inAnim = null!;
 
     private readonly List<LoginBonusItemListItem> loginBonusItemList = [];
-    private Action _onEndAnim = null!;
+    private Action onEndAnim = null!;
     private int bonusDays;
 
     private void CreateDays(LoginBonusMasterVO master)
     {
-        holder.ClearChildren();
+        _holder.ClearChildren();
         loginBonusItemList.Clear();
         int count = master.day_count;
         bool isLongTerm = count > DEFAULT_ICON_DAYS;
         int inRow = Math.Min((count + 1) / 2, mostInRow);
-        holder.Get<Column>()!.Spacing = isLongTerm ? betweenSmallRows : betweenRows;
-        var row = Copy(iconHolderPrefab, holder);
+        _holder.Get<Column>()!.Spacing = isLongTerm ? betweenSmallRows : betweenRows;
+        var row = Copy(_iconHolderPrefab, _holder);
         for (int day = 1; day <= count; day++)
         {
-            var cell = Copy(itemIconPrefab, row)[isLongTerm ? 1 : 0];
+            var cell = Copy(_itemIconPrefab, row)[isLongTerm ? 1 : 0];
             cell.Active = true;
             cell.Parent!.Extent = cell.Extent;
             var item = cell.Get<LoginBonusItemListItem>()!;
             item.Set(master.items[day - 1], receied: day < bonusDays, isGetEffect: day == bonusDays, day, isLongTerm);
             loginBonusItemList.Add(item);
             if (count >= fewestForRows && day % inRow == 0)
-                row = Copy(iconHolderPrefab, holder);
+                row = Copy(_iconHolderPrefab, _holder);
         }
-        handStamp.Active = (count < fewestForRows ? count : count - inRow) <= mostBesideStamp;
+        _handStamp.Active = (count < fewestForRows ? count : count - inRow) <= mostBesideStamp;
         // Whatever the number of days, they fill the card and no more.
-        var room = holder.Parent!.Size;
-        holder.Scale = new Vector2(Math.Min(1, Math.Min(room.X / holder.Width, room.Y / holder.Height)));
+        var room = _holder.Parent!.Size;
+        _holder.Scale = new Vector2(Math.Min(1, Math.Min(room.X / _holder.Width, room.Y / _holder.Height)));
         foreach (var item in loginBonusItemList)
-            item.KeepReadable(holder.Scale.X);
+            item.KeepReadable(_holder.Scale.X);
     }
 
     private static Node Copy(Node template, Node parent)
@@ -116,12 +116,12 @@ public sealed class LoginBonusViewer : Component
     private void ShowPeriod(LoginBonusVO bonus, LoginBonusMasterVO master)
     {
         bool isOwn = string.IsNullOrEmpty(master.beginning_at) || string.IsNullOrEmpty(master.end_at);
-        displayDataTime.Node.Active = master.IsAvailable() && !(isOwn && string.IsNullOrEmpty(bonus.expired_at));
-        if (!displayDataTime.Node.Active)
+        _displayDataTime.Node.Active = master.IsAvailable() && !(isOwn && string.IsNullOrEmpty(bonus.expired_at));
+        if (!_displayDataTime.Node.Active)
             return;
         var start = isOwn ? bonus.StartedAt : master.beginningAt;
         var end = isOwn ? bonus.ExpiredAt.Date.AddHours(endOfNight) : master.endAt;
-        displayDataTime.DataTimeText.Text =
+        _displayDataTime.DataTimeText.Text =
             $"{start.Year}年{start.Month}月{start.Day}日〜{end.Year}年{end.Month}月{end.Day}日 {end.Hour:00}:{end.Minute:00}まで";
     }
 
@@ -130,12 +130,12 @@ public sealed class LoginBonusViewer : Component
     private IEnumerator<Wait> StampToday()
     {
         yield return Wait.Seconds(beforeSound);
-        SoundManager.Instance.PlaySE(_inSE);
+        SoundManager.Instance.PlaySE(inSE);
         yield return Wait.Seconds(_inAnim.Length - beforeSound);
         ShowStamp();
         yield return Wait.Seconds(fallOfStamp);
-        SoundManager.Instance.PlaySE(_stampSE);
-        _onEndAnim();
+        SoundManager.Instance.PlaySE(stampSE);
+        onEndAnim();
     }
 
     private void ShowStamp() => loginBonusItemList[bonusDays - 1].ShowClearEffect();

@@ -12,9 +12,9 @@ public sealed class LoginBonusWindow : DialogBase
         this.callback = callback;
         getBonusDay = bonus.day == 1 ? endDay : bonus.day - 1;
         var master = bonus.master!;
-        for (int i = 0; i < Math.Min(bonusListGO.Count, master.items.Count); i++)
-            bonusListGO[i].Show(master.items[i], isStamped: i + 1 < getBonusDay);
-        stampAnimationArea.Initialize(bonusListGO[getBonusDay - 1].Stamp, () =>
+        for (int i = 0; i < Math.Min(_bonusListGO.Count, master.items.Count); i++)
+            _bonusListGO[i].Show(master.items[i], isStamped: i + 1 < getBonusDay);
+        _stampAnimationArea.Initialize(_bonusListGO[getBonusDay - 1].Stamp, () =>
         {
             animationEnd = true;
             LoginBonusResultWindow.Open(master, getBonusDay, OnClickCloseButton);
@@ -37,10 +37,10 @@ public sealed class LoginBonusWindow : DialogBase
     private const int endDay = 7;
 
     [Bound]
-    private List<StampCardDay> bonusListGO = [];
+    private List<StampCardDay> _bonusListGO = [];
 
     [Bound]
-    private StampAnimationArea stampAnimationArea = null!;
+    private StampAnimationArea _stampAnimationArea = null!;
 
     private Action? callback;
     private int getBonusDay;

@@ -27,8 +27,8 @@ public sealed class AchievementCategoryButton : Component
     /// <summary>The tab that is on to begin with reports nothing.</summary>
     public void InitAction(Action<MENU> toggleOnAction, bool isBeginner)
     {
-        _toggleOnAction = toggleOnAction;
-        _isBeginner = isBeginner;
+        this.toggleOnAction = toggleOnAction;
+        this.isBeginner = isBeginner;
         _toggle.IsOn = _menu == (isBeginner ? MENU.ACHIEVE_BEGINNER : MENU.ACHIEVE_DAILY);
         _toggle.Change.Add(OnToggleValueChanged);
         UpdateInteractiveToggle();
@@ -46,7 +46,7 @@ public sealed class AchievementCategoryButton : Component
     /// <summary>Places the tab at once.</summary>
     public void InitAnimationOnValueChange(bool isChosen)
     {
-        _currentTween?.Stop();
+        currentTween?.Stop();
         _toggle.Node.Position = PlaceOf(isChosen);
     }
 
@@ -56,11 +56,11 @@ public sealed class AchievementCategoryButton : Component
 
     public void OnToggleValueChanged(bool isChosen)
     {
-        _currentTween?.Stop();
-        _currentTween = Tween.Place(_toggle.Node, PlaceOf(isChosen), slideSeconds).Start();
+        currentTween?.Stop();
+        currentTween = Tween.Place(_toggle.Node, PlaceOf(isChosen), slideSeconds).Start();
         if (!isChosen)
             return;
-        _toggleOnAction?.Invoke(_menu);
+        toggleOnAction?.Invoke(_menu);
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
     }
 
@@ -68,7 +68,7 @@ public sealed class AchievementCategoryButton : Component
     private const float usualX = 303;
     private const float slideSeconds = 0.1f;
 
-    private static readonly SEData _lockBreakSE = new("unlock", null);
+    private static readonly SEData lockBreakSE = new("unlock", null);
 
     [Bound]
     private Node _badgeObject = null!,
@@ -87,15 +87,15 @@ public sealed class AchievementCategoryButton : Component
     [Bound]
     private int _releaseRank = -1;
 
-    private Action<MENU>? _toggleOnAction;
-    private bool _isBeginner;
-    private Tween? _currentTween;
+    private Action<MENU>? toggleOnAction;
+    private bool isBeginner;
+    private Tween? currentTween;
 
     private System.Numerics.Vector2 PlaceOf(bool isChosen) => _toggle.Node.Position with { X = isChosen ? chosenX : usualX };
 
     private void UpdateInteractiveToggle()
     {
-        if (_menu == MENU.ACHIEVE_BEGINNER && _isBeginner)
+        if (_menu == MENU.ACHIEVE_BEGINNER && isBeginner)
             Node.Active = true;
         if (!MainAchievementWindow.menuToBountyCategory.TryGetValue(_menu, out int category))
             return;
@@ -113,7 +113,7 @@ public sealed class AchievementCategoryButton : Component
         SetEnableToggle(STATUS.LOCKED);
         CanvasModal.Instance.Show(this);
         _lockBreakAnim.Play("LockBreak");
-        SoundManager.Instance.PlaySE(_lockBreakSE);
+        SoundManager.Instance.PlaySE(lockBreakSE);
         Stage.Timers.Delay(1, () =>
         {
             CanvasModal.Instance.Hide();

@@ -24,16 +24,16 @@ public sealed class BountyGroup : Component
         Action<List<BountyVO>> onUseSpeedTicket
     )
     {
-        _onCompleteBounty = onCompleteBounty;
-        _onClickRaidEnemyIcon = onClickRaidEnemyIcon;
-        _onClickLimitBreakIcon = onClickLimitBreakIcon;
-        _onUseSpeedTicket = onUseSpeedTicket;
+        this.onCompleteBounty = onCompleteBounty;
+        this.onClickRaidEnemyIcon = onClickRaidEnemyIcon;
+        this.onClickLimitBreakIcon = onClickLimitBreakIcon;
+        this.onUseSpeedTicket = onUseSpeedTicket;
     }
 
     /// <param name="bounty">None when the day has brought nothing for the player.</param>
     public void Set(BountyVO? bounty)
     {
-        _bountyVO = bounty;
+        bountyVO = bounty;
         _content.Active = bounty is not null;
         _noBountyText.Active = bounty is null;
         if (bounty is null)
@@ -49,8 +49,8 @@ public sealed class BountyGroup : Component
 
     public void OnComplete()
     {
-        if (_bountyVO is { } bounty)
-            App.proxy.bountyProxy.Complete(bounty, () => _onCompleteBounty(bounty));
+        if (bountyVO is { } bounty)
+            App.proxy.bountyProxy.Complete(bounty, () => onCompleteBounty(bounty));
     }
 
     private const float itemIconSize = 78.27549f;
@@ -77,22 +77,22 @@ public sealed class BountyGroup : Component
     [Bound]
     private QuestInfoScreenContainer _questInfoScreenContainer = null!;
 
-    private BountyVO? _bountyVO;
-    private ItemIcon? _rewardItemIcon;
-    private Action<BountyVO> _onCompleteBounty = null!;
-    private Action<EnemyUnitMasterVO> _onClickRaidEnemyIcon = null!;
-    private Action<string> _onClickLimitBreakIcon = null!;
-    private Action<List<BountyVO>> _onUseSpeedTicket = null!;
+    private BountyVO? bountyVO;
+    private ItemIcon? rewardItemIcon;
+    private Action<BountyVO> onCompleteBounty = null!;
+    private Action<EnemyUnitMasterVO> onClickRaidEnemyIcon = null!;
+    private Action<string> onClickLimitBreakIcon = null!;
+    private Action<List<BountyVO>> onUseSpeedTicket = null!;
 
     private void ShowReward(BountyMasterVO master, bool isTaken)
     {
         var item = MasterVO.Instance.ItemMasterDic[master.reward_item_code];
         _rewardNameText.Text = $"{item.name}×{master.reward_item_count}";
         _rewardNumText.Text = $"×{master.reward_item_count}";
-        if (_rewardItemIcon == null)
-            _rewardItemIcon = Dialogs.New<ItemIcon>(_itemIconParent);
-        _rewardItemIcon.Initialize(item.code, itemIconSize, itemNum: 0);
-        _rewardItemIcon.SetColor(isTaken ? taken : Colour.White);
+        if (rewardItemIcon == null)
+            rewardItemIcon = Dialogs.New<ItemIcon>(_itemIconParent);
+        rewardItemIcon.Initialize(item.code, itemIconSize, itemNum: 0);
+        rewardItemIcon.SetColor(isTaken ? taken : Colour.White);
         _checkGO.Active = isTaken;
     }
 
@@ -115,10 +115,10 @@ public sealed class BountyGroup : Component
                 OpenTarget(index, bounty);
                 break;
             case CATEGORY.RAID:
-                _onClickRaidEnemyIcon(MasterVO.Instance.enemy_unit_masters.First(enemy => enemy.name_group == target));
+                onClickRaidEnemyIcon(MasterVO.Instance.enemy_unit_masters.First(enemy => enemy.name_group == target));
                 break;
             case CATEGORY.SHOW_SKILL:
-                _onClickLimitBreakIcon(MasterVO.Instance.active_ability_masters.First(skill => skill.group_code == target).code);
+                onClickLimitBreakIcon(MasterVO.Instance.active_ability_masters.First(skill => skill.group_code == target).code);
                 break;
         }
     }
@@ -140,7 +140,7 @@ public sealed class BountyGroup : Component
             App.proxy.achievementProxy.LoadAchievements(() =>
             {
                 var bounties = App.core.playerVO.displayable_bounties;
-                _onUseSpeedTicket(bounties);
+                onUseSpeedTicket(bounties);
                 if (dialog != null && bounties.Find(row => row.bounty_code == bounty.bounty_code) is { } same)
                     dialog.UpdateKillCount(index, same);
                 QuestInfoScreenContainer.ReturnToDialogs();

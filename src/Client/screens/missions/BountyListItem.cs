@@ -13,7 +13,7 @@ public sealed class BountyListItem : LoadingIcon
         Node.Active = !string.IsNullOrEmpty(target.code);
         if (!Node.Active)
             return;
-        _onClick = () => onClick(index, bounty);
+        this.onClick = () => onClick(index, bounty);
         int count = bounty.counts[index];
         if (bounty.master.category == (int)BountyMasterVO.CATEGORY.SHOW_SKILL)
         {
@@ -28,7 +28,7 @@ public sealed class BountyListItem : LoadingIcon
         _achievedGO.Active = count >= target.count;
     }
 
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     [Bound]
     private Label _kindText = null!,
@@ -40,7 +40,7 @@ public sealed class BountyListItem : LoadingIcon
     [Bound]
     private Node _achievedGO = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 
     private void Show(string name, string value, string picture)
     {

@@ -9,13 +9,13 @@ public sealed class BountyQuestListItem : Component
 {
     public void Initialize(string questCode, Action<string> onClick)
     {
-        _questCode = questCode;
-        _onClick = onClick;
+        this.questCode = questCode;
+        this.onClick = onClick;
         _questName.Text = Quest.NameWithPlace;
         _diableGO.Active = !Quest.ableToEnter;
     }
 
-    public void OnClick() => _onClick(_questCode);
+    public void OnClick() => onClick(questCode);
 
     public void OnClickDisableListItem()
     {
@@ -31,8 +31,8 @@ public sealed class BountyQuestListItem : Component
     [Bound]
     private Node _diableGO = null!;
 
-    private string _questCode = "";
-    private Action<string> _onClick = null!;
+    private string questCode = "";
+    private Action<string> onClick = null!;
 
-    private QuestMasterVO Quest => MasterVO.Instance.QuestMasterDic[_questCode];
+    private QuestMasterVO Quest => MasterVO.Instance.QuestMasterDic[questCode];
 }

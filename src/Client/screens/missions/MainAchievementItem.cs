@@ -13,7 +13,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 {
     public override void UpdateContent(AchievementListItemData itemData)
     {
-        _achievementListItemVO = itemData;
+        achievementListItemVO = itemData;
         if (!isPurchasedPremiumBattlePass)
             Tint(IsClosed ? colorGray : colorWhite);
         bool isAchieved = achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
@@ -28,19 +28,19 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     public virtual void SetRewardItemIcon()
     {
         var rewards = achievementMasterVO.reward_item_masters;
-        if (_rewardItemIcon == null)
-            _rewardItemIcon = CreateIcon(_itemIconParent, place: 0);
+        if (rewardItemIcon == null)
+            rewardItemIcon = CreateIcon(_itemIconParent, place: 0);
         if (rewards.Count > 0)
-            Show(rewards[0], _rewardItemIcon, _rewardNumText);
+            Show(rewards[0], rewardItemIcon, _rewardNumText);
         _itemIcon2Parent.Parent!.Active = rewards.Count > 1;
         if (rewards.Count < 2)
             return;
-        if (_reward2ItemIcon == null)
-            _reward2ItemIcon = CreateIcon(_itemIcon2Parent, place: 1);
-        Show(rewards[1], _reward2ItemIcon, _reward2NumText);
+        if (reward2ItemIcon == null)
+            reward2ItemIcon = CreateIcon(_itemIcon2Parent, place: 1);
+        Show(rewards[1], reward2ItemIcon, _reward2NumText);
     }
 
-    public void OnClickCompleteButton() => _achievementListItemVO.onClick(achievementMasterVO);
+    public void OnClickCompleteButton() => achievementListItemVO.onClick(achievementMasterVO);
 
     public void OnClickAchievementItem()
     {
@@ -52,9 +52,9 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
             AchievementWays.Go(achievementMasterVO);
     }
 
-    protected AchievementMasterVO achievementMasterVO => _achievementListItemVO.achievementVO;
+    protected AchievementMasterVO achievementMasterVO => achievementListItemVO.achievementVO;
 
-    protected bool isPurchasedPremiumBattlePass => _achievementListItemVO.isPurchasedBattlePass;
+    protected bool isPurchasedPremiumBattlePass => achievementListItemVO.isPurchasedBattlePass;
 
     /// <summary>All buttons that can be pressed gleam together.</summary>
     protected override void OnUpdate()
@@ -103,11 +103,11 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     [Bound(Optional = true)]
     private Image? _allGetButtonEff;
 
-    private Image _listBaseImage => Get<Image>()!;
+    private Image listBaseImage => Get<Image>()!;
 
-    private AchievementListItemData _achievementListItemVO = null!;
-    private ItemIcon? _rewardItemIcon;
-    private ItemIcon? _reward2ItemIcon;
+    private AchievementListItemData achievementListItemVO = null!;
+    private ItemIcon? rewardItemIcon;
+    private ItemIcon? reward2ItemIcon;
 
     /// <summary>The pass that opens it is not bought.</summary>
     private bool IsClosed => achievementMasterVO.IsPremiumMission && !isPurchasedPremiumBattlePass;
@@ -129,7 +129,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 
     private void Tint(Colour colour)
     {
-        foreach (Graphic graphic in new Graphic[] { _listBaseImage, _requireImage, _rewardNumText, _reward2NumText })
+        foreach (Graphic graphic in new Graphic[] { listBaseImage, _requireImage, _rewardNumText, _reward2NumText })
             graphic.Colour = colour;
     }
 

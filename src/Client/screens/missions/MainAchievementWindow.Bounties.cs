@@ -10,7 +10,7 @@ public sealed partial class MainAchievementWindow
     /// <summary>Shows other bounties.</summary>
     public void UpdateBountyDatas(List<BountyVO> bountyVOs, MENU menu)
     {
-        _bountyVOs = bountyVOs;
+        this.bountyVOs = bountyVOs;
         UpdateBadge();
         UpdateAchievementListItem(menu);
     }
@@ -26,7 +26,7 @@ public sealed partial class MainAchievementWindow
     public void onUseSpeedTicket(List<BountyVO> bountyVOs)
     {
         if (this != null)
-            UpdateBountyDatas(bountyVOs, _menu);
+            UpdateBountyDatas(bountyVOs, menu);
         App.core.badgeVO?.UpdateAchievement();
     }
 
@@ -40,12 +40,12 @@ public sealed partial class MainAchievementWindow
     [Bound]
     private Node _achievementUI = null!;
 
-    private List<BountyVO> _bountyVOs = [];
+    private List<BountyVO> bountyVOs = [];
 
     private void CreateBountyList(int category)
     {
         _achievementUI.Active = false;
         _bountyGroup.Node.Active = true;
-        _bountyGroup.Set(_bountyVOs.Find(bounty => bounty.master.category == category));
+        _bountyGroup.Set(bountyVOs.Find(bounty => bounty.master.category == category));
     }
 }

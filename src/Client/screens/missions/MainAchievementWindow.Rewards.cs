@@ -31,7 +31,7 @@ public sealed partial class MainAchievementWindow
     /// <summary>Everything on this page at once, also the missions that it holds back.</summary>
     public void OnCompleteAllButton()
     {
-        if (!menuToAchievementCategory.TryGetValue(_menu, out int category))
+        if (!menuToAchievementCategory.TryGetValue(menu, out int category))
             return;
         var rewards = Achieved(category).SelectMany(static row => row.reward_item_masters).ToList();
         List<UnitVO> keptUnits = [.. App.core.unitVOs];

@@ -65,7 +65,7 @@ public sealed partial class MainAchievementWindow : DialogBase
         bool isBeginner = IsBeginner;
         _categoryTabList.ForEach(tab => tab.InitAction(OnClickCategoryButton, isBeginner));
         _bountyGroup.Initialize(OnCompleteBounty, OpenRaidEnemyUnitScreen, OpenLimitBreakInfo, onUseSpeedTicket);
-        _bountyVOs = App.core.playerVO.displayable_bounties;
+        bountyVOs = App.core.playerVO.displayable_bounties;
         UpdateVOLists(notBookAchievements);
         if (!isBeginner)
         {
@@ -89,7 +89,7 @@ public sealed partial class MainAchievementWindow : DialogBase
 
     public void OnClickCategoryButton(MENU menu)
     {
-        if (menu != _menu)
+        if (menu != this.menu)
             UpdateAchievementListItem(menu);
     }
 
@@ -113,8 +113,8 @@ public sealed partial class MainAchievementWindow : DialogBase
     [Bound]
     private Node _allGetButtonEff = null!;
 
-    private MENU _menu;
-    private List<AchievementMasterVO> _achievementVOs = [];
+    private MENU menu;
+    private List<AchievementMasterVO> achievementVOs = [];
 
     private static bool IsPurchasedBattlePass =>
         App.core.playerVO.CurrentBattlePass((int)BattlePassMasterVO.Kinds.Normal) is { havePremiumPass: true };
@@ -123,7 +123,7 @@ public sealed partial class MainAchievementWindow : DialogBase
     private void UpdateVOLists(List<AchievementMasterVO> achievementVOs)
     {
         bool isPurchased = IsPurchasedBattlePass;
-        _achievementVOs =
+        this.achievementVOs =
         [
             .. achievementVOs
                 .OrderBy(row => !isPurchased && row.IsPremiumMission)
@@ -135,13 +135,13 @@ public sealed partial class MainAchievementWindow : DialogBase
 
     private void Refresh()
     {
-        UpdateVOLists(_achievementVOs);
-        UpdateAchievementListItem(_menu);
+        UpdateVOLists(achievementVOs);
+        UpdateAchievementListItem(menu);
     }
 
     private void UpdateAchievementListItem(MENU menu)
     {
-        _menu = menu;
+        this.menu = menu;
         if (menuToBountyCategory.TryGetValue(menu, out int bounties))
             CreateBountyList(bounties);
         else
@@ -154,7 +154,7 @@ public sealed partial class MainAchievementWindow : DialogBase
         _achievementUI.Active = true;
         _bountyGroup.Node.Active = false;
         bool isPurchased = IsPurchasedBattlePass;
-        var rows = _achievementVOs
+        var rows = achievementVOs
             .Where(row => row.category == category && row.status is unachieved or achieved && row.IsAvailable())
             .OrderBy(static row => row.status != achieved)
             .DistinctBy(static row => row.group_code)
@@ -172,7 +172,7 @@ public sealed partial class MainAchievementWindow : DialogBase
         foreach (var tab in _categoryTabList)
             tab.SetBadgeActive(
                 menuToBountyCategory.TryGetValue(tab.menu, out int bounties)
-                    ? _bountyVOs.Exists(bounty => bounty.master.category == bounties && bounty.status == (int)BountyVO.STATUS.ACHIEVED)
+                    ? bountyVOs.Exists(bounty => bounty.master.category == bounties && bounty.status == (int)BountyVO.STATUS.ACHIEVED)
                     : Achieved(menuToAchievementCategory[tab.menu]).Any()
             );
     }
@@ -181,7 +181,7 @@ public sealed partial class MainAchievementWindow : DialogBase
     private IEnumerable<AchievementMasterVO> Achieved(int category)
     {
         var now = App.Now;
-        return _achievementVOs.Where(row => row.category == category && row.status == achieved && row.EndAt > now);
+        return achievementVOs.Where(row => row.category == category && row.status == achieved && row.EndAt > now);
     }
 
     private static void Explain()

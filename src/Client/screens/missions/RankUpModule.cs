@@ -27,7 +27,7 @@ public sealed class RankUpModule : Component
     /// <param name="onClick">Gets the state as a number.</param>
     public void Initialize(RankUpVO rankUpVO, int healedAp, Action<int> onClick)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         state = STATE.TANKO;
         Node.Active = true;
         _button.Interactable = true;
@@ -59,7 +59,7 @@ public sealed class RankUpModule : Component
 
     public Tween ShowMainContent() => Slide(_mainContentRt, Easing.BackOut);
 
-    public void OnClick() => _onClick?.Invoke((int)state);
+    public void OnClick() => onClick?.Invoke((int)state);
 
     public void Dispose()
     {
@@ -92,7 +92,7 @@ public sealed class RankUpModule : Component
     [Bound]
     private Button _button = null!;
 
-    private Action<int>? _onClick;
+    private Action<int>? onClick;
 
     private IEnumerable<Node> Popping =>
         [_beforeApText.Node, _afterApText.Node, _beforeMaxJobLevelText.Node, _afterMaxJobLevelText.Node, _apHealedRt];

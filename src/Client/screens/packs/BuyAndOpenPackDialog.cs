@@ -21,7 +21,7 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     /// <param name="buyCallBack">Runs when he has them.</param>
     public void BuyInitialize(ShopItemVO shopItemVO, Action? buyCallBack)
     {
-        (_shopItemVO, _useCallBack) = (shopItemVO, buyCallBack);
+        (this.shopItemVO, useCallBack) = (shopItemVO, buyCallBack);
         Initialize(MasterVO.Instance.ItemMasterDic[shopItemVO.item_code], isOpenMode: false);
         int possible = PriceTag.Times(Currency.have_num, shopItemVO.price);
         _price.Initialize(Currency.code, shopItemVO.price);
@@ -34,22 +34,22 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     public void OnClickBuyButton()
     {
         int count = _amount.Amount;
-        App.proxy.shopProxy.Buy(_shopItemVO, count, Currency.code, () =>
+        App.proxy.shopProxy.Buy(shopItemVO, count, Currency.code, () =>
         {
-            _shopItemVO.buy_count += count;
-            _useCallBack?.Invoke();
+            shopItemVO.buy_count += count;
+            useCallBack?.Invoke();
             App.core.badgeVO?.Update(BadgeVO.Kinds.HaveMemorialPack);
             if (this != null)
                 Close();
             var dialog = Dialogs.New<BuyCompletionDialog>();
-            dialog.Initialize(_packItemMasterVO);
+            dialog.Initialize(packItemMasterVO);
             DialogManager.Open(dialog);
         });
     }
 
     public void OnClickOppenButton()
     {
-        var pack = _packItemMasterVO;
+        var pack = packItemMasterVO;
         App.proxy.memorialCardProxy.PackOpen(pack, _amount.Amount, cards => PackOpenCallBackAction(pack.code, cards));
     }
 
@@ -95,15 +95,15 @@ public sealed class BuyAndOpenPackDialog : DialogBase
     private Button _buyButton = null!,
         _openButton = null!;
 
-    private ItemMasterVO _packItemMasterVO = null!;
-    private ShopItemVO _shopItemVO = null!;
-    private Action? _useCallBack;
+    private ItemMasterVO packItemMasterVO = null!;
+    private ShopItemVO shopItemVO = null!;
+    private Action? useCallBack;
 
-    private ItemMasterVO Currency => _shopItemVO.GetShopMasterVO!.currencyItemMaster;
+    private ItemMasterVO Currency => shopItemVO.GetShopMasterVO!.currencyItemMaster;
 
     private void Initialize(ItemMasterVO pack, bool isOpenMode)
     {
-        _packItemMasterVO = pack;
+        packItemMasterVO = pack;
         _dialogNameText.Text = isOpenMode ? "開封確認" : "交換確認";
         _behaviorCountTitleText.Text = isOpenMode ? "開封数" : "交換数";
         _itemNameText.Text = pack.name;

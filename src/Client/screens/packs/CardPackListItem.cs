@@ -34,7 +34,7 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
 {
     public override void UpdateContent(CardPackListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var (pack, offer) = (itemData.Pack, itemData.Offer);
         _selectImage.Active = itemData.IsSelected(itemData);
         _nameText.Text = pack.name;
@@ -43,8 +43,8 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
         _remainsText.Text = $"{offer?.GetRemains}";
         _buyButton.Active = _packPrice.Active = offer is not null;
         _openButton.Active = offer is null;
-        _icon?.Dispose();
-        _icon = pack.GetItemIcon(picture => _packIcon.Picture = picture);
+        icon?.Dispose();
+        icon = pack.GetItemIcon(picture => _packIcon.Picture = picture);
         var owned = App.core.playerVO.memorial_cards?.FindAll(card => itemData.Cards.Exists(row => row.code == card.memorial_card_code))
             ?? [];
         foreach (var rarity in Enum.GetValues<MemoryMasterVO.RARITY>())
@@ -56,31 +56,31 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
         currency = offer.GetShopMasterVO!.currencyItemMaster.GetItemIcon(picture => _currencyIcon.Picture = picture);
     }
 
-    public void OnClickListItem() => _data.Select(_data);
+    public void OnClickListItem() => data.Select(data);
 
     public void OnClickOpenButton()
     {
         var dialog = Dialogs.New<BuyAndOpenPackDialog>();
-        dialog.OpenInitialize(_data.Owned!);
+        dialog.OpenInitialize(data.Owned!);
         DialogManager.Open(dialog);
     }
 
     public void OnClickBuyButton()
     {
-        var currency = _data.Offer!.GetShopMasterVO!.currencyItemMaster;
-        if (currency.have_num < _data.Offer.price)
+        var currency = data.Offer!.GetShopMasterVO!.currencyItemMaster;
+        if (currency.have_num < data.Offer.price)
         {
             ShortMessage.Show($"{currency.name}が足りません");
             return;
         }
         var dialog = Dialogs.New<BuyAndOpenPackDialog>();
-        dialog.BuyInitialize(_data.Offer, _data.UpdatePackList);
+        dialog.BuyInitialize(data.Offer, data.UpdatePackList);
         DialogManager.Open(dialog);
     }
 
     protected override void OnDestroyed()
     {
-        _icon?.Dispose();
+        icon?.Dispose();
         currency?.Dispose();
     }
 
@@ -105,8 +105,8 @@ public sealed class CardPackListItem : TableViewCell<CardPackListItemData>
     [Bound]
     private List<PackHaveCardText> _rarities = [];
 
-    private CardPackListItemData _data = null!;
-    private IDisposable? _icon;
+    private CardPackListItemData data = null!;
+    private IDisposable? icon;
     private IDisposable? currency;
 }
 

@@ -24,9 +24,9 @@ public sealed class CardPacksDialog : DialogBase
     )
     {
         if (isPackOpenComeback)
-            _updateCardListAction?.Invoke();
+            CardPacksDialog.updateCardListAction?.Invoke();
         else
-            _updateCardListAction = updateCardListAction;
+            CardPacksDialog.updateCardListAction = updateCardListAction;
         offers = shopItemVOs;
         this.marked = marked;
         _changePackDialogToggle.IsOn = pushBuyButton;
@@ -44,16 +44,16 @@ public sealed class CardPacksDialog : DialogBase
         var rows = isOn ? Offered() : Owned();
         _noPacksText.Active = rows.Count == 0;
         _thumbnailObject.Active = _cardPackListScrollView.Node.Active = rows.Count > 0;
-        _selected = rows.Find(row => row.Pack == marked) ?? rows.FirstOrDefault();
+        selected = rows.Find(row => row.Pack == marked) ?? rows.FirstOrDefault();
         _cardPackListScrollView.Initialize(rows, fixedPosition: true);
-        if (_selected is not null)
-            ShowDetail(_selected);
+        if (selected is not null)
+            ShowDetail(selected);
     }
 
     public void OnClickInfoButton()
     {
         var dialog = Dialogs.New<PackInfoDialog>();
-        dialog.Initialize(_selected!.Contents);
+        dialog.Initialize(selected!.Contents);
         DialogManager.Open(dialog);
     }
 
@@ -86,10 +86,10 @@ public sealed class CardPacksDialog : DialogBase
     private Image _selectPackImage = null!;
 
     /// <summary>Outlives the dialog: the player opens his packs elsewhere and comes back to a new one.</summary>
-    private static Action? _updateCardListAction;
+    private static Action? updateCardListAction;
 
     private List<ShopItemVO> offers = [];
-    private CardPackListItemData? _selected;
+    private CardPackListItemData? selected;
 
     /// <summary>Stays so while something is bought, and where the player has it, too, when he looks at his own.</summary>
     private ItemMasterVO? marked;
@@ -110,7 +110,7 @@ public sealed class CardPacksDialog : DialogBase
             .ConvertAll(stack => Row(stack.master!, null));
 
     private CardPackListItemData Row(ItemMasterVO pack, ShopItemVO? offer) =>
-        new(pack, offer, App.core.items.Find(stack => stack.item_code == pack.code), ShowAgain, Select, row => row == _selected);
+        new(pack, offer, App.core.items.Find(stack => stack.item_code == pack.code), ShowAgain, Select, row => row == selected);
 
     private void ShowAgain()
     {
@@ -120,7 +120,7 @@ public sealed class CardPacksDialog : DialogBase
 
     private void Select(CardPackListItemData row)
     {
-        _selected = row;
+        selected = row;
         marked = row.Pack;
         _cardPackListScrollView.UpdateCells();
         ShowDetail(row);

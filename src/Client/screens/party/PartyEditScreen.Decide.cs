@@ -11,14 +11,14 @@ public partial class PartyEditScreen
 {
     public void OnClickDecideButton()
     {
-        if (_leaderSelectMode)
+        if (leaderSelectMode)
             OnCulickLeaderButton();
         else if (IsBusy)
             DecideWithFigures();
         else if (occasion.IsDefence)
             AskToDefend();
-        else if (_autoRepeatAction is null || occasion.Tower is not null || HasTutorialParty)
-            Decide(_goExpeditionAction, confirmLimitBreakUnit: true);
+        else if (autoRepeatAction is null || occasion.Tower is not null || HasTutorialParty)
+            Decide(goExpeditionAction, confirmLimitBreakUnit: true);
         else
             AskHowOften();
     }
@@ -70,7 +70,7 @@ public partial class PartyEditScreen
             _partyEditUnitListWindow.HideOneStep();
             return;
         }
-        if (_leaderSelectMode)
+        if (leaderSelectMode)
         {
             OnCulickLeaderButton();
             return;
@@ -93,7 +93,7 @@ public partial class PartyEditScreen
         IEnumerator<Wait> Await()
         {
             yield return Wait.Until(() => !IsBusy);
-            if (!_leaderSelectMode && !_partyEditUnitListWindow.isShowWindow && !DialogManager.isOpenAnyDialog)
+            if (!leaderSelectMode && !_partyEditUnitListWindow.isShowWindow && !DialogManager.isOpenAnyDialog)
                 OnClickDecideButton();
         }
     }
@@ -109,7 +109,7 @@ public partial class PartyEditScreen
         var dialog = Dialogs.New<AutoRepeatDialog>();
         // One battle is no series: nothing is to be counted after it, and its report stays open.
         dialog.Initialize(occasion.Code, (count, isQuit) =>
-            Decide((units, supporters) => _autoRepeatAction!(count > 1 ? count : 0, isQuit, units, supporters), confirmLimitBreakUnit: true)
+            Decide((units, supporters) => autoRepeatAction!(count > 1 ? count : 0, isQuit, units, supporters), confirmLimitBreakUnit: true)
         );
         DialogManager.Open(dialog);
     }
@@ -152,7 +152,7 @@ public partial class PartyEditScreen
             return "必要なアイテムが足りません";
         if (IsOverCost && !HasTutorialParty)
             return "コストオーバーのため開始できません。";
-        if (occasion.IsDefence && _currentCostPointNum < 1)
+        if (occasion.IsDefence && currentCostPointNum < 1)
             return "パーティが編成されていません。パーティ編成をしてください";
         var main = _editPartyList[0].unitList;
         if (main.TrueForAll(static place => place.isNull))
@@ -190,8 +190,8 @@ public partial class PartyEditScreen
     private void Defend()
     {
         ShortMessage.Show("防衛編成を設定しました");
-        EnterBattle(_goExpeditionAction);
-        if (_inTutorial == KIND.PVP)
+        EnterBattle(goExpeditionAction);
+        if (inTutorial == KIND.PVP)
             FinishTutorialPvP();
         else
             onReturnClick();

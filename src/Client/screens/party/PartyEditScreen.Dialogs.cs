@@ -18,7 +18,7 @@ public partial class PartyEditScreen
             occasion.Groups,
             occasion.Kind,
             IsSpecialQuest,
-            _inTutorial,
+            inTutorial,
             IsSpecialScoreAttack
         );
         DialogManager.Open(dialog);
@@ -32,7 +32,7 @@ public partial class PartyEditScreen
                 .Options.Find(row => row.kind == (int)ScoreOptionMasterVO.KINDS.max_cost && row.kind_num == SpecialScoreAttack.CostLimit)
                 ?.code
             : null;
-        var drops = _dropItemList is { Count: > 0 } ? _dropItemList : occasion.Finds;
+        var drops = dropItemList is { Count: > 0 } ? dropItemList : occasion.Finds;
         App.proxy.partyProxy.Recommend(
             partyKind,
             occasion.Code,
@@ -51,7 +51,7 @@ public partial class PartyEditScreen
             },
             optionCode: option,
             isSpecialScoreAttack: IsSpecialScoreAttack,
-            pvpCode: _pvp_code,
+            pvpCode: pvp_code,
             rules: IsSpecialScoreAttack ? SpecialScoreAttack.ChosenRules.ConvertAll(static option => option.code) : null
         );
     }
@@ -87,7 +87,7 @@ public partial class PartyEditScreen
         dialog.Initialize(
             IsSpecialScoreAttack ? _editPartyList[0].spScoreAttackUnitVOList : [.. Rows.SelectMany(static row => row.UnitVOList)],
             OpenRows,
-            _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF,
+            beginnerKind != BEGINNERBONUS_KIND.NON_BUFF,
             UpdateUnitForMySetChange
         );
         DialogManager.Open(dialog);
@@ -141,7 +141,7 @@ public partial class PartyEditScreen
         {
             if (this == null)
                 return;
-            SoundManager.Instance.PlaySE(_costExpandEffectSE);
+            SoundManager.Instance.PlaySE(costExpandEffectSE);
             // Shown anew, its animation begins again.
             _costExpandEffectGO.Active = false;
             _costExpandEffectGO.Active = true;
@@ -150,5 +150,5 @@ public partial class PartyEditScreen
         DialogManager.Open(dialog);
     }
 
-    private static readonly SEData _costExpandEffectSE = new();
+    private static readonly SEData costExpandEffectSE = new();
 }

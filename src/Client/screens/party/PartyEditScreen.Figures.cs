@@ -25,10 +25,10 @@ public partial class PartyEditScreen
 
     public void UpdateHeader()
     {
-        _currentCostPointNum = Rows.Sum(static row => row.unitSumCost);
-        _currentCostPointImageNum.Write(_currentCostPointNum);
+        currentCostPointNum = Rows.Sum(static row => row.unitSumCost);
+        _currentCostPointImageNum.Write(currentCostPointNum);
         _currentCostPointImageNum.Tint(IsOverCost ? overCost : withinCost);
-        _costGauge.FillTo((float)_currentCostPointNum / Math.Max(1, _limitCostPointNum));
+        _costGauge.FillTo((float)currentCostPointNum / Math.Max(1, limitCostPointNum));
     }
 
     public void SetCostInfo()
@@ -37,8 +37,8 @@ public partial class PartyEditScreen
         _costExpandTimeGO.Active = player.isExpandedCost || !player.isUsedFirstExpand;
         (_freeExpansion.Active, _expansion.Active) = (!player.isExpandedCost, player.isExpandedCost);
         _costExpandButton.Interactable = !player.isExpandedCost;
-        _limitCostPointNum = occasion.CostLimit;
-        _limitCostPointImageNum.Write($"/{_limitCostPointNum}");
+        limitCostPointNum = occasion.CostLimit;
+        _limitCostPointImageNum.Write($"/{limitCostPointNum}");
         _stamina.Text = GlobalMenu.StaminaText(player);
         _coins.Text = player.money.NumberWithDelimiter();
         _orbs.Text = player.power.NumberWithDelimiter();
@@ -47,7 +47,7 @@ public partial class PartyEditScreen
 
     public void SetPowerPointImageNum()
     {
-        bool isBeginner = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
+        bool isBeginner = beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         int total = 0;
         for (int i = 0; i < _editPartyList.Length; i++)
         {
@@ -74,17 +74,17 @@ public partial class PartyEditScreen
     public void DrawPassiveStageEffect()
     {
         foreach (var row in Rows)
-            row.DrawPassiveStageEffect(_leaderSelectMode);
+            row.DrawPassiveStageEffect(leaderSelectMode);
     }
 
     /// <summary>While leaders are chosen, a tap on a fighter makes him one.</summary>
     public void OnCulickLeaderButton()
     {
-        _leaderSelectMode = !_leaderSelectMode;
+        leaderSelectMode = !leaderSelectMode;
         ChangeButtonCollar();
-        _selectLeaderBgObject.Active = _leaderHint.Active = _leaderSelectMode;
-        _raidComment.ShowBalloon(!_leaderSelectMode);
-        ShowStartLabel(_leaderSelectMode || occasion.IsDefence ? _nextButtonImage : startLabel);
+        _selectLeaderBgObject.Active = _leaderHint.Active = leaderSelectMode;
+        _raidComment.ShowBalloon(!leaderSelectMode);
+        ShowStartLabel(leaderSelectMode || occasion.IsDefence ? _nextButtonImage : startLabel);
         DrawPassiveStageEffect();
         UseRoom();
     }
@@ -92,26 +92,26 @@ public partial class PartyEditScreen
     /// <summary>A figure is on its way, or has arrived.</summary>
     public void ChangeButtonWhenChipLoad(bool isLoadEnd)
     {
-        _loadingChipNum += isLoadEnd ? -1 : 1;
+        loadingChipNum += isLoadEnd ? -1 : 1;
         // Locked as they look: for this moment they would only blink.
-        bool areThere = _loadingChipNum < 1;
-        foreach (var button in buttons)
+        bool areThere = loadingChipNum < 1;
+        foreach (var button in _buttons)
             button.Node.Interactive = areThere;
         _leaderButtonBG.Node.Interactive = areThere;
-        SetAllFooterInteractable(!_leaderSelectMode, skipLeader: _leaderSelectMode);
+        SetAllFooterInteractable(!leaderSelectMode, skipLeader: leaderSelectMode);
     }
 
     public void SetAllFooterInteractable(bool interactable, bool skipLeader)
     {
-        foreach (var button in buttons)
+        foreach (var button in _buttons)
             button.Interactable = interactable;
         // While leaders are chosen it ends the choice.
-        _startButton.Interactable = interactable || _leaderSelectMode;
+        _startButton.Interactable = interactable || leaderSelectMode;
         if (!skipLeader)
             _leaderButtonBG.Interactable = interactable && occasion.HasLeaders;
     }
 
-    public void ChangeButtonCollar() => SetAllFooterInteractable(!_leaderSelectMode, skipLeader: true);
+    public void ChangeButtonCollar() => SetAllFooterInteractable(!leaderSelectMode, skipLeader: true);
 
     private static readonly Colour overCost = new(1, 0.19f, 0.19f);
 
@@ -148,12 +148,12 @@ public partial class PartyEditScreen
 
     /// <summary>All that must wait while a figure arrives.</summary>
     [Bound]
-    private Button[] buttons = null!;
+    private Button[] _buttons = null!;
 
-    private int _currentCostPointNum;
-    private int _limitCostPointNum;
-    private int _loadingChipNum;
-    private bool _leaderSelectMode;
+    private int currentCostPointNum;
+    private int limitCostPointNum;
+    private int loadingChipNum;
+    private bool leaderSelectMode;
 
-    private bool IsOverCost => _currentCostPointNum > _limitCostPointNum;
+    private bool IsOverCost => currentCostPointNum > limitCostPointNum;
 }

@@ -12,7 +12,7 @@ public partial class PartyEditScreen
         _ruleText = null!;
 
     [Bound]
-    private Image _BgImage = null!,
+    private Image _bgImage = null!,
         _entryIcon = null!;
 
     [Bound]
@@ -76,17 +76,17 @@ public partial class PartyEditScreen
         ShowStartLabel(occasion.IsDefence ? _nextButtonImage : startLabel);
         _enemyInfoDialogButton.Node.Active = occasion.TellsEnemies;
         _leaderButtonBG.Interactable = occasion.HasLeaders;
-        _battleSkipButtonGO.Active = _battleSkipAction is not null;
-        _gallery.Active = _partyNum > 1;
+        _battleSkipButtonGO.Active = battleSkipAction is not null;
+        _gallery.Active = partyNum > 1;
         _tutorialSubPartyOpen.Node.Active = !AreSubPartiesOpen;
         _powerGroup.Active = _purses.Active = !IsSpecialScoreAttack;
         _costGO.Active = !HasTutorialParty;
         _specialGroupGO.Active = occasion.HasBonuses;
         _beginnerBonusBanner.Node.Active = false;
-        _bonusWord.Active = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
-        if (_beginnerKind == BEGINNERBONUS_KIND.HOLD)
+        _bonusWord.Active = beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
+        if (beginnerKind == BEGINNERBONUS_KIND.HOLD)
             _beginnerBonusBanner.InitializeOpen(questMaster!);
-        else if (_beginnerKind == BEGINNERBONUS_KIND.JOIN)
+        else if (beginnerKind == BEGINNERBONUS_KIND.JOIN)
             _beginnerBonusBanner.InitializeJoin();
         bool isUnlocked = App.core.playerVO.unlockPartyEdit || occasion.Code == partyEditLesson;
         _handHint.Active = !isUnlocked && occasion.Code != TutorialDatas.SECOND_BATTLE_QUEST_CODE;
@@ -98,8 +98,8 @@ public partial class PartyEditScreen
     /// <summary>Where the list would lie is room for a single party and for the buttons, unless something else stands there.</summary>
     private void UseRoom()
     {
-        bool hasRoom = _footerGO.Active && !_leaderSelectMode;
-        Move(_main, hasRoom && _partyNum == 1);
+        bool hasRoom = _footerGO.Active && !leaderSelectMode;
+        Move(_main, hasRoom && partyNum == 1);
         Move(_side, hasRoom && !_rulePanel.Active && occasion is not RaidOccasion);
 
         static void Move(Animator place, bool isNear)

@@ -46,7 +46,7 @@ public partial class PartyEditScreen
 
     protected override IEnumerable<PartyRow> GoingRows => Rows;
 
-    protected override bool IsBusy => _loadingChipNum > 0;
+    protected override bool IsBusy => loadingChipNum > 0;
 
     protected override bool IsSpecialScoreAttack => occasion is SpecialScoreOccasion;
 
@@ -55,7 +55,7 @@ public partial class PartyEditScreen
             App.core.unitVOs,
             occasion.Groups,
             questMaster,
-            _pvp_code,
+            pvp_code,
             occasion.Tower,
             isSelect: false,
             IsSpecialScoreAttack
@@ -91,7 +91,7 @@ public partial class PartyEditScreen
         row.enabled = IsAbleClick(id);
         row.showsStrength = static () => currentFilterType == FILTER_TYPE.HP;
         row.isSpecial = IsSpecialQuest;
-        row.isBeginnerBonus = _beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
+        row.isBeginnerBonus = beginnerKind != BEGINNERBONUS_KIND.NON_BUFF;
         if (occasion is TowerOccasion tower)
             (row.hp, row.mp) = tower.StrengthOf(row.unitVO);
     }

@@ -14,7 +14,7 @@ public partial class PartyEditScreen
     {
         var dialog = Dialogs.New<TowerAutoRepeatDialog>();
         dialog.Initialize(isQuit =>
-            Decide((units, supporters) => _autoRepeatAction!(StepsLeft, isQuit, units, supporters), confirmLimitBreakUnit: true)
+            Decide((units, supporters) => autoRepeatAction!(StepsLeft, isQuit, units, supporters), confirmLimitBreakUnit: true)
         );
         DialogManager.Open(dialog);
     }
@@ -28,7 +28,7 @@ public partial class PartyEditScreen
         }
         var dialog = Dialogs.New<SpeedTicketDialog>();
         dialog.Initialize(questMaster!.code, count =>
-            Decide((units, supporters) => _battleSkipAction!(count, units, supporters), confirmLimitBreakUnit: false)
+            Decide((units, supporters) => battleSkipAction!(count, units, supporters), confirmLimitBreakUnit: false)
         );
         DialogManager.Open(dialog);
     }

@@ -12,10 +12,10 @@ public partial class PartyEditScreen
     private const string partyEditLesson = TutorialDatas.PARTY_EDIT_QUEST_CDOE;
 
     /// <summary>The lesson that leads the player over this screen.</summary>
-    private KIND _inTutorial = KIND.NONE;
+    private KIND inTutorial = KIND.NONE;
 
     /// <summary>Whether a lesson keeps the player here until he has set out.</summary>
-    private bool IsBoundToGo => _inTutorial is KIND.EDIT_PARTY or KIND.PVP;
+    private bool IsBoundToGo => inTutorial is KIND.EDIT_PARTY or KIND.PVP;
 
     /// <summary>Who has fought a lesson's battle may do what it teaches, whatever the records say.</summary>
     private static void UnlockWhatWasTaught()
@@ -38,7 +38,7 @@ public partial class PartyEditScreen
     [Bound]
     private TutorialSubPartyOpen _tutorialSubPartyOpen = null!;
 
-    private bool IsSubPartyLesson => occasion.Code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && _partyNum > 1 && !AreSubPartiesOpen;
+    private bool IsSubPartyLesson => occasion.Code == TutorialDatas.SUB_PARTY_OPEN_QUEST_CDOE && partyNum > 1 && !AreSubPartiesOpen;
 
     private void BorrowParties()
     {
@@ -72,7 +72,7 @@ public partial class PartyEditScreen
         completed();
         if (occasion.Code == TutorialDatas.TUTORIAL_RAID_CODE && !App.core.playerVO.hasFoughtFirstRaid)
         {
-            _inTutorial = KIND.RAID;
+            inTutorial = KIND.RAID;
             PointAt(_recommendButtonGO);
         }
         else if (TutorialDatas.FreeQuestPartyEditTextDic.TryGetValue(occasion.Code, out string? words))
@@ -87,7 +87,7 @@ public partial class PartyEditScreen
 
     private void TeachToEdit(Action completed)
     {
-        _inTutorial = KIND.EDIT_PARTY;
+        inTutorial = KIND.EDIT_PARTY;
         TutorialPlayer.instance.Play(
             KIND.EDIT_PARTY,
             firstTrigger: true,
@@ -103,7 +103,7 @@ public partial class PartyEditScreen
     /// <summary>Whoever sets out has had it: a battle that he leaves does not bring it back.</summary>
     private void EndEditLesson()
     {
-        if (_inTutorial == KIND.EDIT_PARTY)
+        if (inTutorial == KIND.EDIT_PARTY)
             App.proxy.tutorialProxy.Show((int)KIND.EDIT_PARTY);
     }
 
@@ -130,16 +130,16 @@ public partial class PartyEditScreen
     {
         if (occasion.Lesson == KIND.NONE || TutorialDatas.HasHad(occasion.Lesson))
             return;
-        _inTutorial = occasion.Lesson;
+        inTutorial = occasion.Lesson;
         PointAt(_recommendButtonGO);
     }
 
     /// <summary>The party stands: all that is left is to go.</summary>
     private void ContinueTutorial()
     {
-        if (_inTutorial is KIND.PVP or KIND.RAID)
+        if (inTutorial is KIND.PVP or KIND.RAID)
             PointAt(_startButton);
-        else if (_inTutorial == KIND.EDIT_PARTY)
+        else if (inTutorial == KIND.EDIT_PARTY)
             TutorialPlayer.instance.Play(
                 KIND.EDIT_PARTY,
                 firstTrigger: true,
@@ -156,7 +156,7 @@ public partial class PartyEditScreen
             () =>
             {
                 App.proxy.tutorialProxy.Show((int)KIND.PVP);
-                _inTutorial = KIND.NONE;
+                inTutorial = KIND.NONE;
                 ScreenManager.Return();
             },
             isFreeQuestTutorial: false

@@ -79,9 +79,9 @@ public partial class PartyEditScreen : PartyScreen
         BEGINNERBONUS_KIND beginnerKind = BEGINNERBONUS_KIND.NON_BUFF
     )
     {
-        _dropItemList = dropItemList;
-        _pvp_code = pvp_code;
-        _beginnerKind = beginnerKind;
+        this.dropItemList = dropItemList;
+        this.pvp_code = pvp_code;
+        this.beginnerKind = beginnerKind;
         Initialize(
             Occasion.Of(code, kind, partyNum, pvp_code, score_attack_term_code, isSpecialScoreAttack),
             partyNum,
@@ -136,7 +136,7 @@ public partial class PartyEditScreen : PartyScreen
 
     public override void Close()
     {
-        _onCloseCallback?.Invoke();
+        onCloseCallback?.Invoke();
         base.Close();
     }
 
@@ -149,14 +149,14 @@ public partial class PartyEditScreen : PartyScreen
     private PartyEditItem[] _editPartyList = null!;
 
     private Occasion occasion = null!;
-    private int _partyNum;
-    private Action<List<int>, List<int>>? _goExpeditionAction;
-    private Action<int, List<int>, List<int>>? _battleSkipAction;
-    private Action<int, bool, List<int>, List<int>>? _autoRepeatAction;
-    private Action? _onCloseCallback;
-    private List<DropItem>? _dropItemList;
-    private string? _pvp_code;
-    private BEGINNERBONUS_KIND _beginnerKind;
+    private int partyNum;
+    private Action<List<int>, List<int>>? goExpeditionAction;
+    private Action<int, List<int>, List<int>>? battleSkipAction;
+    private Action<int, bool, List<int>, List<int>>? autoRepeatAction;
+    private Action? onCloseCallback;
+    private List<DropItem>? dropItemList;
+    private string? pvp_code;
+    private BEGINNERBONUS_KIND beginnerKind;
 
     /// <summary>The parties that are lent for a lesson are on their way.</summary>
     private bool isBorrowing;
@@ -173,7 +173,7 @@ public partial class PartyEditScreen : PartyScreen
     private bool HasTutorialParty => questMaster is { tutorial_party_id: not 0 };
 
     /// <summary>Until the lesson on parties behind the main one, that one goes alone.</summary>
-    private int OpenRows => AreSubPartiesOpen || IsSubPartyLesson ? _partyNum : Math.Min(_partyNum, 1);
+    private int OpenRows => AreSubPartiesOpen || IsSubPartyLesson ? partyNum : Math.Min(partyNum, 1);
 
     private IEnumerable<PartyEditItem> Rows => _editPartyList.Take(OpenRows);
 
@@ -184,7 +184,7 @@ public partial class PartyEditScreen : PartyScreen
         Action? onCloseCallback
     )
     {
-        _dropItemList = step.Tower.masterVO!.drop_items;
+        dropItemList = step.Tower.masterVO!.drop_items;
         Initialize(
             step,
             step.Tower.currentTowerStepMasterVO.party_num,
@@ -205,15 +205,15 @@ public partial class PartyEditScreen : PartyScreen
     )
     {
         this.occasion = occasion;
-        _partyNum = partyNum;
-        _goExpeditionAction = goExpeditionAction;
-        _battleSkipAction = battleSkipAction;
-        _autoRepeatAction = autoRepeatAction;
-        _onCloseCallback = onCloseCallback;
+        this.partyNum = partyNum;
+        this.goExpeditionAction = goExpeditionAction;
+        this.battleSkipAction = battleSkipAction;
+        this.autoRepeatAction = autoRepeatAction;
+        this.onCloseCallback = onCloseCallback;
         currentFilterType = occasion is EventTowerOccasion ? FILTER_TYPE.HP : FILTER_TYPE.EXP;
         UnlockWhatWasTaught();
         SetHeadTitle();
-        _BgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + occasion.Room);
+        _bgImage.DrawWhenLoaded(AssetBundlePaths.Gacha_bg_path + occasion.Room);
         ShowButtonsOfKind();
         ShowRules();
         LoadParties();
@@ -224,11 +224,11 @@ public partial class PartyEditScreen : PartyScreen
     /// <summary>The stored parties, when all that is still to come has come.</summary>
     private IEnumerator<Wait> SetUp()
     {
-        foreach (var missing in _editPartyList.Skip(_partyNum))
+        foreach (var missing in _editPartyList.Skip(partyNum))
             missing.SetInActive();
         yield return Wait.Until(() => !isBorrowing);
         _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
-        for (int index = 0; index < Math.Min(_partyNum, _editPartyList.Length); index++)
+        for (int index = 0; index < Math.Min(partyNum, _editPartyList.Length); index++)
         {
             if (index < OpenRows)
                 FillRow(index);
@@ -274,7 +274,7 @@ public partial class PartyEditScreen : PartyScreen
 
     private void OnClickPlace(int partyIndex, int unitIndex)
     {
-        if (!_leaderSelectMode)
+        if (!leaderSelectMode)
         {
             OnClickPartyUnit(partyIndex, unitIndex);
             return;

@@ -50,7 +50,7 @@ public abstract class PartyScreen : ScreenBase
         }
         else if (GetUnitIndex(unit.id, out int partyIndex, out int unitIndex))
         {
-            SwapUnitData(_currentPartyIndex, _currentUnitIndex, partyIndex, unitIndex);
+            SwapUnitData(currentPartyIndex, currentUnitIndex, partyIndex, unitIndex);
         }
         else
         {
@@ -123,9 +123,9 @@ public abstract class PartyScreen : ScreenBase
     }
 
     /// <summary>The place that is being filled; null before the first was chosen.</summary>
-    public PartyEditUnitInfo? GetCurrenctSelectUnitInfo() => isChosen ? Place(_currentPartyIndex, _currentUnitIndex) : null;
+    public PartyEditUnitInfo? GetCurrenctSelectUnitInfo() => isChosen ? Place(currentPartyIndex, currentUnitIndex) : null;
 
-    public bool IsDispSelectedCursor(int unitId) => isChosen && Place(_currentPartyIndex, _currentUnitIndex).unitId == unitId;
+    public bool IsDispSelectedCursor(int unitId) => isChosen && Place(currentPartyIndex, currentUnitIndex).unitId == unitId;
 
     /// <summary>In which party he stands already.</summary>
     public virtual string GetSelectedInfoText(int unitId) => GetUnitIndex(unitId, out int partyIndex, out _) ? partyNames[partyIndex] : "";
@@ -133,7 +133,7 @@ public abstract class PartyScreen : ScreenBase
     public UNIT_STATE GetUnitDataState(int partyIndex, int unitIndex)
     {
         bool isOpen = _partyEditUnitListWindow.isShowWindow;
-        if (isOpen && partyIndex == _currentPartyIndex && unitIndex == _currentUnitIndex)
+        if (isOpen && partyIndex == currentPartyIndex && unitIndex == currentUnitIndex)
             return UNIT_STATE.SELECTED;
         return !isOpen && Place(partyIndex, unitIndex).isNull ? UNIT_STATE.PRIORITY : UNIT_STATE.NORMAL;
     }
@@ -253,7 +253,7 @@ public abstract class PartyScreen : ScreenBase
     protected void UpdateList()
     {
         if (_partyEditUnitListWindow.isShowWindow)
-            _partyEditUnitListWindow.UpdateDatas(_currentUnitIndex, keepsPlace: true);
+            _partyEditUnitListWindow.UpdateDatas(currentUnitIndex, keepsPlace: true);
     }
 
     /// <summary>Tells a row of the list how its fighter stands with the parties.</summary>
@@ -271,8 +271,8 @@ public abstract class PartyScreen : ScreenBase
     private static readonly string[] partyNames = ["M", "S1", "S2"];
 
     private bool isChosen;
-    private int _currentPartyIndex;
-    private int _currentUnitIndex;
+    private int currentPartyIndex;
+    private int currentUnitIndex;
 
     private void OnBackKey()
     {
@@ -285,7 +285,7 @@ public abstract class PartyScreen : ScreenBase
     private void Choose(int partyIndex, int unitIndex)
     {
         isChosen = true;
-        (_currentPartyIndex, _currentUnitIndex) = (partyIndex, unitIndex);
+        (currentPartyIndex, currentUnitIndex) = (partyIndex, unitIndex);
     }
 
     /// <summary>A figure that is carried to the list or off the floor leaves the party; elsewhere it goes back to its place.</summary>

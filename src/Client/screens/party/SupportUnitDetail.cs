@@ -43,7 +43,7 @@ public sealed class SupportUnitDetail : Component
 
     /// <summary>Of the values that he helps with.</summary>
     [Bound]
-    private Colour raised = Colour.White;
+    private Colour _raised = Colour.White;
 
     private void Mark(StatusVO added)
     {
@@ -55,7 +55,7 @@ public sealed class SupportUnitDetail : Component
         _diffAttrRegistsDisplay.SetData(nothing, added);
         foreach (var kind in _diffStatusDisplay.statusKindToDiffValue.Keys)
         {
-            _statusDisplay.SetColor(kind, raised);
+            _statusDisplay.SetColor(kind, _raised);
             _diffStatusDisplay.ShowObject(kind);
         }
         foreach (var kind in _diffAttrRegistsDisplay.GetAttrRegistKindToDiffValue().Keys)

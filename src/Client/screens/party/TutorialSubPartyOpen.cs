@@ -18,10 +18,10 @@ public sealed class TutorialSubPartyOpen : Component
     public IEnumerator<Wait> TutorialExec(Button recommendButton, Button costButton)
     {
         Utils.Log("サブパーティ解放のチュートリアル開始");
-        IsTutorialModal.Active = true;
+        _isTutorialModal.Active = true;
         yield return StartRoutine(TutorialPlayer.Report(KIND.SUB_PARTY_OPEN));
         yield return Wait.Seconds(0.5f);
-        SoundManager.Instance.PlaySE(_lockBreakSE);
+        SoundManager.Instance.PlaySE(lockBreakSE);
         _lockAnimator_01.Play("LockBreak");
         _lockAnimator_02.Play("LockBreak");
         yield return Wait.Seconds(2.5f);
@@ -37,7 +37,7 @@ public sealed class TutorialSubPartyOpen : Component
         yield return StartRoutine(PartyEditScreen.LetDeploy(recommendButton));
         yield return StartRoutine(Say(1));
         yield return StartRoutine(Say(3));
-        IsTutorialModal.Active = false;
+        _isTutorialModal.Active = false;
         Utils.Log("サブパーティ解放のチュートリアル終了");
         App.proxy.tutorialProxy.Show((int)KIND.SUB_PARTY_OPEN);
     }
@@ -62,9 +62,9 @@ public sealed class TutorialSubPartyOpen : Component
 
     /// <summary>Nothing on the screen can be tapped meanwhile.</summary>
     [Bound]
-    private Node IsTutorialModal = null!;
+    private Node _isTutorialModal = null!;
 
-    private readonly SEData _lockBreakSE = new();
+    private readonly SEData lockBreakSE = new();
 
     private static IEnumerator<Wait> Say(int line)
     {

@@ -24,7 +24,7 @@ public sealed partial class PresentBoxDialog
     {
         var shown = presentVOs.ToList();
         var keptUnits = App.core.unitVOs.ToList();
-        bool isWithoutAp = withoutApCheckboxGO.Node.Active && withoutApCheckboxGO.IsOn;
+        bool isWithoutAp = _withoutApCheckboxGO.Node.Active && _withoutApCheckboxGO.IsOn;
         App.proxy.presentBoxProxy.ReceiveAllPresent(
             (count, _, result) =>
             {
@@ -47,7 +47,7 @@ public sealed partial class PresentBoxDialog
     }
 
     /// <summary>Stamina is among what is shown, and is to stay there.</summary>
-    public bool IsDontTakeApItem => withoutApCheckboxGO.IsOn && presentVOs.Exists(IsStamina);
+    public bool IsDontTakeApItem => _withoutApCheckboxGO.IsOn && presentVOs.Exists(IsStamina);
 
     private static bool IsStamina(PresentVO present) => present.itemMasterVO is { kind: (int)ItemMasterVO.ITEM_KIND.AP };
 

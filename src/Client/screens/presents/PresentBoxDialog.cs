@@ -18,7 +18,7 @@ public sealed partial class PresentBoxDialog : DialogBase
     /// <param name="pages">How many there are; the first one has been fetched.</param>
     public void Initialize(int pages)
     {
-        withoutApCheckboxGO.IsOn = true;
+        _withoutApCheckboxGO.IsOn = true;
         UpdatePageGroup(1, pages);
         UpdateData();
     }
@@ -28,23 +28,23 @@ public sealed partial class PresentBoxDialog : DialogBase
     {
         nowPageNum = page;
         maxPageNum = pages;
-        pageText.Text = $"{page}/{pages}";
+        _pageText.Text = $"{page}/{pages}";
         if (pages <= 1)
-            pageBottunGroup.Active = pageText.Node.Active = false;
+            _pageBottunGroup.Active = _pageText.Node.Active = false;
     }
 
     /// <summary>Shows the list that the session holds now.</summary>
     public void UpdateData()
     {
-        scrollView.Initialize(presentVOs.ConvertAll(present => new PresentItemData(present, OnReceivePresent)), fixedPosition: true);
+        _scrollView.Initialize(presentVOs.ConvertAll(present => new PresentItemData(present, OnReceivePresent)), fixedPosition: true);
         UpdateItemsState();
     }
 
     public void UpdateItemsState()
     {
         bool isEmpty = presentVOs.Count == 0;
-        noPresentsGO.Active = isEmpty;
-        receiveAllButtonGO.Active = withoutApCheckboxGO.Node.Active = !isEmpty;
+        _noPresentsGO.Active = isEmpty;
+        _receiveAllButtonGO.Active = _withoutApCheckboxGO.Node.Active = !isEmpty;
     }
 
     public void OnClickHistoryButton() => SwitchTo(history: true);
@@ -77,29 +77,29 @@ public sealed partial class PresentBoxDialog : DialogBase
         );
 
     [Bound]
-    private PresentBoxScrollView scrollView = null!;
+    private PresentBoxScrollView _scrollView = null!;
 
     [Bound]
-    private Node noPresentsGO = null!;
+    private Node _noPresentsGO = null!;
 
     /// <summary>Leaves stamina in the box when everything is taken.</summary>
     [Bound]
-    private Toggle withoutApCheckboxGO = null!;
+    private Toggle _withoutApCheckboxGO = null!;
 
     [Bound]
-    private Node receiveAllButtonGO = null!;
+    private Node _receiveAllButtonGO = null!;
 
     [Bound]
-    private Node receiveContainer = null!;
+    private Node _receiveContainer = null!;
 
     [Bound]
-    private Node historyContiner = null!;
+    private Node _historyContiner = null!;
 
     [Bound]
-    private Node pageBottunGroup = null!;
+    private Node _pageBottunGroup = null!;
 
     [Bound]
-    private Label pageText = null!;
+    private Label _pageText = null!;
 
     private int nowPageNum;
     private int maxPageNum;
@@ -110,8 +110,8 @@ public sealed partial class PresentBoxDialog : DialogBase
     private void SwitchTo(bool history)
     {
         historyMode = history;
-        receiveContainer.Active = !history;
-        historyContiner.Active = history;
+        _receiveContainer.Active = !history;
+        _historyContiner.Active = history;
         UpdateData();
     }
 }

@@ -17,16 +17,16 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
     {
         data = itemData;
         var present = itemData.presentVO;
-        nameText.Text = present.itemMasterVO?.name ?? present.attach_name;
-        amountText.Text = "×" + present.attach_num.ToString(CultureInfo.InvariantCulture).ToFullWidth();
-        subjectText.Text = present.subject;
-        letterButton.Active = !string.IsNullOrEmpty(present.message);
-        expiredAtText.Text = present.time_limit_words;
-        acceptContainer.Active = present.CanReceive;
-        receivedContainer.Active = !present.CanReceive;
+        _nameText.Text = present.itemMasterVO?.name ?? present.attach_name;
+        _amountText.Text = "×" + present.attach_num.ToString(CultureInfo.InvariantCulture).ToFullWidth();
+        _subjectText.Text = present.subject;
+        _letterButton.Active = !string.IsNullOrEmpty(present.message);
+        _expiredAtText.Text = present.time_limit_words;
+        _acceptContainer.Active = present.CanReceive;
+        _receivedContainer.Active = !present.CanReceive;
         if (!present.CanReceive)
-            receivedAtText.Text = present.receivedAt.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
-        itemIconComponent.Initialize(present.attach_code, itemIconContainer.Width, itemNum: 0);
+            _receivedAtText.Text = present.receivedAt.ToString("yyyy/MM/dd HH:mm", CultureInfo.InvariantCulture);
+        _itemIconComponent.Initialize(present.attach_code, _itemIconContainer.Width, itemNum: 0);
     }
 
     public void OnReceive() => data.onReceive(data.presentVO);
@@ -35,20 +35,20 @@ public sealed class PresentItem : TableViewCell<PresentItemData>
         DialogManager.Open(ConfirmDialog.Build(data.presentVO.subject, data.presentVO.message!, null, "閉じる"), createFirstModal: true);
 
     [Bound]
-    private Label nameText = null!,
-        amountText = null!,
-        subjectText = null!,
-        expiredAtText = null!,
-        receivedAtText = null!;
+    private Label _nameText = null!,
+        _amountText = null!,
+        _subjectText = null!,
+        _expiredAtText = null!,
+        _receivedAtText = null!;
 
     [Bound]
-    private Node letterButton = null!,
-        itemIconContainer = null!,
-        acceptContainer = null!,
-        receivedContainer = null!;
+    private Node _letterButton = null!,
+        _itemIconContainer = null!,
+        _acceptContainer = null!,
+        _receivedContainer = null!;
 
     [Bound]
-    private ItemIcon itemIconComponent = null!;
+    private ItemIcon _itemIconComponent = null!;
 
     private PresentItemData data = null!;
 }

@@ -25,12 +25,12 @@ public sealed partial class ProfileDialog
         _titleSelectToggle = null!,
         _homeCharaChangeToggle = null!;
 
-    private ScreenBase? _currentScreen;
+    private ScreenBase? currentScreen;
 
     /// <summary>The tab that has opened it.</summary>
     private Toggle? currentTab;
 
-    private Tween? _currentTween;
+    private Tween? currentTween;
 
     /// <summary>Whom the player tries on his home screen is sent back unless he decides for him.</summary>
     private string? keepHomeUnitCode;
@@ -47,8 +47,8 @@ public sealed partial class ProfileDialog
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
         Slide(aside);
         currentTab = tab;
-        _currentScreen = create();
-        ScreenManager.Open(_currentScreen, behindHeader: false);
+        currentScreen = create();
+        ScreenManager.Open(currentScreen, behindHeader: false);
         App.SetAndroidBackAction(CloseScreen);
     }
 
@@ -99,24 +99,24 @@ public sealed partial class ProfileDialog
     private void DecideIcon()
     {
         ReturnFromScreen();
-        _onChangeIcon();
+        onChangeIcon();
     }
 
     private void CloseScreen()
     {
-        if (_currentScreen != null)
-            _currentScreen.onReturnClick();
+        if (currentScreen != null)
+            currentScreen.onReturnClick();
     }
 
     /// <summary>The list has gone.</summary>
     private void ReturnFromScreen()
     {
-        _currentScreen = null;
+        currentScreen = null;
         App.DropAndroidBackAction(CloseScreen);
         Slide(Vector2.Zero);
         ReturnHome();
         ShowFace();
-        _updatetitleBadge();
+        updatetitleBadge();
         // Another one may just have been chosen instead.
         currentTab!.IsOn = false;
     }
@@ -137,7 +137,7 @@ public sealed partial class ProfileDialog
 
     private void Slide(Vector2 place)
     {
-        _currentTween?.Stop();
-        _currentTween = Tween.Place(_window, place, slideSeconds).Ease(Easing.CubicOut).InRealTime().Start();
+        currentTween?.Stop();
+        currentTween = Tween.Place(_window, place, slideSeconds).Ease(Easing.CubicOut).InRealTime().Start();
     }
 }

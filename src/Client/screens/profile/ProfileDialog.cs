@@ -13,7 +13,7 @@ public sealed partial class ProfileDialog : DialogBase
     /// <param name="updatetitleBadge">He may have looked at his new titles.</param>
     public void Initialize(Action onChangeName, Action onChangeIcon, Action updatetitleBadge)
     {
-        (_onChangeName, _onChangeIcon, _updatetitleBadge) = (onChangeName, onChangeIcon, updatetitleBadge);
+        (this.onChangeName, this.onChangeIcon, this.updatetitleBadge) = (onChangeName, onChangeIcon, updatetitleBadge);
         var player = App.core.playerVO;
         _playerNameText.Text = player.name;
         _playerIdText.Text = "ID: " + player.display_id;
@@ -31,7 +31,7 @@ public sealed partial class ProfileDialog : DialogBase
         var dialog = Dialogs.New<NameChangeDialog>();
         dialog.Initialize(() =>
         {
-            _onChangeName();
+            onChangeName();
             if (this != null)
                 _playerNameText.Text = App.core.playerVO.name;
         });
@@ -62,9 +62,9 @@ public sealed partial class ProfileDialog : DialogBase
     [Bound]
     private Image _crownObje = null!;
 
-    private Action _onChangeName = null!;
-    private Action _onChangeIcon = null!;
-    private Action _updatetitleBadge = null!;
+    private Action onChangeName = null!;
+    private Action onChangeIcon = null!;
+    private Action updatetitleBadge = null!;
 
     private void ShowFace()
     {

@@ -16,9 +16,9 @@ public sealed class ProfileUnitScreen : ScreenBase
     /// <param name="faceChange">He lends his face; otherwise he comes home.</param>
     public void Initialize(Action onReturn, Action<UnitVO> onSelect, Action onDecide, UnitVO? currentUnitVO, bool faceChange)
     {
-        (_onReturn, _onSelect, _onDecide) = (onReturn, onSelect, onDecide);
-        _currentUnitVO = currentUnitVO;
-        _faceChange = faceChange;
+        (this.onReturn, this.onSelect, this.onDecide) = (onReturn, onSelect, onDecide);
+        this.currentUnitVO = currentUnitVO;
+        this.faceChange = faceChange;
         _modal.Active = !faceChange;
         _unitScrollView.Initialize(currentUnitVO, OnClickUnitItem);
         _unitScrollView.Show();
@@ -28,23 +28,23 @@ public sealed class ProfileUnitScreen : ScreenBase
         () =>
         {
             ScreenManager.Return();
-            _onReturn();
+            onReturn();
         };
 
     /// <summary>Whoever comes home is seen there at once.</summary>
     public void OnClickUnitItem(UnitVO unit)
     {
-        _currentUnitVO = unit;
-        _onSelect(unit);
-        if (!_faceChange)
+        currentUnitVO = unit;
+        onSelect(unit);
+        if (!faceChange)
             App.proxy.playerProxy.UpdateHomeUnit(unit.unit_code, ShowHomeCharacter);
     }
 
     public void OnClickSubmitButton()
     {
-        if (_currentUnitVO is not { unit_code: var code })
+        if (currentUnitVO is not { unit_code: var code })
             return;
-        if (_faceChange)
+        if (faceChange)
             App.proxy.playerProxy.UpdateFavoriteUnit(code, Decide);
         else if (code == App.core.playerVO.home_unit_code)
             Decide();
@@ -69,11 +69,11 @@ public sealed class ProfileUnitScreen : ScreenBase
     [Bound]
     private Node _modal = null!;
 
-    private Action _onReturn = null!;
-    private Action<UnitVO> _onSelect = null!;
-    private Action _onDecide = null!;
-    private UnitVO? _currentUnitVO;
-    private bool _faceChange;
+    private Action onReturn = null!;
+    private Action<UnitVO> onSelect = null!;
+    private Action onDecide = null!;
+    private UnitVO? currentUnitVO;
+    private bool faceChange;
 
     private void Decide()
     {
@@ -82,6 +82,6 @@ public sealed class ProfileUnitScreen : ScreenBase
             return;
         ShowHomeCharacter();
         ScreenManager.Return();
-        _onDecide();
+        onDecide();
     }
 }

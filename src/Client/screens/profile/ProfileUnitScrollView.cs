@@ -10,8 +10,8 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
 {
     public void Initialize(UnitVO? selectedUnitVO, Action<UnitVO> onClickUnitItem)
     {
-        _selectedUnitVO = selectedUnitVO;
-        _onClickUnitItem = onClickUnitItem;
+        this.selectedUnitVO = selectedUnitVO;
+        this.onClickUnitItem = onClickUnitItem;
         Initialize(App.core.unitVOs, null, null, null, isSelect: false, isSpecialScoreAttack: false);
     }
 
@@ -21,7 +21,7 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
         foreach (var row in rows)
         {
             row.situation = IntegrationUnitListItemData.eSITUATION.Profile;
-            row.IsSelected = row.unitVO.unit_code == _selectedUnitVO?.unit_code;
+            row.IsSelected = row.unitVO.unit_code == selectedUnitVO?.unit_code;
             row.onClick = () => OnClickUnitItem(row.unitVO);
         }
         return rows;
@@ -33,13 +33,13 @@ public sealed class ProfileUnitScrollView : UnitListWindow<IntegrationUnitListIt
     [Bound]
     private ProfileUnitTableViewController _scrollView = null!;
 
-    private Action<UnitVO> _onClickUnitItem = null!;
-    private UnitVO? _selectedUnitVO;
+    private Action<UnitVO> onClickUnitItem = null!;
+    private UnitVO? selectedUnitVO;
 
     private void OnClickUnitItem(UnitVO unit)
     {
-        _selectedUnitVO = unit;
-        _onClickUnitItem(unit);
+        selectedUnitVO = unit;
+        onClickUnitItem(unit);
         UpdateDatas(keepsPlace: true);
     }
 }

@@ -8,7 +8,7 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
 {
     public override void UpdateContent(TitleItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         _frameImage.ExpectNothing();
         _currentSelectedCursor.Active = itemData.selected;
         _frameImage.Enabled = false;
@@ -27,7 +27,7 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
         });
     }
 
-    public void OnClick() => _data.onClick(_data.titleMasterVO);
+    public void OnClick() => data.onClick(data.titleMasterVO);
 
     [Bound]
     private Node _currentSelectedCursor = null!,
@@ -38,5 +38,5 @@ public sealed class TitleListItem : TableViewCell<TitleItemData>
     [Bound]
     private Image _frameImage = null!;
 
-    private TitleItemData _data = null!;
+    private TitleItemData data = null!;
 }

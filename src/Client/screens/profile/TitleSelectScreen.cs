@@ -15,8 +15,8 @@ public sealed class TitleSelectScreen : ScreenBase
     /// <param name="onDecide">The server knows the choice, and the screen has gone.</param>
     public void Initialize(Action onReturn, Action<TitleMasterVO?> onSelect, Action onDecide)
     {
-        (_onReturn, _onSelect, _onDecide) = (onReturn, onSelect, onDecide);
-        _currentTitleMasterVO = MasterVO.Instance.TitleMasterDic.Find(App.core.playerVO.title_code);
+        (this.onReturn, this.onSelect, this.onDecide) = (onReturn, onSelect, onDecide);
+        currentTitleMasterVO = MasterVO.Instance.TitleMasterDic.Find(App.core.playerVO.title_code);
         ShowOrder();
         UpdateScrollView(keepsPlace: false);
     }
@@ -26,13 +26,13 @@ public sealed class TitleSelectScreen : ScreenBase
         {
             ShownData.Instance.Save();
             ScreenManager.Return();
-            _onReturn();
+            onReturn();
         };
 
     public void OnClickTitleItem(TitleMasterVO? title)
     {
-        _currentTitleMasterVO = title;
-        _onSelect(title);
+        currentTitleMasterVO = title;
+        onSelect(title);
         UpdateScrollView(keepsPlace: true);
     }
 
@@ -47,7 +47,7 @@ public sealed class TitleSelectScreen : ScreenBase
     public void OnClickSubmitButton()
     {
         ShownData.Instance.Save();
-        if (_currentTitleMasterVO is { code: var code })
+        if (currentTitleMasterVO is { code: var code })
             App.proxy.titleProxy.Set(code, Decide);
         else
             App.proxy.titleProxy.Remove(Decide);
@@ -66,10 +66,10 @@ public sealed class TitleSelectScreen : ScreenBase
     private Node _ascArrow = null!,
         _descArrow = null!;
 
-    private Action _onReturn = null!;
-    private Action<TitleMasterVO?> _onSelect = null!;
-    private Action _onDecide = null!;
-    private TitleMasterVO? _currentTitleMasterVO;
+    private Action onReturn = null!;
+    private Action<TitleMasterVO?> onSelect = null!;
+    private Action onDecide = null!;
+    private TitleMasterVO? currentTitleMasterVO;
 
     private void ShowOrder()
     {
@@ -84,10 +84,10 @@ public sealed class TitleSelectScreen : ScreenBase
             titles = titles.Reverse();
         // Going without stands first, in whatever order.
         List<TitleItemData> rows = [new(null, false, OnClickTitleItem)];
-        rows.AddRange(titles.Select(title => new TitleItemData(title, title == _currentTitleMasterVO, OnClickTitleItem)));
+        rows.AddRange(titles.Select(title => new TitleItemData(title, title == currentTitleMasterVO, OnClickTitleItem)));
         _titleScrollView.Initialize(rows, fixedPosition: !keepsPlace);
-        _nameText.Text = _currentTitleMasterVO?.name ?? "";
-        _description.Text = _currentTitleMasterVO?.description ?? "";
+        _nameText.Text = currentTitleMasterVO?.name ?? "";
+        _description.Text = currentTitleMasterVO?.description ?? "";
     }
 
     private void Decide()
@@ -95,7 +95,7 @@ public sealed class TitleSelectScreen : ScreenBase
         if (this == null || !IsOpen())
             return;
         ScreenManager.Return();
-        _onDecide();
+        onDecide();
     }
 }
 

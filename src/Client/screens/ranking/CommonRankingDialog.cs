@@ -115,7 +115,7 @@ public sealed class CommonRankingDialog : DialogBase
     private List<RankingResultVO> results = [];
     private EventMasterVO @event = null!;
     private bool hasFormer;
-    private eNOWTIMECATEGORY _time;
+    private eNOWTIMECATEGORY time;
     private eTARGETCATEGORY target;
 
     private static List<TeamMasterVO> TeamsOf(EventMasterVO eventMaster) =>
@@ -133,9 +133,9 @@ public sealed class CommonRankingDialog : DialogBase
 
     private void Choose(bool on, eNOWTIMECATEGORY time)
     {
-        if (!on || _time == time)
+        if (!on || this.time == time)
             return;
-        _time = time;
+        this.time = time;
         ChangeVos();
     }
 
@@ -181,6 +181,6 @@ public sealed class CommonRankingDialog : DialogBase
             eTARGETCATEGORY.TEAM_ONE => results.ElementAtOrDefault(0),
             eTARGETCATEGORY.TEAM_TWO => results.ElementAtOrDefault(1),
             eTARGETCATEGORY.PLAYER when @event.isIncludeAnyTeamBattle => results.Find(static result => result.self_ranking is not null),
-            _ => results.ElementAtOrDefault(_time == eNOWTIMECATEGORY.PREV && results.Count > 1 ? 1 : 0),
+            _ => results.ElementAtOrDefault(time == eNOWTIMECATEGORY.PREV && results.Count > 1 ? 1 : 0),
         };
 }

@@ -28,22 +28,22 @@ public sealed class RankingDialog : DialogBase
 
     public void Initialize(RankingMasterVO category, string kindCode, RankingResultVO latest)
     {
-        _category = category;
-        _code = kindCode;
+        this.category = category;
+        code = kindCode;
         _terms.Begin(latest);
         Show(latest);
         _categoryButton.Active = Categories.Count > 1;
     }
 
-    public void OnClickLeftButton() => Load(_category, _terms.Before);
+    public void OnClickLeftButton() => Load(category, _terms.Before);
 
-    public void OnClickRightButton() => Load(_category, _terms.After);
+    public void OnClickRightButton() => Load(category, _terms.After);
 
     /// <summary>On to the next ranking that is held at the same time.</summary>
     public void OnClickCategoryButton()
     {
         var categories = Categories;
-        Load(categories[(categories.IndexOf(_category) + 1) % categories.Count], _terms.Count);
+        Load(categories[(categories.IndexOf(category) + 1) % categories.Count], _terms.Count);
     }
 
     [Bound]
@@ -55,17 +55,17 @@ public sealed class RankingDialog : DialogBase
     [Bound]
     private Node _categoryButton = null!;
 
-    private RankingMasterVO _category = null!;
-    private string _code = "";
+    private RankingMasterVO category = null!;
+    private string code = "";
 
-    private List<RankingMasterVO> Categories => MasterVO.Instance.ranking_masters.FindAll(_category.IsOtherCategory);
+    private List<RankingMasterVO> Categories => MasterVO.Instance.ranking_masters.FindAll(category.IsOtherCategory);
 
     /// <summary>What is shown changes with the answer: a refused request leaves all of it.</summary>
-    private void Load(RankingMasterVO category, int count) => App.proxy.rankingProxy.LoadRanking(category, _code, count, result =>
+    private void Load(RankingMasterVO category, int count) => App.proxy.rankingProxy.LoadRanking(category, code, count, result =>
         {
             if (this == null)
                 return;
-            _category = category;
+            this.category = category;
             Show(result);
         });
 

@@ -11,7 +11,7 @@ public sealed class RankUpAnime : Component
     /// <param name="rewards">What the classes give that the player has never been in before.</param>
     public void Initialize(List<ScoreAttackGradeRewardItemMasterVO> rewards, int beforeGrade, int afterGrade, bool isFirstReward)
     {
-        _beforeGrade = beforeGrade;
+        this.beforeGrade = beforeGrade;
         _rewardItemParent.Active = isFirstReward && rewards.Count > 0;
         if (_rewardItemParent.Active)
             CreateGradUpReward(rewards);
@@ -30,15 +30,15 @@ public sealed class RankUpAnime : Component
 
     public void SetSprite(int currentGrade)
     {
-        _gradeChangeText.Text = (currentGrade - _beforeGrade) switch
+        _gradeChangeText.Text = (currentGrade - beforeGrade) switch
         {
             > 1 => "二段上がりました",
             1 => "一段上がりました",
             0 => "階級を守りました",
             _ => "一段下がりました",
         };
-        _markerLineImage.Colour = currentGrade > _beforeGrade ? _upColour : Colour.White;
-        _beforeGradeImage.Show(_beforeGrade);
+        _markerLineImage.Colour = currentGrade > beforeGrade ? _upColour : Colour.White;
+        _beforeGradeImage.Show(beforeGrade);
         _afterGradeImage.Show(currentGrade);
     }
 
@@ -47,7 +47,7 @@ public sealed class RankUpAnime : Component
         if (isLeaving)
             return;
         isLeaving = true;
-        StartRoutine(WaitForAnimation.AnimationClose(_rankUpAnimator, "RankUpAnime_out", EndOutAnimeAction));
+        StartRoutine(WaitForAnimation.AnimationClose(rankUpAnimator, "RankUpAnime_out", EndOutAnimeAction));
     }
 
     public void EndOutAnimeAction() => Node.Active = false;
@@ -73,8 +73,8 @@ public sealed class RankUpAnime : Component
     [Bound]
     private Colour _upColour = Colour.White;
 
-    private int _beforeGrade;
+    private int beforeGrade;
     private bool isLeaving;
 
-    private Animator _rankUpAnimator => Get<Animator>()!;
+    private Animator rankUpAnimator => Get<Animator>()!;
 }

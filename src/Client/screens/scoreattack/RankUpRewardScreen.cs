@@ -15,17 +15,17 @@ public sealed class RankUpRewardScreen : Component
 
     public void Initialize(List<ScoreAttackGradeMasterVO> gradeMasterVOs, ScoreAttackLoginRsultVO result, Action? onClickChangeScreen)
     {
-        _gradeMasterVOs = gradeMasterVOs;
-        (_fromGrade, _toGrade, _coinNum) = (result.from, result.to, result.coin_num);
-        _onClickChangeScreen = onClickChangeScreen;
-        _afterGradeImage.Show(_toGrade);
-        _resultText.Text = _toGrade == _fromGrade ? $"CLASS {_toGrade}のままです" : $"CLASS {_toGrade}になりました";
-        _nonScoreTextObj.Active = _coinNum < 1;
-        var grade = gradeMasterVOs.Find(row => row.grade == _toGrade);
+        this.gradeMasterVOs = gradeMasterVOs;
+        (fromGrade, toGrade, coinNum) = (result.from, result.to, result.coin_num);
+        this.onClickChangeScreen = onClickChangeScreen;
+        _afterGradeImage.Show(toGrade);
+        _resultText.Text = toGrade == fromGrade ? $"CLASS {toGrade}のままです" : $"CLASS {toGrade}になりました";
+        _nonScoreTextObj.Active = coinNum < 1;
+        var grade = gradeMasterVOs.Find(row => row.grade == toGrade);
         foreach (var reward in grade?.GetSelectTypeReward((int)REWARD_TYPE.KEEP) ?? [])
             CreateItemIcon(reward.item_code, reward.item_num, _keepRewardItemParent);
-        if (_coinNum > 0 && PreviousTerm is { } term)
-            CreateItemIcon(term.coin_item_code, _coinNum, _scoreRewardItemParent);
+        if (coinNum > 0 && PreviousTerm is { } term)
+            CreateItemIcon(term.coin_item_code, coinNum, _scoreRewardItemParent);
         foreach (var reward in grade?.GetSelectTypeReward((int)REWARD_TYPE.LOG_IN) ?? [])
             CreateItemIcon(reward.item_code, reward.item_num, _loginRewardItemParent);
     }
@@ -35,17 +35,17 @@ public sealed class RankUpRewardScreen : Component
         _voice.Active = false;
         if (_unitVO is not { } unit)
             return;
-        _portrait.Show(unit, isGlad: _toGrade >= _fromGrade);
+        _portrait.Show(unit, isGlad: toGrade >= fromGrade);
         SetVoiceText(unit);
     }
 
     /// <summary>Who has no word of his own for it says what he says to other promotions, victories and defeats.</summary>
     public void SetVoiceText(UnitVO unit)
     {
-        bool isTop = _toGrade == _gradeMasterVOs.Select(static row => row.grade).DefaultIfEmpty().Max();
+        bool isTop = toGrade == gradeMasterVOs.Select(static row => row.grade).DefaultIfEmpty().Max();
         var (situation, similar) =
-            _toGrade > _fromGrade ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_UP, VoiceMasterVO.KIND_ENUM.RANK_UP)
-            : _toGrade < _fromGrade ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_DOWN, VoiceMasterVO.KIND_ENUM.LOSE)
+            toGrade > fromGrade ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_UP, VoiceMasterVO.KIND_ENUM.RANK_UP)
+            : toGrade < fromGrade ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_DOWN, VoiceMasterVO.KIND_ENUM.LOSE)
             : isTop ? (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_LAST_GRADE_KEEP, VoiceMasterVO.KIND_ENUM.WIN)
             : (VoiceMasterVO.KIND_ENUM.SCORE_ATTACK_GRADE_KEEP, VoiceMasterVO.KIND_ENUM.WIN);
         var line = Pick(situation) ?? Pick(similar);
@@ -60,8 +60,8 @@ public sealed class RankUpRewardScreen : Component
     public void OnClick()
     {
         Node.Parent!.Active = false;
-        var goOn = _onClickChangeScreen;
-        _onClickChangeScreen = null;
+        var goOn = onClickChangeScreen;
+        onClickChangeScreen = null;
         goOn?.Invoke();
     }
 
@@ -86,11 +86,11 @@ public sealed class RankUpRewardScreen : Component
     [Bound]
     private float _itemIconSize = 74;
 
-    private List<ScoreAttackGradeMasterVO> _gradeMasterVOs = [];
-    private Action? _onClickChangeScreen;
-    private int _fromGrade;
-    private int _toGrade;
-    private int _coinNum;
+    private List<ScoreAttackGradeMasterVO> gradeMasterVOs = [];
+    private Action? onClickChangeScreen;
+    private int fromGrade;
+    private int toGrade;
+    private int coinNum;
 
     /// <summary>Terms follow each other in a ring: before the first there was the last.</summary>
     private static ScoreAttackTermMasterVO? PreviousTerm

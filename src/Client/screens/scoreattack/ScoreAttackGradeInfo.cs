@@ -47,13 +47,13 @@ public sealed class ScoreAttackGradeInfoParty : Component
     public void Initialize()
     {
         var parties = App.core.partyVOs;
-        _partyVO = parties.Find(static party => party.kind == (int)PartyVO.KINDS.SCORE_ATTACK) ?? Guide() ?? parties.FirstOrDefault();
+        partyVO = parties.Find(static party => party.kind == (int)PartyVO.KINDS.SCORE_ATTACK) ?? Guide() ?? parties.FirstOrDefault();
         SetUnitSD();
     }
 
     public void SetUnitSD()
     {
-        foreach (var slot in _partyVO?.party_units ?? [])
+        foreach (var slot in partyVO?.party_units ?? [])
         {
             if (slot.unitVO is not { } unit || slot.unit_index >= _partyPositions.Count)
                 continue;
@@ -73,7 +73,7 @@ public sealed class ScoreAttackGradeInfoParty : Component
     [Bound]
     private List<Figure> _partyPositions = [];
 
-    private PartyVO? _partyVO;
+    private PartyVO? partyVO;
 
     private static PartyVO? Guide()
     {
@@ -91,7 +91,7 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
 {
     public void Initialize()
     {
-        _scoreAttackMemberVO = App.core.playerVO.score_attack_member;
+        scoreAttackMemberVO = App.core.playerVO.score_attack_member;
         SetText();
         SetTexture();
         SetViewObject();
@@ -99,22 +99,22 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
 
     public void SetText()
     {
-        _doubleGradeUpText.Text = $"{_scoreAttackMemberVO.highest_border:#,0}pt";
-        _gradeUpText.Text = $"{_scoreAttackMemberVO.higher_border:#,0}pt";
-        _keepGradeUpText.Text = $"{_scoreAttackMemberVO.keep_border:#,0}pt";
+        _doubleGradeUpText.Text = $"{scoreAttackMemberVO.highest_border:#,0}pt";
+        _gradeUpText.Text = $"{scoreAttackMemberVO.higher_border:#,0}pt";
+        _keepGradeUpText.Text = $"{scoreAttackMemberVO.keep_border:#,0}pt";
     }
 
     /// <summary>Lines that lead nowhere are left out.</summary>
     public void SetViewObject()
     {
-        _doubleGradeUpText.Node.Parent!.Active = _scoreAttackMemberVO.highest_border >= 0;
-        _gradeUpText.Node.Parent!.Active = _scoreAttackMemberVO.higher_border >= 0;
-        _keepGradeUpText.Node.Parent!.Active = _scoreAttackMemberVO.keep_border >= 0;
+        _doubleGradeUpText.Node.Parent!.Active = scoreAttackMemberVO.highest_border >= 0;
+        _gradeUpText.Node.Parent!.Active = scoreAttackMemberVO.higher_border >= 0;
+        _keepGradeUpText.Node.Parent!.Active = scoreAttackMemberVO.keep_border >= 0;
     }
 
     public void SetTexture()
     {
-        var member = _scoreAttackMemberVO;
+        var member = scoreAttackMemberVO;
         bool rises = Reaches(member.highest_border) || Reaches(member.higher_border);
         _ballonText.Text =
             Reaches(member.highest_border) ? "このままなら、二段上"
@@ -138,7 +138,7 @@ public sealed class ScoreAttackGradeInfoBorderLine : Component
     [Bound]
     private Node _ballonEffect = null!;
 
-    private ScoreAttackMemberVO _scoreAttackMemberVO = null!;
+    private ScoreAttackMemberVO scoreAttackMemberVO = null!;
 }
 
 /// <summary>The score of the term, and the coins that it will be.</summary>

@@ -28,14 +28,14 @@ public sealed class ScoreAttackQuestList : Component
 {
     public void Initialize(ScoreAttackTermMasterVO scoreAttackTermMasterVO)
     {
-        _scoreAttackTermMasterVO = scoreAttackTermMasterVO;
+        this.scoreAttackTermMasterVO = scoreAttackTermMasterVO;
         CreateQuestList();
     }
 
     public void CreateQuestList()
     {
         var battles = MasterVO.Instance.score_attack_battle_masters.FindAll(row =>
-            row.score_attack_term_code == _scoreAttackTermMasterVO.code
+            row.score_attack_term_code == scoreAttackTermMasterVO.code
         );
         int reached = App.core.playerVO.score_attack_member.max_difficulty;
         _scoreAttackQuestListScrollView.Initialize(
@@ -47,7 +47,7 @@ public sealed class ScoreAttackQuestList : Component
     [Bound]
     private ScoreAttackQuestListScrollView _scoreAttackQuestListScrollView = null!;
 
-    private ScoreAttackTermMasterVO _scoreAttackTermMasterVO = null!;
+    private ScoreAttackTermMasterVO scoreAttackTermMasterVO = null!;
 }
 
 public sealed class ScoreAttackQuestListItemData

@@ -16,12 +16,12 @@ public abstract class ScoreQuestRow<T> : TableViewCell<T>
         _difficultyText.Text = $"{quest.recommended_rank}";
         _clearPointText.Text = $"{battle.clear_point:#,0}";
         _clearCheckIconObj.Active = isCleared;
-        _enemyUnitMasterVO = quest.enemyUnitMasters?.FirstOrDefault();
-        _enemyIconRawImage.Node.Active = _attrIcon.Node.Active = _enemyUnitMasterVO is not null;
-        if (_enemyUnitMasterVO is null)
+        enemyUnitMasterVO = quest.enemyUnitMasters?.FirstOrDefault();
+        _enemyIconRawImage.Node.Active = _attrIcon.Node.Active = enemyUnitMasterVO is not null;
+        if (enemyUnitMasterVO is null)
             return;
-        _enemyIconRawImage.ShowWhenLoaded(_enemyUnitMasterVO.icon_path);
-        _attrIcon.Set(_enemyUnitMasterVO.attribute_kind);
+        _enemyIconRawImage.ShowWhenLoaded(enemyUnitMasterVO.icon_path);
+        _attrIcon.Set(enemyUnitMasterVO.attribute_kind);
     }
 
     [Bound]
@@ -39,26 +39,26 @@ public abstract class ScoreQuestRow<T> : TableViewCell<T>
     private Node _clearCheckIconObj = null!;
 
     /// <summary>The greatest who waits there.</summary>
-    private EnemyUnitMasterVO? _enemyUnitMasterVO;
+    private EnemyUnitMasterVO? enemyUnitMasterVO;
 }
 
 public sealed class ScoreAttackQuestListItem : ScoreQuestRow<ScoreAttackQuestListItemData>
 {
     public override void UpdateContent(ScoreAttackQuestListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var battle = itemData.scoreAttackBattleMasterVO;
         int reached = App.core.playerVO.score_attack_member.max_difficulty;
         Show(battle, reached >= battle.difficulty);
         Get<Image>()!.Picture = battle.difficulty == reached + 1 ? _nextPicture : _usualPicture;
     }
 
-    public void OnClickQuestList() => Node.GetAbove<ScoreAttackSceneManager>()!.ShowQuest(_data.scoreAttackBattleMasterVO);
+    public void OnClickQuestList() => Node.GetAbove<ScoreAttackSceneManager>()!.ShowQuest(data.scoreAttackBattleMasterVO);
 
     /// <summary>The quest that comes next stands out.</summary>
     [Bound]
     private Picture _nextPicture = null!,
         _usualPicture = null!;
 
-    private ScoreAttackQuestListItemData _data = null!;
+    private ScoreAttackQuestListItemData data = null!;
 }

@@ -19,16 +19,16 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     /// <param name="loadEndAction">Runs once, with the first ranking.</param>
     public void Initialize(ScoreAttackTermMasterVO scoreAttackTermMasterVO, Action? loadEndAction)
     {
-        _loadEndAction = loadEndAction;
+        this.loadEndAction = loadEndAction;
         ToggleAction(true, CreateCategories(scoreAttackTermMasterVO));
     }
 
     /// <returns>The one that is shown first.</returns>
     public int CreateCategories(ScoreAttackTermMasterVO scoreAttackTermMasterVO)
     {
-        _scoreAttackTermMasterVO = scoreAttackTermMasterVO;
+        this.scoreAttackTermMasterVO = scoreAttackTermMasterVO;
         _termText.Text = $"{scoreAttackTermMasterVO.EndAt:MM/dd HH:mm} まで";
-        _kind = scoreAttackTermMasterVO.GetScoreAttackMaster!.kind;
+        kind = scoreAttackTermMasterVO.GetScoreAttackMaster!.kind;
         return IsSpecial ? InitSpecialScoreAttack() : InitScoreAttack();
     }
 
@@ -37,8 +37,8 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     {
         if (!isOn)
             return;
-        string code = IsSpecial ? _rankingMasterVO?.code ?? "" : _scoreAttackTermMasterVO.code;
-        App.proxy.rankingProxy.LoadScoreAttackRanking(code, categoryNum, _kind, result =>
+        string code = IsSpecial ? rankingMasterVO?.code ?? "" : scoreAttackTermMasterVO.code;
+        App.proxy.rankingProxy.LoadScoreAttackRanking(code, categoryNum, kind, result =>
         {
             if (this != null)
                 Show(result, categoryNum);
@@ -49,8 +49,8 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     {
         CreateRankingList(result, IsSpecial, IsSpecial && categoryNum == total, categoryNum);
         ShowCategory(categoryNum);
-        var loaded = _loadEndAction;
-        _loadEndAction = null;
+        var loaded = loadEndAction;
+        loadEndAction = null;
         loaded?.Invoke();
     }
 
@@ -63,7 +63,7 @@ public sealed class ScoreAttackRankingDialog : DialogBase
                 isSpecialScoreAttack,
                 isScoreInfo,
                 cost,
-                _scoreAttackTermMasterVO
+                scoreAttackTermMasterVO
             ))
         );
         _ownPlaceText.Text = result.self_ranking is { } own ? $"あなたは {own.rank_text}" : "";
@@ -96,16 +96,16 @@ public sealed class ScoreAttackRankingDialog : DialogBase
     [Bound]
     private Node _first = null!;
 
-    private ScoreAttackTermMasterVO _scoreAttackTermMasterVO = null!;
-    private RankingMasterVO? _rankingMasterVO;
-    private Action? _loadEndAction;
-    private int _kind;
+    private ScoreAttackTermMasterVO scoreAttackTermMasterVO = null!;
+    private RankingMasterVO? rankingMasterVO;
+    private Action? loadEndAction;
+    private int kind;
 
-    private bool IsSpecial => _kind == (int)ScoreAttackMasterVO.KINDS.special;
+    private bool IsSpecial => kind == (int)ScoreAttackMasterVO.KINDS.special;
 
     private int InitScoreAttack()
     {
-        string code = _scoreAttackTermMasterVO.score_attack_code;
+        string code = scoreAttackTermMasterVO.score_attack_code;
         int own = Math.Max(1, App.core.playerVO.score_attack_member.grade);
         CreateCategoryList(
             MasterVO
@@ -119,10 +119,10 @@ public sealed class ScoreAttackRankingDialog : DialogBase
 
     private int InitSpecialScoreAttack()
     {
-        _rankingMasterVO = MasterVO
-            .Instance.event_masters.Find(row => row.score_attack_code == _scoreAttackTermMasterVO.score_attack_code)
+        rankingMasterVO = MasterVO
+            .Instance.event_masters.Find(row => row.score_attack_code == scoreAttackTermMasterVO.score_attack_code)
             ?.rankingMaster;
-        CreateCategoryList([total, .. _scoreAttackTermMasterVO.MaxCosts.OrderDescending()], total);
+        CreateCategoryList([total, .. scoreAttackTermMasterVO.MaxCosts.OrderDescending()], total);
         return total;
     }
 
@@ -134,7 +134,7 @@ public sealed class ScoreAttackRankingDialog : DialogBase
             var copy = _scoreAttackRankingCategoryToggleObj.Node.Copy(parent);
             copy.Active = true;
             var data = copy.Get<ScoreAttackRankingCategoryToggleData>()!;
-            data.Initialize(category, _kind);
+            data.Initialize(category, kind);
             data.Toggle.IsOn = category == chosen;
             data.Toggle.Change.Add(on => ToggleAction(on, category));
         }
@@ -145,7 +145,7 @@ public sealed class ScoreAttackRankingDialog : DialogBase
         _ribbon.Active = !IsSpecial;
         if (!IsSpecial)
             _gradeShown.Show(category);
-        _categorySelectLabel.Text = ScoreAttackRankingCategoryToggleData.LabelOf(category, _kind);
+        _categorySelectLabel.Text = ScoreAttackRankingCategoryToggleData.LabelOf(category, kind);
     }
 
     private void ShowFirst(RankingVO? place)
@@ -165,9 +165,9 @@ public sealed class ScoreAttackRankingDialog : DialogBase
 public sealed class ScoreAttackRankingCategoryToggleData : Component
 {
     /// <summary>The class, or the limit of cost; 0 for all limits together.</summary>
-    public int GetCategoryNum => _categoryNum;
+    public int GetCategoryNum => categoryNum;
 
-    public int GetKind => _kind;
+    public int GetKind => kind;
 
     public Toggle Toggle => Get<Toggle>()!;
 
@@ -178,7 +178,7 @@ public sealed class ScoreAttackRankingCategoryToggleData : Component
 
     public void Initialize(int categoryNum, int kind)
     {
-        (_categoryNum, _kind) = (categoryNum, kind);
+        (this.categoryNum, this.kind) = (categoryNum, kind);
         _label.Text = LabelOf(categoryNum, kind);
         bool isClass = kind != (int)ScoreAttackMasterVO.KINDS.special;
         _gradeIcon.Node.Active = isClass;
@@ -192,6 +192,6 @@ public sealed class ScoreAttackRankingCategoryToggleData : Component
     [Bound]
     private GradeBadge _gradeIcon = null!;
 
-    private int _categoryNum;
-    private int _kind;
+    private int categoryNum;
+    private int kind;
 }

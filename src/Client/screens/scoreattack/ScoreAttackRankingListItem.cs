@@ -28,7 +28,7 @@ public sealed class ScoreAttackRankingListItem : RankingPlaceItem<ScoreAttackRan
     public override void UpdateContent(ScoreAttackRankingListItemData itemData)
     {
         base.UpdateContent(itemData);
-        _data = itemData;
+        data = itemData;
         _partyButton.Active = !itemData.isSpecialScoreAttack;
         _specialScoreAttackPartyButton.Active = itemData is { isSpecialScoreAttack: true, isScoreInfo: false };
         _scoreInfoButton.Active = itemData.isScoreInfo;
@@ -37,21 +37,21 @@ public sealed class ScoreAttackRankingListItem : RankingPlaceItem<ScoreAttackRan
     public void OnClickPartyButton()
     {
         var dialog = Dialogs.New<RankingPartyDialog>();
-        dialog.Initialize(_data.rankingVO!);
+        dialog.Initialize(data.rankingVO!);
         DialogManager.Open(dialog);
     }
 
     public void OnClickSpecialScoreAttackPartyButton()
     {
         var dialog = Dialogs.New<SpecialScoreAttackPartyDialog>();
-        dialog.Initialize(_data.rankingVO!, _data.cost);
+        dialog.Initialize(data.rankingVO!, data.cost);
         DialogManager.Open(dialog);
     }
 
     public void OnClickSpecialScoreAttackScoreInfoButton()
     {
         var dialog = Dialogs.New<SpecialScoreAttackScoreInfoDialog>();
-        dialog.Initialize(_data.rankingVO!, _data.scoreAttackTermMasterVO);
+        dialog.Initialize(data.rankingVO!, data.scoreAttackTermMasterVO);
         DialogManager.Open(dialog);
     }
 
@@ -60,7 +60,7 @@ public sealed class ScoreAttackRankingListItem : RankingPlaceItem<ScoreAttackRan
         _specialScoreAttackPartyButton = null!,
         _scoreInfoButton = null!;
 
-    private ScoreAttackRankingListItemData _data = null!;
+    private ScoreAttackRankingListItemData data = null!;
 }
 
 public sealed class ScoreAttackRankingScrollView : RankingPlaceScrollView<ScoreAttackRankingListItemData>;

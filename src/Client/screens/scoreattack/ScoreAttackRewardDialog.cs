@@ -12,7 +12,7 @@ public sealed class ScoreAttackRewardDialog : DialogBase
 {
     public void Initialize(string scoreAttackCode)
     {
-        _scoreAttackGradeMasterVOs =
+        scoreAttackGradeMasterVOs =
         [
             .. MasterVO
                 .Instance.score_attack_grade_masters.Where(row => row.score_attack_code == scoreAttackCode)
@@ -25,7 +25,7 @@ public sealed class ScoreAttackRewardDialog : DialogBase
     public void CreateRewardList(REWARD_TYPE type) =>
         _scoreAttackRewardScrollView.Initialize(
             [
-                .. _scoreAttackGradeMasterVOs
+                .. scoreAttackGradeMasterVOs
                     .Select(row => new ScoreAttackRewardListItemData(row.grade, row.GetSelectTypeReward((int)type)))
                     .Where(static row => row.rewards.Count > 0),
             ],
@@ -50,7 +50,7 @@ public sealed class ScoreAttackRewardDialog : DialogBase
     [Bound]
     private List<ScoreAttackToggleData> _toggleDatas = [];
 
-    private List<ScoreAttackGradeMasterVO> _scoreAttackGradeMasterVOs = [];
+    private List<ScoreAttackGradeMasterVO> scoreAttackGradeMasterVOs = [];
 }
 
 /// <summary>The tab of one kind of rewards.</summary>

@@ -27,7 +27,7 @@ public sealed class ScoreAttackSceneController : SceneControllerBase
                 static _ => ListFighters(),
                 controller =>
                 {
-                    var manager = ((ScoreAttackSceneController)controller).manager;
+                    var manager = ((ScoreAttackSceneController)controller)._manager;
                     manager.Initialize(term, rewardItemVOs);
                     manager.TutorialView();
                     onComplete?.Invoke();
@@ -51,7 +51,7 @@ public sealed class ScoreAttackSceneController : SceneControllerBase
     public override string headerSubTitle => "Score Attack";
 
     [Bound]
-    private ScoreAttackSceneManager manager = null!;
+    private ScoreAttackSceneManager _manager = null!;
 
     private const int places = 4;
 

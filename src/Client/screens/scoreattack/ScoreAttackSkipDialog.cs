@@ -11,7 +11,7 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     /// <param name="isSkip">It came without a fight.</param>
     public void Initialize(List<RewardItemVO> rewardItemVOs, bool isSkip)
     {
-        _rewardItemVOs = rewardItemVOs;
+        this.rewardItemVOs = rewardItemVOs;
         SetText(isSkip);
         CreateItemIcon();
     }
@@ -20,7 +20,7 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     /// <param name="callBack">Runs when the player has seen it.</param>
     public void InitializeSpecialScoreAttack(List<RewardItemVO> rewardItemVOs, string questCode, Action? callBack)
     {
-        _rewardItemVOs = rewardItemVOs;
+        this.rewardItemVOs = rewardItemVOs;
         onBeforeClose = callBack;
         SetTextSpecialScoreAttack(MasterVO.Instance.score_attack_battle_masters.Find(row => row.quest_code == questCode));
         CreateItemIcon();
@@ -45,8 +45,8 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     /// <summary>Adds the rewards to what the player has, and shows each thing once.</summary>
     public void CreateItemIcon()
     {
-        var things = _rewardItemVOs.GroupBy(static reward => reward.item_code, static reward => reward.num).ToList();
-        foreach (var reward in _rewardItemVOs)
+        var things = rewardItemVOs.GroupBy(static reward => reward.item_code, static reward => reward.num).ToList();
+        foreach (var reward in rewardItemVOs)
         {
             TakeOnlyWhatFits(reward);
             reward.AddToPlayer();
@@ -78,7 +78,7 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     [Bound]
     private Grid _itemIconParent = null!;
 
-    private List<RewardItemVO> _rewardItemVOs = [];
+    private List<RewardItemVO> rewardItemVOs = [];
 
     private static int HardestLevel(int difficulty)
     {

@@ -9,13 +9,13 @@ public sealed class ScoreAttackTopMenu : Component
 {
     public void Initialize(ScoreAttackTermMasterVO scoreAttackTermMasterVO)
     {
-        _scoreAttackTermMasterVO = scoreAttackTermMasterVO;
+        this.scoreAttackTermMasterVO = scoreAttackTermMasterVO;
         ShowSkip();
         SetPeriodText();
     }
 
     public void SetPeriodText() =>
-        _openPeriodText.Text = $"{_scoreAttackTermMasterVO.BeginningAt:MM/dd HH:mm} ～ {_scoreAttackTermMasterVO.EndAt:MM/dd HH:mm}";
+        _openPeriodText.Text = $"{scoreAttackTermMasterVO.BeginningAt:MM/dd HH:mm} ～ {scoreAttackTermMasterVO.EndAt:MM/dd HH:mm}";
 
     /// <param name="isSkip">Whether they came without a fight.</param>
     public void DrawSkipDialog(List<RewardItemVO> rewardItemVOs, bool isSkip)
@@ -27,7 +27,7 @@ public sealed class ScoreAttackTopMenu : Component
 
     public void OnClickSkipButton()
     {
-        if (!_scoreAttackTermMasterVO.IsOpen)
+        if (!scoreAttackTermMasterVO.IsOpen)
         {
             ScoreAttackSceneController.DrawEndDialog();
             return;
@@ -47,14 +47,14 @@ public sealed class ScoreAttackTopMenu : Component
     public void OnClickRewardButton()
     {
         var dialog = Dialogs.New<ScoreAttackRewardDialog>();
-        dialog.Initialize(_scoreAttackTermMasterVO.score_attack_code);
+        dialog.Initialize(scoreAttackTermMasterVO.score_attack_code);
         DialogManager.Open(dialog);
     }
 
     public void OnClickRankingButton()
     {
-        if (_scoreAttackTermMasterVO.IsOpen)
-            ScoreAttackRankingDialog.LoadAndOpen(_scoreAttackTermMasterVO);
+        if (scoreAttackTermMasterVO.IsOpen)
+            ScoreAttackRankingDialog.LoadAndOpen(scoreAttackTermMasterVO);
         else
             ScoreAttackSceneController.DrawEndDialog();
     }
@@ -62,7 +62,7 @@ public sealed class ScoreAttackTopMenu : Component
     /// <summary>Where the contest's coins are taken.</summary>
     public void OnClickShopButton()
     {
-        string coin = _scoreAttackTermMasterVO.coin_item_code;
+        string coin = scoreAttackTermMasterVO.coin_item_code;
         if (MasterVO.Instance.shop_masters.Find(shop => shop.currency_item_code == coin) is { } shop)
             ShopSceneController.Load(null, shop.code);
     }
@@ -76,7 +76,7 @@ public sealed class ScoreAttackTopMenu : Component
     [Bound]
     private Node _skipButtonPresentIcon = null!;
 
-    private ScoreAttackTermMasterVO _scoreAttackTermMasterVO = null!;
+    private ScoreAttackTermMasterVO scoreAttackTermMasterVO = null!;
 
     private void ShowSkip() => _skipButtonPresentIcon.Active = _skipButton.Interactable = App.core.playerVO.score_attack_member.skipable;
 
@@ -86,7 +86,7 @@ public sealed class ScoreAttackTopMenu : Component
         int reached = App.core.playerVO.score_attack_member.max_difficulty;
         var codes = MasterVO
             .Instance.score_attack_battle_masters.Where(battle =>
-                battle.score_attack_term_code == _scoreAttackTermMasterVO.code && battle.difficulty <= reached
+                battle.score_attack_term_code == scoreAttackTermMasterVO.code && battle.difficulty <= reached
             )
             .Select(static battle => battle.quest_code)
             .ToHashSet();

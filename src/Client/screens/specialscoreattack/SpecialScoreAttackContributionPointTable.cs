@@ -43,14 +43,14 @@ public sealed class SpecialScoreAttackContributionPointCellItem : TableViewCell<
 {
     public override void UpdateContent(SpecialScoreAttackContributionPointCellItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         _pointText.Text = $"{itemData._pointNum:#,0}pt";
     }
 
-    public void OnClickCell() => _data._onClickCell?.Invoke(_data._pointNum);
+    public void OnClickCell() => data._onClickCell?.Invoke(data._pointNum);
 
     [Bound]
     private Label _pointText = null!;
 
-    private SpecialScoreAttackContributionPointCellItemData _data = null!;
+    private SpecialScoreAttackContributionPointCellItemData data = null!;
 }

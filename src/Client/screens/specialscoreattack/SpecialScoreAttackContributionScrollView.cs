@@ -17,32 +17,32 @@ public sealed class SpecialScoreAttackContributionScrollView : Component
         int own = App.core.playerVO.current_sp_score_attack_members.Sum(static member => member.score);
         var steps = rewards.ConvertAll(static row => row.total_contribution_point);
         int reached = steps.FindLast(static step => step <= SpScoreAttackMemberVO.contribution_point);
-        _nextContribution = reached > 0 ? reached : steps.DefaultIfEmpty().Min();
+        nextContribution = reached > 0 ? reached : steps.DefaultIfEmpty().Min();
         CreateContributionCell([.. steps.Distinct()]);
-        _rightGroup.Intialize(rewards, own, _nextContribution);
-        _currentDrawPoint = _nextContribution;
+        _rightGroup.Intialize(rewards, own, nextContribution);
+        currentDrawPoint = nextContribution;
     }
 
     /// <summary>Scrolls to a step.</summary>
-    public void OnClickCell(int pointNum) => _cumulativeContributionScrollTable.SetPosition(_contributionPoints.IndexOf(pointNum));
+    public void OnClickCell(int pointNum) => _cumulativeContributionScrollTable.SetPosition(contributionPoints.IndexOf(pointNum));
 
     protected override void OnUpdate()
     {
         var table = _cumulativeContributionScrollTable;
-        if (_contributionPoints.Count == 0)
+        if (contributionPoints.Count == 0)
             return;
         float position = table.CachedScrollRect.NormalizedPosition.Y;
-        if (position == _cumulativeVerticalNormalizedPosition)
+        if (position == cumulativeVerticalNormalizedPosition)
         {
             if (!table.CachedScrollRect.IsDragged)
-                OnClickCell(_currentDrawPoint);
+                OnClickCell(currentDrawPoint);
             return;
         }
-        _cumulativeVerticalNormalizedPosition = position;
-        int read = table.GetDrawCell(HeightOf(_upReferenceLine), HeightOf(_downReferenceLine))?._pointNum ?? _currentDrawPoint;
-        if (read == _currentDrawPoint)
+        cumulativeVerticalNormalizedPosition = position;
+        int read = table.GetDrawCell(HeightOf(_upReferenceLine), HeightOf(_downReferenceLine))?._pointNum ?? currentDrawPoint;
+        if (read == currentDrawPoint)
             return;
-        _currentDrawPoint = read;
+        currentDrawPoint = read;
         _rightGroup.UpdateRewardList(read);
     }
 
@@ -57,27 +57,27 @@ public sealed class SpecialScoreAttackContributionScrollView : Component
     [Bound]
     private SpecialScoreAttackCotributionRewardRightGroup _rightGroup = null!;
 
-    private List<int> _contributionPoints = [];
-    private float _cumulativeVerticalNormalizedPosition = float.NaN;
+    private List<int> contributionPoints = [];
+    private float cumulativeVerticalNormalizedPosition = float.NaN;
 
     /// <summary>The step that is read now.</summary>
-    private int _currentDrawPoint;
+    private int currentDrawPoint;
 
     /// <summary>The step that is shown first: the last that was reached.</summary>
-    private int _nextContribution;
+    private int nextContribution;
 
     private static float HeightOf(Node line) => line.ToStage(line.Rect.Centre).Y;
 
     private void CreateContributionCell(List<int> contributionPoints)
     {
-        _contributionPoints = contributionPoints;
+        this.contributionPoints = contributionPoints;
         _cumulativeContributionScrollTable.Initialize(
             contributionPoints.ConvertAll(point => new SpecialScoreAttackContributionPointCellItemData
             {
                 _pointNum = point,
                 _onClickCell = OnClickCell,
             }),
-            contributionPoints.Count(point => point < _nextContribution)
+            contributionPoints.Count(point => point < nextContribution)
         );
     }
 }

@@ -8,16 +8,16 @@ public sealed class SpecialScoreAttackCotributionRewardRightGroup : Component
     /// <param name="nextContribution">The step that is shown first.</param>
     public void Intialize(List<EventSectionRewardMasterVO> eventSectionRewardMasterVOs, int currentScore, int nextContribution)
     {
-        _eventSectionRewardMasterVOs = eventSectionRewardMasterVOs;
-        _currentScore = currentScore;
+        this.eventSectionRewardMasterVOs = eventSectionRewardMasterVOs;
+        this.currentScore = currentScore;
         SetMyScore(eventSectionRewardMasterVOs.Select(static row => row.total_point).DefaultIfEmpty().Max());
         CreateRewardList(RowsOf(nextContribution));
     }
 
     public void SetMyScore(int maxPoint)
     {
-        _myScoreText.Text = $"自己スコア({_currentScore:#,0}pt)";
-        _currentScoreBar.Fill = maxPoint == 0 ? 0 : Math.Clamp((float)_currentScore / maxPoint, 0, 1);
+        _myScoreText.Text = $"自己スコア({currentScore:#,0}pt)";
+        _currentScoreBar.Fill = maxPoint == 0 ? 0 : Math.Clamp((float)currentScore / maxPoint, 0, 1);
     }
 
     /// <summary>The cells stay while the steps change.</summary>
@@ -28,7 +28,7 @@ public sealed class SpecialScoreAttackCotributionRewardRightGroup : Component
             var copy = _rewardCellBase.Node.Copy(_rewardCellBase.Node.Parent!);
             copy.Active = true;
             var cell = copy.Get<SpecialScoreAttackContributionRewardCell>()!;
-            cell.Initialize(row, _currentScore, IsReached(row.total_contribution_point));
+            cell.Initialize(row, currentScore, IsReached(row.total_contribution_point));
             specialScoreAttackContributionRewardCells.Add(cell);
         }
     }
@@ -56,13 +56,13 @@ public sealed class SpecialScoreAttackCotributionRewardRightGroup : Component
     private Image _currentScoreBar = null!;
 
     private readonly List<SpecialScoreAttackContributionRewardCell> specialScoreAttackContributionRewardCells = [];
-    private List<EventSectionRewardMasterVO> _eventSectionRewardMasterVOs = [];
-    private int _currentScore;
+    private List<EventSectionRewardMasterVO> eventSectionRewardMasterVOs = [];
+    private int currentScore;
 
     private static bool IsReached(int step) => SpScoreAttackMemberVO.contribution_point >= step;
 
     private List<EventSectionRewardMasterVO> RowsOf(int step) =>
-        [.. _eventSectionRewardMasterVOs.Where(row => row.total_contribution_point == step).OrderBy(static row => row.total_point)];
+        [.. eventSectionRewardMasterVOs.Where(row => row.total_contribution_point == step).OrderBy(static row => row.total_point)];
 }
 
 /// <summary>The reward for one border.</summary>
@@ -73,7 +73,7 @@ public sealed class SpecialScoreAttackContributionRewardCell : Component
     /// <param name="isCompleteContribution">All players together have reached the step.</param>
     public void Initialize(EventSectionRewardMasterVO eventSectionRewardMasterVO, int currentScore, bool isCompleteContribution)
     {
-        _currentScore = currentScore;
+        this.currentScore = currentScore;
         SetBorderScoreText(eventSectionRewardMasterVO.total_point);
         UpdateRewardItem(eventSectionRewardMasterVO.items[0], isCompleteContribution);
     }
@@ -86,10 +86,10 @@ public sealed class SpecialScoreAttackContributionRewardCell : Component
 
     public void UpdateRewardItem(EventSectionRewardItemMasterVO itemMasterVO, bool isCompleteContribution)
     {
-        if (_itemIcon == null)
-            _itemIcon = Dialogs.New<CommonRewardItemIcon>(_iconParent);
-        _itemIcon.SetData(itemMasterVO.item_code, itemMasterVO.amount);
-        _completeModal.Active = isCompleteContribution && _currentScore >= BorderScore;
+        if (itemIcon == null)
+            itemIcon = Dialogs.New<CommonRewardItemIcon>(_iconParent);
+        itemIcon.SetData(itemMasterVO.item_code, itemMasterVO.amount);
+        _completeModal.Active = isCompleteContribution && currentScore >= BorderScore;
     }
 
     [Bound]
@@ -102,6 +102,6 @@ public sealed class SpecialScoreAttackContributionRewardCell : Component
     [Bound]
     private Node _completeModal = null!;
 
-    private CommonRewardItemIcon? _itemIcon;
-    private int _currentScore;
+    private CommonRewardItemIcon? itemIcon;
+    private int currentScore;
 }

@@ -10,22 +10,22 @@ public sealed class SpecialScoreAttackPartyDialog : DialogBase
 {
     public void Initialize(RankingVO rankingVO, int cost)
     {
-        (_rankingVO, _cost) = (rankingVO, cost);
+        (this.rankingVO, this.cost) = (rankingVO, cost);
         SetText();
         SetParty();
     }
 
     public void SetText()
     {
-        _titleText.Text = $"コスト{_cost} 編成";
-        _questNameText.Text = _rankingVO.quest_name;
-        _clearTimeText.Text = "クリアタイム " + _rankingVO.clear_time_str;
-        _totalScoreRateText.Text = "オプション倍率 x " + _rankingVO.total_score_rate.ToString("F3", CultureInfo.InvariantCulture);
+        _titleText.Text = $"コスト{cost} 編成";
+        _questNameText.Text = rankingVO.quest_name;
+        _clearTimeText.Text = "クリアタイム " + rankingVO.clear_time_str;
+        _totalScoreRateText.Text = "オプション倍率 x " + rankingVO.total_score_rate.ToString("F3", CultureInfo.InvariantCulture);
     }
 
     public void SetParty()
     {
-        if (_rankingVO.parties.FirstOrDefault() is { } party)
+        if (rankingVO.parties.FirstOrDefault() is { } party)
             _rankingParty.Set(party);
     }
 
@@ -38,6 +38,6 @@ public sealed class SpecialScoreAttackPartyDialog : DialogBase
     [Bound]
     private RankingParty _rankingParty = null!;
 
-    private RankingVO _rankingVO = null!;
-    private int _cost;
+    private RankingVO rankingVO = null!;
+    private int cost;
 }

@@ -9,7 +9,7 @@ public sealed class SpecialScoreAttackQuestListDialog : DialogBase
     /// <param name="callBack">Gets the quest that the player has chosen.</param>
     public void Initialize(ScoreAttackTermMasterVO scoreAttackTermMasterVO, Action<ScoreAttackBattleMasterVO> callBack)
     {
-        _initCallback = callBack;
+        initCallback = callBack;
         CreateQuestList(scoreAttackTermMasterVO.code);
         var gift = MasterVO.Instance.event_masters.Find(row => row.score_attack_code == scoreAttackTermMasterVO.score_attack_code);
         if (SpecialScoreAttackAssets.Instance.Find<Picture>(gift?.questListBgPath) is { } ground)
@@ -24,7 +24,7 @@ public sealed class SpecialScoreAttackQuestListDialog : DialogBase
                 .Select(battle => new SpecialScoreAttackQuestListItemData
                 {
                     scoreAttackBattleMasterVO = battle,
-                    onInit = _initCallback,
+                    onInit = initCallback,
                     onTap = Close,
                 }),
         ]);
@@ -41,7 +41,7 @@ public sealed class SpecialScoreAttackQuestListDialog : DialogBase
     [Bound]
     private Image _questListBgRawImage = null!;
 
-    private Action<ScoreAttackBattleMasterVO>? _initCallback;
+    private Action<ScoreAttackBattleMasterVO>? initCallback;
 }
 
 public sealed class SpecialScoreAttackQuestListScrollView : TableViewController<SpecialScoreAttackQuestListItemData>

@@ -11,7 +11,7 @@ public sealed class SpecialScoreAttackRankingBoard : Component
     public void Initialize(List<SpScoreAttackRankingResultVO> resultVOs, string scoreAttackCode)
     {
         var total = resultVOs.Find(static result => result.is_total) ?? new SpScoreAttackRankingResultVO();
-        _notTotalResultList = [.. resultVOs.Where(static result => !result.is_total).OrderByDescending(static result => result.cost)];
+        notTotalResultList = [.. resultVOs.Where(static result => !result.is_total).OrderByDescending(static result => result.cost)];
         _crownImage.Node.Active = total.sp_crown_kind != 0;
         _crownImage.Picture = total.GetCrownSprite() ?? _crownImage.Picture;
         ShowTotalRankNumber(total.rank, isRankIn: total.sp_crown_kind != 0);
@@ -22,7 +22,7 @@ public sealed class SpecialScoreAttackRankingBoard : Component
         int all = SpScoreAttackMemberVO.contribution_point;
         _currentContributionText.Text =
             all != 0 ? Points(all, _currentContributionFontSize) : Nothing(_currentContributionFontSize).TrimStart();
-        _resultBoardItemStartIndex = 0;
+        resultBoardItemStartIndex = 0;
         CreateRankingBoardItems();
     }
 
@@ -40,25 +40,25 @@ public sealed class SpecialScoreAttackRankingBoard : Component
     public void CreateRankingBoardItems()
     {
         _scoreItemParent.ClearChildren();
-        _notTotalResultBoardItems.Clear();
-        foreach (var result in _notTotalResultList.Skip(_resultBoardItemStartIndex).Take(cards))
+        notTotalResultBoardItems.Clear();
+        foreach (var result in notTotalResultList.Skip(resultBoardItemStartIndex).Take(cards))
         {
             var card = Dialogs.New<SpecialScoreAttaclRankingBoardItem>(_scoreItemParent);
             card.Initialize(result);
-            _notTotalResultBoardItems.Add(card);
+            notTotalResultBoardItems.Add(card);
         }
-        _scoreItemLeftButton.Active = _resultBoardItemStartIndex > 0;
-        _scoreItemRightButton.Active = _resultBoardItemStartIndex + cards < _notTotalResultList.Count;
+        _scoreItemLeftButton.Active = resultBoardItemStartIndex > 0;
+        _scoreItemRightButton.Active = resultBoardItemStartIndex + cards < notTotalResultList.Count;
     }
 
     public void OnClickScoreItemArrow(int offset)
     {
-        _resultBoardItemStartIndex += offset;
+        resultBoardItemStartIndex += offset;
         CreateRankingBoardItems();
     }
 
     /// <summary>Where nothing was won yet stands the leader of the party that is laid out for it.</summary>
-    public void UpdateItemsSD() => _notTotalResultBoardItems.ForEach(static card => card.UpdateSD());
+    public void UpdateItemsSD() => notTotalResultBoardItems.ForEach(static card => card.UpdateSD());
 
     private const int cards = 5;
     private const int scorePerPoint = 1000;
@@ -91,9 +91,9 @@ public sealed class SpecialScoreAttackRankingBoard : Component
     private Colour _usualColour,
         _rankInColour;
 
-    private readonly List<SpecialScoreAttaclRankingBoardItem> _notTotalResultBoardItems = [];
-    private List<SpScoreAttackRankingResultVO> _notTotalResultList = [];
-    private int _resultBoardItemStartIndex;
+    private readonly List<SpecialScoreAttaclRankingBoardItem> notTotalResultBoardItems = [];
+    private List<SpScoreAttackRankingResultVO> notTotalResultList = [];
+    private int resultBoardItemStartIndex;
 
     private static SpScoreAttackContributionVO ContributionTo(string contest)
     {

@@ -28,7 +28,7 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
                 {
                     controller.bgmName = BgmMasterVO.PickKindOptionBgmName(EventPageSceneController.EventBGMLocationNumber, eventCode);
                     // What is opened earlier closes with the scene before.
-                    ((SpecialScoreAttackSceneController)controller).manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
+                    ((SpecialScoreAttackSceneController)controller)._manager.Initialize(gift, places, [rewardItemVOs ?? [], earned]);
                     onComplete?.Invoke();
                 })
             )
@@ -39,7 +39,7 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
     {
         get
         {
-            string code = manager != null && manager.masterVO is { } gift ? gift.code : "";
+            string code = _manager != null && _manager.masterVO is { } gift ? gift.code : "";
             return () => Load(code);
         }
     }
@@ -51,5 +51,5 @@ public sealed class SpecialScoreAttackSceneController : SceneControllerBase
     public override string headerTitle => "イベント";
 
     [Bound]
-    private SpecialScoreAttackSceneManager manager = null!;
+    private SpecialScoreAttackSceneManager _manager = null!;
 }

@@ -28,19 +28,19 @@ public sealed partial class SpecialScoreAttackSceneManager
             ChangeState(State.Top);
             return;
         }
-        _storyCode = hasStories ? masterVO.currentStoryCode : "";
+        storyCode = hasStories ? masterVO.currentStoryCode : "";
         ChangeState(State.Story);
     }
 
     private void Story_Enter()
     {
-        if (_storyCode.Length == 0 || App.core.playerVO.seen_story_codes.Contains(_storyCode))
+        if (storyCode.Length == 0 || App.core.playerVO.seen_story_codes.Contains(storyCode))
         {
             ChangeState(State.Top);
             return;
         }
         _specialScoreAttackTopMenu.Node.Active = false;
-        App.proxy.storyProxy.PlayEventStartStory(_storyCode, () =>
+        App.proxy.storyProxy.PlayEventStartStory(storyCode, () =>
         {
             if (this == null)
                 return;

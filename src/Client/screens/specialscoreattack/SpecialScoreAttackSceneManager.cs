@@ -23,7 +23,7 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
     /// <summary>Shows the other page. None while the scene is not there.</summary>
     public static Action? _changePageAction { get; private set; }
 
-    public State CurrentState => _fsm.Current;
+    public State CurrentState => fsm.Current;
 
     /// <param name="resultVOs">Where the player stands under each limit of cost.</param>
     /// <param name="rewards">What a battle has brought, then what has been earned with all others.</param>
@@ -39,7 +39,7 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
         ChangeState(State.LoadAddressableAssets);
     }
 
-    public void ChangeState(State state) => _fsm.Change(state);
+    public void ChangeState(State state) => fsm.Change(state);
 
     public override void ChangeTopState() => ChangeState(State.Top);
 
@@ -107,18 +107,18 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
 
     protected override void OnCreated()
     {
-        _fsm.On(State.LoadAddressableAssets, LoadAddressableAssets_Enter);
-        _fsm.On(State.Initialize, Initialize_Enter);
-        _fsm.On(State.Story, Story_Enter);
-        _fsm.On(State.Top, Top_Enter);
-        _fsm.On(State.QuestList, enter: null, QuestList_Exit);
+        fsm.On(State.LoadAddressableAssets, LoadAddressableAssets_Enter);
+        fsm.On(State.Initialize, Initialize_Enter);
+        fsm.On(State.Story, Story_Enter);
+        fsm.On(State.Top, Top_Enter);
+        fsm.On(State.QuestList, enter: null, QuestList_Exit);
     }
 
     protected override void OnDestroyed() => _changePageAction = null;
 
     private static readonly Colour grey = new(0.5f, 0.5f, 0.5f);
 
-    private readonly PageStates<State> _fsm = new();
+    private readonly PageStates<State> fsm = new();
 
     /// <summary>Somebody from home cheers.</summary>
     [Bound]
@@ -137,5 +137,5 @@ public sealed partial class SpecialScoreAttackSceneManager : EventPageBase
     private Image _battleButtonImage = null!;
 
     private List<SpScoreAttackRankingResultVO> spScoreAttackRankingResultVOs = [];
-    private string _storyCode = "";
+    private string storyCode = "";
 }

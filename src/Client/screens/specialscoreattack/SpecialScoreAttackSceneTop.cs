@@ -11,7 +11,7 @@ public sealed class SpecialScoreAttackSceneTop : Component
 {
     public void Initialize(SpecialScoreAttackSceneManager manager)
     {
-        _manager = manager;
+        this.manager = manager;
         var vo = manager.masterVO;
         _logoImageGO.Initialize(
             SpecialScoreAttackAssets.Instance,
@@ -34,12 +34,12 @@ public sealed class SpecialScoreAttackSceneTop : Component
 
     public void OnClickShopButton()
     {
-        _manager.eventStatusData.shop_new_flg = false;
+        manager.eventStatusData.shop_new_flg = false;
         EventStatus.Instance.Save();
-        ShopSceneController.Load(null, _buttonVOs.First(static row => row.isShopButton).kind_code);
+        ShopSceneController.Load(null, buttonVOs.First(static row => row.isShopButton).kind_code);
     }
 
-    public void OnClickGachaButton() => GachaSceneController.Load(_buttonVOs.First(static row => row.isGachaButton).kind_code);
+    public void OnClickGachaButton() => GachaSceneController.Load(buttonVOs.First(static row => row.isGachaButton).kind_code);
 
     public void OnClickMissionButton() =>
         MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.EVENT, static () =>
@@ -48,14 +48,14 @@ public sealed class SpecialScoreAttackSceneTop : Component
 
     public void OnClickRankingButton()
     {
-        string contest = _manager.masterVO.score_attack_code;
+        string contest = manager.masterVO.score_attack_code;
         if (MasterVO.Instance.score_attack_term_masters.Find(row => row.score_attack_code == contest) is { } term)
             ScoreAttackRankingDialog.LoadAndOpen(term);
     }
 
     public void OnClickRewardButton()
     {
-        string code = _manager.masterVO.code;
+        string code = manager.masterVO.code;
         var ranking = MasterVO.Instance.ranking_masters.Find(row =>
             row.event_code == code && row.kind == (int)RankingVO.KIND.SP_SCORE_ATTACK
         );
@@ -67,7 +67,7 @@ public sealed class SpecialScoreAttackSceneTop : Component
             );
     }
 
-    public void OnClickTutorialButton() => _manager.ShowTutorialPopup();
+    public void OnClickTutorialButton() => manager.ShowTutorialPopup();
 
     [Bound]
     private EventPageLogoImage _logoImageGO = null!;
@@ -86,16 +86,16 @@ public sealed class SpecialScoreAttackSceneTop : Component
         _tutorialButton = null!;
 
     /// <summary>All rows of the page, shown or not.</summary>
-    private readonly List<EventSectionButtonMasterVO> _buttonVOs = [];
+    private readonly List<EventSectionButtonMasterVO> buttonVOs = [];
 
-    private SpecialScoreAttackSceneManager _manager = null!;
+    private SpecialScoreAttackSceneManager manager = null!;
 
     /// <summary>What other events offer has no place here.</summary>
     private static readonly HashSet<int> foreign = [1, 2, 10, 11, 12, 30, 40, 41, 104, 105, 107];
 
     private Node? ButtonObjectInitialize(EventSectionButtonMasterVO row)
     {
-        _buttonVOs.Add(row);
+        buttonVOs.Add(row);
         var (template, click) = row.kind switch
         {
             20 => (_gachaButton, (Action)OnClickGachaButton),

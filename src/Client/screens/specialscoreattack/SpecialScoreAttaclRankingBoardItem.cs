@@ -15,9 +15,9 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
         _pointText.Text = resultVO.score < 1 ? "---pt" : $"{resultVO.score:#,0}pt";
         _crownImage.Node.Active = resultVO.sp_crown_kind != 0;
         _crownImage.Picture = resultVO.GetCrownSprite() ?? _crownImage.Picture;
-        _isNonRecord = string.IsNullOrEmpty(resultVO.display_unit_code);
-        _partyKind = PartyVO.SP_SCORE_BASE_KIND + resultVO.cost;
-        string path = _isNonRecord
+        isNonRecord = string.IsNullOrEmpty(resultVO.display_unit_code);
+        partyKind = PartyVO.SP_SCORE_BASE_KIND + resultVO.cost;
+        string path = isNonRecord
             ? LeaderPath()
             : MasterVO.Instance.UnitMasterDic.GetValueOrDefault(resultVO.display_unit_code)?.GetChipPath ?? "";
         _nonRecordSdImage.Active = path.Length == 0;
@@ -27,8 +27,8 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
     /// <summary>Another may lead the party now.</summary>
     public void UpdateSD()
     {
-        string path = _isNonRecord ? LeaderPath() : "";
-        if (path.Length == 0 || path == _currentSDPath)
+        string path = isNonRecord ? LeaderPath() : "";
+        if (path.Length == 0 || path == currentSDPath)
             return;
         _nonRecordSdImage.Active = false;
         LoadAndSetSD(path);
@@ -36,7 +36,7 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
 
     public void LoadAndSetSD(string path)
     {
-        _currentSDPath = path;
+        currentSDPath = path;
         if (path.Length > 0)
             _sdParent.WhenLoaded<FigureSheet>(path, sheet =>
             {
@@ -60,14 +60,14 @@ public sealed class SpecialScoreAttaclRankingBoardItem : Component
     [Bound]
     private Image _crownImage = null!;
 
-    private int _partyKind = -1;
-    private bool _isNonRecord;
-    private string _currentSDPath = "";
+    private int partyKind = -1;
+    private bool isNonRecord;
+    private string currentSDPath = "";
 
     /// <summary>Of whoever leads the party for this limit; otherwise of its first fighter.</summary>
     private string LeaderPath()
     {
-        var party = App.core.partyVOs.Find(party => party.kind == _partyKind);
+        var party = App.core.partyVOs.Find(party => party.kind == partyKind);
         var leader = party?.party_units.Find(slot => slot.unit_index == party.leader_index)?.GetSpScoreAttackUnitVO();
         leader ??= party?.party_units.Select(static slot => slot.GetSpScoreAttackUnitVO()).FirstOrDefault(static unit => unit is not null);
         return leader?.unitMaster.GetChipPath ?? "";

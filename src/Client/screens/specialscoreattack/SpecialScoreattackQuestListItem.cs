@@ -18,16 +18,16 @@ public sealed class SpecialScoreattackQuestListItem : ScoreQuestRow<SpecialScore
 {
     public override void UpdateContent(SpecialScoreAttackQuestListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         string code = itemData.scoreAttackBattleMasterVO.quest_code;
         Show(itemData.scoreAttackBattleMasterVO, App.core.playerVO.quests.Exists(quest => quest.quest_code == code));
     }
 
     public void OnClickQuestList()
     {
-        _data.onInit?.Invoke(_data.scoreAttackBattleMasterVO);
-        _data.onTap?.Invoke();
+        data.onInit?.Invoke(data.scoreAttackBattleMasterVO);
+        data.onTap?.Invoke();
     }
 
-    private SpecialScoreAttackQuestListItemData _data = null!;
+    private SpecialScoreAttackQuestListItemData data = null!;
 }

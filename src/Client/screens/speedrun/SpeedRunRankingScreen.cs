@@ -19,33 +19,33 @@ public sealed class SpeedRunRankingScreen : RankingScreen
     public void CreateTabList(List<SpeedRunVO> speedRunVOs)
     {
         _tabListContent.ClearChildren();
-        _createdTabs = speedRunVOs.ConvertAll(run =>
+        createdTabs = speedRunVOs.ConvertAll(run =>
         {
             var tab = Dialogs.New<SpeedRunRankingTab>(_tabListContent);
             tab.Initialize(run, OnClickTab);
             return tab;
         });
-        UpdateSelectedTab(_createdTabs[0]);
+        UpdateSelectedTab(createdTabs[0]);
     }
 
     public void UpdateSelectedTab(SpeedRunRankingTab selected)
     {
-        _currentTab = selected;
-        _createdTabs.ForEach(tab => tab.SetSelected(tab == selected));
+        currentTab = selected;
+        createdTabs.ForEach(tab => tab.SetSelected(tab == selected));
     }
 
     /// <summary>The tab comes forward with what it shows.</summary>
     public void OnClickTab(SpeedRunRankingTab tab)
     {
-        if (tab != _currentTab)
+        if (tab != currentTab)
             UpdateRewardOrRanking(tab.SpeedRunVO.code, () => UpdateSelectedTab(tab));
     }
 
     [Bound]
     private Node _tabListContent = null!;
 
-    private List<SpeedRunRankingTab> _createdTabs = [];
-    private SpeedRunRankingTab? _currentTab;
+    private List<SpeedRunRankingTab> createdTabs = [];
+    private SpeedRunRankingTab? currentTab;
 }
 
 /// <summary>Leads to the places of one race.</summary>
@@ -55,7 +55,7 @@ public sealed class SpeedRunRankingTab : Component
 
     public void Initialize(SpeedRunVO speedRunVO, Action<SpeedRunRankingTab> onClick)
     {
-        (SpeedRunVO, _onClick) = (speedRunVO, onClick);
+        (SpeedRunVO, this.onClick) = (speedRunVO, onClick);
         _nameText.Text = speedRunVO.name;
     }
 
@@ -65,7 +65,7 @@ public sealed class SpeedRunRankingTab : Component
         _nameText.Colour = isSelected ? _chosenColour : _usualColour;
     }
 
-    public void OnClick() => _onClick?.Invoke(this);
+    public void OnClick() => onClick?.Invoke(this);
 
     [Bound]
     private Label _nameText = null!;
@@ -78,5 +78,5 @@ public sealed class SpeedRunRankingTab : Component
     private Colour _chosenColour,
         _usualColour;
 
-    private Action<SpeedRunRankingTab>? _onClick;
+    private Action<SpeedRunRankingTab>? onClick;
 }

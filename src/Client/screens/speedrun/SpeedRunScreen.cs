@@ -10,7 +10,7 @@ public sealed class SpeedRunScreen : ScreenBase
     /// <param name="speedRunVOs">Those of one period.</param>
     public void Initialize(List<SpeedRunVO> speedRunVOs)
     {
-        _speedRunVOs = speedRunVOs;
+        this.speedRunVOs = speedRunVOs;
         bool isHeld = speedRunVOs.Count > 0;
         (_inOpenGO.Active, _inCloseGO.Active) = (isHeld, !isHeld);
         if (!isHeld)
@@ -22,7 +22,7 @@ public sealed class SpeedRunScreen : ScreenBase
     public void UpdateScrollView()
     {
         _content.ClearChildren();
-        foreach (var run in _speedRunVOs)
+        foreach (var run in speedRunVOs)
             Dialogs.New<SpeedRunListItem>(_content).Initialize(run);
     }
 
@@ -34,10 +34,10 @@ public sealed class SpeedRunScreen : ScreenBase
             DialogManager.Open(ConfirmDialog.Build("確認", "存在しないランキングです。", null, "決定"));
             return;
         }
-        App.proxy.rankingProxy.LoadRanking(ranking, _speedRunVOs[0].code, 0, result =>
+        App.proxy.rankingProxy.LoadRanking(ranking, speedRunVOs[0].code, 0, result =>
         {
             var screen = Dialogs.New<SpeedRunRankingScreen>();
-            screen.Initialize(_speedRunVOs, result, ranking);
+            screen.Initialize(speedRunVOs, result, ranking);
             ScreenManager.Open(screen, backModal: true);
         });
     }
@@ -50,7 +50,7 @@ public sealed class SpeedRunScreen : ScreenBase
         _inOpenGO = null!,
         _inCloseGO = null!;
 
-    private List<SpeedRunVO> _speedRunVOs = [];
+    private List<SpeedRunVO> speedRunVOs = [];
 
     private void OnClickClose() => onReturnClick();
 }

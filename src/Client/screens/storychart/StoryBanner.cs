@@ -8,19 +8,19 @@ namespace Scenes.Home;
 public sealed class StoryBanner : EpisodePictures
 {
     /// <summary>The shown line of the story has something left to play.</summary>
-    public bool HasNext => ChapterMasterVO.GetCurrentChapter(_chapterMasterVO.episode, true, "", -1) is not null;
+    public bool HasNext => ChapterMasterVO.GetCurrentChapter(chapterMasterVO.episode, true, "", -1) is not null;
 
     /// <summary>Shows the chapter of the menu that it belongs to. Without any story there is nothing to show.</summary>
     public void Initialize()
     {
-        Node.Active = _mainMenu.chapterMasterVO is not null;
-        if (_mainMenu.chapterMasterVO is { } chapter)
+        Node.Active = mainMenu.chapterMasterVO is not null;
+        if (mainMenu.chapterMasterVO is { } chapter)
             SetAttributesBy(chapter);
     }
 
     public void SetAttributesBy(ChapterMasterVO chapter)
     {
-        _chapterMasterVO = chapter;
+        chapterMasterVO = chapter;
         _titleText.Text = chapter.title;
         _numberText.Text = chapter.NumberText;
         _backgroundImage.Picture = PictureOf(chapter) ?? _mainStoryTexture2D;
@@ -28,7 +28,7 @@ public sealed class StoryBanner : EpisodePictures
         _badgeIcon.Set(chapter.IsWithinReach, BadgeVO.Kinds.MainQuest, null);
     }
 
-    public void OnClickBanner() => _mainMenu.OnClickScenarioButton();
+    public void OnClickBanner() => mainMenu.OnClickScenarioButton();
 
     public void OnClickPager()
     {
@@ -53,7 +53,7 @@ public sealed class StoryBanner : EpisodePictures
     [Bound]
     private Template _chartScreen = null!;
 
-    private ChapterMasterVO _chapterMasterVO = null!;
+    private ChapterMasterVO chapterMasterVO = null!;
 
-    private MainMenu _mainMenu => Node.GetAbove<MainMenu>()!;
+    private MainMenu mainMenu => Node.GetAbove<MainMenu>()!;
 }

@@ -11,7 +11,7 @@ public sealed class StoryChartItem : Component
     /// <param name="background">None when nothing is told here yet.</param>
     public void Initialize(ChapterMasterVO? chapter, Picture? background)
     {
-        _onClick = null;
+        onClick = null;
         _nonePageGO.Active = chapter is null || background is null;
         if (chapter is null || background is null)
             return;
@@ -25,12 +25,12 @@ public sealed class StoryChartItem : Component
         _lockItemGO.Active = _blackGO.Active = isLocked;
         _completeGO.Active = chapter.IsClear;
         _titleText.Node.Active = !chapter.IsClear;
-        _onClick = isLocked
+        onClick = isLocked
             ? () => LockedQuests.Tell(required, "以下のクエストをクリア後に解放されます")
             : () => WorldStorySceneController.Enter(chapter.episode, chapter.part);
     }
 
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     [Bound]
     private Label _numberText = null!,
@@ -50,5 +50,5 @@ public sealed class StoryChartItem : Component
     private Node _lockItemGO = null!,
         _blackGO = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 }

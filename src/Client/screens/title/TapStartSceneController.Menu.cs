@@ -9,7 +9,7 @@ public sealed partial class TapStartSceneController
 {
     public void OnClickMenuButton()
     {
-        var menu = _titleMenuWindow = Dialogs.New<TitleMenuDialog>();
+        var menu = titleMenuWindow = Dialogs.New<TitleMenuDialog>();
         menu.Notices.Click.Add(OnClickInformation);
         menu.Contact.Click.Add(OnClickContactButton);
         menu.Recover.Click.Add(OnClickAccountRecoverButton);
@@ -40,8 +40,8 @@ public sealed partial class TapStartSceneController
 
     private void OpenRecovery()
     {
-        if (_titleMenuWindow != null)
-            _titleMenuWindow.Close();
+        if (titleMenuWindow != null)
+            titleMenuWindow.Close();
         var dialog = Dialogs.New<AccountRecoverDialog>();
         dialog.Initialize(SelectRecoverToken, isTitle: true, null);
         // The menu's backdrop is still on its way out.
@@ -104,5 +104,5 @@ public sealed partial class TapStartSceneController
     /// <summary>The small print, a little below the size of the text around it.</summary>
     private const int fontSize = 12;
 
-    private TitleMenuDialog? _titleMenuWindow;
+    private TitleMenuDialog? titleMenuWindow;
 }

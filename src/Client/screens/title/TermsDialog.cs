@@ -9,14 +9,14 @@ public sealed class TermsDialog : DialogBase
     public static TermsDialog Build(Action onClickAgree)
     {
         var dialog = Dialogs.New<TermsDialog>();
-        dialog._onClickAgree = onClickAgree;
+        dialog.onClickAgree = onClickAgree;
         return dialog;
     }
 
     public void OnClickAgreeButton()
     {
-        var agree = _onClickAgree;
-        _onClickAgree = null;
+        var agree = onClickAgree;
+        onClickAgree = null;
         Close();
         agree?.Invoke();
     }
@@ -25,9 +25,9 @@ public sealed class TermsDialog : DialogBase
 
     public override void Dispose()
     {
-        _onClickAgree = null;
+        onClickAgree = null;
         base.Dispose();
     }
 
-    private Action? _onClickAgree;
+    private Action? onClickAgree;
 }

@@ -5,13 +5,13 @@ public sealed class TitlePlayerInfo : Component
 {
     public void SetData(string verText, string? idText)
     {
-        clientVersion.Text = verText;
-        displayId.Text = string.IsNullOrEmpty(idText) ? "ID: ---------" : idText;
+        _clientVersion.Text = verText;
+        _displayId.Text = string.IsNullOrEmpty(idText) ? "ID: ---------" : idText;
     }
 
     [Bound]
-    private Label clientVersion = null!;
+    private Label _clientVersion = null!;
 
     [Bound]
-    private Label displayId = null!;
+    private Label _displayId = null!;
 }

@@ -10,23 +10,23 @@ public sealed class ConsumptionInfoGroup : Component
     public void SetConsumptionInfo(string required_item_code, int useCount)
     {
         ShowHeld(MasterVO.Instance.ItemMasterDic.GetValueOrDefault(required_item_code)?.have_num ?? 0);
-        useCountText.Text = $"{useCount}";
-        foreach (var holder in new[] { itemCountHolder, useCountHolder })
+        _useCountText.Text = $"{useCount}";
+        foreach (var holder in new[] { _itemCountHolder, _useCountHolder })
         {
             holder.ClearChildren();
             App.prefabs.itemIcon.Create<ItemIcon>(holder).Initialize(required_item_code, iconSize, 0);
         }
     }
 
-    public void ShowHeld(int count) => itemCountText.Text = $"{count:N0}";
+    public void ShowHeld(int count) => _itemCountText.Text = $"{count:N0}";
 
     private const float iconSize = 46;
 
     [Bound]
-    private Label itemCountText = null!,
-        useCountText = null!;
+    private Label _itemCountText = null!,
+        _useCountText = null!;
 
     [Bound]
-    private Node itemCountHolder = null!,
-        useCountHolder = null!;
+    private Node _itemCountHolder = null!,
+        _useCountHolder = null!;
 }

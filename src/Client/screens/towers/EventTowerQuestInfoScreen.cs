@@ -13,8 +13,8 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
     /// <param name="stepMasterVO">The step that is looked at; only the next one can be fought for.</param>
     public void InitializeEventTower(TowerVO towerVO, TowerStepMasterVO stepMasterVO)
     {
-        _towerVO = towerVO;
-        _towerStepMasterVO = stepMasterVO;
+        this.towerVO = towerVO;
+        towerStepMasterVO = stepMasterVO;
         _ruleText.Text = Rule?.rule_description ?? "";
         _ruleTitle.Node.Active = _ruleText.Text.Length > 0;
         ShowPosition();
@@ -37,7 +37,7 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
     public void OnClickTipsButton()
     {
         var dialog = Dialogs.New<TowerDescriptionDialog>();
-        dialog.Initialize(_towerStepMasterVO.guide_description ?? "", _towerStepMasterVO.recommend_unit_codes ?? [], _ruleText.Text);
+        dialog.Initialize(towerStepMasterVO.guide_description ?? "", towerStepMasterVO.recommend_unit_codes ?? [], _ruleText.Text);
         DialogManager.Open(dialog);
     }
 
@@ -45,9 +45,9 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
     {
         var parties = Dialogs.New<PartyEditScreen>();
         parties.InitializeAsEventTower(
-            _towerVO,
-            (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
-            (count, isQuit, unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false, count, isQuit),
+            towerVO,
+            (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, towerVO, isRetry: false),
+            (count, isQuit, unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, towerVO, isRetry: false, count, isQuit),
             null
         );
         parties.Present();
@@ -66,21 +66,21 @@ public sealed class EventTowerQuestInfoScreen : BattleInfoScreen
         _lastStepText = null!,
         _exStepText = null!;
 
-    private TowerVO _towerVO = null!;
-    private TowerStepMasterVO _towerStepMasterVO = null!;
+    private TowerVO towerVO = null!;
+    private TowerStepMasterVO towerStepMasterVO = null!;
 
     /// <summary>Extra steps follow the rule that the player has chosen.</summary>
     private TowerRuleChoiceMasterVO? Rule =>
-        _towerStepMasterVO.extra_flg ? _towerVO.TowerRuleChoiceMaster : _towerStepMasterVO.TowerRuleChoiceMaster;
+        towerStepMasterVO.extra_flg ? towerVO.TowerRuleChoiceMaster : towerStepMasterVO.TowerRuleChoiceMaster;
 
     private void ShowPosition()
     {
-        bool isExtra = _towerStepMasterVO.extra_flg;
-        int last = _towerVO.masterVO!.GetLastStepPositionExceptEx();
+        bool isExtra = towerStepMasterVO.extra_flg;
+        int last = towerVO.masterVO!.GetLastStepPositionExceptEx();
         _stepText.Node.Active = _lastStepText.Node.Active = !isExtra;
         _exStepText.Node.Active = isExtra;
-        _stepText.Text = $"{_towerStepMasterVO.position}";
+        _stepText.Text = $"{towerStepMasterVO.position}";
         _lastStepText.Text = $"/ {last}階";
-        _exStepText.Text = $"EXステージ{_towerStepMasterVO.position - last}";
+        _exStepText.Text = $"EXステージ{towerStepMasterVO.position - last}";
     }
 }

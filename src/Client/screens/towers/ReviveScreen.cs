@@ -12,7 +12,7 @@ public sealed class ReviveScreen : ScreenBase
 {
     public void Initialize(TowerVO towerVO, Action? onClose)
     {
-        (_towerVO, _onClose) = (towerVO, onClose);
+        (this.towerVO, this.onClose) = (towerVO, onClose);
         _unitManager.Initialize();
         _nextRestText.Text = $"次に休ませられるのは{App.core.gameInfoVO.need_hours_to_revive_tower_unit}時間後です";
         _unitScrollView.Initialize(towerVO.masterVO!, towerVO.units, OnClickUnitItem, forRevive: true);
@@ -40,8 +40,8 @@ public sealed class ReviveScreen : ScreenBase
             ShortMessage.Show("闘士を選択してください");
             return;
         }
-        var chosen = _towerVO.units.FindAll(entry => _unitManager.UnitVOs.Any(unit => unit.id == entry.unit_id));
-        App.proxy.towerProxy.ReviveUnit(_towerVO, chosen, () =>
+        var chosen = towerVO.units.FindAll(entry => _unitManager.UnitVOs.Any(unit => unit.id == entry.unit_id));
+        App.proxy.towerProxy.ReviveUnit(towerVO, chosen, () =>
         {
             if (this != null)
                 StartRoutine(StartEffectAnimation());
@@ -52,12 +52,12 @@ public sealed class ReviveScreen : ScreenBase
 
     public override void Dispose()
     {
-        _onClose?.Invoke();
+        onClose?.Invoke();
         base.Dispose();
     }
 
     private const double effectSeconds = 1.5;
-    private static readonly SEData _resurrectionSE = new();
+    private static readonly SEData resurrectionSE = new();
 
     [Bound]
     private TowerUnitScrollView _unitScrollView = null!;
@@ -68,14 +68,14 @@ public sealed class ReviveScreen : ScreenBase
     [Bound]
     private Label _nextRestText = null!;
 
-    private TowerVO _towerVO = null!;
-    private Action? _onClose;
+    private TowerVO towerVO = null!;
+    private Action? onClose;
 
     private IEnumerator<Wait> StartEffectAnimation()
     {
         _unitManager.ShowEffect();
         CanvasModal.Instance.Show(this);
-        SoundManager.Instance.PlaySE(_resurrectionSE);
+        SoundManager.Instance.PlaySE(resurrectionSE);
         yield return Wait.Seconds(effectSeconds);
         _unitManager.HideEffect();
         CanvasModal.Instance.Hide();

@@ -7,13 +7,13 @@ namespace Scenes.World;
 /// <summary>The places of those who are to rest, filled from the left.</summary>
 public sealed class ReviveUnitManager : Component
 {
-    public int ItemCount => _unitVOs.Count;
+    public int ItemCount => unitVOs.Count;
 
-    public IReadOnlyList<UnitVO> UnitVOs => _unitVOs;
+    public IReadOnlyList<UnitVO> UnitVOs => unitVOs;
 
     public void Initialize()
     {
-        _unitVOs.Clear();
+        unitVOs.Clear();
         for (int i = 0; i < _reviveUnitItems.Length; i++)
             _reviveUnitItems[i].Node.Active = i < Most;
         Arrange();
@@ -21,14 +21,14 @@ public sealed class ReviveUnitManager : Component
 
     public void AddUnit(UnitVO unitVO)
     {
-        _unitVOs.Add(unitVO);
+        unitVOs.Add(unitVO);
         Arrange();
     }
 
     /// <summary>Those behind him close up.</summary>
     public void RemoveUnit(UnitVO unitVO)
     {
-        _unitVOs.Remove(unitVO);
+        unitVOs.Remove(unitVO);
         Arrange();
     }
 
@@ -39,7 +39,7 @@ public sealed class ReviveUnitManager : Component
     [Bound]
     private ReviveUnitItem[] _reviveUnitItems = null!;
 
-    private readonly List<UnitVO> _unitVOs = [];
+    private readonly List<UnitVO> unitVOs = [];
 
     private static int Most => App.core.gameInfoVO.max_revivable_tower_unit_count;
 
@@ -47,7 +47,7 @@ public sealed class ReviveUnitManager : Component
     {
         for (int i = 0; i < _reviveUnitItems.Length; i++)
         {
-            _reviveUnitItems[i].Set(i < ItemCount ? _unitVOs[i] : null);
+            _reviveUnitItems[i].Set(i < ItemCount ? unitVOs[i] : null);
             _reviveUnitItems[i].Select(i == ItemCount && ItemCount < Most);
         }
     }

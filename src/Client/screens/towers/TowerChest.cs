@@ -10,7 +10,7 @@ public sealed class TowerChest : Component
     /// <param name="newObtain">It was won just now.</param>
     public void Initialize(TowerChestVO? towerChestVO, Action onClick, bool newObtain)
     {
-        (_towerChestVO, _onClick) = (towerChestVO, onClick);
+        (this.towerChestVO, this.onClick) = (towerChestVO, onClick);
         _chest.Active = towerChestVO is not null;
         _animator.Play(towerChestVO is not null && newObtain ? "treasure_box_get" : "treasure_default");
         _timerGO.Active = false;
@@ -27,8 +27,8 @@ public sealed class TowerChest : Component
 
     public void OnClick()
     {
-        if (_towerChestVO is not null)
-            _onClick();
+        if (towerChestVO is not null)
+            onClick();
     }
 
     [Bound]
@@ -41,8 +41,8 @@ public sealed class TowerChest : Component
     [Bound]
     private Animator _animator = null!;
 
-    private TowerChestVO? _towerChestVO;
-    private Action _onClick = null!;
+    private TowerChestVO? towerChestVO;
+    private Action onClick = null!;
 
     private void ShowOpenable()
     {

@@ -11,7 +11,7 @@ public abstract class TowerEntrance : ScreenBase
 {
     public virtual void Initialize(TowerMasterVO towerMasterVO, Action? onClose)
     {
-        (_towerMasterVO, _onClose) = (towerMasterVO, onClose);
+        (_towerMasterVO, this.onClose) = (towerMasterVO, onClose);
         _titleText.Text = towerMasterVO.name;
         _npcContainer.Active = !string.IsNullOrEmpty(towerMasterVO.npc_code);
         _npcNameText.Text = towerMasterVO.npcMasterVO?.name ?? "";
@@ -41,7 +41,7 @@ public abstract class TowerEntrance : ScreenBase
 
     public override void Dispose()
     {
-        _onClose?.Invoke();
+        onClose?.Invoke();
         base.Dispose();
     }
 
@@ -64,7 +64,7 @@ public abstract class TowerEntrance : ScreenBase
     [Bound]
     private FindList _drops = null!;
 
-    private Action? _onClose;
+    private Action? onClose;
 
     private void LoadNpcImage()
     {

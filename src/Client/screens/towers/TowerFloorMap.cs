@@ -8,20 +8,20 @@ public sealed class TowerFloorMap : Component
 {
     public void Initialize(TowerVO towerVO)
     {
-        _towerVO = towerVO;
+        this.towerVO = towerVO;
         _floorNumber.Text = $"{currentFloorIndex + 1}";
         _floorName.Text = towerVO.currentTowerFloorMasterVO.name;
-        if (_floors.Count == 0)
+        if (floors.Count == 0)
             for (int i = 0; i < floorCount; i++)
-                _floors.Add(Dialogs.New<TowerFloorMark>(_floorContainer));
+                floors.Add(Dialogs.New<TowerFloorMark>(_floorContainer));
         // The lowest floor lies lowest.
-        for (int i = 0; i < _floors.Count; i++)
-            _floors[i].Set(_floors.Count - i, isCurrent: _floors.Count - 1 - i == currentFloorIndex);
+        for (int i = 0; i < floors.Count; i++)
+            floors[i].Set(floors.Count - i, isCurrent: floors.Count - 1 - i == currentFloorIndex);
     }
 
-    public int currentFloorIndex => _towerVO.masterVO!.floors.IndexOf(_towerVO.currentTowerFloorMasterVO);
+    public int currentFloorIndex => towerVO.masterVO!.floors.IndexOf(towerVO.currentTowerFloorMasterVO);
 
-    public int floorCount => _towerVO.masterVO!.floors.Count;
+    public int floorCount => towerVO.masterVO!.floors.Count;
 
     [Bound]
     private Node _floorContainer = null!;
@@ -30,8 +30,8 @@ public sealed class TowerFloorMap : Component
     private Label _floorNumber = null!,
         _floorName = null!;
 
-    private readonly List<TowerFloorMark> _floors = [];
-    private TowerVO _towerVO = null!;
+    private readonly List<TowerFloorMark> floors = [];
+    private TowerVO towerVO = null!;
 }
 
 public sealed class TowerFloorMark : Component

@@ -14,7 +14,7 @@ public sealed partial class TowerManager
     private void CreateTowerChests(bool newGetFlag)
     {
         _towerChestContainer.ClearChildren();
-        var chests = _towerVO!.chests;
+        var chests = towerVO!.chests;
         for (int i = 0; i < Math.Max(chests.Count, App.core.gameInfoVO.max_tower_chest_count); i++)
             CreateTowerChest(i < chests.Count ? chests[i] : null, newGetFlag && i == chests.Count - 1);
     }
@@ -28,7 +28,7 @@ public sealed partial class TowerManager
     private void OnClickTowerChest(TowerChestVO towerChestVO, TowerChest towerChest) =>
         App.proxy.towerProxy.OpenChest(towerChestVO.id, rewards =>
         {
-            _towerVO!.chests.Remove(towerChestVO);
+            towerVO!.chests.Remove(towerChestVO);
             if (this == null)
                 return;
             towerChest.Node.Destroy();

@@ -12,7 +12,7 @@ public sealed partial class TowerManager
     public void OnClickTowerStep()
     {
         SetActiveParticles(false);
-        if (_towerVO!.currentTowerStepMasterVO.kind == (int)TowerStepMasterVO.Kinds.Wall)
+        if (towerVO!.currentTowerStepMasterVO.kind == (int)TowerStepMasterVO.Kinds.Wall)
             OpenWallScreen(() => SetActiveParticles(true));
         else
             OpenQuestInfoScreen(() => SetActiveParticles(true));
@@ -26,35 +26,35 @@ public sealed partial class TowerManager
     private Node _towerStepContainer = null!;
 
     /// <summary>In the order in which they are climbed.</summary>
-    private readonly List<TowerStep> _towerSteps = [];
+    private readonly List<TowerStep> towerSteps = [];
 
     private void SetActiveParticles(bool value)
     {
         if (this != null)
-            _towerSteps.ForEach(step => step.SetActiveParticles(value));
+            towerSteps.ForEach(step => step.SetActiveParticles(value));
     }
 
     /// <summary>The last first, so that the nearest stands before the others.</summary>
     private void CreateTowerSteps()
     {
         _towerStepContainer.ClearChildren();
-        _towerSteps.Clear();
-        for (int index = _towerVO!.currentTowerFloorMasterVO.steps.Count - 1; index >= 0; index--)
-            _towerSteps.Insert(0, CreateTowerStep(index));
+        towerSteps.Clear();
+        for (int index = towerVO!.currentTowerFloorMasterVO.steps.Count - 1; index >= 0; index--)
+            towerSteps.Insert(0, CreateTowerStep(index));
     }
 
     private TowerStep CreateTowerStep(int index)
     {
         var step = Dialogs.New<TowerStep>(_towerStepContainer);
         step.Node.Position += new Vector2(towerStepOffsetX * index, towerStepStartY - towerStepOffsetY * index);
-        step.Initialize(_towerVO!, _towerVO!.currentTowerFloorMasterVO.steps[index], OnClickTowerStep);
+        step.Initialize(towerVO!, towerVO!.currentTowerFloorMasterVO.steps[index], OnClickTowerStep);
         return step;
     }
 
     private void OpenQuestInfoScreen(Action onClose)
     {
         var file = Dialogs.New<TowerQuestInfoScreen>();
-        file.Initialize(_towerVO!, onClose);
+        file.Initialize(towerVO!, onClose);
         Open(file);
     }
 
@@ -62,13 +62,13 @@ public sealed partial class TowerManager
     {
         var wall = Dialogs.New<WallScreen>();
         wall.Initialize(
-            _towerVO!,
+            towerVO!,
             isBroken =>
             {
                 if (this == null)
                     return;
                 if (isBroken && Stored is { } tower)
-                    ReloadBy(tower, forcePlayAnimation: tower.current_step_code != _towerVO!.current_step_code, false, false, isWin: true);
+                    ReloadBy(tower, forcePlayAnimation: tower.current_step_code != towerVO!.current_step_code, false, false, isWin: true);
                 onClose();
             },
             () =>
@@ -83,7 +83,7 @@ public sealed partial class TowerManager
     }
 
     /// <summary>As the last answer has left it.</summary>
-    private TowerVO? Stored => App.core.playerVO.towers.Find(tower => tower.tower_code == _towerVO!.tower_code);
+    private TowerVO? Stored => App.core.playerVO.towers.Find(tower => tower.tower_code == towerVO!.tower_code);
 
     private static void Open(ScreenBase screen) => ScreenManager.Open(screen, backModal: true);
 }

@@ -19,7 +19,7 @@ public sealed partial class TowerManager
         }
         SetActiveParticles(false);
         var screen = Dialogs.New<ReviveScreen>();
-        screen.Initialize(_towerVO!, () => SetActiveParticles(true));
+        screen.Initialize(towerVO!, () => SetActiveParticles(true));
         Open(screen);
     }
 
@@ -63,13 +63,13 @@ public sealed partial class TowerManager
     {
         _remainTime.Active = Tower.reset_flg;
         if (Tower.reset_flg)
-            _remainTimeText.Run(_towerVO!.nextResetAt, Countdown.DaysOrClock, TellTimeIsUp);
+            _remainTimeText.Run(towerVO!.nextResetAt, Countdown.DaysOrClock, TellTimeIsUp);
     }
 
     private void SetReviveGauge()
     {
         var cooldown = TimeSpan.FromHours(App.core.gameInfoVO.need_hours_to_revive_tower_unit);
-        var elapsed = App.Now - _towerVO!.lastRevivedAt;
+        var elapsed = App.Now - towerVO!.lastRevivedAt;
         var left = elapsed < cooldown ? cooldown - elapsed : TimeSpan.Zero;
         _revivableEffect.Show(left == TimeSpan.Zero);
         long seconds = (long)left.TotalSeconds;

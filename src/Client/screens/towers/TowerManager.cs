@@ -13,7 +13,7 @@ public sealed partial class TowerManager : Component
 {
     public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
     {
-        (_returningFromBattle, _returningFromAutoRepeat) = (returningFromBattle, returningFromAutoRepeat);
+        (this.returningFromBattle, this.returningFromAutoRepeat) = (returningFromBattle, returningFromAutoRepeat);
         // Its buttons are about a run of which nothing is known yet.
         Node.Interactive = false;
         // Entering would begin a new run, and take what that costs from somebody who only comes back from his battle.
@@ -33,15 +33,15 @@ public sealed partial class TowerManager : Component
     {
         var before = App.core.shownTower is { } shown && shown.tower_code == towerVO.tower_code ? shown : null;
         bool needMovingAnimation =
-            _returningFromBattle
+            returningFromBattle
             && before is not null
             && before.current_step_code != towerVO.current_step_code
-            && (!_returningFromAutoRepeat || towerVO.currentTowerStepMasterVO.position != towerVO.masterVO!.GetLastStepPosition());
+            && (!returningFromAutoRepeat || towerVO.currentTowerStepMasterVO.position != towerVO.masterVO!.GetLastStepPosition());
         bool needGetTreasureDialog = !AreaCleared && before is not null && towerVO.chests.Count > before.chests.Count;
         bool isFinished = isWin && !string.IsNullOrEmpty(towerVO.last_step_completed_at);
-        _towerVO = App.core.shownTower = towerVO;
+        this.towerVO = App.core.shownTower = towerVO;
         Node.Interactive = true;
-        _towerFloorMap.Initialize(_towerVO);
+        _towerFloorMap.Initialize(this.towerVO);
         SetRemainTime();
         CreateTowerChests(needGetTreasureDialog);
         ChipSet(needMovingAnimation, isFinished, needGetTreasureDialog, forcePlayAnimation, reOpen);
@@ -56,16 +56,16 @@ public sealed partial class TowerManager : Component
         bool reOpen
     ) => _unitChip.Initialize(App.core.playerVO.favoriteUnitChipPath, () => LoadImage(() =>
             {
-                Greet(isEntry: !(_returningFromBattle || forcePlayAnimation || reOpen), needPlayAreaCleared, needGetTreasureDialog);
+                Greet(isEntry: !(returningFromBattle || forcePlayAnimation || reOpen), needPlayAreaCleared, needGetTreasureDialog);
                 _container.Active = true;
                 CreateTowerSteps();
-                foreach (var step in _towerSteps)
+                foreach (var step in towerSteps)
                 {
                     step.SetActiveParticles(!reOpen);
                     if (needPlayAreaCleared)
                         step.SetClear();
                 }
-                _unitChip.MoveOn(_towerSteps, forcePlayAnimation || needMovingAnimation);
+                _unitChip.MoveOn(towerSteps, forcePlayAnimation || needMovingAnimation);
             }));
 
     /// <summary>All of an ordinary tower stays as it is until its week ends; one with an entry item begins anew.</summary>
@@ -86,7 +86,7 @@ public sealed partial class TowerManager : Component
         if (isChatOpen != wasChatOpen)
             SetActiveParticles(!isChatOpen);
         wasChatOpen = isChatOpen;
-        if (_towerVO is not null)
+        if (towerVO is not null)
             SetReviveGauge();
     }
 
@@ -117,16 +117,16 @@ public sealed partial class TowerManager : Component
     [Bound]
     private Button _resetButton = null!;
 
-    private static readonly SEData _areaCrearSE = new();
+    private static readonly SEData areaCrearSE = new();
 
-    private TowerVO? _towerVO;
+    private TowerVO? towerVO;
     private Action? onShown;
-    private bool _returningFromBattle;
-    private bool _returningFromAutoRepeat;
+    private bool returningFromBattle;
+    private bool returningFromAutoRepeat;
     private bool wasChatOpen;
-    private readonly List<IDisposable> _loadingSubscriptions = [];
+    private readonly List<IDisposable> loadingSubscriptions = [];
 
-    private TowerMasterVO Tower => _towerVO!.masterVO!;
+    private TowerMasterVO Tower => towerVO!.masterVO!;
 
     private static bool IsOver(TowerMasterVO tower) =>
         tower.reset_flg && App.core.playerVO.towers.Find(run => run.tower_code == tower.code)?.nextResetAt <= App.Now;
@@ -184,13 +184,13 @@ public sealed partial class TowerManager : Component
         yield return Wait.Until(() => _opening.NormalizedTime >= 1);
         _opening.Node.Active = false;
         _resetButton.Interactable = true;
-        if (!string.IsNullOrEmpty(_towerVO!.last_step_completed_at))
+        if (!string.IsNullOrEmpty(towerVO!.last_step_completed_at))
             PlayCleared();
     }
 
     private IEnumerator<Wait> PlayAreaClearAnimation()
     {
-        SoundManager.Instance.PlaySE(_areaCrearSE);
+        SoundManager.Instance.PlaySE(areaCrearSE);
         _areaCleared.Node.Active = true;
         _areaCleared.Play("clear");
         yield return Wait.Until(() => _areaCleared.NormalizedTime >= 1);
@@ -204,19 +204,19 @@ public sealed partial class TowerManager : Component
     private void LoadImage(Action callback)
     {
         CancelLoadingImage();
-        string path = _towerVO!.currentTowerFloorMasterVO.imagePath;
-        _openingName.Text = _towerVO.currentTowerFloorMasterVO.name;
+        string path = towerVO!.currentTowerFloorMasterVO.imagePath;
+        _openingName.Text = towerVO.currentTowerFloorMasterVO.name;
         if (SceneLoader.Instance.LoadAssetBundleAsync<Picture>(path, picture =>
             {
                 _backgroundImage.Picture = _openingImage.Picture = picture;
                 callback();
             }) is { } loading)
-            _loadingSubscriptions.Add(loading);
+            loadingSubscriptions.Add(loading);
     }
 
     private void CancelLoadingImage()
     {
-        _loadingSubscriptions.ForEach(static loading => loading.Dispose());
-        _loadingSubscriptions.Clear();
+        loadingSubscriptions.ForEach(static loading => loading.Dispose());
+        loadingSubscriptions.Clear();
     }
 }

@@ -13,7 +13,7 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
     /// <param name="onCloseCallback">The player has gone back.</param>
     public void Initialize(TowerVO towerVO, Action? onCloseCallback)
     {
-        _towerVO = towerVO;
+        this.towerVO = towerVO;
         _onCloseCallback = onCloseCallback;
         var tower = towerVO.masterVO!;
         var step = towerVO.currentTowerStepMasterVO;
@@ -35,9 +35,9 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
         var parties = Dialogs.New<PartyEditScreen>();
         parties.titleName = _file.Title;
         parties.InitializeAsTower(
-            _towerVO,
-            (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false),
-            (count, isQuit, unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, _towerVO, isRetry: false, count, isQuit),
+            towerVO,
+            (unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, towerVO, isRetry: false),
+            (count, isQuit, unitIds, _) => QuestPlayer.Instance.PlaySpiralTower(unitIds, towerVO, isRetry: false, count, isQuit),
             null
         );
         parties.Present();
@@ -46,5 +46,5 @@ public sealed class TowerQuestInfoScreen : BattleInfoScreen
     [Bound]
     private BattleFile _file = null!;
 
-    private TowerVO _towerVO = null!;
+    private TowerVO towerVO = null!;
 }

@@ -13,7 +13,7 @@ public sealed class TowerSceneController : SceneControllerBase
     /// <param name="callback">Runs when the scene is about to enter.</param>
     public static void Load(TowerMasterVO? towerMasterVO, bool returningFromAutoRepeat, Action? callback, bool isWin)
     {
-        if ((towerMasterVO ?? _currentTowerMasterVO) is not { } tower)
+        if ((towerMasterVO ?? currentTowerMasterVO) is not { } tower)
         {
             // The game has been started anew since: nobody knows any more which tower it was.
             callback?.Invoke();
@@ -33,7 +33,7 @@ public sealed class TowerSceneController : SceneControllerBase
 
     public override string bgmName => BgmMasterVO.PickBgmName("bgm_story_0002", musicPlace, 0, "", "", "");
 
-    public override string headerTitle => _towerMasterVO?.name ?? "黄泉比良坂";
+    public override string headerTitle => towerMasterVO?.name ?? "黄泉比良坂";
 
     public override bool ableToReturnButton => true;
 
@@ -41,7 +41,7 @@ public sealed class TowerSceneController : SceneControllerBase
 
     public void Initialize(TowerMasterVO towerMasterVO, bool returningFromBattle, bool returningFromAutoRepeat, bool isWin)
     {
-        _currentTowerMasterVO = _towerMasterVO = towerMasterVO;
+        currentTowerMasterVO = this.towerMasterVO = towerMasterVO;
         // Whoever comes straight from an event's tower is in another one now.
         App.core._beforeTowerPageKind = EVENT_ENTER_STATE.Top;
         _towerManager.Initialize(towerMasterVO, returningFromBattle, returningFromAutoRepeat, isWin);
@@ -49,12 +49,12 @@ public sealed class TowerSceneController : SceneControllerBase
 
     private const int musicPlace = 1000;
 
-    private static TowerMasterVO? _currentTowerMasterVO;
+    private static TowerMasterVO? currentTowerMasterVO;
 
     [Bound]
     private TowerManager _towerManager = null!;
 
-    private TowerMasterVO? _towerMasterVO;
+    private TowerMasterVO? towerMasterVO;
 
     /// <summary>A run belongs to the event from whose page it began, otherwise to the one in which things are collected.</summary>
     private static void ChooseEvent()

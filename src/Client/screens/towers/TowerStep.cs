@@ -19,15 +19,15 @@ public sealed class TowerStep : Component
         last = 3,
     }
 
-    public bool IsCurrent => _state is State.Current or State.last;
+    public bool IsCurrent => state is State.Current or State.last;
 
-    public bool IsCleared => _state == State.Cleared;
+    public bool IsCleared => state == State.Cleared;
 
-    public bool IsWall => _towerStepMasterVO.kind == (int)TowerStepMasterVO.Kinds.Wall;
+    public bool IsWall => towerStepMasterVO.kind == (int)TowerStepMasterVO.Kinds.Wall;
 
     public void Initialize(TowerVO towerVO, TowerStepMasterVO towerStepMasterVO, Action onClickTowerStep)
     {
-        (_towerVO, _towerStepMasterVO, _onClickTowerStep) = (towerVO, towerStepMasterVO, onClickTowerStep);
+        (this.towerVO, this.towerStepMasterVO, this.onClickTowerStep) = (towerVO, towerStepMasterVO, onClickTowerStep);
         _pile.Active = !towerStepMasterVO.step_rank;
         _goldPile.Active = towerStepMasterVO.step_rank;
         _numberText.Text = $"{towerStepMasterVO.position}";
@@ -38,8 +38,8 @@ public sealed class TowerStep : Component
 
     public void OnClick()
     {
-        if (_state == State.Current)
-            _onClickTowerStep();
+        if (state == State.Current)
+            onClickTowerStep();
     }
 
     /// <summary>Nothing sparkles below a window.</summary>
@@ -47,13 +47,13 @@ public sealed class TowerStep : Component
     {
         if (IsCleared)
             _enemyMarkerGO.Active = false;
-        _ParticleGO.Active = value && _state == State.Current;
+        _particleGO.Active = value && state == State.Current;
     }
 
     /// <summary>The whole floor lies behind the fighter.</summary>
     public void SetClear()
     {
-        foreach (var sign in new[] { _ParticleGO, _enemyMarkerGO, _wallMakerGO.Node, _nextMarkerGO })
+        foreach (var sign in new[] { _particleGO, _enemyMarkerGO, _wallMakerGO.Node, _nextMarkerGO })
             sign.Active = false;
         _clearedMarkerGO.Active = true;
     }
@@ -68,7 +68,7 @@ public sealed class TowerStep : Component
     /// <summary>The fighter is on his way here.</summary>
     public void PlayAnimationForMoving()
     {
-        if (_state is State.None or State.Current)
+        if (state is State.None or State.Current)
             _animator.Play("in");
     }
 
@@ -83,7 +83,7 @@ public sealed class TowerStep : Component
     [Bound]
     private Node _nextMarkerGO = null!,
         _clearedMarkerGO = null!,
-        _ParticleGO = null!,
+        _particleGO = null!,
         _enemyMarkerGO = null!,
         _pile = null!,
         _goldPile = null!;
@@ -100,27 +100,27 @@ public sealed class TowerStep : Component
 
     private const float besideFighter = 30;
 
-    private State _state;
-    private TowerVO _towerVO = null!;
-    private TowerStepMasterVO _towerStepMasterVO = null!;
-    private Action _onClickTowerStep = null!;
+    private State state;
+    private TowerVO towerVO = null!;
+    private TowerStepMasterVO towerStepMasterVO = null!;
+    private Action onClickTowerStep = null!;
 
     private void BuildState()
     {
-        int current = _towerVO.currentTowerStepMasterVO.position;
-        _state =
-            _towerStepMasterVO.position > current ? State.None
-            : _towerStepMasterVO.position < current ? State.Cleared
-            : string.IsNullOrEmpty(_towerVO.last_step_completed_at) ? State.Current
+        int current = towerVO.currentTowerStepMasterVO.position;
+        state =
+            towerStepMasterVO.position > current ? State.None
+            : towerStepMasterVO.position < current ? State.Cleared
+            : string.IsNullOrEmpty(towerVO.last_step_completed_at) ? State.Current
             : State.last;
-        bool isAhead = _state is State.None or State.Current;
+        bool isAhead = state is State.None or State.Current;
         _enemyMarkerGO.Active = isAhead && !IsWall;
         _wallMakerGO.Node.Active = isAhead && IsWall;
-        _nextMarkerGO.Active = _state == State.Current;
+        _nextMarkerGO.Active = state == State.Current;
         _clearedMarkerGO.Active = !isAhead;
-        _ParticleGO.Active = _state == State.Current;
+        _particleGO.Active = state == State.Current;
         // The fighter stands here too.
-        if (_state == State.Current)
+        if (state == State.Current)
             _enemyMarkerGO.Position += new Vector2(besideFighter, 0);
     }
 }

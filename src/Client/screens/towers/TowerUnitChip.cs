@@ -14,13 +14,13 @@ public sealed class TowerUnitChip : Component
     /// <param name="chipPath">The package of his figure.</param>
     public void Initialize(string chipPath, Action? onLoaded)
     {
-        _chipController = null;
+        chipController = null;
         _figure.ClearChildren();
         this.WhenLoaded<FigureSheet>(chipPath, sheet =>
         {
             _figure.ClearChildren();
-            _chipController = ChipController.Create(sheet, _figure, direction: ChipController.Direction.RIGHT);
-            _chipController.SetScale(_scale);
+            chipController = ChipController.Create(sheet, _figure, direction: ChipController.Direction.RIGHT);
+            chipController.SetScale(scale);
             Wait();
             onLoaded?.Invoke();
         });
@@ -56,10 +56,10 @@ public sealed class TowerUnitChip : Component
     public void BreakingMotionFor(TowerStep towerStep, Action callback)
     {
         Play(ChipController.AnimWaitNormal_3);
-        float seconds = _breakingDuration;
+        float seconds = breakingDuration;
         if (towerStep.IsWall)
         {
-            SoundManager.Instance.PlaySE(_breakSE);
+            SoundManager.Instance.PlaySE(breakSE);
             seconds = Math.Max(wallSeconds, towerStep.PlayWallAnimation());
         }
         else
@@ -71,24 +71,24 @@ public sealed class TowerUnitChip : Component
 
     public void Attack(Action callback)
     {
-        if (_chipController == null)
+        if (chipController == null)
             callback();
         else
-            _chipController.Play(ChipController.AnimAttack + ChipController.Direction_R, playEndCallback: callback);
+            chipController.Play(ChipController.AnimAttack + ChipController.Direction_R, playEndCallback: callback);
     }
 
-    private const float _scale = 0.85f;
-    private const float _movingDuration = 1;
-    private const float _breakingDuration = 1;
-    private const float _startTowerStepRatio = 0.5f;
+    private const float scale = 0.85f;
+    private const float movingDuration = 1;
+    private const float breakingDuration = 1;
+    private const float startTowerStepRatio = 0.5f;
     private const float wallSeconds = 2;
     private static readonly Vector2 offset = new(-20, 286);
-    private static readonly SEData _breakSE = new();
+    private static readonly SEData breakSE = new();
 
     [Bound]
     private Node _figure = null!;
 
-    private ChipController? _chipController;
+    private ChipController? chipController;
 
     private static int Foothold(IReadOnlyList<TowerStep> steps, int step) => steps[step].IsWall && step > 0 ? step - 1 : step;
 
@@ -98,17 +98,17 @@ public sealed class TowerUnitChip : Component
 
     private void Play(string clip)
     {
-        if (_chipController != null)
-            _chipController.Play(clip + ChipController.Direction_R, loop: true);
+        if (chipController != null)
+            chipController.Play(clip + ChipController.Direction_R, loop: true);
     }
 
     private IEnumerator<Wait> WalkTo(TowerStep goal, TowerStep current)
     {
         Play(ChipController.AnimWalk);
-        Tween.Place(Node, PlaceOn(goal), _movingDuration).Start();
-        yield return Engine.Wait.Seconds(_movingDuration * _startTowerStepRatio);
+        Tween.Place(Node, PlaceOn(goal), movingDuration).Start();
+        yield return Engine.Wait.Seconds(movingDuration * startTowerStepRatio);
         current.PlayAnimationForMoving();
-        yield return Engine.Wait.Seconds(_movingDuration * (1 - _startTowerStepRatio));
+        yield return Engine.Wait.Seconds(movingDuration * (1 - startTowerStepRatio));
         Wait();
     }
 

@@ -15,11 +15,11 @@ public sealed class WallAttackEffector : Component
         _towerUnitChip.Initialize(unitVO, () => StartRoutine(Run(onFinish)));
     }
 
-    private const float _hidingDuration = 0.25f;
-    private const float _fallingDuration = 0.5f;
-    private static readonly SEData _gateAppearSE = new(),
-        _hitSE = new(),
-        _gateDamageSE = new();
+    private const float hidingDuration = 0.25f;
+    private const float fallingDuration = 0.5f;
+    private static readonly SEData gateAppearSE = new(),
+        hitSE = new(),
+        gateDamageSE = new();
 
     [Bound]
     private Node _header = null!,
@@ -34,20 +34,20 @@ public sealed class WallAttackEffector : Component
 
     private IEnumerator<Wait> Run(Action onFinish)
     {
-        Tween.Place(_header, _header.Position with { Y = _header.Position.Y + _header.Height }, _hidingDuration).Start();
-        Tween.Place(_footer, _footer.Position with { Y = _footer.Position.Y - _footer.Height }, _hidingDuration).Start();
-        yield return Wait.Seconds(_hidingDuration);
+        Tween.Place(_header, _header.Position with { Y = _header.Position.Y + _header.Height }, hidingDuration).Start();
+        Tween.Place(_footer, _footer.Position with { Y = _footer.Position.Y - _footer.Height }, hidingDuration).Start();
+        yield return Wait.Seconds(hidingDuration);
         _fallingWall.Node.Active = true;
         _fallingWall.Play("GateFall");
-        SoundManager.Instance.PlaySE(_gateAppearSE);
-        yield return Wait.Seconds(_fallingDuration);
+        SoundManager.Instance.PlaySE(gateAppearSE);
+        yield return Wait.Seconds(fallingDuration);
         bool hasStruck = false;
         _towerUnitChip.Attack(() => hasStruck = true);
         yield return Wait.Until(() => hasStruck);
-        SoundManager.Instance.PlaySE(_hitSE);
+        SoundManager.Instance.PlaySE(hitSE);
         _hitEffectGO.Active = true;
         yield return Wait.Seconds(0.2);
-        SoundManager.Instance.PlaySE(_gateDamageSE);
+        SoundManager.Instance.PlaySE(gateDamageSE);
         _fallingWall.Play("GateDamage");
         yield return Wait.Seconds(1);
         CanvasModal.Instance.Hide();

@@ -15,16 +15,16 @@ public sealed class WallScreen : ScreenBase
     /// <param name="onOpen">The wall still stands after a blow.</param>
     public void Initialize(TowerVO towerVO, Action<bool>? onClose, Action? onOpen)
     {
-        (_towerVO, _onClose, _onOpen) = (towerVO, onClose, onOpen);
-        _towerStepMasterVO = towerVO.currentTowerStepMasterVO;
-        _wallMasterVO = _towerStepMasterVO.wall_master;
-        _nameText.Text = _wallMasterVO.name;
-        _discriptionText.Text = _wallMasterVO.description;
+        (this.towerVO, this.onClose, this.onOpen) = (towerVO, onClose, onOpen);
+        towerStepMasterVO = towerVO.currentTowerStepMasterVO;
+        wallMasterVO = towerStepMasterVO.wall_master;
+        _nameText.Text = wallMasterVO.name;
+        _discriptionText.Text = wallMasterVO.description;
         _place.ShowWhenLoaded(towerVO.currentTowerFloorMasterVO.imagePath);
         SetTotalInfomation();
         SetDamageInfomation();
-        (_sortingCache, isAscendingBefore) = (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending);
-        SortStatus.Instance.unit_sort_type = (int)SortingOf(_wallMasterVO);
+        (sortingCache, isAscendingBefore) = (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending);
+        SortStatus.Instance.unit_sort_type = (int)SortingOf(wallMasterVO);
         SortStatus.Instance.unit_sort_is_ascending = false;
         _unitScrollView.Initialize(towerVO.masterVO!, BuildTowerUnitVOs(), OnClickUnitItem, forRevive: false);
         _unitScrollView.Show();
@@ -54,11 +54,11 @@ public sealed class WallScreen : ScreenBase
             return;
         }
         var first = chosen[0].Unit;
-        App.proxy.towerProxy.AttackWall(_towerStepMasterVO.code, chosen.ConvertAll(static chosen => chosen.Unit.id), tower =>
+        App.proxy.towerProxy.AttackWall(towerStepMasterVO.code, chosen.ConvertAll(static chosen => chosen.Unit.id), tower =>
         {
             if (this == null)
                 return;
-            bool isBroken = tower.current_step_code != _towerStepMasterVO.code || !string.IsNullOrEmpty(tower.last_step_completed_at);
+            bool isBroken = tower.current_step_code != towerStepMasterVO.code || !string.IsNullOrEmpty(tower.last_step_completed_at);
             _wallAttackEffector.Initialize(first, () => Leave(isBroken));
         });
     }
@@ -67,10 +67,10 @@ public sealed class WallScreen : ScreenBase
 
     public override void Dispose()
     {
-        SortStatus.Instance.unit_sort_type = _sortingCache;
+        SortStatus.Instance.unit_sort_type = sortingCache;
         SortStatus.Instance.unit_sort_is_ascending = isAscendingBefore;
         SortStatus.Instance.Save();
-        _onClose?.Invoke(isBroken);
+        onClose?.Invoke(isBroken);
         base.Dispose();
     }
 
@@ -108,12 +108,12 @@ public sealed class WallScreen : ScreenBase
     /// <summary>In the order in which they were chosen.</summary>
     private readonly List<(UnitVO Unit, TowerUnitChip Chip)> chosen = [];
 
-    private TowerVO _towerVO = null!;
-    private TowerStepMasterVO _towerStepMasterVO = null!;
-    private WallMasterVO _wallMasterVO = null!;
-    private Action<bool>? _onClose;
-    private Action? _onOpen;
-    private int _sortingCache;
+    private TowerVO towerVO = null!;
+    private TowerStepMasterVO towerStepMasterVO = null!;
+    private WallMasterVO wallMasterVO = null!;
+    private Action<bool>? onClose;
+    private Action? onOpen;
+    private int sortingCache;
     private bool isAscendingBefore;
     private bool isBroken;
 
@@ -122,10 +122,10 @@ public sealed class WallScreen : ScreenBase
         if (this == null)
             return;
         this.isBroken = isBroken;
-        var again = isBroken ? null : _onOpen;
+        var again = isBroken ? null : onOpen;
         // The next attempt takes over from this one.
         if (again is not null)
-            _onClose = null;
+            onClose = null;
         ScreenManager.Return();
         again?.Invoke();
     }
@@ -146,7 +146,7 @@ public sealed class WallScreen : ScreenBase
 
     private void SetTotalInfomation()
     {
-        _totalSubjectText.Text = "Total " + _wallMasterVO.kindName;
+        _totalSubjectText.Text = "Total " + wallMasterVO.kindName;
         _totalValueContainer.Text = $"{chosen.Sum(chosen => TargetValueBy(chosen.Unit)):N0}";
         _selectedUnitCountContainer.Text = $"{chosen.Count}/{MAX_UNIT_COUNT}";
         _decideButton.Look = chosen.Count > 0 ? Look.Plain : Look.Worn;
@@ -155,11 +155,11 @@ public sealed class WallScreen : ScreenBase
     private void SetDamageInfomation()
     {
         int damage = chosen.Sum(chosen => DamageValueBy(chosen.Unit));
-        int left = Math.Max(0, _towerVO.current_wall_hp - damage);
+        int left = Math.Max(0, towerVO.current_wall_hp - damage);
         _totalDamageValue.Active = chosen.Count > 0;
         _damageValueContainer.Text = _blowText.Text = $"{damage:N0}";
-        _hpGauge.FillTo((float)left / Math.Max(1, _wallMasterVO.hp));
-        _hpContainer.Text = $"{left}/{_wallMasterVO.hp}";
+        _hpGauge.FillTo((float)left / Math.Max(1, wallMasterVO.hp));
+        _hpContainer.Text = $"{left}/{wallMasterVO.hp}";
     }
 
     /// <summary>Everybody, also those who have not fought here yet.</summary>
@@ -175,14 +175,14 @@ public sealed class WallScreen : ScreenBase
             _ => UnitSortBalloon.TYPE.MIND,
         };
 
-    private TowerUnitVO? EntryOf(UnitVO unit) => _towerVO.units.Find(entry => entry.unit_id == unit.id);
+    private TowerUnitVO? EntryOf(UnitVO unit) => towerVO.units.Find(entry => entry.unit_id == unit.id);
 
     private int TargetValueBy(UnitVO unit)
     {
         var full = unit.noEquipstatusVO;
         return Math.Max(
             0,
-            (WallMasterVO.Kinds)_wallMasterVO.kind switch
+            (WallMasterVO.Kinds)wallMasterVO.kind switch
             {
                 WallMasterVO.Kinds.Hp => Math.Min(EntryOf(unit)?.hp ?? full.hp, full.hp),
                 WallMasterVO.Kinds.Attack => full.offense,
@@ -191,5 +191,5 @@ public sealed class WallScreen : ScreenBase
         );
     }
 
-    private int DamageValueBy(UnitVO unit) => Math.Max(0, TargetValueBy(unit) - _wallMasterVO.required_power);
+    private int DamageValueBy(UnitVO unit) => Math.Max(0, TargetValueBy(unit) - wallMasterVO.required_power);
 }

@@ -15,12 +15,12 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
     {
         data = itemData;
         resetAt = towerMaster.nextResetAt;
-        _tower = App.core.playerVO.towers.Find(tower => tower.tower_code == towerMaster.code);
+        tower = App.core.playerVO.towers.Find(tower => tower.tower_code == towerMaster.code);
         _groupMark.Active = towerMaster.groups.Count > 0;
-        _currentStepText.Text = _tower is null
+        _currentStepText.Text = tower is null
             ? "1-1"
-            : $"{towerMaster.floors.IndexOf(_tower.currentTowerFloorMasterVO) + 1}-"
-                + $"{_tower.currentTowerFloorMasterVO.steps.IndexOf(_tower.currentTowerStepMasterVO) + 1}";
+            : $"{towerMaster.floors.IndexOf(tower.currentTowerFloorMasterVO) + 1}-"
+                + $"{tower.currentTowerFloorMasterVO.steps.IndexOf(tower.currentTowerStepMasterVO) + 1}";
         _banner.ShowWhenLoaded(towerMaster.bannerPath);
         _nextResetTimeObject.Active = towerMaster.endAt != DateTime.MaxValue;
         if (_nextResetTimeObject.Active)
@@ -35,7 +35,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
             data._onClickAction();
     }
 
-    protected override void OnUpdate() => _chestMark.Show(_tower?.chests?.Exists(static chest => chest.CanReceive) == true);
+    protected override void OnUpdate() => _chestMark.Show(tower?.chests?.Exists(static chest => chest.CanReceive) == true);
 
     [Bound]
     private Image _banner = null!;
@@ -52,7 +52,7 @@ public sealed class WorldTowerListItem : TableViewCell<WorldTowerListItemData>
     private Label _currentStepText = null!;
 
     private WorldTowerListItemData data = null!;
-    private TowerVO? _tower;
+    private TowerVO? tower;
 
     /// <summary>From then on the row tells of a climb that is over.</summary>
     private DateTime resetAt;

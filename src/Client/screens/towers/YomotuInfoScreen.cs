@@ -33,8 +33,8 @@ public sealed class YomotuInfoScreen : TowerEntrance
             towerMasterVO.required_item_num
         );
         _enterButtonText.Text = isRunning ? "続きから" : "開始";
-        consumptionInfo.Node.Active = !isRunning;
-        consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, price);
+        _consumptionInfo.Node.Active = !isRunning;
+        _consumptionInfo.SetConsumptionInfo(towerMasterVO.required_item_code, price);
         ShowHeld();
     }
 
@@ -42,7 +42,7 @@ public sealed class YomotuInfoScreen : TowerEntrance
 
     public override void Dispose()
     {
-        if (!_isEnter && !string.IsNullOrEmpty(_tempBgmName) && SceneLoader.Instance.GetCurrentController() != null)
+        if (!isEnter && !string.IsNullOrEmpty(tempBgmName) && SceneLoader.Instance.GetCurrentController() != null)
             SceneLoader.Instance.PlayCurrentSceneBgm();
         base.Dispose();
     }
@@ -54,7 +54,7 @@ public sealed class YomotuInfoScreen : TowerEntrance
             ShowHeld();
     }
 
-    protected override void BeforeEnter() => _isEnter = true;
+    protected override void BeforeEnter() => isEnter = true;
 
     private const int musicPlace = 1000;
 
@@ -65,28 +65,28 @@ public sealed class YomotuInfoScreen : TowerEntrance
     private Label _enterButtonText = null!;
 
     [Bound]
-    private ConsumptionInfoGroup consumptionInfo = null!;
+    private ConsumptionInfoGroup _consumptionInfo = null!;
 
     /// <summary>What the entry takes.</summary>
     private ItemMasterVO? entry;
     private int price;
     private int shownHeld;
     private bool isRunning;
-    private string? _tempBgmName;
-    private bool _isEnter;
+    private string? tempBgmName;
+    private bool isEnter;
 
     private void ShowHeld()
     {
         shownHeld = entry?.have_num ?? 0;
         _enterButton.Interactable = isRunning || entry is not null && shownHeld >= price;
-        consumptionInfo.ShowHeld(shownHeld);
+        _consumptionInfo.ShowHeld(shownHeld);
     }
 
     /// <summary>The slope has a tune of its own; the scene's comes back with the scene.</summary>
     private void PlayOwnMusic()
     {
         var scene = SceneLoader.Instance.GetCurrentController();
-        _tempBgmName = scene == null ? null : scene.bgmName;
+        tempBgmName = scene == null ? null : scene.bgmName;
         SoundManager.Instance.LoadAndPlayBGM(BgmMasterVO.PickBgmName("bgm_story_0002", musicPlace, 0, "", "", ""));
     }
 }

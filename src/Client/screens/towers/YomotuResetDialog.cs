@@ -9,14 +9,14 @@ public sealed class YomotuResetDialog : DialogBase
 {
     public void Initialize(string itemCode, int itemNum, Action callback)
     {
-        _callback = callback;
-        consumptionInfo.SetConsumptionInfo(itemCode, itemNum);
+        this.callback = callback;
+        _consumptionInfo.SetConsumptionInfo(itemCode, itemNum);
         _decideButton.Interactable = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(itemCode)?.have_num >= itemNum;
     }
 
     public void OnClickDecideButton()
     {
-        _callback();
+        callback();
         Close();
     }
 
@@ -25,10 +25,10 @@ public sealed class YomotuResetDialog : DialogBase
     public void OnClickCloseButton() => Close();
 
     [Bound]
-    private ConsumptionInfoGroup consumptionInfo = null!;
+    private ConsumptionInfoGroup _consumptionInfo = null!;
 
     [Bound]
     private Button _decideButton = null!;
 
-    private Action _callback = null!;
+    private Action callback = null!;
 }

@@ -18,9 +18,9 @@ public sealed partial class UnitSceneController
     /// <summary>At this one he has words of his own, but no scene.</summary>
     private const int gradeOfConfidence = 18;
 
-    private static readonly SEData _heartWaitSE = new();
-    private static readonly SEData _heartSE = new();
-    private static readonly SEData _heartUpSE = new();
+    private static readonly SEData heartWaitSE = new();
+    private static readonly SEData heartSE = new();
+    private static readonly SEData heartUpSE = new();
 
     /// <summary>A present is on its way to him.</summary>
     [Bound]
@@ -30,7 +30,7 @@ public sealed partial class UnitSceneController
     [Bound]
     private UnitMessage _unitMessage = null!;
 
-    private GradeBonusInfoDialog? _gradeBonusInfoDialog;
+    private GradeBonusInfoDialog? gradeBonusInfoDialog;
 
     /// <summary>A request has failed, and the player has read why: whatever was raised on trust goes back.</summary>
     public override void GoOnAfterFailure()
@@ -120,8 +120,8 @@ public sealed partial class UnitSceneController
         _giftAnim.Play("Gift_FlickStay");
         _giftUnitChip.OnTakePresent();
         yield return StartRoutine(Pause(0.667f));
-        _menuUnitInfo.loveLevelGauge.Set(_unitVO.grade, _unitVO.grade_exp + 1, _unitVO.unitGradeMaster!.required_exp);
-        SoundManager.Instance.PlaySE(_heartUpSE);
+        _menuUnitInfo.loveLevelGauge.Set(unitVO.grade, unitVO.grade_exp + 1, unitVO.unitGradeMaster!.required_exp);
+        SoundManager.Instance.PlaySE(heartUpSE);
         yield return StartRoutine(Pause(0.667f));
         CanvasModal.Instance.Hide();
         GradeUPSDRefresh();
@@ -139,9 +139,9 @@ public sealed partial class UnitSceneController
 
     private IEnumerator<Wait> ShowGradeUp(UnitGradeAttributeMasterVO before, UnitGradeAttributeMasterVO after, UnitVO unit)
     {
-        SoundManager.Instance.PlaySE(_heartWaitSE);
+        SoundManager.Instance.PlaySE(heartWaitSE);
         yield return Wait.Seconds(1);
-        SoundManager.Instance.PlaySE(_heartSE);
+        SoundManager.Instance.PlaySE(heartSE);
         _menuUnitInfo.loveLevelGauge.Set(unit);
         yield return Wait.Seconds(0.833f);
         // Several steps at once bring what each of them would have brought.
@@ -162,7 +162,7 @@ public sealed partial class UnitSceneController
     private void ShowSpecialGrade(UnitGradeAttributeMasterVO grade, Action next)
     {
         Action memory = grade.haveMemoryIllustration ? () => CreateMemoryStoryMessage(grade, next) : next;
-        bool bursts = GradeBonus.BreakAt(grade.level, _unitVO.unitMaster.burst_break_count) > 0;
+        bool bursts = GradeBonus.BreakAt(grade.level, unitVO.unitMaster.burst_break_count) > 0;
         if (bursts || (MessageKindOf(grade.level) is not null && !grade.haveMemoryIllustration))
             ShowUnitMessage(memory, grade.level);
         else
@@ -190,16 +190,16 @@ public sealed partial class UnitSceneController
     {
         CanvasModal.Instance.Show(this);
         _unitListWindow.Show();
-        _badges.UpdateShow(_unitVO);
-        _menuUnitInfo.Set(_unitVO);
+        _badges.UpdateShow(unitVO);
+        _menuUnitInfo.Set(unitVO);
         UpdateStoryButtonBatch(Stories);
         yield return Wait.Seconds(beforeResult);
         // The request's veil lingers a moment; nothing dims the result.
         SceneLoader.Instance.HideHTTPConnectionModal();
-        GrowthResult.Show(_unitVO, step, () =>
+        GrowthResult.Show(unitVO, step, () =>
         {
             CanvasModal.Instance.Hide();
-            _statusGroup.SetData(_unitVO);
+            _statusGroup.SetData(unitVO);
             ShowGrowth();
             afterShow();
         });
@@ -221,7 +221,7 @@ public sealed partial class UnitSceneController
     /// <param name="action">Goes on from there; without it the list of grades comes back.</param>
     private void ShowUnitMessage(Action? action, int grade)
     {
-        var (unit, master) = (_unitVO, _unitVO.unitMaster);
+        var (unit, master) = (unitVO, unitVO.unitMaster);
         int burstBreak = GradeBonus.BreakAt(grade, master.burst_break_count);
         string picture = master.FaceSceneImagePathForMultiBreak(burstBreak > 0 ? burstBreak : unit.break_num);
         string before = master.FaceSceneImagePathForMultiBreak(Math.Max(0, burstBreak - 1));
@@ -261,27 +261,27 @@ public sealed partial class UnitSceneController
 
     private void OnClickBonusInfoButton()
     {
-        if (_gradeBonusInfoDialog != null)
-            _gradeBonusInfoDialog.Node.Destroy();
-        _gradeBonusInfoDialog = Dialogs.New<GradeBonusInfoDialog>();
-        _gradeBonusInfoDialog.Initialize(_unitVO.grade, _unitVO.unitMaster.unit_grade_attribute_group_code, _unitVO.unit_code, grade =>
+        if (gradeBonusInfoDialog != null)
+            gradeBonusInfoDialog.Node.Destroy();
+        gradeBonusInfoDialog = Dialogs.New<GradeBonusInfoDialog>();
+        gradeBonusInfoDialog.Initialize(unitVO.grade, unitVO.unitMaster.unit_grade_attribute_group_code, unitVO.unit_code, grade =>
             ShowUnitMessage(null, grade)
         );
-        DialogManager.Open(_gradeBonusInfoDialog, createFirstModal: true);
+        DialogManager.Open(gradeBonusInfoDialog, createFirstModal: true);
     }
 
     private void ReopenBonusInfoDialog()
     {
         CanvasModal.Instance.Hide();
-        if (_gradeBonusInfoDialog != null)
-            DialogManager.Open(_gradeBonusInfoDialog, createFirstModal: true);
+        if (gradeBonusInfoDialog != null)
+            DialogManager.Open(gradeBonusInfoDialog, createFirstModal: true);
     }
 
-    private VoiceMasterVO? VoiceOf(KIND kind) => VoiceManager.PickVoice((int)kind, _unitVO.unit_code);
+    private VoiceMasterVO? VoiceOf(KIND kind) => VoiceManager.PickVoice((int)kind, unitVO.unit_code);
 
     private void PlayVoice(VoiceMasterVO voice)
     {
-        Remember(_cachedVoicePaths, voice.voice_path);
+        Remember(cachedVoicePaths, voice.voice_path);
         SoundManager.Instance.PlayVoice(voice.voice_path);
     }
 }

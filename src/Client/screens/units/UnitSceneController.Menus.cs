@@ -50,19 +50,19 @@ public sealed partial class UnitSceneController
     [Bound]
     private Node _injectionButtonImage = null!;
 
-    private List<Toggle> _tabMenuToggles => field ??= _tabMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
+    private List<Toggle> tabMenuToggles => field ??= _tabMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
 
-    private List<Toggle> _mainMenuToggles => field ??= _mainMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
+    private List<Toggle> mainMenuToggles => field ??= _mainMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
 
-    private List<Toggle> _powerUpMenuToggles => field ??= _powerUpMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
+    private List<Toggle> powerUpMenuToggles => field ??= _powerUpMenuParent.GetAllBelow<Toggle>(hiddenToo: true);
 
-    private bool IsGrowing => _tab == TAB_MENU.POWER_UP || _menu == MENU.POWER_UP;
+    private bool IsGrowing => tab == TAB_MENU.POWER_UP || menu == MENU.POWER_UP;
 
-    internal Toggle ToggleOf(TAB_MENU tab) => _tabMenuToggles[(int)tab];
+    internal Toggle ToggleOf(TAB_MENU tab) => tabMenuToggles[(int)tab];
 
-    internal Toggle ToggleOf(MENU book) => _mainMenuToggles[(int)book];
+    internal Toggle ToggleOf(MENU book) => mainMenuToggles[(int)book];
 
-    internal Toggle ToggleOf(POWER_UP_MEMU page) => _powerUpMenuToggles[(int)page];
+    internal Toggle ToggleOf(POWER_UP_MEMU page) => powerUpMenuToggles[(int)page];
 
     internal static bool IsClosedBy(string quest) => MasterVO.Instance.QuestMasterDic.GetValueOrDefault(quest) is { isCleared: false };
 
@@ -74,9 +74,9 @@ public sealed partial class UnitSceneController
 
     private void ListenToMenus()
     {
-        Listen(_tabMenuToggles, tab => ShowSelectedTabMenu((TAB_MENU)tab));
-        Listen(_mainMenuToggles, menu => ShowSelectedMainMenu((MENU)menu));
-        Listen(_powerUpMenuToggles, page =>
+        Listen(tabMenuToggles, tab => ShowSelectedTabMenu((TAB_MENU)tab));
+        Listen(mainMenuToggles, menu => ShowSelectedMainMenu((MENU)menu));
+        Listen(powerUpMenuToggles, page =>
         {
             if (IsGrowing)
                 ShowSelectedPowerMenu((POWER_UP_MEMU)page);
@@ -102,7 +102,7 @@ public sealed partial class UnitSceneController
     /// <summary>A tab that is closed still looks so, and answers with what opens it.</summary>
     private void ShowLocks()
     {
-        var tab = _tabMenuToggles[(int)TAB_MENU.POWER_UP];
+        var tab = tabMenuToggles[(int)TAB_MENU.POWER_UP];
         bool isClosed = IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE);
         tab.Node.Find("LockIcon")!.Active = isClosed;
         if (isClosed)
@@ -114,21 +114,21 @@ public sealed partial class UnitSceneController
     private void ShowSelectedTabMenu(TAB_MENU tab)
     {
         _levelUpGroup.Cancel();
-        if (tab == _tab)
+        if (tab == this.tab)
             return;
         if (tab == TAB_MENU.POWER_UP && IsGrowthClosed)
         {
             ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_UNIT);
-            _tabMenuToggles[(int)TAB_MENU.DETAIL].IsOn = true;
+            tabMenuToggles[(int)TAB_MENU.DETAIL].IsOn = true;
             return;
         }
-        _tab = tab;
+        this.tab = tab;
         if (tab == TAB_MENU.POWER_UP)
         {
             HideMessage();
             _growthPlaces.Play(growthBesideValues);
-            if (!IsSmallIn(_menu))
-                _bgAnimator.Play(_menu is MENU.VISUAL ? bgAnimZoomIn : bgAnimZoomInCharAlpha0);
+            if (!IsSmallIn(menu))
+                _bgAnimator.Play(menu is MENU.VISUAL ? bgAnimZoomIn : bgAnimZoomInCharAlpha0);
             ShowSelectedPowerMenu(FirstPage);
         }
         else
@@ -136,9 +136,9 @@ public sealed partial class UnitSceneController
             PowerUpMenuNonSelected();
             _tips.Clear();
             UpdateSelectUnit();
-            if (!IsSmallIn(_menu))
-                _bgAnimator.Play(_menu is MENU.VISUAL ? bgAnimZoomOut : bgAnimZoomOutCharAlpha0);
-            OpenBook(_menu);
+            if (!IsSmallIn(menu))
+                _bgAnimator.Play(menu is MENU.VISUAL ? bgAnimZoomOut : bgAnimZoomOutCharAlpha0);
+            OpenBook(menu);
         }
         ShowMenus();
     }
@@ -149,14 +149,14 @@ public sealed partial class UnitSceneController
         if (menu is MENU.WEAPON or MENU.POWER_UP && IsGrowthClosed)
         {
             ShortMessage.Show("1部1章5節クリアで解放されます。");
-            _mainMenuToggles[Math.Max(0, (int)_menu)].IsOn = true;
+            mainMenuToggles[Math.Max(0, (int)this.menu)].IsOn = true;
             return;
         }
-        if (menu == _menu)
+        if (menu == this.menu)
             return;
-        var old = _menu;
+        var old = this.menu;
         CloseBook(old, menu);
-        _menu = menu;
+        this.menu = menu;
         OpenBook(menu);
         bool wasNear = IsSmallIn(old);
         bool isNear = IsSmallIn(menu);
@@ -182,8 +182,8 @@ public sealed partial class UnitSceneController
         switch (menu)
         {
             case MENU.STATUS:
-                _statusGroup.SetData(_unitVO);
-                _weaponSetGroup.SetData(_unitVO);
+                _statusGroup.SetData(unitVO);
+                _weaponSetGroup.SetData(unitVO);
                 _leftGroupAnimator.Play("StatusGroup_in");
                 break;
             case MENU.SKILL:
@@ -192,8 +192,8 @@ public sealed partial class UnitSceneController
                 _lessons.TutorialSkill();
                 break;
             case MENU.WEAPON:
-                _statusGroup.SetData(_unitVO);
-                _weaponSetGroup.SetData(_unitVO);
+                _statusGroup.SetData(unitVO);
+                _weaponSetGroup.SetData(unitVO);
                 _leftGroupAnimator.Play("WeaponGroup_in");
                 break;
             case MENU.POWER_UP:
@@ -230,7 +230,7 @@ public sealed partial class UnitSceneController
 
     private void PowerUpMenuNonSelected() =>
         _leftGroupAnimator.Play(
-            _powerUpMenu switch
+            powerUpMenu switch
             {
                 POWER_UP_MEMU.LEVEL_UP => "LvUPGroup_out",
                 POWER_UP_MEMU.ENHANCEMENT => "SoulGroup_out",
@@ -240,7 +240,7 @@ public sealed partial class UnitSceneController
 
     internal void ShowSkills()
     {
-        _skillSetGroup.SetData(_unitVO, levelUp: false);
+        _skillSetGroup.SetData(unitVO, levelUp: false);
         _skillSetGroup.SetPassiveData();
     }
 
@@ -249,17 +249,17 @@ public sealed partial class UnitSceneController
     {
         get
         {
-            var first = _powerUpMenuToggles[0];
+            var first = powerUpMenuToggles[0];
             if (TutorialPlayer.instance.playingKind == TutorialDatas.KIND.UNIT_POWER_UP && !first.IsOn)
                 first.IsOn = true;
-            return (POWER_UP_MEMU)Math.Max(0, _powerUpMenuToggles.FindIndex(static toggle => toggle.IsOn));
+            return (POWER_UP_MEMU)Math.Max(0, powerUpMenuToggles.FindIndex(static toggle => toggle.IsOn));
         }
     }
 
     private void ShowSelectedPowerMenu(POWER_UP_MEMU page)
     {
-        _powerUpMenu = page;
-        _statusGroup.SetData(_unitVO);
+        powerUpMenu = page;
+        _statusGroup.SetData(unitVO);
         ShowGrowth();
         switch (page)
         {
@@ -282,16 +282,16 @@ public sealed partial class UnitSceneController
     private void ShowGrowth()
     {
         _levelUpGroup.Cancel();
-        switch (_powerUpMenu)
+        switch (powerUpMenu)
         {
             case POWER_UP_MEMU.LEVEL_UP:
-                _levelUpGroup.SetData(_unitVO);
+                _levelUpGroup.SetData(unitVO);
                 break;
             case POWER_UP_MEMU.ENHANCEMENT:
-                _enhancemenGroup.SetData(_unitVO, isSoulRankUp: false);
+                _enhancemenGroup.SetData(unitVO, isSoulRankUp: false);
                 break;
             case POWER_UP_MEMU.LOVE:
-                _gradeGroup.SetData(_unitVO);
+                _gradeGroup.SetData(unitVO);
                 break;
         }
     }
@@ -307,17 +307,17 @@ public sealed partial class UnitSceneController
 
     private void ShowMenus()
     {
-        _mainMenuParent.Active = _tab == TAB_MENU.DETAIL;
+        _mainMenuParent.Active = tab == TAB_MENU.DETAIL;
         _powerUpMenuParent.Active = IsGrowing;
-        _defObjectGroup.Active = _tab == TAB_MENU.DETAIL && _menu == MENU.VISUAL;
-        _injectionButtonImage.Active = IsGrowing && _powerUpMenu == POWER_UP_MEMU.LEVEL_UP;
-        _gradeLevelUpDetail.Active = IsGrowing && _powerUpMenu == POWER_UP_MEMU.LOVE;
+        _defObjectGroup.Active = tab == TAB_MENU.DETAIL && menu == MENU.VISUAL;
+        _injectionButtonImage.Active = IsGrowing && powerUpMenu == POWER_UP_MEMU.LEVEL_UP;
+        _gradeLevelUpDetail.Active = IsGrowing && powerUpMenu == POWER_UP_MEMU.LOVE;
     }
 
     private void OpenGrowth(POWER_UP_MEMU page)
     {
-        _tabMenuToggles[(int)TAB_MENU.POWER_UP].IsOn = true;
-        _powerUpMenuToggles[(int)page].IsOn = true;
+        tabMenuToggles[(int)TAB_MENU.POWER_UP].IsOn = true;
+        powerUpMenuToggles[(int)page].IsOn = true;
     }
 
     /// <summary>From the passive ability, which rises with the affection.</summary>

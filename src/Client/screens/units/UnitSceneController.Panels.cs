@@ -73,12 +73,12 @@ public sealed partial class UnitSceneController
     private void OnSkillPlaceOpened()
     {
         _unitListWindow.Show();
-        _badges.UpdateShow(_unitVO);
+        _badges.UpdateShow(unitVO);
     }
 
     private void OnSkillsRaised()
     {
-        _skillSetGroup.SetData(_unitVO, levelUp: true);
+        _skillSetGroup.SetData(unitVO, levelUp: true);
         if (!TutorialDatas.HasHad(TutorialDatas.KIND.UNIT_SKILL))
             StartRoutine(After(1, _lessons.TutorialSkill3));
     }
@@ -86,14 +86,14 @@ public sealed partial class UnitSceneController
     /// <summary>A ticket has brought materials without a battle.</summary>
     private void ShowSpoils()
     {
-        _menuUnitInfo.Set(_unitVO);
+        _menuUnitInfo.Set(unitVO);
         _unitListWindow.Show();
     }
 
     /// <summary>A page that turned while it is poured into would pour into nothing.</summary>
     private void LetPagesTurn(bool can)
     {
-        foreach (var toggle in _powerUpMenuToggles)
+        foreach (var toggle in powerUpMenuToggles)
             toggle.Interactable = can;
     }
 
@@ -106,13 +106,13 @@ public sealed partial class UnitSceneController
     private void OnClickSettingWeaponListItem(WeaponVO? weapon, int position)
     {
         OpenBuildPanel(_weaponBuildGroup.Node, _weaponBuildGroup.OnClickReturnButton);
-        _weaponBuildGroup.Show(_unitVO, weapon, position);
+        _weaponBuildGroup.Show(unitVO, weapon, position);
     }
 
     private void OnClickLearnOrPowerUpSkillButton()
     {
         OpenBuildPanel(_skillBuildGroup.Node, _skillBuildGroup.OnClickReturnButton);
-        _skillBuildGroup.ShowAsPowerUp(_unitVO);
+        _skillBuildGroup.ShowAsPowerUp(unitVO);
     }
 
     /// <summary>The header's return button then leads out of the panel, not out of the scene.</summary>
@@ -130,11 +130,11 @@ public sealed partial class UnitSceneController
         _skillOrWeaponBuildGO.Active = false;
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         SetMainUIActive(true);
-        _menuUnitInfo.Set(_unitVO);
+        _menuUnitInfo.Set(unitVO);
         _unitListWindow.Show();
-        _statusGroup.UpdateData(_unitVO);
-        _weaponSetGroup.SetData(_unitVO);
-        if (_menu == MENU.SKILL)
+        _statusGroup.UpdateData(unitVO);
+        _weaponSetGroup.SetData(unitVO);
+        if (menu == MENU.SKILL)
             ShowSkills();
     }
 

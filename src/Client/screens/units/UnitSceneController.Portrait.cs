@@ -38,31 +38,31 @@ public sealed partial class UnitSceneController
     [Bound]
     private List<Picture> _changeButtonSprite = [];
 
-    private readonly List<string> _cachedFaceSceneImagePaths = [];
-    private readonly List<string> _cachedVoicePaths = [];
-    private readonly List<string> _cachedNameImagePaths = [];
+    private readonly List<string> cachedFaceSceneImagePaths = [];
+    private readonly List<string> cachedVoicePaths = [];
+    private readonly List<string> cachedNameImagePaths = [];
 
     /// <summary>Made when it is first asked for.</summary>
     private UnitDetailInfo? detail;
 
     /// <summary>Whose portrait is shown or on its way.</summary>
-    private UnitVO? _faceSceneUnitVOCache;
+    private UnitVO? faceSceneUnitVOCache;
 
     /// <summary>Shows the fighter's portrait, also when it was taken to another place before.</summary>
     public void SetUnitSceneCharacter(UnitVO unit)
     {
-        _faceSceneUnitVOCache = null;
-        _unitVO = unit;
+        faceSceneUnitVOCache = null;
+        unitVO = unit;
         UpdateSelectUnit();
     }
 
     private void ShowNamePlate()
     {
-        string path = _unitVO.unitMaster.card_unit_bg_path;
-        Remember(_cachedNameImagePaths, path);
+        string path = unitVO.unitMaster.card_unit_bg_path;
+        Remember(cachedNameImagePaths, path);
         _unitBackTextImage.Node.Active = false;
         _unitBackTextImage.ShowWhenLoaded(path);
-        AssetBundleManager.RemoveToAssetMap(_cachedNameImagePaths, maxCacheNum);
+        AssetBundleManager.RemoveToAssetMap(cachedNameImagePaths, maxCacheNum);
     }
 
     private static void Remember(List<string> paths, string path)
@@ -74,9 +74,9 @@ public sealed partial class UnitSceneController
     /// <summary>Shows the chosen fighter's portrait, and what is offered beside it. Nothing happens when it is his already.</summary>
     private void UpdateSelectUnit()
     {
-        if (_faceSceneUnitVOCache?.id == _unitVO.id)
+        if (faceSceneUnitVOCache?.id == unitVO.id)
             return;
-        UpdateFaceScene(_unitVO);
+        UpdateFaceScene(unitVO);
         UpdateUnitTapVoice();
         BreakLockUpdate();
         ShowStoriesAndMemories();
@@ -86,22 +86,22 @@ public sealed partial class UnitSceneController
     {
         HideMessage();
         _portrait.Dispose();
-        _faceSceneUnitVOCache = unit;
+        faceSceneUnitVOCache = unit;
         string path = unit.unitMaster.FaceSceneImagePathForMultiBreak(unit.break_num);
-        Remember(_cachedFaceSceneImagePaths, path);
+        Remember(cachedFaceSceneImagePaths, path);
         _portrait.WhenLoaded<FigureSheet>(path, sheet =>
         {
             _portrait.CreateFaceScene(sheet, unit.unitMaster);
-            AssetBundleManager.RemoveToAssetMap(_cachedFaceSceneImagePaths, maxCacheNum);
+            AssetBundleManager.RemoveToAssetMap(cachedFaceSceneImagePaths, maxCacheNum);
         });
     }
 
     private void UpdateUnitTapVoice()
     {
-        AssetBundleManager.RemoveToAssetMap(_cachedVoicePaths, 0);
-        _cachedVoicePaths.Clear();
-        _cachedVoicePaths.AddRange(SpokenLine.TapVoicePaths(_unitVO.unit_code));
-        SceneLoader.Instance.LoadAssetBundlesAsync(_cachedVoicePaths, static _ => { });
+        AssetBundleManager.RemoveToAssetMap(cachedVoicePaths, 0);
+        cachedVoicePaths.Clear();
+        cachedVoicePaths.AddRange(SpokenLine.TapVoicePaths(unitVO.unit_code));
+        SceneLoader.Instance.LoadAssetBundlesAsync(cachedVoicePaths, static _ => { });
     }
 
     private void OnClickCharacterAnimation() => SayWhenTapped(VoiceMasterVO.KIND_ENUM.HOME_CHARACTER_TAP);
@@ -115,7 +115,7 @@ public sealed partial class UnitSceneController
 
     private void SayWhenTapped(VoiceMasterVO.KIND_ENUM kind)
     {
-        if (VoiceManager.PickVoice((int)kind, _unitVO.unit_code, isSwitchBurstBreakVoice: _unitVO.break_num > 0) is { } voice)
+        if (VoiceManager.PickVoice((int)kind, unitVO.unit_code, isSwitchBurstBreakVoice: unitVO.break_num > 0) is { } voice)
             _spokenLine.Say(voice);
     }
 
@@ -124,7 +124,7 @@ public sealed partial class UnitSceneController
     /// <summary>All about him, as in the book of everyone.</summary>
     private void OnClickFaceScene()
     {
-        if (!_portrait.created || _menu != MENU.VISUAL || _tab != TAB_MENU.DETAIL)
+        if (!_portrait.created || menu != MENU.VISUAL || tab != TAB_MENU.DETAIL)
             return;
         if (detail == null)
         {
@@ -133,22 +133,22 @@ public sealed partial class UnitSceneController
         }
         HideMessage();
         SetMainUIActive(false);
-        detail.SetData(_unitVO.unit_code);
+        detail.SetData(unitVO.unit_code);
     }
 
     private void OnDetailClosed()
     {
         SetMainUIActive(true);
-        SetUnitSceneCharacter(_unitVO);
+        SetUnitSceneCharacter(unitVO);
     }
 
     /// <param name="isFirstBreak">He is breaking out of his clothes just now: his grade counts already.</param>
     private void BreakLockUpdate(bool isFirstBreak = false)
     {
-        bool isLocked = !isFirstBreak && _unitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[1];
+        bool isLocked = !isFirstBreak && unitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[1];
         _clothesLockObject.Active = isLocked;
         _changeButton.Interactable = !isLocked;
-        ShowClothes(_unitVO.break_num);
+        ShowClothes(unitVO.break_num);
         ShowChangeButtonBallon();
     }
 
@@ -158,8 +158,8 @@ public sealed partial class UnitSceneController
     private void ShowChangeButtonBallon()
     {
         int next = Enumerable
-            .Range(1, _unitVO.unitMaster.burst_break_count)
-            .FirstOrDefault(number => _unitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[number]);
+            .Range(1, unitVO.unitMaster.burst_break_count)
+            .FirstOrDefault(number => unitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[number]);
         _changeButtonBallon.Node.Parent!.Active = next > 0;
         if (next > 0)
             _changeButtonBallon.Text =
@@ -167,16 +167,16 @@ public sealed partial class UnitSceneController
                 + GradeBonus.BURST_BREAKE_TEXT_ARRAY[next - 1];
     }
 
-    private void OnClickChangeUnitVersion() => ChangeSpecifiedUnitVersion(_unitVO.break_num + 1);
+    private void OnClickChangeUnitVersion() => ChangeSpecifiedUnitVersion(unitVO.break_num + 1);
 
     /// <summary>Shows the fighter in the chosen clothes; after the last come the first again.</summary>
     private void ChangeSpecifiedUnitVersion(int breakNum)
     {
-        var unit = _unitVO;
+        var unit = unitVO;
         int chosen = breakNum % (unit.currentMaxBreakLevel + 1);
         App.proxy.unitProxy.UpdateBreakUnits(unit, chosen, () =>
         {
-            if (this == null || _unitVO.id != unit.id)
+            if (this == null || unitVO.id != unit.id)
                 return;
             ShowClothes(chosen);
             UpdateFaceScene(unit);

@@ -24,10 +24,9 @@ public sealed partial class UnitSceneController
     private Node _memoryParent = null!;
 
     private List<PlayStoryMasterVO> Stories =>
-        MasterVO.Instance.play_story_masters.FindAll(story => story.IsPair(PlayStoryMasterVO.PAIR_KIND.UNIT, _unitVO.unit_code));
+        MasterVO.Instance.play_story_masters.FindAll(story => story.IsPair(PlayStoryMasterVO.PAIR_KIND.UNIT, unitVO.unit_code));
 
-    private List<UnitGradeAttributeMasterVO> MemoryRows =>
-        [.. _unitVO.unitMaster.GradeRows.Where(static row => row.haveMemoryIllustration)];
+    private List<UnitGradeAttributeMasterVO> MemoryRows => [.. unitVO.unitMaster.GradeRows.Where(static row => row.haveMemoryIllustration)];
 
     private void ShowStoriesAndMemories()
     {
@@ -35,7 +34,7 @@ public sealed partial class UnitSceneController
         _unitStoryButton.Node.Active = stories.Count > 0;
         UpdateStoryButtonBatch(stories);
         var memories = MemoryRows;
-        bool hasMemory = memories.Exists(row => row.level <= _unitVO.grade);
+        bool hasMemory = memories.Exists(row => row.level <= unitVO.grade);
         _memoryStoryButton.Node.Active = memories.Count > 0;
         _memoryStoryButton.Interactable = hasMemory;
         _memoryStoryLockIcon.Active = !hasMemory;
@@ -50,7 +49,7 @@ public sealed partial class UnitSceneController
     {
         var stories = Stories;
         var dialog = Dialogs.New<UnitPlayStoryDialog>();
-        dialog.Initialize(_unitVO.unitMaster.name_version, _unitVO.unitMaster.name, stories, ComeBackFromStory);
+        dialog.Initialize(unitVO.unitMaster.name_version, unitVO.unitMaster.name, stories, ComeBackFromStory);
         DialogManager.Open(dialog, createFirstModal: true);
     }
 
@@ -66,7 +65,7 @@ public sealed partial class UnitSceneController
     private void OnClickMemoryButton()
     {
         var dialog = Dialogs.New<MemoryDialog>();
-        dialog.Initialize(_unitVO.unitMaster.name, _unitVO.unitMaster.name_version, _unitVO.grade, MemoryRows, _memoryParent);
+        dialog.Initialize(unitVO.unitMaster.name, unitVO.unitMaster.name_version, unitVO.grade, MemoryRows, _memoryParent);
         DialogManager.Open(dialog, createFirstModal: true);
     }
 

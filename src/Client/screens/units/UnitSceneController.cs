@@ -42,7 +42,7 @@ public sealed partial class UnitSceneController : SceneControllerBase
         SceneLoader.Instance.LoadSceneAsync(SceneName.Unit, controller =>
         {
             var scene = (UnitSceneController)controller;
-            (scene._enhanceUnitCode, scene._openTab) = (enhanceUnitCode, openTab);
+            (scene.enhanceUnitCode, scene.openTab) = (enhanceUnitCode, openTab);
             callback?.Invoke();
         });
 
@@ -59,18 +59,18 @@ public sealed partial class UnitSceneController : SceneControllerBase
     public override Action? returnThisScene => static () => Load();
 
     /// <summary>Whether the fighter is being made stronger, not only looked at.</summary>
-    public bool isEnhance => _tab != TAB_MENU.DETAIL;
+    public bool isEnhance => tab != TAB_MENU.DETAIL;
 
-    public bool isDetail => _tab == TAB_MENU.DETAIL;
+    public bool isDetail => tab == TAB_MENU.DETAIL;
 
-    internal UnitVO Shown => _unitVO;
+    internal UnitVO Shown => unitVO;
 
     /// <summary>What he wears has changed.</summary>
     public void RefreshInfoPresent()
     {
-        _statusGroup.SetData(_unitVO);
-        _menuUnitInfo.Set(_unitVO);
-        _weaponSetGroup.SetData(_unitVO);
+        _statusGroup.SetData(unitVO);
+        _menuUnitInfo.Set(unitVO);
+        _weaponSetGroup.SetData(unitVO);
     }
 
     public override void Dispose()
@@ -106,23 +106,23 @@ public sealed partial class UnitSceneController : SceneControllerBase
     protected override void OnDestroyed()
     {
         HideMessage();
-        if (_gradeBonusInfoDialog != null)
-            _gradeBonusInfoDialog.Node.Destroy();
-        foreach (var paths in (List<string>[])[_cachedVoicePaths, _cachedNameImagePaths, _cachedFaceSceneImagePaths])
+        if (gradeBonusInfoDialog != null)
+            gradeBonusInfoDialog.Node.Destroy();
+        foreach (var paths in (List<string>[])[cachedVoicePaths, cachedNameImagePaths, cachedFaceSceneImagePaths])
             AssetBundleManager.RemoveToAssetMap(paths, 0);
     }
 
     private const int musicPlace = 500;
 
-    private TAB_MENU _tab = TAB_MENU.DETAIL;
-    private MENU _menu = MENU.VISUAL;
-    private POWER_UP_MEMU _powerUpMenu = POWER_UP_MEMU.LEVEL_UP;
+    private TAB_MENU tab = TAB_MENU.DETAIL;
+    private MENU menu = MENU.VISUAL;
+    private POWER_UP_MEMU powerUpMenu = POWER_UP_MEMU.LEVEL_UP;
 
-    private string _enhanceUnitCode = "";
-    private int _openTab;
+    private string enhanceUnitCode = "";
+    private int openTab;
 
     /// <summary>Who is shown.</summary>
-    private UnitVO _unitVO = null!;
+    private UnitVO unitVO = null!;
 
     [Bound]
     private UnitLessons _lessons = null!;
@@ -142,13 +142,13 @@ public sealed partial class UnitSceneController : SceneControllerBase
         _unitListWindow.Show();
         if (Wanted is null && TutorialDatas.HasHad(TutorialDatas.KIND.UNIT))
             _unitListWindow.SelectFirstUnit();
-        _badges.UpdateShow(_unitVO);
-        if (_openTab != 0)
-            OpenGrowth((POWER_UP_MEMU)(Math.Clamp(_openTab, 1, 3) - 1));
+        _badges.UpdateShow(unitVO);
+        if (openTab != 0)
+            OpenGrowth((POWER_UP_MEMU)(Math.Clamp(openTab, 1, 3) - 1));
     }
 
     /// <summary>The fighter for whom the scene was opened; null when it was opened for all.</summary>
-    private UnitVO? Wanted => _enhanceUnitCode.Length == 0 ? null : UnitVO.FindByCode(_enhanceUnitCode);
+    private UnitVO? Wanted => enhanceUnitCode.Length == 0 ? null : UnitVO.FindByCode(enhanceUnitCode);
 
     private UnitVO UnitListFirstSelect()
     {
@@ -164,9 +164,9 @@ public sealed partial class UnitSceneController : SceneControllerBase
 
     private void OnSelectedUnit(UnitVO unit)
     {
-        if (_unitVO is not null && unit.id == _unitVO.id)
+        if (unitVO is not null && unit.id == unitVO.id)
             return;
-        _unitVO = unit;
+        unitVO = unit;
         _menuUnitChip.Set(unit);
         _giftUnitChip.Set(unit);
         ShowNamePlate();
@@ -177,13 +177,13 @@ public sealed partial class UnitSceneController : SceneControllerBase
     /// <summary>All that changes with what he and the player have.</summary>
     private void ShowValues()
     {
-        _menuUnitInfo.Set(_unitVO);
-        _statusGroup.SetData(_unitVO);
-        _weaponSetGroup.SetData(_unitVO);
-        _badges.UpdateShow(_unitVO);
+        _menuUnitInfo.Set(unitVO);
+        _statusGroup.SetData(unitVO);
+        _weaponSetGroup.SetData(unitVO);
+        _badges.UpdateShow(unitVO);
         if (IsGrowing)
             ShowGrowth();
-        if (_menu == MENU.SKILL)
+        if (menu == MENU.SKILL)
             ShowSkills();
     }
 }

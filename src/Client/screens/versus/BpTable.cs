@@ -11,14 +11,14 @@ public sealed class BpTable : Component
 
     /// <summary>Hidden; each point gets a copy.</summary>
     [Bound]
-    private Node icon = null!;
+    private Node _icon = null!;
 
     private readonly List<Node> shown = [];
 
     private void Show(int points)
     {
         while (shown.Count < points)
-            shown.Add(icon.Copy(Node));
+            shown.Add(_icon.Copy(Node));
         for (int i = 0; i < shown.Count; i++)
             shown[i].Active = i < points;
     }

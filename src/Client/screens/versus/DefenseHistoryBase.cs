@@ -28,10 +28,10 @@ public sealed class PvPCreateDefenseHistoryItem : Component
     {
         historyItemList.ForEach(static item => item.Node.Destroy());
         historyItemList.Clear();
-        nothing.Active = attacks.Count == 0;
+        _nothing.Active = attacks.Count == 0;
         foreach (var attack in attacks.AsEnumerable().Reverse())
         {
-            var item = row.Node.Copy(Node).Get<PvPOpponent>()!;
+            var item = _row.Node.Copy(Node).Get<PvPOpponent>()!;
             item.Node.Active = true;
             item.Initialize(attack);
             historyItemList.Add(item);
@@ -40,10 +40,10 @@ public sealed class PvPCreateDefenseHistoryItem : Component
 
     /// <summary>Hidden; each attack gets a copy.</summary>
     [Bound]
-    private PvPOpponent row = null!;
+    private PvPOpponent _row = null!;
 
     [Bound]
-    private Node nothing = null!;
+    private Node _nothing = null!;
 
     private readonly List<PvPOpponent> historyItemList = [];
 }
@@ -53,9 +53,9 @@ public sealed class PvPOpponent : Component
 {
     public void Initialize(PvPOpponentInfo attack)
     {
-        resultImage.Picture = attack.isWon ? winTex : loseTex;
-        resultText.Text = attack.isWon ? "守りきった" : "破られた";
-        timeText.Text = TimeOf(attack.created_at);
+        _resultImage.Picture = attack.isWon ? _winTex : _loseTex;
+        _resultText.Text = attack.isWon ? "守りきった" : "破られた";
+        _timeText.Text = TimeOf(attack.created_at);
         if (MasterVO.Instance.UnitMasterDic.ContainsKey(attack.favorite_unit_code))
             _profileFaceIcon.Set(attack.favorite_unit_code);
         _playerName.Text = attack.name;
@@ -74,15 +74,15 @@ public sealed class PvPOpponent : Component
     }
 
     [Bound]
-    private Image resultImage = null!;
+    private Image _resultImage = null!;
 
     [Bound]
-    private Picture winTex = null!,
-        loseTex = null!;
+    private Picture _winTex = null!,
+        _loseTex = null!;
 
     [Bound]
-    private Label resultText = null!,
-        timeText = null!,
+    private Label _resultText = null!,
+        _timeText = null!,
         _playerName = null!,
         _rankText = null!,
         _partyStrength = null!;

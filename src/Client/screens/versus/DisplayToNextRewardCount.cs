@@ -9,10 +9,10 @@ public sealed class DisplayToNextRewardCount : Component
     public void Initialize(PvpMasterVO season)
     {
         var (reward, remaining) = Next(season.reward_masters, PvPDisplayPointManager.DetailOf(season).point);
-        nextCount.Text = $"{remaining}";
-        itemIcon.Node.Active = reward is { items.Count: > 0 };
+        _nextCount.Text = $"{remaining}";
+        _itemIcon.Node.Active = reward is { items.Count: > 0 };
         if (reward is { items: [var first, ..] })
-            itemIcon.Initialize(first.item_code, iconSize, first.amount);
+            _itemIcon.Initialize(first.item_code, iconSize, first.amount);
     }
 
     /// <summary>The first in their order that is still ahead; after all of them the one that comes again and again.</summary>
@@ -28,8 +28,8 @@ public sealed class DisplayToNextRewardCount : Component
     private const float iconSize = 128;
 
     [Bound]
-    private Label nextCount = null!;
+    private Label _nextCount = null!;
 
     [Bound]
-    private ItemIcon itemIcon = null!;
+    private ItemIcon _itemIcon = null!;
 }

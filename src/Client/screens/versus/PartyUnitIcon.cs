@@ -11,11 +11,11 @@ public sealed class PartyUnitIcon : Component
     /// <param name="unitCodes">Empty and unknown ones are left out.</param>
     public void Initialize(IEnumerable<string> unitCodes)
     {
-        Node.ClearChildrenExcept(place.Name);
+        Node.ClearChildrenExcept(_place.Name);
         Count = 0;
         foreach (string code in unitCodes.Where(MasterVO.Instance.UnitMasterDic.ContainsKey))
         {
-            var copy = place.Copy(Node);
+            var copy = _place.Copy(Node);
             (copy.Name, copy.Active) = ($"Fighter{Count++}", true);
             copy.GetBelow<SimpleUnitIcon>(hiddenToo: true)!.Set(code);
         }
@@ -23,5 +23,5 @@ public sealed class PartyUnitIcon : Component
 
     /// <summary>Hidden; each fighter gets a copy.</summary>
     [Bound]
-    private Node place = null!;
+    private Node _place = null!;
 }

@@ -13,7 +13,7 @@ public sealed class PvPEventOpponentSymbol : Component
     /// <param name="choose">Names him as the one who is challenged.</param>
     public void Initialize(PvPRivalListVO rival, Action choose, PvpMasterVO season)
     {
-        (myVO, this.choose, _master) = (rival, choose, season);
+        (myVO, this.choose, master) = (rival, choose, season);
         _playerName.Text = rival.name;
         _rankText.Text = $"ランク {rival.rank}";
         _partyStrength.Text = $"{rival.power:#,0}";
@@ -28,7 +28,7 @@ public sealed class PvPEventOpponentSymbol : Component
     public void OnClickPvPBattleConfirmation()
     {
         var player = App.core.playerVO;
-        bool isOfEvent = !string.IsNullOrEmpty(_master.event_section_code);
+        bool isOfEvent = !string.IsNullOrEmpty(master.event_section_code);
         if (isOfEvent && player.ebpr.Value < 1)
             ShortMessage.Show("マグロ寿司は3時間ごとに1回復します。");
         else if (!isOfEvent && player.bpr.Value < 1)
@@ -63,7 +63,7 @@ public sealed class PvPEventOpponentSymbol : Component
     private const int evenMatch = 1;
 
     private PvPRivalListVO myVO = null!;
-    private PvpMasterVO _master = null!;
+    private PvpMasterVO master = null!;
     private Action choose = null!;
 
     private void OnClickFace()
@@ -81,8 +81,8 @@ public sealed class PvPEventOpponentSymbol : Component
             myVO.display_id,
             (int)kind,
             partyNum: 1,
-            (units, _) => SoloBattleScene.Load(myVO.display_id, (int)kind, units, [], _master.code),
-            pvp_code: _master.code
+            (units, _) => SoloBattleScene.Load(myVO.display_id, (int)kind, units, [], master.code),
+            pvp_code: master.code
         );
         screen.Present();
     }
@@ -100,7 +100,7 @@ public sealed class PvPEventOpponentSymbol : Component
     private void ShowClan(string code)
     {
         var clan = MasterVO.Instance.ClanMasterDic.Find(code);
-        _clanIcon.Node.Active = clan is not null && _master.event_master is { isOpen: true };
+        _clanIcon.Node.Active = clan is not null && master.event_master is { isOpen: true };
         if (_clanIcon.Node.Active)
             _clanIcon.ShowWhenLoaded(clan!.icon_path);
     }

@@ -8,7 +8,7 @@ namespace Orvane.SceneController;
 public sealed class PvPEventSceneController : SceneControllerBase
 {
     /// <summary>The season last entered, also while a duel is fought for it.</summary>
-    public static PvpMasterVO? Season => _vo;
+    public static PvpMasterVO? Season => vo;
 
     /// <param name="pvp_code">The season.</param>
     /// <param name="onComplate">Runs when the scene is about to enter.</param>
@@ -19,7 +19,7 @@ public sealed class PvPEventSceneController : SceneControllerBase
             TellEnd("エラー", "闘技場の開催期間が終了しました。\nホーム画面に戻ります。", "閉じる");
             return;
         }
-        _vo = season;
+        vo = season;
         DummySceneController.OpenAnew(SceneName.PvPEvent, () => SceneLoader.Instance.LoadSceneAsync(
                 SceneName.PvPEvent,
                 static _ => { },
@@ -34,13 +34,13 @@ public sealed class PvPEventSceneController : SceneControllerBase
     /// <summary>Back to the season for which a duel was fought; home when it has ended meanwhile.</summary>
     public static void Return(Action arrive)
     {
-        if (_vo is { isOpen: true } season)
+        if (vo is { isOpen: true } season)
             Load(season.code, arrive);
         else
             TellEnd("確認", "イベント期間が終了したためホームに戻ります。", "決定", arrive);
     }
 
-    public override Action returnThisScene => static () => Load(_vo?.code ?? "");
+    public override Action returnThisScene => static () => Load(vo?.code ?? "");
 
     public override bool ableToReturnButton => true;
 
@@ -52,7 +52,7 @@ public sealed class PvPEventSceneController : SceneControllerBase
 
     protected override void OnUncovered() => _pvpEventManager.RefreshPurse();
 
-    private static PvpMasterVO? _vo;
+    private static PvpMasterVO? vo;
 
     [Bound]
     private PvPEventManager _pvpEventManager = null!;

@@ -8,15 +8,15 @@ public class PvPOpponentGroup : Component
 {
     public virtual void Initialize(PvpMasterVO season)
     {
-        displayItemCount.Text = $"{PvPDisplayPointManager.GetDisplayPoint(season)}";
-        displayReward.Initialize(season);
+        _displayItemCount.Text = $"{PvPDisplayPointManager.GetDisplayPoint(season)}";
+        _displayReward.Initialize(season);
     }
 
     [Bound]
-    private Label displayItemCount = null!;
+    private Label _displayItemCount = null!;
 
     [Bound]
-    private DisplayToNextRewardCount displayReward = null!;
+    private DisplayToNextRewardCount _displayReward = null!;
 }
 
 /// <summary>The opponents in the season of an event, with its banner and the player's place in it.</summary>

@@ -18,7 +18,7 @@ public sealed class VoteCharaListItem : TableViewCell<VoteCharaListItemData>
 {
     public override void UpdateContent(VoteCharaListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         _name.Text = itemData.candidate.name;
         _votedAmountText.Text = Votes.NumberWithDelimiter();
         _voteIcon.ShowPortrait(itemData.candidate);
@@ -34,7 +34,7 @@ public sealed class VoteCharaListItem : TableViewCell<VoteCharaListItemData>
             return;
         }
         var dialog = Dialogs.New<VoteDialog>();
-        dialog.Initialize(_data.candidate.code, _data.candidate.event_code, Votes, Count);
+        dialog.Initialize(data.candidate.code, data.candidate.event_code, Votes, Count);
         DialogManager.Open(dialog);
     }
 
@@ -52,18 +52,18 @@ public sealed class VoteCharaListItem : TableViewCell<VoteCharaListItemData>
     [Bound]
     private Node _favourite = null!;
 
-    private VoteCharaListItemData _data = null!;
+    private VoteCharaListItemData data = null!;
 
-    private ItemMasterVO Ticket => MasterVO.Instance.ItemMasterDic[_data.voteTicketCode];
+    private ItemMasterVO Ticket => MasterVO.Instance.ItemMasterDic[data.voteTicketCode];
 
     private IEnumerable<VoteCharaVO> OwnVotes =>
-        App.core.playerVO.vote_charas.Where(chara => chara.event_code == _data.candidate.event_code);
+        App.core.playerVO.vote_charas.Where(chara => chara.event_code == data.candidate.event_code);
 
-    private int Votes => OwnVotes.FirstOrDefault(chara => chara.vote_code == _data.candidate.code)?.amount ?? 0;
+    private int Votes => OwnVotes.FirstOrDefault(chara => chara.vote_code == data.candidate.code)?.amount ?? 0;
 
     private void Count(int cast, int rewardedUpTo)
     {
-        var (code, eventCode) = (_data.candidate.code, _data.candidate.event_code);
+        var (code, eventCode) = (data.candidate.code, data.candidate.event_code);
         if (OwnVotes.FirstOrDefault(chara => chara.vote_code == code) is { } known)
             known.amount += cast;
         else
@@ -77,6 +77,6 @@ public sealed class VoteCharaListItem : TableViewCell<VoteCharaListItemData>
             );
         ShortMessage.Show("投票完了");
         if (this != null)
-            _data.voteCallback(rewardedUpTo);
+            data.voteCallback(rewardedUpTo);
     }
 }

@@ -12,15 +12,15 @@ public sealed class VoteDialog : DialogBase
     /// <param name="afterVoteCallback">Gets how many were cast, and up to how many rewards have been given.</param>
     public void Initialize(string voteCode, string eventCode, int votedAmount, Action<int, int> afterVoteCallback)
     {
-        (_voteCode, _eventCode, _afterVoteCallback) = (voteCode, eventCode, afterVoteCallback);
+        (this.voteCode, this.eventCode, this.afterVoteCallback) = (voteCode, eventCode, afterVoteCallback);
         var candidate = MasterVO.Instance.VoteMasterDic[voteCode];
         var section = MasterVO.Instance.event_section_masters.Find(row => row.isVote && row.event_code == eventCode)!;
-        _voteTicketMaster = MasterVO.Instance.ItemMasterDic[section.required_vote_item_code];
+        voteTicketMaster = MasterVO.Instance.ItemMasterDic[section.required_vote_item_code];
         _name.Text = candidate.name;
         _votedAmountText.Text = $"これまでに {votedAmount.ToString(CultureInfo.InvariantCulture)}票";
         _voteIcon.ShowPortrait(candidate);
-        _price.Initialize(_voteTicketMaster.code, price: 1);
-        _amount.Initialize(_voteTicketMaster.have_num, _price.Show);
+        _price.Initialize(voteTicketMaster.code, price: 1);
+        _amount.Initialize(voteTicketMaster.have_num, _price.Show);
     }
 
     public override Action onClickModal => Close;
@@ -30,16 +30,16 @@ public sealed class VoteDialog : DialogBase
         int votes = _amount.Amount;
         if (mode != Mode.Opened)
             return;
-        if (votes == 0 || _voteTicketMaster.have_num < votes)
+        if (votes == 0 || voteTicketMaster.have_num < votes)
         {
             ShortMessage.Show("所持投票券が足りません");
             return;
         }
-        App.proxy.voteProxy.Vote(_eventCode, _voteCode, votes, rewardedUpTo =>
+        App.proxy.voteProxy.Vote(eventCode, voteCode, votes, rewardedUpTo =>
         {
             if (this != null)
                 Close();
-            _afterVoteCallback(votes, rewardedUpTo);
+            afterVoteCallback(votes, rewardedUpTo);
             SoundManager.Instance.LoadAndPlaySE(buySE);
         });
     }
@@ -61,8 +61,8 @@ public sealed class VoteDialog : DialogBase
     [Bound]
     private PriceTag _price = null!;
 
-    private ItemMasterVO _voteTicketMaster = null!;
-    private string _eventCode = "";
-    private string _voteCode = "";
-    private Action<int, int> _afterVoteCallback = null!;
+    private ItemMasterVO voteTicketMaster = null!;
+    private string eventCode = "";
+    private string voteCode = "";
+    private Action<int, int> afterVoteCallback = null!;
 }

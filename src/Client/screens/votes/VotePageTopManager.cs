@@ -13,12 +13,12 @@ public sealed class VotePageTopManager : Component
 {
     public void Initialize(EventMasterVO vote, EventSectionMasterVO section)
     {
-        (_masterVO, _sectionMasterVO) = (vote, section);
+        (masterVO, sectionMasterVO) = (vote, section);
         _nameText.Text = vote.name;
         _limitText.Text = $"{section.endAt:MM/dd HH:mm} まで";
         var candidates = MasterVO.Instance.vote_masters.FindAll(row => row.event_code == vote.code);
         _voteCharaScrollView.Initialize(
-            candidates.ConvertAll(row => new VoteCharaListItemData(row, _sectionMasterVO.required_vote_item_code, UpdateReward)),
+            candidates.ConvertAll(row => new VoteCharaListItemData(row, sectionMasterVO.required_vote_item_code, UpdateReward)),
             fixedPosition: true
         );
         UpdateReward(ReceivedAmount.last_received_amount);
@@ -32,13 +32,13 @@ public sealed class VotePageTopManager : Component
     /// <summary>Explains the vote to whoever sees it for the first time.</summary>
     public void TutorialView()
     {
-        var seen = EventStatus.Instance.GetEventState(_masterVO.code);
+        var seen = EventStatus.Instance.GetEventState(masterVO.code);
         if (seen.vote_tutorial_view_flg_num == (int)EventStatus.eViewFlgNum.END_VIEW)
             return;
         seen.vote_tutorial_view_flg_num = (int)EventStatus.eViewFlgNum.END_VIEW;
         EventStatus.Instance.Save();
         var dialog = Dialogs.New<EventPageTutorialDialog>();
-        dialog.Initialize(_masterVO, null, isVote: true);
+        dialog.Initialize(masterVO, null, isVote: true);
         DialogManager.Open(dialog);
     }
 
@@ -46,7 +46,7 @@ public sealed class VotePageTopManager : Component
     public void UpdateReward(int amount)
     {
         ReceivedAmount.last_received_amount = amount;
-        int votes = App.core.playerVO.vote_charas.Where(chara => chara.event_code == _masterVO.code).Sum(static chara => chara.amount);
+        int votes = App.core.playerVO.vote_charas.Where(chara => chara.event_code == masterVO.code).Sum(static chara => chara.amount);
         _totalVoteAmountText.Text = votes.ToString(CultureInfo.InvariantCulture);
         _voteCharaScrollView.UpdateCells();
         UpdateNextReward(amount, votes);
@@ -60,7 +60,7 @@ public sealed class VotePageTopManager : Component
         if (_voteToggle.IsOn)
             ShowList(isVoting: true);
         else
-            App.proxy.voteProxy.LoadRanking(_masterVO.code, ranking =>
+            App.proxy.voteProxy.LoadRanking(masterVO.code, ranking =>
             {
                 if (this != null && !_voteToggle.IsOn)
                     ShowRanking(ranking);
@@ -78,7 +78,7 @@ public sealed class VotePageTopManager : Component
 
     public void OnClickBackButton() => SceneLoader.Instance.globalMenu.OnClickReturnSceneButton();
 
-    public void OnClickRewardButton() => VoteRewardDialog.Create(_sectionMasterVO.code, ReceivedAmount.last_received_amount);
+    public void OnClickRewardButton() => VoteRewardDialog.Create(sectionMasterVO.code, ReceivedAmount.last_received_amount);
 
     public void OnClickAchievementButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.EVENT);
 
@@ -105,10 +105,10 @@ public sealed class VotePageTopManager : Component
     private VoteRankingScrollView _voteRankingScrollView = null!;
 
     [Bound]
-    private RewardItemIcon itemIcon = null!;
+    private RewardItemIcon _itemIcon = null!;
 
-    private EventMasterVO _masterVO = null!;
-    private EventSectionMasterVO _sectionMasterVO = null!;
+    private EventMasterVO masterVO = null!;
+    private EventSectionMasterVO sectionMasterVO = null!;
     private string nextItem = "";
 
     /// <summary>How far the player has been rewarded; his record gets one with his first visit.</summary>
@@ -117,9 +117,9 @@ public sealed class VotePageTopManager : Component
         get
         {
             var amounts = App.core.playerVO.vote_received_reward_amounts;
-            if (amounts.Find(row => row.event_code == _masterVO.code) is { } known)
+            if (amounts.Find(row => row.event_code == masterVO.code) is { } known)
                 return known;
-            amounts.Add(new() { event_code = _masterVO.code });
+            amounts.Add(new() { event_code = masterVO.code });
             return amounts[^1];
         }
     }
@@ -134,10 +134,10 @@ public sealed class VotePageTopManager : Component
     /// <summary>After the last reward one of them comes again and again.</summary>
     private void UpdateNextReward(int received, int votes)
     {
-        var rewards = VoteRewardDialog.RewardsOf(_sectionMasterVO.code);
+        var rewards = VoteRewardDialog.RewardsOf(sectionMasterVO.code);
         var again = rewards.Find(static row => row.repeat_point > 0);
         var next = again is not null && received >= again.total_point ? again : rewards.Find(row => row.total_point > received);
-        itemIcon.Node.Active = next is not null;
+        _itemIcon.Node.Active = next is not null;
         _nextTargetText.Text = "";
         if (next is null)
             return;
@@ -145,8 +145,8 @@ public sealed class VotePageTopManager : Component
         _nextTargetText.Text = target.ToString(CultureInfo.InvariantCulture);
         _cord.FillTo((float)votes / target);
         if (nextItem.Length == 0)
-            itemIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(nextItem));
+            _itemIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(nextItem));
         nextItem = next.items[0].item_code;
-        itemIcon.Initialize(nextItem, iconSize, isCheck: false, next.items[0].amount);
+        _itemIcon.Initialize(nextItem, iconSize, isCheck: false, next.items[0].amount);
     }
 }

@@ -19,9 +19,9 @@ public sealed class VoteSceneController : SceneControllerBase
             controller =>
             {
                 controller.bgmName = BgmMasterVO.PickKindOptionBgmName((int)BgmMasterVO.BGM_LOCATION_ENUM.EVENT, vote.code);
-                ((VoteSceneController)controller).manager.Initialize(vote, vote.available_vote_sections[0]);
+                ((VoteSceneController)controller)._manager.Initialize(vote, vote.available_vote_sections[0]);
             },
-            static controller => ((VoteSceneController)controller).manager.TutorialView()
+            static controller => ((VoteSceneController)controller)._manager.TutorialView()
         );
     }
 
@@ -42,10 +42,10 @@ public sealed class VoteSceneController : SceneControllerBase
     /// <summary>The way back is the page's own: the header stays away from it.</summary>
     public override bool FoldUp()
     {
-        manager.OnClickBackButton();
+        _manager.OnClickBackButton();
         return true;
     }
 
     [Bound]
-    private VotePageTopManager manager = null!;
+    private VotePageTopManager _manager = null!;
 }

@@ -9,7 +9,7 @@ namespace Scenes.World;
 public sealed class AreaReward : Component
 {
     /// <param name="onClick">A reward that waits was tapped.</param>
-    public void Initialize(Action onClick) => _onClick = onClick;
+    public void Initialize(Action onClick) => this.onClick = onClick;
 
     /// <summary>Fetches the reward that waits in an area, and shows it.</summary>
     public static void Fetch(string areaCode, Action done) => App.proxy.areaProxy.RewardReceive(areaCode, reward =>
@@ -21,12 +21,12 @@ public sealed class AreaReward : Component
     public void SetData(AreaMasterVO area)
     {
         areaVO = App.core.playerVO.areas.Find(own => own.area_code == area.code);
-        _totalQuestNum = area.containSoloQuestNum;
+        totalQuestNum = area.containSoloQuestNum;
         // A place that has nothing but a market is never finished.
-        Node.Active = _totalQuestNum > 0;
-        _clearQuestNum = areaVO?.clearedSoloQuestNum ?? 0;
-        _clearNumText.Text = $"{_clearQuestNum}/{_totalQuestNum}";
-        _gauge.FillTo(_totalQuestNum == 0 ? 0 : (float)_clearQuestNum / _totalQuestNum);
+        Node.Active = totalQuestNum > 0;
+        clearQuestNum = areaVO?.clearedSoloQuestNum ?? 0;
+        _clearNumText.Text = $"{clearQuestNum}/{totalQuestNum}";
+        _gauge.FillTo(totalQuestNum == 0 ? 0 : (float)clearQuestNum / totalQuestNum);
         CreateGaugeScale();
     }
 
@@ -40,11 +40,11 @@ public sealed class AreaReward : Component
         if (areaVO is null || areaVO.master.kind == (int)AreaMasterVO.Kinds.Quest || step <= 0)
             return;
         bool isNext = true;
-        for (int number = step; number <= _totalQuestNum; number += step)
+        for (int number = step; number <= totalQuestNum; number += step)
         {
             var state =
                 areaVO.reward_received_count >= number / step ? AreaRewardScale.REWARD_STATE.RECEIVED
-                : isNext && _clearQuestNum >= number ? AreaRewardScale.REWARD_STATE.ABLE_TO_RECEIVE
+                : isNext && clearQuestNum >= number ? AreaRewardScale.REWARD_STATE.ABLE_TO_RECEIVE
                 : AreaRewardScale.REWARD_STATE.NOT_ABLE_TO_RECEIVE;
             isNext = state == AreaRewardScale.REWARD_STATE.RECEIVED;
             Add(number, state);
@@ -62,17 +62,17 @@ public sealed class AreaReward : Component
 
     private readonly List<AreaRewardScale> marks = [];
     private AreaVO? areaVO;
-    private Action? _onClick;
-    private int _totalQuestNum;
-    private int _clearQuestNum;
+    private Action? onClick;
+    private int totalQuestNum;
+    private int clearQuestNum;
 
     private void Add(int number, AreaRewardScale.REWARD_STATE state)
     {
         var mark = _scale.Node.Copy(_gauge).Get<AreaRewardScale>()!;
-        float share = (float)number / _totalQuestNum;
+        float share = (float)number / totalQuestNum;
         mark.Node.Anchors = (new(share, 0.5f), new(share, 0.5f));
         mark.Node.Active = true;
-        mark.Initialize(number, state, () => _onClick?.Invoke());
+        mark.Initialize(number, state, () => onClick?.Invoke());
         marks.Add(mark);
     }
 }
@@ -90,7 +90,7 @@ public sealed class AreaRewardScale : Component
     public void Initialize(int scaleNum, REWARD_STATE state, Action onClick)
     {
         this.state = state;
-        _onClick = onClick;
+        this.onClick = onClick;
         _numText.Text = $"{scaleNum}";
         _rewardAvailable.Active = state == REWARD_STATE.ABLE_TO_RECEIVE;
         _gemIcon.Active = state != REWARD_STATE.RECEIVED;
@@ -100,7 +100,7 @@ public sealed class AreaRewardScale : Component
     public void OnClickReward()
     {
         if (state == REWARD_STATE.ABLE_TO_RECEIVE)
-            _onClick();
+            onClick();
     }
 
     [Bound]
@@ -112,5 +112,5 @@ public sealed class AreaRewardScale : Component
         _received = null!;
 
     private REWARD_STATE state;
-    private Action _onClick = null!;
+    private Action onClick = null!;
 }

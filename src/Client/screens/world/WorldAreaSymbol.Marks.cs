@@ -9,7 +9,7 @@ public partial class WorldAreaSymbol
 {
     public void UpdateDispIcon()
     {
-        var enemies = _questMasterVOs
+        var enemies = questMasterVOs
             .Where(static quest => quest.ableToEnter)
             .SelectMany(static quest => quest.enemyUnitMasters ?? [])
             .Distinct()

@@ -11,7 +11,7 @@ namespace Scenes.World;
 /// <summary>An area on the map: how many quests wait there, and what else is going on.</summary>
 public partial class WorldAreaSymbol : WorldStoryAreaSymbol
 {
-    public AreaMasterVO areaMasterVO => _areaVO.master;
+    public AreaMasterVO areaMasterVO => areaVO.master;
 
     /// <summary>How many of its quests can be won for the first time now.</summary>
     public int OpenQuests { get; private set; }
@@ -23,13 +23,13 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     /// <param name="onClickWhenReward">Gets the area's code when a tap fetches its reward instead.</param>
     public virtual void Initialize(AreaVO areaVO, Action onClick, Action<string> onClickWhenReward)
     {
-        _areaVO = areaVO;
-        _onClick = onClick;
-        _onClickWhenReward = onClickWhenReward;
+        this.areaVO = areaVO;
+        this.onClick = onClick;
+        this.onClickWhenReward = onClickWhenReward;
         Initialize(areaMasterVO);
         if (areaMasterVO.code == TutorialDatas.TUTORIAL_AREA_CODE)
             Node.Tag = TagName.Tutorial;
-        _questMasterVOs = areaMasterVO.questMasterVOs.FindAll(static quest =>
+        questMasterVOs = areaMasterVO.questMasterVOs.FindAll(static quest =>
             quest.kind is not ((int)QuestMasterVO.KIND.MAIN or (int)QuestMasterVO.KIND.COLLECT)
             && quest.target_kind != (int)QuestMasterVO.TARGET_KIND.DELIVERY
         );
@@ -42,11 +42,11 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     public void OnClick()
     {
         if (_rewardIcon.Active)
-            _onClickWhenReward(areaMasterVO.code);
+            onClickWhenReward(areaMasterVO.code);
         else if (!areaMasterVO.isOpen)
             ShortMessage.Show("開催期間外のエリアです");
         else
-            _onClick();
+            onClick();
     }
 
     /// <summary>Shows or hides all that lies round the token. The area without it is the one that is open.</summary>
@@ -54,7 +54,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     {
         _icons.Active = isDisp;
         _glow.Active = _openPlate.Active = !isDisp;
-        _symbolNameText.Colour = isDisp ? ink : sunlit;
+        _symbolNameText.Colour = isDisp ? _ink : _sunlit;
         // What is hidden is not counted.
         CountDown();
     }
@@ -66,7 +66,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
         _symbolNameText.Node.Parent!.Scale = new(1 / Node.Scale.X);
     }
 
-    public void UpdateRewardIcon() => _rewardIcon.Active = _areaVO.CanReceiveReward;
+    public void UpdateRewardIcon() => _rewardIcon.Active = areaVO.CanReceiveReward;
 
     /// <summary>A raid's monster stands here itself.</summary>
     [Bound]
@@ -77,8 +77,8 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
         _openPlate = null!;
 
     [Bound]
-    private Colour sunlit = Colour.White,
-        ink = Colour.Black;
+    private Colour _sunlit = Colour.White,
+        _ink = Colour.Black;
 
     [Bound]
     private Node _icons = null!;
@@ -96,10 +96,10 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
     private WorldAreaSymbolItemIcons _itemIcons = null!;
 
     protected const float chipScale = 0.5f;
-    private List<QuestMasterVO> _questMasterVOs = [];
-    private AreaVO _areaVO = null!;
-    private Action _onClick = null!;
-    private Action<string> _onClickWhenReward = null!;
+    private List<QuestMasterVO> questMasterVOs = [];
+    private AreaVO areaVO = null!;
+    private Action onClick = null!;
+    private Action<string> onClickWhenReward = null!;
 
     protected override void ShowPicture(AreaMasterVO area)
     {
@@ -116,7 +116,7 @@ public partial class WorldAreaSymbol : WorldStoryAreaSymbol
         OpenQuests =
             areaMasterVO.kind == (int)AreaMasterVO.Kinds.Raid
                 ? 0
-                : _questMasterVOs.Count(static quest =>
+                : questMasterVOs.Count(static quest =>
                     quest is { isDispInWorldQuestList: true, isCleardRequredQuest: true, isCleared: false, ableToEnterWeekly: true }
                     && quest.IsAvailable()
                 );

@@ -13,21 +13,21 @@ public sealed partial class WorldManager
     private const float cTARGET_DIFFERENCE_Y = -25;
     private const float cTARGET_DIFFERENCE_SCALE_XY = -0.3f;
 
-    private readonly List<WorldAreaSymbol> _worldAreaSymbols = [];
+    private readonly List<WorldAreaSymbol> worldAreaSymbols = [];
     private WorldAreaSymbol? eventTargetObject;
 
     /// <summary>What an event asks for may have come from elsewhere.</summary>
     public void ShowEventItems()
     {
-        if (_worldQuestListManager != null)
-            _worldQuestListManager.CheckEventItemUpdate();
+        if (worldQuestListManager != null)
+            worldQuestListManager.CheckEventItemUpdate();
     }
 
     private void MakeWorldMap()
     {
-        foreach (var symbol in _worldAreaSymbols)
+        foreach (var symbol in worldAreaSymbols)
             symbol.Node.Destroy();
-        _worldAreaSymbols.Clear();
+        worldAreaSymbols.Clear();
         foreach (var area in App.core.playerVO.areas.Where(static area => area.master.kind == (int)AreaMasterVO.Kinds.Quest))
             Add(area, () => OpenQuestList(area.master, quickFadeIn: false));
         AddRaids();
@@ -41,7 +41,7 @@ public sealed partial class WorldManager
             static area => Ways.Open(Place.PvpEvent, area.event_code)
         );
         LightLamps();
-        _worldOutDisplayCursor.Initialize(_worldAreaSymbols);
+        _worldOutDisplayCursor.Initialize(worldAreaSymbols);
         ShowRoute();
     }
 
@@ -51,7 +51,7 @@ public sealed partial class WorldManager
     private void LightLamps()
     {
         _ground.ClearChildren();
-        foreach (var symbol in _worldAreaSymbols)
+        foreach (var symbol in worldAreaSymbols)
             _lamplight.Create(_ground).Position += symbol.areaMasterVO.pos;
         foreach (var area in MasterVO.Instance.area_masters)
         {
@@ -68,7 +68,7 @@ public sealed partial class WorldManager
         _route.Show([
             .. MasterVO
                 .Instance.area_masters.Where(area =>
-                    _worldAreaSymbols.Exists(symbol => symbol.areaMasterVO == area)
+                    worldAreaSymbols.Exists(symbol => symbol.areaMasterVO == area)
                     && area.questMasterVOs.Exists(static quest => quest.kind == (int)QuestMasterVO.KIND.MAIN)
                 )
                 .Select(static area => area.pos),
@@ -110,8 +110,8 @@ public sealed partial class WorldManager
         _mapView.Enabled = false;
         ShowSymbols(area.code, withIcons: false);
         ShowControls(false);
-        _worldTowerListManager!.Open(area.code, quickFadeIn);
-        LetOthersCloseTheList(_worldTowerListManager.OnClickCloseButton);
+        worldTowerListManager!.Open(area.code, quickFadeIn);
+        LetOthersCloseTheList(worldTowerListManager.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
@@ -152,15 +152,15 @@ public sealed partial class WorldManager
                 ? Dialogs.New<WorldBossAreaSymbol>(_symbols)
                 : Dialogs.New<WorldAreaSymbol>(_symbols);
         symbol.Initialize(area, open, OnAreaRewardReceived);
-        _worldAreaSymbols.Add(symbol);
+        worldAreaSymbols.Add(symbol);
     }
 
     private void OnAreaRewardReceived(string areaCode) => AreaReward.Fetch(areaCode, () =>
         {
-            foreach (var symbol in _worldAreaSymbols.FindAll(symbol => symbol != null && symbol.areaMasterVO.code == areaCode))
+            foreach (var symbol in worldAreaSymbols.FindAll(symbol => symbol != null && symbol.areaMasterVO.code == areaCode))
                 symbol.UpdateRewardIcon();
-            if (_worldQuestListManager != null && _worldQuestListManager.Node.Active)
-                _worldQuestListManager.UpdateAreaReward();
+            if (worldQuestListManager != null && worldQuestListManager.Node.Active)
+                worldQuestListManager.UpdateAreaReward();
         });
 
     private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)
@@ -169,10 +169,10 @@ public sealed partial class WorldManager
         ShowSymbols(area.code, withIcons: false);
         ShowControls(false);
         var shownEvent = EventOf(area);
-        _worldQuestListManager!.Open(area.code, quickFadeIn, shownEvent);
+        worldQuestListManager!.Open(area.code, quickFadeIn, shownEvent);
         if (shownEvent is not null)
-            StepBack(_worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
-        LetOthersCloseTheList(_worldQuestListManager!.OnClickCloseButton);
+            StepBack(worldAreaSymbols.Find(symbol => symbol.areaMasterVO == area));
+        LetOthersCloseTheList(worldQuestListManager!.OnClickCloseButton);
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(false);
     }
 
@@ -214,7 +214,7 @@ public sealed partial class WorldManager
     private void ShowSymbols(string areaCode, bool withIcons)
     {
         _ground.Active = _route.Node.Active = areaCode.Length == 0;
-        foreach (var symbol in _worldAreaSymbols)
+        foreach (var symbol in worldAreaSymbols)
         {
             symbol.Node.Active = areaCode.Length == 0 || symbol.areaMasterVO.code == areaCode;
             symbol.SetDispIcons(withIcons);
@@ -227,13 +227,13 @@ public sealed partial class WorldManager
         bool isDelivery = quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
         DeliveryQuestCode = isDelivery ? questCode : "";
         // First: what can't be opened yet closes at once, and brings them back.
-        _worldQuestListManager!.Node.Active = false;
-        foreach (var symbol in _worldAreaSymbols)
+        worldQuestListManager!.Node.Active = false;
+        foreach (var symbol in worldAreaSymbols)
             symbol.Node.Active = false;
         if (isDelivery)
-            _questInfoScreenContainer.OpenDelivery(questCode, Return, () => _worldQuestListManager!.OnClearDeliveryQuest(questCode));
+            _questInfoScreenContainer.OpenDelivery(questCode, Return, () => worldQuestListManager!.OnClearDeliveryQuest(questCode));
         else
-            _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, _worldQuestListManager!.CreateQuestList);
+            _questInfoScreenContainer.Open(questCode, viewjoin: true, Return, worldQuestListManager!.CreateQuestList);
 
         void Return()
         {
@@ -246,10 +246,10 @@ public sealed partial class WorldManager
     private void CloseQuestInfo(AreaMasterVO area)
     {
         area.scrollPos = 0;
-        _worldQuestListManager!.Node.Active = true;
-        _worldQuestListManager!.CheckEventItemUpdate();
+        worldQuestListManager!.Node.Active = true;
+        worldQuestListManager!.CheckEventItemUpdate();
         ShowSymbols(area.code, withIcons: false);
-        LetOthersCloseTheList(_worldQuestListManager!.OnClickCloseButton);
+        LetOthersCloseTheList(worldQuestListManager!.OnClickCloseButton);
     }
 
     private void ReturnToWorld()

@@ -103,7 +103,7 @@ public sealed partial class WorldManager : Component
 
     /// <summary>The area of that name, if it stands on the map now.</summary>
     public WorldAreaSymbol? FindArea(string partOfName) =>
-        _worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
+        worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
 
     /// <summary>Whether the map can be moved and enlarged.</summary>
     public void SetZoom(bool isOn) => _mapView.Enabled = isOn;
@@ -112,10 +112,10 @@ public sealed partial class WorldManager : Component
     {
         GlobalMenu.SetOpenRaidEarlierQuestListAction(null);
         // They lie beside the header, which outlives the scene.
-        if (_worldQuestListManager != null)
-            _worldQuestListManager.Node.Destroy();
-        if (_worldTowerListManager != null)
-            _worldTowerListManager.Node.Destroy();
+        if (worldQuestListManager != null)
+            worldQuestListManager.Node.Destroy();
+        if (worldTowerListManager != null)
+            worldTowerListManager.Node.Destroy();
     }
 
     private const float coveredSeconds = 0.5f;
@@ -168,7 +168,7 @@ public sealed partial class WorldManager : Component
 
     /// <summary>Brings the name of the world in.</summary>
     [Bound]
-    private Animator areaAnim = null!;
+    private Animator _areaAnim = null!;
 
     [Bound]
     private Label _areaText = null!;
@@ -179,8 +179,8 @@ public sealed partial class WorldManager : Component
     [Bound]
     private TransitionFade _waveFade = null!;
 
-    private WorldQuestListManager? _worldQuestListManager;
-    private WorldTowerListManager? _worldTowerListManager;
+    private WorldQuestListManager? worldQuestListManager;
+    private WorldTowerListManager? worldTowerListManager;
     private MapFocus? mapFocus;
     private int worldCode = 1;
 
@@ -209,12 +209,12 @@ public sealed partial class WorldManager : Component
 
     private void Initialize()
     {
-        if (_worldQuestListManager == null)
+        if (worldQuestListManager == null)
         {
-            _worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
-            _worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
-            _worldTowerListManager.Initialize(static code => Ways.Open(Place.Tower, code), ReturnToWorld, _map);
+            worldQuestListManager = Dialogs.New<WorldQuestListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
+            worldQuestListManager.Initialize(OpenQuestInfo, ReturnToWorld, OnAreaRewardReceived, OpenSubStories, _map);
+            worldTowerListManager = Dialogs.New<WorldTowerListManager>(SceneLoader.Instance.globalMenu.DialogHolder);
+            worldTowerListManager.Initialize(static code => Ways.Open(Place.Tower, code), ReturnToWorld, _map);
         }
         mapFocus ??= new(_map);
         LoadMapBG();
@@ -228,10 +228,10 @@ public sealed partial class WorldManager : Component
     private void ClearMap(bool keepList)
     {
         ScreenManager.CloseAllScreen();
-        if (!keepList && _worldQuestListManager != null && _worldQuestListManager.Node.Active)
-            _worldQuestListManager.OnClickCloseButton();
-        if (_worldTowerListManager != null && _worldTowerListManager.Node.Active)
-            _worldTowerListManager.OnClickCloseButton();
+        if (!keepList && worldQuestListManager != null && worldQuestListManager.Node.Active)
+            worldQuestListManager.OnClickCloseButton();
+        if (worldTowerListManager != null && worldTowerListManager.Node.Active)
+            worldTowerListManager.OnClickCloseButton();
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
@@ -248,7 +248,7 @@ public sealed partial class WorldManager : Component
     private void CheckWorldMap()
     {
         _areaText.Text = worldNames[worldCode - 1];
-        areaAnim.Restart();
+        _areaAnim.Restart();
         for (int i = 0; i < _worldButtons.ChildCount; i++)
         {
             var open = MasterVO.Instance.area_masters.FindAll(area => area.world == i + 1 && area.isOpen && area.isDispOnWorld);
@@ -256,7 +256,7 @@ public sealed partial class WorldManager : Component
             _worldButtons[i].Find("Event", hiddenToo: true)!.Active =
                 i + 1 != worldCode && open.Exists(static area => EventOf(area) is { isView: true });
         }
-        areaAnim.Node.StagePosition = _worldButtons[worldCode - 1].StagePosition;
+        _areaAnim.Node.StagePosition = _worldButtons[worldCode - 1].StagePosition;
     }
 
     /// <summary>Keys for raids cost less for a while.</summary>

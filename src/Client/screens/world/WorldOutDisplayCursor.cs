@@ -10,12 +10,12 @@ public sealed class WorldOutDisplayCursor : Component
     /// <summary>Begins anew with the areas of another map.</summary>
     public void Initialize(List<WorldAreaSymbol> symbols)
     {
-        foreach (var cursor in _cursorDic.Values)
+        foreach (var cursor in cursorDic.Values)
             cursor.Destroy();
-        _cursorDic.Clear();
+        cursorDic.Clear();
         foreach (var symbol in symbols)
         {
-            _cursorDic[symbol] = _cursorRootGO.Copy(_cursourParent);
+            cursorDic[symbol] = _cursorRootGO.Copy(_cursourParent);
             UpdateCursorIcon(symbol);
         }
     }
@@ -23,7 +23,7 @@ public sealed class WorldOutDisplayCursor : Component
     /// <summary>Takes over the marks that the area has now.</summary>
     public void UpdateCursorIcon(WorldAreaSymbol symbol)
     {
-        var marks = _cursorDic[symbol].Find("Marks", hiddenToo: true)!;
+        var marks = cursorDic[symbol].Find("Marks", hiddenToo: true)!;
         marks.ClearChildren();
         foreach (var mark in symbol.GetMentionIconGOList())
         {
@@ -33,7 +33,7 @@ public sealed class WorldOutDisplayCursor : Component
             copy.Position = Vector2.Zero;
             copy.ClearChildren();
         }
-        _cursorDic[symbol].Active = false;
+        cursorDic[symbol].Active = false;
     }
 
     public void Show() => _cursourParent.Active = true;
@@ -44,7 +44,7 @@ public sealed class WorldOutDisplayCursor : Component
     {
         if (!_cursourParent.Active)
             return;
-        foreach (var (symbol, cursor) in _cursorDic)
+        foreach (var (symbol, cursor) in cursorDic)
             if (symbol != null)
                 Place(symbol, cursor);
     }
@@ -62,7 +62,7 @@ public sealed class WorldOutDisplayCursor : Component
     [Bound]
     private Node _mapRt = null!;
 
-    private readonly Dictionary<WorldAreaSymbol, Node> _cursorDic = [];
+    private readonly Dictionary<WorldAreaSymbol, Node> cursorDic = [];
 
     private void Place(WorldAreaSymbol symbol, Node cursor)
     {

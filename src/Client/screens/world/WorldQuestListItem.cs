@@ -47,7 +47,7 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
     public void ReleaseLockIcon()
     {
         _lockIcon.Active = true;
-        SoundManager.Instance.PlaySE(_lockBreakSE);
+        SoundManager.Instance.PlaySE(lockBreakSE);
         Tween.Turn(_lockIcon, -40, lockSeconds).Start();
         Tween
             .Opacity(_lockIcon, 0, lockSeconds)
@@ -61,7 +61,7 @@ public sealed partial class WorldQuestListItem : TableViewCell<WorldQuestListIte
 
     private const float lockSeconds = 1.1f;
 
-    private readonly SEData _lockBreakSE = new();
+    private readonly SEData lockBreakSE = new();
 
     [Bound]
     private Node _lockIcon = null!;

@@ -75,7 +75,7 @@ public sealed partial class WorldSceneController : SceneControllerBase
         Load(null, scene => scene._worldManager.InitializeWithWorldBoss(areaCode), callback);
 
     /// <summary>The map opens under clouds that part.</summary>
-    public void Init(bool isPlayCloudAnim) => _isPlayCloudAnim = isPlayCloudAnim;
+    public void Init(bool isPlayCloudAnim) => this.isPlayCloudAnim = isPlayCloudAnim;
 
     public override string sceneName => SceneName.World;
 
@@ -108,23 +108,23 @@ public sealed partial class WorldSceneController : SceneControllerBase
         base.OnCreated();
         onBeforeEnter += () =>
         {
-            _cloudInAnim.Node.Active = _isPlayCloudAnim;
+            _cloudInAnim.Node.Active = isPlayCloudAnim;
             // The clouds stay closed until the scene has come.
             _cloudInAnim.Enabled = false;
-            _worldManager.SetZoom(!_isPlayCloudAnim);
-            if (_isPlayCloudAnim)
+            _worldManager.SetZoom(!isPlayCloudAnim);
+            if (isPlayCloudAnim)
                 _scalingObject.Scale = new(scaleBelowClouds);
         };
         onEnterComplete += () =>
         {
-            if (_isPlayCloudAnim)
+            if (isPlayCloudAnim)
                 CloudAnim();
             CheckAndPlayTutorial();
         };
         onBeforeQuit += DisposeCloudAnimOp;
     }
 
-    public void CloudAnim() => _cloudAnimEnumerator = StartRoutine(PartClouds());
+    public void CloudAnim() => cloudAnimEnumerator = StartRoutine(PartClouds());
 
     /// <summary>The fighters' own stories were closed: this is the map again.</summary>
     private void ShowMap()
@@ -139,8 +139,8 @@ public sealed partial class WorldSceneController : SceneControllerBase
 
     public void DisposeCloudAnimOp()
     {
-        _cloudAnimEnumerator?.Stop();
-        _cloudAnimEnumerator = null;
+        cloudAnimEnumerator?.Stop();
+        cloudAnimEnumerator = null;
     }
 
     /// <summary>The map rises to meet the player.</summary>
@@ -155,8 +155,8 @@ public sealed partial class WorldSceneController : SceneControllerBase
     [Bound]
     private Node _scalingObject = null!;
 
-    private bool _isPlayCloudAnim;
-    private Routine? _cloudAnimEnumerator;
+    private bool isPlayCloudAnim;
+    private Routine? cloudAnimEnumerator;
 
     private static string Music(BgmMasterVO.BGM_LOCATION_ENUM place) => BgmMasterVO.PickBgmName("bgm_world", (int)place, 0, "", "", "");
 

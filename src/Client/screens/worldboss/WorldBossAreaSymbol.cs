@@ -11,7 +11,7 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
 {
     public override void Initialize(AreaVO areaVO, Action onClick, Action<string> onClickWhenReward)
     {
-        _worldBossMaster = MasterVO.Instance.world_boss_masters.Find(row => row.area_code == areaVO.area_code);
+        worldBossMaster = MasterVO.Instance.world_boss_masters.Find(row => row.area_code == areaVO.area_code);
         base.Initialize(areaVO, onClick, onClickWhenReward);
         SetSubscribe();
     }
@@ -27,9 +27,9 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
     /// <summary>Follows the enemy that is fought now.</summary>
     public void SetSubscribe()
     {
-        if (_iDisposable is not null)
+        if (iDisposable is not null)
             return;
-        _iDisposable = _worldBossMaster
+        iDisposable = worldBossMaster
             ?.GetCurrentBossEnemyMaster?.worldBossEnemy?.hpProperty.Pairwise()
             .Where(static hp => hp.Previous > hp.Current)
             .Subscribe(hp => UpdateDamegeInfo(hp.Previous, hp.Current));
@@ -37,8 +37,8 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
 
     public void Dispose()
     {
-        _iDisposable?.Dispose();
-        _iDisposable = null;
+        iDisposable?.Dispose();
+        iDisposable = null;
     }
 
     public void UpdateDamegeInfo(int previous, int current)
@@ -66,7 +66,7 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
         base.OnEnabled();
         // What flew while the map was hidden has been missed, and so has who fell.
         _damageEffectList.ForEach(static effect => effect.Refresh());
-        if (_worldBossMaster is not null && _worldBossMaster.GetCurrentBossEnemyMaster != shown)
+        if (worldBossMaster is not null && worldBossMaster.GetCurrentBossEnemyMaster != shown)
             ShowPicture(areaMasterVO);
     }
 
@@ -79,7 +79,7 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
     protected override void ShowPicture(AreaMasterVO area)
     {
         DisposeLoadSubscription();
-        if ((shown = _worldBossMaster?.GetCurrentBossEnemyMaster) is not { } enemy)
+        if ((shown = worldBossMaster?.GetCurrentBossEnemyMaster) is not { } enemy)
             return;
         _loadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(enemy.enemyUnitMaster.chip_path, beast =>
         {
@@ -101,8 +101,8 @@ public sealed class WorldBossAreaSymbol : WorldAreaSymbol
     private Node _plate = null!,
         _light = null!;
 
-    private IDisposable? _iDisposable;
-    private WorldBossMasterVO? _worldBossMaster;
+    private IDisposable? iDisposable;
+    private WorldBossMasterVO? worldBossMaster;
     private WorldBossEnemyMasterVO? shown;
 
     /// <summary>The blow that felled the last one is seen first.</summary>

@@ -11,7 +11,7 @@ public sealed class WorldBossEnemyListItem : Component
     /// <param name="onClick">None where the enemies are only listed.</param>
     public void Initialize(WorldBossEnemyMasterVO enemy, Action? onClick)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         var boss = enemy.worldBossMaster;
         int left = App.core.playerVO.world_boss_attackable_count;
         _titleText.Text = enemy.name;
@@ -35,7 +35,7 @@ public sealed class WorldBossEnemyListItem : Component
         Get<Image>()!.Picture = _listedFace;
     }
 
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     [Bound]
     private Label _titleText = null!,
@@ -58,5 +58,5 @@ public sealed class WorldBossEnemyListItem : Component
     [Bound]
     private Picture _listedFace = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 }

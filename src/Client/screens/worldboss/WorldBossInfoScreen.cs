@@ -28,8 +28,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
         MapFocus? map
     )
     {
-        (_openQuestInfoAction, _onCloseCallback, this.map) = (openQuestInfoAction, onCloseCallback, map);
-        _worldBossMaster = MasterVO.Instance.world_boss_masters.First(row => row.area_code == areaMaster.code);
+        (this.openQuestInfoAction, this.onCloseCallback, this.map) = (openQuestInfoAction, onCloseCallback, map);
+        worldBossMaster = MasterVO.Instance.world_boss_masters.First(row => row.area_code == areaMaster.code);
         var symbol = Dialogs.New<WorldBossAreaSymbol>(_areaSymbolParent);
         symbol.Initialize(new AreaVO { area_code = areaMaster.code }, static () => { }, static _ => { });
         symbol.ShowBeastOnly();
@@ -43,18 +43,18 @@ public sealed class WorldBossInfoScreen : ScreenBase
         );
         _rewardPtText.Text = $"{App.core.playerVO.world_boss_reward_point:N0}Pt";
         SetNextPtRewardInfo();
-        _haveCostIconParent.Initialize(_worldBossMaster.required_item_code, ItemIconWrapper.BASE_SIZE, 0);
-        meal = _worldBossMaster.apItemMaster!;
+        _haveCostIconParent.Initialize(worldBossMaster.required_item_code, ItemIconWrapper.BASE_SIZE, 0);
+        meal = worldBossMaster.apItemMaster!;
         ShowMeals();
         SetCurrentEnemyInfo();
-        _bossHpGaugeImage.Begin(ShareOf(_currentEnemyMaster.currentHp));
-        SetCurrentHp(_currentEnemyMaster.currentHp);
+        _bossHpGaugeImage.Begin(ShareOf(currentEnemyMaster.currentHp));
+        SetCurrentHp(currentEnemyMaster.currentHp);
         this.map?.On(areaMaster, atOnce: false);
     }
 
     public void SetMyRank(int totalRank, int maxRank)
     {
-        (_myTotalRankNum, _myMaxRankNum) = (totalRank, maxRank);
+        (myTotalRankNum, myMaxRankNum) = (totalRank, maxRank);
         _myTotalDamageRankText.Text = totalRank < 1 ? "-" : $"#{totalRank}";
         _myMaxDamageRankText.Text = maxRank < 1 ? "-" : $"#{maxRank}";
     }
@@ -64,7 +64,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
     {
         var player = App.core.playerVO;
         int last = player.world_boss_last_received_point;
-        var next = WorldBossRewardMasterVO.GetNextWorldBossRewardMaster(_worldBossMaster.code, last);
+        var next = WorldBossRewardMasterVO.GetNextWorldBossRewardMaster(worldBossMaster.code, last);
         int target =
             next is null ? 0
             : next.repeat_point < 1 ? next.total_point
@@ -86,10 +86,10 @@ public sealed class WorldBossInfoScreen : ScreenBase
 
     public void SetCurrentEnemyInfo()
     {
-        _currentEnemyMaster = _worldBossMaster.GetCurrentBossEnemyMaster!;
-        _bossNameText.Text = _currentEnemyMaster.name;
-        _bossMaxHpImageNum.Text = $"{_currentEnemyMaster.enemyUnitMaster.max_hp:N0}";
-        _worldBossEnemyListItem.Initialize(_currentEnemyMaster, OnClickCurrentEnemyButton);
+        currentEnemyMaster = worldBossMaster.GetCurrentBossEnemyMaster!;
+        _bossNameText.Text = currentEnemyMaster.name;
+        _bossMaxHpImageNum.Text = $"{currentEnemyMaster.enemyUnitMaster.max_hp:N0}";
+        _worldBossEnemyListItem.Initialize(currentEnemyMaster, OnClickCurrentEnemyButton);
         DisposeSubscribe();
         SetSubscribe();
     }
@@ -100,7 +100,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
         if (hp < 1 && _bossHpGaugeImage.Share > 0)
         {
             SetCurrentEnemyInfo();
-            hp = _currentEnemyMaster.currentHp;
+            hp = currentEnemyMaster.currentHp;
             _bossHpGaugeImage.Begin(ShareOf(hp));
         }
         _bossCurrentHpImageNum.Text = $"{hp:N0}";
@@ -109,28 +109,28 @@ public sealed class WorldBossInfoScreen : ScreenBase
 
     public void SetSubscribe()
     {
-        if (_currentEnemyMaster.currentHp >= 1)
+        if (currentEnemyMaster.currentHp >= 1)
             // What it is now is shown by whoever has chosen it.
-            _iDisposable = _currentEnemyMaster.worldBossEnemy!.hpProperty.Skip(1).Subscribe(SetCurrentHp);
+            iDisposable = currentEnemyMaster.worldBossEnemy!.hpProperty.Skip(1).Subscribe(SetCurrentHp);
     }
 
     public void DisposeSubscribe()
     {
-        _iDisposable?.Dispose();
-        _iDisposable = null;
+        iDisposable?.Dispose();
+        iDisposable = null;
     }
 
     public override void Close()
     {
         map?.Leave();
-        _onCloseCallback();
+        onCloseCallback();
         base.Close();
     }
 
     public void OnClickPtRewardButton()
     {
         var dialog = Dialogs.New<WorldBossPtRewardDialog>();
-        dialog.Initialize(_worldBossMaster.code);
+        dialog.Initialize(worldBossMaster.code);
         DialogManager.Open(dialog);
     }
 
@@ -139,15 +139,15 @@ public sealed class WorldBossInfoScreen : ScreenBase
     public void OnClickEnemyListButton()
     {
         var dialog = Dialogs.New<WorldBossEnemyListDialog>();
-        dialog.Initialize(_worldBossMaster);
+        dialog.Initialize(worldBossMaster);
         DialogManager.Open(dialog);
     }
 
-    public void OnClickRankingButton() => WorldBossRankingDialog.Create(_worldBossMaster, isTotal: true);
+    public void OnClickRankingButton() => WorldBossRankingDialog.Create(worldBossMaster, isTotal: true);
 
-    public void OnClickMaxRankingButton() => WorldBossRankingDialog.Create(_worldBossMaster, isTotal: false);
+    public void OnClickMaxRankingButton() => WorldBossRankingDialog.Create(worldBossMaster, isTotal: false);
 
-    public void OnClickRankingRewardButton() => WorldBossRankingRewardDialog.Create(_worldBossMaster, _myTotalRankNum, _myMaxRankNum);
+    public void OnClickRankingRewardButton() => WorldBossRankingRewardDialog.Create(worldBossMaster, myTotalRankNum, myMaxRankNum);
 
     public void OnClickPtRewardTreasure(string rewardCode) => App.proxy.worldBossProxy.ReceiveReward(rewardCode, rewards =>
         {
@@ -202,18 +202,18 @@ public sealed class WorldBossInfoScreen : ScreenBase
     [Bound]
     private WorldBossEnemyListItem _worldBossEnemyListItem = null!;
 
-    private WorldBossMasterVO _worldBossMaster = null!;
+    private WorldBossMasterVO worldBossMaster = null!;
     private ItemMasterVO meal = null!;
     private int shownMeals;
-    private WorldBossEnemyMasterVO _currentEnemyMaster = null!;
-    private IDisposable? _iDisposable;
-    private Action<string> _openQuestInfoAction = null!;
-    private Action _onCloseCallback = null!;
+    private WorldBossEnemyMasterVO currentEnemyMaster = null!;
+    private IDisposable? iDisposable;
+    private Action<string> openQuestInfoAction = null!;
+    private Action onCloseCallback = null!;
     private MapFocus? map;
-    private int _myTotalRankNum;
-    private int _myMaxRankNum;
+    private int myTotalRankNum;
+    private int myMaxRankNum;
 
-    private float ShareOf(int hp) => (float)hp / _currentEnemyMaster.enemyUnitMaster.max_hp;
+    private float ShareOf(int hp) => (float)hp / currentEnemyMaster.enemyUnitMaster.max_hp;
 
     private void ShowMeals()
     {
@@ -223,7 +223,7 @@ public sealed class WorldBossInfoScreen : ScreenBase
 
     private void ShowTerm()
     {
-        var (from, to) = (_worldBossMaster.beginningAt, _worldBossMaster.endAt);
+        var (from, to) = (worldBossMaster.beginningAt, worldBossMaster.endAt);
         bool isLimited = from != DateTime.MinValue && to != DateTime.MaxValue;
         _termText.Node.Parent!.Active = isLimited;
         if (isLimited)
@@ -232,8 +232,8 @@ public sealed class WorldBossInfoScreen : ScreenBase
 
     private void OnClickCurrentEnemyButton()
     {
-        if (_currentEnemyMaster.currentHp != 0)
-            _openQuestInfoAction(_currentEnemyMaster.code);
+        if (currentEnemyMaster.currentHp != 0)
+            openQuestInfoAction(currentEnemyMaster.code);
         else
             ShortMessage.Show("現在挑戦できません");
     }

@@ -13,7 +13,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     /// <param name="onCloseCallback">The player has gone back.</param>
     public void Initialize(WorldBossEnemyMasterVO enemy, Action? onCloseCallback)
     {
-        (_worldBossEnemyMaster, _onCloseCallback) = (enemy, onCloseCallback);
+        (worldBossEnemyMaster, _onCloseCallback) = (enemy, onCloseCallback);
         meal = enemy.worldBossMaster.apItemMaster!;
         var unit = enemy.enemyUnitMaster;
         _file.Show(
@@ -35,7 +35,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     {
         var parties = Dialogs.New<PartyEditScreen>();
         parties.titleName = _file.Title;
-        string code = _worldBossEnemyMaster.code;
+        string code = worldBossEnemyMaster.code;
         parties.Initialize(code, (int)PartyVO.KINDS.WORLD_BOSS, PartyVO.MAX_PARTY_NUM, (unitIds, supportUnitIds) =>
             SoloBattleScene.Load(code, (int)PartyVO.KINDS.WORLD_BOSS, unitIds, supportUnitIds)
         );
@@ -44,7 +44,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
 
     public void OnClickDisableStartButton() => ShortMessage.Show($"{meal.name}が足りません");
 
-    public void OnClickTipsButton() => TipsDialog.Show(_worldBossEnemyMaster.description);
+    public void OnClickTipsButton() => TipsDialog.Show(worldBossEnemyMaster.description);
 
     /// <summary>Meals come back, and may be had, while the file lies open.</summary>
     protected override void OnUpdate()
@@ -70,7 +70,7 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
     [Bound]
     private Node _barrierWord = null!;
 
-    private WorldBossEnemyMasterVO _worldBossEnemyMaster = null!;
+    private WorldBossEnemyMasterVO worldBossEnemyMaster = null!;
 
     private ItemMasterVO meal = null!;
     private int shownHeld;

@@ -27,40 +27,40 @@ public sealed class WorldBossRankingDialog : DialogBase
 
     public void Initialize(RankingResultVO totalRanking, RankingResultVO maxRanking)
     {
-        (_totalRanking, _maxRanking, shown) = (totalRanking, maxRanking, totalRanking);
+        (this.totalRanking, this.maxRanking, shown) = (totalRanking, maxRanking, totalRanking);
         // Around somebody who has not fought yet there is nobody.
-        _isSelfRank = totalRanking.self_ranking is not null;
+        isSelfRank = totalRanking.self_ranking is not null;
         Show();
     }
 
     /// <summary>Between those around the player and the first hundred.</summary>
     public void OnClickDispChangeButton()
     {
-        _isSelfRank = !_isSelfRank;
+        isSelfRank = !isSelfRank;
         Show();
     }
 
     public void UpdateScrollView(RankingResultVO result)
     {
         shown = result;
-        var places = _isSelfRank ? result.self_rankings : result.rankings;
+        var places = isSelfRank ? result.self_rankings : result.rankings;
         _scrollView.Fill(
             places.Select(place => new WorldBossRankingListItemData(place, result.self_ranking?.ranker_id == place.ranker_id))
         );
-        if (_isSelfRank)
+        if (isSelfRank)
             _scrollView.ShowOwn();
     }
 
     private void OnChangeTotalRankingToggle(bool on)
     {
         if (on)
-            UpdateScrollView(_totalRanking);
+            UpdateScrollView(totalRanking);
     }
 
     private void OnChangeMaxRankingToggle(bool on)
     {
         if (on)
-            UpdateScrollView(_maxRanking);
+            UpdateScrollView(maxRanking);
     }
 
     [Bound]
@@ -73,14 +73,14 @@ public sealed class WorldBossRankingDialog : DialogBase
     [Bound]
     private Toggle _maxRankingToggle = null!;
 
-    private RankingResultVO _totalRanking = null!;
-    private RankingResultVO _maxRanking = null!;
+    private RankingResultVO totalRanking = null!;
+    private RankingResultVO maxRanking = null!;
     private RankingResultVO shown = null!;
-    private bool _isSelfRank = true;
+    private bool isSelfRank = true;
 
     private void Show()
     {
-        _dispChangeButtonLabelText.Text = _isSelfRank ? "TOP100を見る" : "自分周辺の順位を見る";
+        _dispChangeButtonLabelText.Text = isSelfRank ? "TOP100を見る" : "自分周辺の順位を見る";
         UpdateScrollView(shown);
     }
 }

@@ -11,9 +11,9 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
     /// <param name="onClose">The player has gone back, or is done.</param>
     public void Initialize(string questCode, Action openTargetQuest, Action onFinishDelivery, Action? onClose)
     {
-        _openTargetQuest = openTargetQuest;
-        _onFinishDelivery = onFinishDelivery;
-        _onClose = onClose;
+        this.openTargetQuest = openTargetQuest;
+        this.onFinishDelivery = onFinishDelivery;
+        this.onClose = onClose;
         _deliveryQuestNameText.Text = MasterVO.Instance.QuestMasterDic[questCode].name;
         _request.Show(questCode, hasEnough =>
         {
@@ -25,7 +25,7 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
     public override void Close()
     {
         base.Close();
-        _onClose?.Invoke();
+        onClose?.Invoke();
     }
 
     public void Leave() => onReturnClick();
@@ -34,12 +34,12 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
         _request.HandIn(() =>
         {
             onReturnClick();
-            _onFinishDelivery();
+            onFinishDelivery();
         });
 
     public void OnClickDeliveryButtonWhenInActive() => ShortMessage.Show("アイテムが不足しています。");
 
-    public void OnClickQuestJumpButton() => _openTargetQuest();
+    public void OnClickQuestJumpButton() => openTargetQuest();
 
     public void OnClickQuestJumpButtonWhenInActive() => ShortMessage.Show("既に必要量の納品物を所持しています。");
 
@@ -53,7 +53,7 @@ public sealed class DeliveryQuestInfoScreen : ScreenBase
     private Button _deliveryButton = null!,
         _questJumpButton = null!;
 
-    private Action _openTargetQuest = null!;
-    private Action _onFinishDelivery = null!;
-    private Action? _onClose;
+    private Action openTargetQuest = null!;
+    private Action onFinishDelivery = null!;
+    private Action? onClose;
 }

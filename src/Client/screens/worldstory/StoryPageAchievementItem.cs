@@ -11,8 +11,8 @@ public sealed class StoryPageAchievementItem : Component
     /// <param name="questMasterVOs">The chapter's, in order: its mission is done with the last one.</param>
     public void Initialize(List<QuestMasterVO> questMasterVOs)
     {
-        _questMasterVOs = questMasterVOs;
-        _achievementMasterVO = questMasterVOs is [.., var last]
+        this.questMasterVOs = questMasterVOs;
+        achievementMasterVO = questMasterVOs is [.., var last]
             ? AchievementMasterVO.notBookAchievements.Find(row => row.kind_code == last.code)
             : null;
         Draw();
@@ -50,22 +50,22 @@ public sealed class StoryPageAchievementItem : Component
     [Bound]
     private float _iconSize = 58;
 
-    private AchievementMasterVO? _achievementMasterVO;
-    private List<QuestMasterVO> _questMasterVOs = [];
+    private AchievementMasterVO? achievementMasterVO;
+    private List<QuestMasterVO> questMasterVOs = [];
 
-    private AchievementRewardItemMasterVO Reward => _achievementMasterVO!.reward_item_masters[0];
+    private AchievementRewardItemMasterVO Reward => achievementMasterVO!.reward_item_masters[0];
 
     private void Draw()
     {
-        Node.Active = _achievementMasterVO is { status: not (int)AchievementVO.STATUS.COMPLETED };
+        Node.Active = achievementMasterVO is { status: not (int)AchievementVO.STATUS.COMPLETED };
         if (!Node.Active)
             return;
-        int cleared = _questMasterVOs.Count(static quest => quest.isCleared);
-        _title.Text = _achievementMasterVO!.name;
-        _progressText.Text = $"{cleared}/{_questMasterVOs.Count}";
-        _progressBar.Fill = (float)cleared / _questMasterVOs.Count;
+        int cleared = questMasterVOs.Count(static quest => quest.isCleared);
+        _title.Text = achievementMasterVO!.name;
+        _progressText.Text = $"{cleared}/{questMasterVOs.Count}";
+        _progressBar.Fill = (float)cleared / questMasterVOs.Count;
         _rewardItemImage.Initialize(Reward.item_code, _iconSize, Reward.amount);
-        _completedMark.Active = _achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
-        _nextImageParent.Active = _achievementMasterVO.achievement is null;
+        _completedMark.Active = achievementMasterVO.status == (int)AchievementVO.STATUS.ACHIEVED;
+        _nextImageParent.Active = achievementMasterVO.achievement is null;
     }
 }

@@ -10,23 +10,23 @@ public sealed class WorldStoryDeliveryQuestManager : Component
     /// <param name="onClose">The panel has done its part.</param>
     public void Initialize(string questCode, Action openTargetQuest, Action onFinishDelivery, Action? onClose)
     {
-        _openTargetQuest = openTargetQuest;
-        _onFinishDelivery = onFinishDelivery;
-        _onClose = onClose;
+        this.openTargetQuest = openTargetQuest;
+        this.onFinishDelivery = onFinishDelivery;
+        this.onClose = onClose;
         _request.Show(questCode, hasEnough => _deliveryButton.Interactable = hasEnough);
     }
 
     public void OnClickDeliveryButton() =>
         _request.HandIn(() =>
         {
-            _onFinishDelivery();
-            _onClose?.Invoke();
+            onFinishDelivery();
+            onClose?.Invoke();
         });
 
     public void OnClickDeliveryButtonWhenInActive() =>
         DialogManager.Open(ConfirmDialog.Build("確認", "アイテムが不足しています。", null, "決定"));
 
-    public void OnClickQuestJumpButton() => _openTargetQuest();
+    public void OnClickQuestJumpButton() => openTargetQuest();
 
     [Bound]
     private DeliveryRequest _request = null!;
@@ -34,7 +34,7 @@ public sealed class WorldStoryDeliveryQuestManager : Component
     [Bound]
     private Button _deliveryButton = null!;
 
-    private Action _openTargetQuest = null!;
-    private Action _onFinishDelivery = null!;
-    private Action? _onClose;
+    private Action openTargetQuest = null!;
+    private Action onFinishDelivery = null!;
+    private Action? onClose;
 }

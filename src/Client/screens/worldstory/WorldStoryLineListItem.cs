@@ -16,8 +16,8 @@ public sealed class WorldStoryLineListItem : Component
     public void Initialize(QuestMasterVO quest, Action<string> onClickInfoButton, Action<string> onClickTower, bool isCurrent, bool isLast)
     {
         questMaster = quest;
-        _onClickInfoButton = onClickInfoButton;
-        _onClickTower = onClickTower;
+        this.onClickInfoButton = onClickInfoButton;
+        this.onClickTower = onClickTower;
         this.isCurrent = isCurrent;
         this.isLast = isLast;
         _nameText.Text = quest.name;
@@ -42,10 +42,10 @@ public sealed class WorldStoryLineListItem : Component
     public Routine? PlayUnLockAnimation() =>
         questMaster.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY ? StartRoutine(Tower.BreakLock()) : null;
 
-    public void OnClickInfoButton() => _onClickInfoButton(questMaster.code);
+    public void OnClickInfoButton() => onClickInfoButton(questMaster.code);
 
     /// <summary>One that is not open yet says why, as its name does.</summary>
-    public void OnClickTower() => (questMaster.isCleared || isCurrent ? _onClickTower : _onClickInfoButton)(questMaster.code);
+    public void OnClickTower() => (questMaster.isCleared || isCurrent ? onClickTower : onClickInfoButton)(questMaster.code);
 
     [Bound]
     private WorldStoryTower _worldStoryTower = null!;
@@ -66,8 +66,8 @@ public sealed class WorldStoryLineListItem : Component
     /// <summary>The plate's edges with a little air.</summary>
     private const float besideName = 30;
 
-    private Action<string> _onClickInfoButton = null!;
-    private Action<string> _onClickTower = null!;
+    private Action<string> onClickInfoButton = null!;
+    private Action<string> onClickTower = null!;
     private bool isLast;
 
     private WorldStoryTower Tower => isLast ? _endWorldStoryTower : _worldStoryTower;
@@ -75,13 +75,13 @@ public sealed class WorldStoryLineListItem : Component
     private void Show()
     {
         _nextPlate.Active = isCurrent;
-        _nameText.Colour = isCurrent ? sunlit : ink;
+        _nameText.Colour = isCurrent ? _sunlit : _ink;
         Tower.SetData(questMaster, isCurrent);
     }
 
     [Bound]
-    private Colour sunlit = Colour.White;
+    private Colour _sunlit = Colour.White;
 
     [Bound]
-    private Colour ink = Colour.Black;
+    private Colour _ink = Colour.Black;
 }

@@ -32,8 +32,8 @@ public sealed class WorldStoryLineManager : Component
         KeepChip();
         _lineListItemParent.ClearChildren();
         worldStoryItemList = [];
-        _onClickLeftButton = onClickLeftButton;
-        _onClickRightButton = onClickRightButton;
+        this.onClickLeftButton = onClickLeftButton;
+        this.onClickRightButton = onClickRightButton;
         _leftArrowButton.Node.Active = onClickLeftButton is not null;
         _rightArrowButton.Node.Active = onClickRightButton is not null;
 
@@ -55,7 +55,7 @@ public sealed class WorldStoryLineManager : Component
         bool isArriving = isDefeatAndMove && current > 0;
         PlaceChip(worldStoryItemList[isArriving ? current - 1 : current]);
         if (isArriving)
-            _currentCoroutine = StartRoutine(WalkWhenShown(worldStoryItemList[current - 1], worldStoryItemList[current]));
+            currentCoroutine = StartRoutine(WalkWhenShown(worldStoryItemList[current - 1], worldStoryItemList[current]));
     }
 
     /// <summary>A quest has been done here: the towers follow, and he walks on.</summary>
@@ -70,32 +70,32 @@ public sealed class WorldStoryLineManager : Component
             return;
         currentQuestCode = now.questMaster.code;
         if (before != null && before != now)
-            _currentCoroutine = StartRoutine(Walk(before, now));
+            currentCoroutine = StartRoutine(Walk(before, now));
     }
 
     /// <summary>The next quest's place in the line; null when all are done.</summary>
     public WorldStoryLineListItem? getCurrentChapter() => worldStoryItemList.Find(static item => item.isCurrent);
 
-    public void OnClickLeftButton() => Turn(_onClickLeftButton);
+    public void OnClickLeftButton() => Turn(onClickLeftButton);
 
-    public void OnClickRightButton() => Turn(_onClickRightButton);
+    public void OnClickRightButton() => Turn(onClickRightButton);
 
     /// <summary>Puts the figure where it was going, if it was hidden on its way.</summary>
     protected override void OnEnabled()
     {
         var goal = getCurrentChapter();
-        if (!isInterrupted || _chip == null || goal == null)
+        if (!isInterrupted || chip == null || goal == null)
             return;
         isInterrupted = false;
         StandAt(goal);
-        _chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+        chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
     }
 
     protected override void OnDisabled()
     {
         isInterrupted = isPlayingAnim;
         StopWalk();
-        _loadChipSubscription?.Dispose();
+        loadChipSubscription?.Dispose();
     }
 
     private const float chipScale = 0.7f;
@@ -116,12 +116,12 @@ public sealed class WorldStoryLineManager : Component
     [Bound]
     private Template _lineListItemPrefab = null!;
 
-    private Action? _onClickLeftButton;
-    private Action? _onClickRightButton;
-    private ChipController? _chip;
-    private IDisposable? _loadChipSubscription;
-    private Routine? _currentCoroutine;
-    private Tween? _currentTween;
+    private Action? onClickLeftButton;
+    private Action? onClickRightButton;
+    private ChipController? chip;
+    private IDisposable? loadChipSubscription;
+    private Routine? currentCoroutine;
+    private Tween? currentTween;
     private bool isInterrupted;
 
     private void Turn(Action? toChapter)
@@ -132,41 +132,41 @@ public sealed class WorldStoryLineManager : Component
 
     private void StopWalk()
     {
-        _currentCoroutine?.Stop();
-        _currentTween?.Stop();
+        currentCoroutine?.Stop();
+        currentTween?.Stop();
         isPlayingAnim = false;
     }
 
     /// <summary>Takes the figure out of the line, which it outlives.</summary>
     private void KeepChip()
     {
-        if (_chip == null)
+        if (chip == null)
             return;
-        _chip.Node.MoveTo(Node);
-        _chip.Node.Active = false;
+        chip.Node.MoveTo(Node);
+        chip.Node.Active = false;
     }
 
     private void PlaceChip(WorldStoryLineListItem item)
     {
-        if (_chip != null)
+        if (chip != null)
         {
-            _chip.Node.Active = true;
+            chip.Node.Active = true;
             StandAt(item);
             item.ViewSetCharaEffect();
             return;
         }
-        _loadChipSubscription?.Dispose();
-        _loadChipSubscription = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(App.core.playerVO.favoriteUnitChipPath, sheet =>
+        loadChipSubscription?.Dispose();
+        loadChipSubscription = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(App.core.playerVO.favoriteUnitChipPath, sheet =>
         {
-            _chip = ChipController.Create(sheet, Node, chipScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
+            chip = ChipController.Create(sheet, Node, chipScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
             StandAt(item);
         });
     }
 
     private void StandAt(WorldStoryLineListItem item)
     {
-        _chip!.Node.MoveTo(item.charChipParent);
-        _chip.Node.Position = Vector2.Zero;
+        chip!.Node.MoveTo(item.charChipParent);
+        chip.Node.Position = Vector2.Zero;
     }
 
     private IEnumerator<Wait> WalkWhenShown(WorldStoryLineListItem from, WorldStoryLineListItem to)
@@ -181,22 +181,20 @@ public sealed class WorldStoryLineManager : Component
     {
         isPlayingAnim = true;
         yield return from.PlayUnLockAnimation();
-        for (int frames = 0; _chip == null && frames < longestWait; frames++)
+        for (int frames = 0; chip == null && frames < longestWait; frames++)
             yield return Wait.Frame;
-        if (_chip == null)
+        if (chip == null)
         {
             Utils.LogWarning("キャラチップが見つかりません");
             isPlayingAnim = false;
             yield break;
         }
-        var size = _chip.Node.Scale;
-        _chip.Node.MoveTo(to.charChipParent, keepPlace: true);
-        _chip.Play(ChipController.AnimWalk + ChipController.Direction_R, loop: true);
-        _currentTween = Tween
-            .Together(Tween.Place(_chip.Node, Vector2.Zero, walkSeconds), Tween.Scale(_chip.Node, size, walkSeconds))
-            .Start();
-        yield return Wait.Until(() => _currentTween.IsDone);
-        _chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
+        var size = chip.Node.Scale;
+        chip.Node.MoveTo(to.charChipParent, keepPlace: true);
+        chip.Play(ChipController.AnimWalk + ChipController.Direction_R, loop: true);
+        currentTween = Tween.Together(Tween.Place(chip.Node, Vector2.Zero, walkSeconds), Tween.Scale(chip.Node, size, walkSeconds)).Start();
+        yield return Wait.Until(() => currentTween.IsDone);
+        chip.Play(ChipController.AnimWaitNormal_1 + ChipController.Direction_R, loop: true);
         isPlayingAnim = false;
     }
 }

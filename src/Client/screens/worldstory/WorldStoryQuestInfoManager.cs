@@ -11,12 +11,12 @@ public sealed class WorldStoryQuestInfoManager : Component
     /// <param name="onClose">The quest is shown already: a second tap closes the panel.</param>
     public void Initialize(string questCode, Action onClose)
     {
-        if (questCode == _questCode)
+        if (questCode == this.questCode)
         {
             onClose();
             return;
         }
-        _questCode = questCode;
+        this.questCode = questCode;
         var quest = MasterVO.Instance.QuestMasterDic[questCode];
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault());
         _requiredAPText.Text = $"{quest.required_item_num}";
@@ -36,7 +36,7 @@ public sealed class WorldStoryQuestInfoManager : Component
     protected override void OnCreated() => _rewardItemIcon.ListenToTaps(OnClickRewardItemIcon);
 
     /// <summary>Whoever opens the panel again sees it filled again.</summary>
-    protected override void OnDisabled() => _questCode = "";
+    protected override void OnDisabled() => questCode = "";
 
     private const float rewardIconSize = 128;
     private const int always = 1000;
@@ -54,7 +54,7 @@ public sealed class WorldStoryQuestInfoManager : Component
     [Bound]
     private EnemyList _enemies = null!;
 
-    private string _questCode = "";
+    private string questCode = "";
     private string rewardCode = "";
 
     private void ShowReward(FirstTimeReward? reward)

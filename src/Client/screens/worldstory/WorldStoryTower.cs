@@ -16,7 +16,7 @@ public sealed class WorldStoryTower : Component
         bool isCleared = quest.isCleared;
         bool hasStory = quest.HasStory();
         _place.ShowWhenLoaded(quest.place_path);
-        _place.Colour = _enemyPicture.Colour = isCurrent ? Colour.White : unlit;
+        _place.Colour = _enemyPicture.Colour = isCurrent ? Colour.White : _unlit;
         _changeEffect.Active = false;
         _clearGO.Active = isCleared;
         _lockAnimator.Node.Active = !isCleared && quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY;
@@ -41,14 +41,14 @@ public sealed class WorldStoryTower : Component
     public IEnumerator<Wait> BreakLock()
     {
         _lockAnimator.Node.Active = true;
-        SoundManager.Instance.PlaySE(_lockBreakSE);
+        SoundManager.Instance.PlaySE(lockBreakSE);
         _lockAnimator.SetTrigger("LockBreak");
         yield return Wait.Frame;
         yield return Wait.Seconds(lockSeconds);
         _lockAnimator.Node.Active = false;
     }
 
-    public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(_itemCode);
+    public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(itemCode);
 
     private const float lockSeconds = 1.5f;
 
@@ -64,7 +64,7 @@ public sealed class WorldStoryTower : Component
 
     /// <summary>Only the next quest has light.</summary>
     [Bound]
-    private Colour unlit = Colour.White;
+    private Colour _unlit = Colour.White;
 
     [Bound]
     private Node _clearGO = null!;
@@ -99,8 +99,8 @@ public sealed class WorldStoryTower : Component
     [Bound]
     private float _iconSize = 46;
 
-    private readonly SEData _lockBreakSE = new();
-    private string _itemCode = "";
+    private readonly SEData lockBreakSE = new();
+    private string itemCode = "";
 
     private void ShowEnemy(EnemyUnitMasterVO? enemy)
     {
@@ -115,9 +115,9 @@ public sealed class WorldStoryTower : Component
         _expIconParent.ClearChildren();
         if (reward is null)
             return;
-        _itemCode = reward.reward_code;
+        itemCode = reward.reward_code;
         var icon = Dialogs.New<ItemIcon>(_expIconParent);
-        icon.Initialize(_itemCode, _iconSize, reward.reward_amount);
+        icon.Initialize(itemCode, _iconSize, reward.reward_amount);
         icon.ListenToTaps(OnClickItemIcon);
     }
 }

@@ -11,7 +11,7 @@ public sealed class WorldSubStoryManager : Component
     /// <param name="isDefeatAndMove">The quest before the next one has just been won.</param>
     public void Initialize(ChapterMasterVO chapter, Action<string>? openQuestInfo, bool isDefeatAndMove)
     {
-        _openQuestInfoAction = openQuestInfo ?? _openQuestInfoAction;
+        openQuestInfoAction = openQuestInfo ?? openQuestInfoAction;
         _chapterTitleText.Text = chapter.title;
         _chapterInfoText.Text = chapter.summary ?? "";
         var previous = Beside(chapter, -1);
@@ -37,7 +37,7 @@ public sealed class WorldSubStoryManager : Component
         if (quest.isCleared)
             StoryQuests.TellAgain(quest);
         else if (quest.ableToEnter)
-            _openQuestInfoAction?.Invoke(questCode);
+            openQuestInfoAction?.Invoke(questCode);
         else
             LockedQuests.Tell(quest.requiredQuestMasters);
     }
@@ -52,7 +52,7 @@ public sealed class WorldSubStoryManager : Component
         else if (!quest.ableToEnter)
             LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            StoryQuests.TellBeforeDelivery(quest, () => _openQuestInfoAction?.Invoke(questCode));
+            StoryQuests.TellBeforeDelivery(quest, () => openQuestInfoAction?.Invoke(questCode));
         else
             StoryQuests.OpenParties(quest);
     }
@@ -69,7 +69,7 @@ public sealed class WorldSubStoryManager : Component
     [Bound]
     private Image _questKizunaBG = null!;
 
-    private Action<string>? _openQuestInfoAction;
+    private Action<string>? openQuestInfoAction;
 
     private static ChapterMasterVO? Beside(ChapterMasterVO chapter, int step)
     {

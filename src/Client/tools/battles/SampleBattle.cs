@@ -13,7 +13,7 @@ public sealed class SampleBattle
     private const long firstMoment = 1_700_000_000_000;
     private const int stepMilliseconds = 500;
 
-    private readonly Instance _instance;
+    private readonly Instance instance;
     private readonly AutomaticPlayer player;
     private long now = firstMoment;
 
@@ -27,14 +27,14 @@ public sealed class SampleBattle
             random = new BattleServer.Random(seed),
             log_error = error => throw new InvalidOperationException("The battle caught a failure.", error),
         };
-        _instance = new Instance(setup, now);
-        player = new AutomaticPlayer(_instance.battle);
+        instance = new Instance(setup, now);
+        player = new AutomaticPlayer(instance.battle);
     }
 
-    public Battle Battle => _instance.battle;
+    public Battle Battle => instance.battle;
 
     /// <summary>The result report, from the end of the battle on.</summary>
-    public Document? Report => _instance.report;
+    public Document? Report => instance.report;
 
     /// <summary>The names that can be read.</summary>
     public static IEnumerable<string> Names =>
@@ -72,12 +72,12 @@ public sealed class SampleBattle
         while (true)
         {
             if (command != null)
-                foreach (var message in _instance.listen(command, now))
+                foreach (var message in instance.listen(command, now))
                     yield return message;
-            if (_instance.terminate_flg)
+            if (instance.terminate_flg)
                 yield break;
             now += stepMilliseconds;
-            foreach (var message in _instance.step(now))
+            foreach (var message in instance.step(now))
                 yield return message;
             command = player.NextCommand();
         }

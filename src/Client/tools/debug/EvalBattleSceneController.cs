@@ -37,7 +37,7 @@ public sealed class EvalBattleSceneController : SceneControllerBase
                 CreateUnit("code_unit_" + codes[i], Math.Sign(step) * nearest + step * i, y, direction);
                 yield return Wait.Seconds(pause);
             }
-        foreach (var chip in battleUnits.GetAllBelow<ChipController>(hiddenToo: true))
+        foreach (var chip in _battleUnits.GetAllBelow<ChipController>(hiddenToo: true))
             chip.Play(ChipController.AnimAttack, true);
     }
 
@@ -45,7 +45,7 @@ public sealed class EvalBattleSceneController : SceneControllerBase
         SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(UnitMasterVO.ChipPath(unitCode, false), sheet =>
         {
             var looks = dir == Direction.Left ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT;
-            ChipController.Create(sheet, battleUnits, scale, direction: looks).Node.Position = new(x, y);
+            ChipController.Create(sheet, _battleUnits, scale, direction: looks).Node.Position = new(x, y);
         });
 
     private const float nearest = 100;
@@ -62,5 +62,5 @@ public sealed class EvalBattleSceneController : SceneControllerBase
 
     /// <summary>Where they stand.</summary>
     [Bound]
-    private Node battleUnits = null!;
+    private Node _battleUnits = null!;
 }

@@ -10,15 +10,15 @@ public sealed class FadeTest : Component
         _group.CatchesTaps = false;
         _fade.FadeIn(1, () =>
         {
-            _image.Colour = isMainColor ? color1 : color2;
+            _image.Colour = isMainColor ? _color1 : _color2;
             isMainColor = !isMainColor;
             _fade.FadeOut(1, () => _group.CatchesTaps = true);
         });
     }
 
     [Bound]
-    private Colour color1,
-        color2;
+    private Colour _color1,
+        _color2;
 
     [Bound]
     private Image _image = null!;

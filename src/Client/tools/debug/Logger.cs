@@ -44,17 +44,17 @@ public sealed partial class Logger : Component
     /// <summary>Any thread may come here.</summary>
     public void QueueLog(string condition, string stackTrace, LogKind type)
     {
-        lock (_logQueue)
-            _logQueue.Enqueue(new Log(condition, stackTrace, type));
+        lock (logQueue)
+            logQueue.Enqueue(new Log(condition, stackTrace, type));
     }
 
     /// <summary>Nobody reads more than the newest.</summary>
     public bool OmitLog()
     {
         bool hasOmitted = false;
-        lock (_logQueue)
-            for (; _logQueue.Count > mostWaiting; hasOmitted = true)
-                _logQueue.Dequeue();
+        lock (logQueue)
+            for (; logQueue.Count > mostWaiting; hasOmitted = true)
+                logQueue.Dequeue();
         return hasOmitted;
     }
 
@@ -62,8 +62,8 @@ public sealed partial class Logger : Component
     {
         ScrollToBottom();
         var lines = new StringBuilder();
-        lock (_logQueue)
-            while (_logQueue.TryDequeue(out var log))
+        lock (logQueue)
+            while (logQueue.TryDequeue(out var log))
             {
                 lines.Append(log.decoratedCondition).Append('\n');
                 if (log.type == LogKind.Exception)
@@ -81,7 +81,7 @@ public sealed partial class Logger : Component
         return over > 0 ? omitted + text[over..] : text;
     }
 
-    public void ScrollToBottom() => _scrollToBottom = true;
+    public void ScrollToBottom() => scrollToBottom = true;
 
     public bool ScrolledToBottom => _scrollRect.NormalizedPosition.Y < 0.001f;
 
@@ -91,7 +91,7 @@ public sealed partial class Logger : Component
     {
         SetLogEnabled(true);
         Engine.Log.Info("Logger Awake");
-        _scrollRect.Change.Add(_ => _scrollToBottom &= ScrolledToBottom);
+        _scrollRect.Change.Add(_ => scrollToBottom &= ScrolledToBottom);
         _debugModeToggle.Change.Add(ShowButtons);
         ShowButtons(_debugModeToggle.IsOn);
     }
@@ -102,10 +102,10 @@ public sealed partial class Logger : Component
             return;
         if ((ScrolledToBottom || CannotScroll) && HasNews)
             PrintAllLog();
-        if (!_scrollToBottom)
+        if (!scrollToBottom)
             return;
         _scrollRect.NormalizedPosition = new(0, 0);
-        _scrollToBottom = false;
+        scrollToBottom = false;
     }
 
     protected override void OnDestroyed() => Engine.Log.Received -= QueueLog;
@@ -135,15 +135,15 @@ public sealed partial class Logger : Component
         _drawLogButton = null!,
         _titleCheckButton = null!;
 
-    private readonly Queue<Log> _logQueue = [];
-    private bool _scrollToBottom;
+    private readonly Queue<Log> logQueue = [];
+    private bool scrollToBottom;
 
     private bool HasNews
     {
         get
         {
-            lock (_logQueue)
-                return _logQueue.Count > 0;
+            lock (logQueue)
+                return logQueue.Count > 0;
         }
     }
 

@@ -36,19 +36,19 @@ public sealed class TestAddressablesSceneController : SceneControllerBase
     protected override void OnStarted()
     {
         base.OnStarted();
-        IsLoadTexture(targetImage, folder + "texture2d/event/code_event_0001/button/event_howto.png");
-        IsLoadTexture(targetImage_02, folder + "texture2d/face_icon/unit_face_3312_01.png");
-        IsLoadObject(targetParent, folder + "gameobject/ec/battle_effect_0000_06_0/battle_effect_0000_06_0_Control.prefab");
+        IsLoadTexture(_targetImage, folder + "texture2d/event/code_event_0001/button/event_howto.png");
+        IsLoadTexture(_targetImage_02, folder + "texture2d/face_icon/unit_face_3312_01.png");
+        IsLoadObject(_targetParent, folder + "gameobject/ec/battle_effect_0000_06_0/battle_effect_0000_06_0_Control.prefab");
     }
 
     private const string folder = "Assets/BundleAssets/";
 
     [Bound]
-    private Image targetImage = null!,
-        targetImage_02 = null!;
+    private Image _targetImage = null!,
+        _targetImage_02 = null!;
 
     [Bound]
-    private Node targetParent = null!;
+    private Node _targetParent = null!;
 
     /// <summary>Packages bear the key's name without its folder and ending.</summary>
     private static string PackageOf(string key) => Path.ChangeExtension(key[folder.Length..], null);

@@ -30,7 +30,7 @@ public class AnimController : Component
     /// <summary>What is added to the figure's own colours; the opacity is the figure's.</summary>
     public Colour color
     {
-        get => _color;
+        get => tint;
         set => SetColor(value.R, value.G, value.B, value.A);
     }
 
@@ -96,10 +96,10 @@ public class AnimController : Component
     /// <summary>Adds a colour to the figure's own, and sets its opacity.</summary>
     public virtual void SetColor(float r, float g, float b, float a)
     {
-        _color = new(r, g, b, a);
+        tint = new(r, g, b, a);
         if (!IsReady)
             return;
-        ScriptRoot!.Light = _color.WithOpacity(1);
+        ScriptRoot!.Light = tint.WithOpacity(1);
         ScriptRoot.Colour = ScriptRoot.Colour.WithOpacity(Math.Clamp(a, 0, 1));
     }
 
@@ -148,7 +148,7 @@ public class AnimController : Component
     }
 
     private readonly Dictionary<string, Action> userDataCallbacks = [];
-    private Colour _color = Colour.Black;
+    private Colour tint = Colour.Black;
     private Figure? figure;
     private bool isListening;
 

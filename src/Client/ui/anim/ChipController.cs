@@ -67,7 +67,7 @@ public sealed class ChipController : AnimController
         var node = new Node("Chip", parent);
         node.Add<Figure>().Sheet = template;
         var chip = node.Add<ChipController>();
-        chip._chipPath = template.Name;
+        chip.chipPath = template.Name;
         chip.SetScale(scale);
         chip.Play(direction == Direction.RIGHT ? defaultAnimName + Direction_R : defaultAnimName, loop);
         if (alphaFade)
@@ -86,31 +86,31 @@ public sealed class ChipController : AnimController
     /// <summary>Takes the figure away and lets its drawings go.</summary>
     public void DestroyUnitChip()
     {
-        AssetBundleManager.UnloadAddressablesAsset(_chipPath);
+        AssetBundleManager.UnloadAddressablesAsset(chipPath);
         Node.DestroyNow();
     }
 
     protected override void OnUpdate()
     {
-        if (_chipAlphaAnim == CHIP_ALPHA_ANIM.NONE)
+        if (chipAlphaAnim == CHIP_ALPHA_ANIM.NONE)
             return;
-        bool isComing = _chipAlphaAnim == CHIP_ALPHA_ANIM.IN;
-        float alpha = Math.Clamp(color.A + (isComing ? 1 : -1) * _alphaValueVerSec * Stage.Clock.Step, 0, 1);
+        bool isComing = chipAlphaAnim == CHIP_ALPHA_ANIM.IN;
+        float alpha = Math.Clamp(color.A + (isComing ? 1 : -1) * alphaValueVerSec * Stage.Clock.Step, 0, 1);
         if (alpha == (isComing ? 1 : 0))
-            _chipAlphaAnim = CHIP_ALPHA_ANIM.NONE;
+            chipAlphaAnim = CHIP_ALPHA_ANIM.NONE;
         color = color.WithOpacity(alpha);
     }
 
     private const float usualFade = 0.2f;
 
-    private CHIP_ALPHA_ANIM _chipAlphaAnim = CHIP_ALPHA_ANIM.NONE;
-    private float _alphaValueVerSec = 3;
-    private string _chipPath = "";
+    private CHIP_ALPHA_ANIM chipAlphaAnim = CHIP_ALPHA_ANIM.NONE;
+    private float alphaValueVerSec = 3;
+    private string chipPath = "";
 
     private void Fade(CHIP_ALPHA_ANIM fade, float from, float sec)
     {
-        _chipAlphaAnim = fade;
-        _alphaValueVerSec = 1 / (sec < 0 ? usualFade : Math.Max(sec, 0.001f));
+        chipAlphaAnim = fade;
+        alphaValueVerSec = 1 / (sec < 0 ? usualFade : Math.Max(sec, 0.001f));
         color = color.WithOpacity(from);
     }
 

@@ -9,13 +9,13 @@ namespace Orvane.Util;
 /// </summary>
 public class FaceSceneController : Component
 {
-    public bool created => _createdObject != null;
+    public bool created => createdObject != null;
 
     /// <summary>The portrait's object; null while there is none.</summary>
-    public Node? TargetCreatedObject => created ? _createdObject : null;
+    public Node? TargetCreatedObject => created ? createdObject : null;
 
     /// <summary>Moves the portrait; null while there is none.</summary>
-    public FaceSceneAnimator? Animator => created ? _createdObject!.Get<FaceSceneAnimator>() : null;
+    public FaceSceneAnimator? Animator => created ? createdObject!.Get<FaceSceneAnimator>() : null;
 
     public Node TapAreaFace => _tapAreaFace;
 
@@ -36,9 +36,9 @@ public class FaceSceneController : Component
         Dispose();
         if (template is null)
             return;
-        _createdObject = new Node("FaceScene", _offset) { Index = 0 };
-        _createdObject.Add<Figure>().Sheet = template;
-        _createdObject.Add<FaceSceneAnimator>().ActionAnimation(FaceSceneAnimator.cACTION_WAIT);
+        createdObject = new Node("FaceScene", _offset) { Index = 0 };
+        createdObject.Add<Figure>().Sheet = template;
+        createdObject.Add<FaceSceneAnimator>().ActionAnimation(FaceSceneAnimator.cACTION_WAIT);
         SetSortingOrder(sortingLayerName, orderInLayer);
         if (unitMasterVO is not null)
             Place(unitMasterVO, offsetkind, template.Name.EndsWith(torn, StringComparison.Ordinal), offsetkindoption);
@@ -48,17 +48,17 @@ public class FaceSceneController : Component
     {
         if (!created)
             return;
-        _createdObject!.SortsAsOne = true;
-        _createdObject.Layer = sortingLayerName;
-        _createdObject.Order = orderInLayer;
+        createdObject!.SortsAsOne = true;
+        createdObject.Layer = sortingLayerName;
+        createdObject.Order = orderInLayer;
     }
 
     /// <summary>Takes the portrait away.</summary>
     public virtual void Dispose()
     {
         if (created)
-            _createdObject!.DestroyNow();
-        _createdObject = null;
+            createdObject!.DestroyNow();
+        createdObject = null;
     }
 
     protected override void OnDestroyed() => Dispose();
@@ -75,7 +75,7 @@ public class FaceSceneController : Component
     [Bound]
     private Node _tapAreaBody = null!;
 
-    private Node? _createdObject;
+    private Node? createdObject;
 
     private void Place(UnitMasterVO unit, UnitMasterVO.offseKind kind, bool isTorn, int option)
     {

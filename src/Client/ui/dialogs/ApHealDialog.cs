@@ -19,15 +19,15 @@ public sealed class ApHealDialog : DialogBase
         bool canPay = Power >= Price;
         _decideButton.Interactable = canPay;
         _maxApText.Text = $"上限 {App.core.gameInfoVO.max_ap}";
-        _buyableNum = Math.Min(Whole(Power, Price), Whole(App.core.gameInfoVO.max_ap - App.core.playerVO.ap, Gain));
-        _slider.Value = canPay && _buyableNum > 0 ? 1f / _buyableNum : 0;
-        _slider.Min = _slider.Step = _sliderValueBase = _slider.Value;
+        buyableNum = Math.Min(Whole(Power, Price), Whole(App.core.gameInfoVO.max_ap - App.core.playerVO.ap, Gain));
+        _slider.Value = canPay && buyableNum > 0 ? 1f / buyableNum : 0;
+        _slider.Min = _slider.Step = sliderValueBase = _slider.Value;
         OnValueChanged(_slider.Value);
     }
 
     public void OnValueChanged(float value)
     {
-        _buyNum = (int)MathF.Round(value * _buyableNum);
+        buyNum = (int)MathF.Round(value * buyableNum);
         CheckButton();
         SetText();
     }
@@ -35,16 +35,16 @@ public sealed class ApHealDialog : DialogBase
     /// <summary>Wired to the minus and the plus, with −1 and 1.</summary>
     public void OnClickButton(int step)
     {
-        if (step > 0 ? _buyNum >= _buyableNum : _buyNum < 2)
+        if (step > 0 ? buyNum >= buyableNum : buyNum < 2)
             return;
-        _slider.Value = _sliderValueBase * (_buyNum + step);
+        _slider.Value = sliderValueBase * (buyNum + step);
     }
 
     public void OnClickHealAp()
     {
         if (mode != Mode.Opened)
             return;
-        App.proxy.paymentShopProxy.BuyAP(_buyNum, () =>
+        App.proxy.paymentShopProxy.BuyAP(buyNum, () =>
         {
             DialogManager.Open(ConfirmDialog.Build("確認", "おにぎりを回復しました。", null, "決定"));
             if (this != null)
@@ -71,10 +71,10 @@ public sealed class ApHealDialog : DialogBase
     private Slider _slider = null!;
 
     /// <summary>Where the slider stands for one purchase.</summary>
-    private float _sliderValueBase;
+    private float sliderValueBase;
 
-    private int _buyNum;
-    private int _buyableNum;
+    private int buyNum;
+    private int buyableNum;
 
     private static int Power => App.core.playerVO.power;
 
@@ -86,8 +86,8 @@ public sealed class ApHealDialog : DialogBase
 
     private void CheckButton()
     {
-        Enable(_minusButton, _buyNum > 1);
-        Enable(_plusButton, _buyNum != _buyableNum);
+        Enable(_minusButton, buyNum > 1);
+        Enable(_plusButton, buyNum != buyableNum);
         _slider.Interactable = Power >= Price;
     }
 
@@ -99,15 +99,15 @@ public sealed class ApHealDialog : DialogBase
 
     private void SetText()
     {
-        int bought = _buyNum * Gain;
-        int paid = _buyNum * Price;
+        int bought = buyNum * Gain;
+        int paid = buyNum * Price;
         // It grows while the player thinks.
         _haveAPNumText.Text = App.core.playerVO.ap.ToString(CultureInfo.InvariantCulture);
         _buyAPNumInputField.Text = (App.core.playerVO.ap + bought).NumberWithDelimiter();
         _currentGemText.Text = Power.NumberWithDelimiter();
         _remainingGemText.Text = (Power - paid).NumberWithDelimiter();
         _confirmText.Text =
-            _buyableNum == 0 && Power < Price
+            buyableNum == 0 && Power < Price
                 ? $"龍玉が足りません\n{Gain}おにぎりに、{Price}龍玉が必要です"
                 : $"<color=#24696C>{paid.NumberWithDelimiter()}</color>龍玉を消費して\n<color=#B83A2E>{bought.NumberWithDelimiter()}</color>おにぎりを回復しますか？";
     }

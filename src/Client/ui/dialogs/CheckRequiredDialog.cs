@@ -10,7 +10,7 @@ public sealed class CheckRequiredDialog : DialogBase
         var dialog = Dialogs.New<CheckRequiredDialog>();
         dialog._mainTextObj.Text = mainText;
         MakeRoom(dialog._window, dialog._mainTextObj);
-        dialog._onClick = onClick;
+        dialog.onClick = onClick;
         return dialog;
     }
 
@@ -34,7 +34,7 @@ public sealed class CheckRequiredDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        _onClick?.Invoke();
+        onClick?.Invoke();
         Close();
     }
 
@@ -46,7 +46,7 @@ public sealed class CheckRequiredDialog : DialogBase
     [Bound]
     private Label _mainTextObj = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 
     /// <summary>Lines of a list begin below each other, the list as a whole stays in the middle.</summary>
     private void LineUp()

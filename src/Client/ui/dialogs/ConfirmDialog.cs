@@ -28,7 +28,7 @@ public sealed class ConfirmDialog : DialogBase
         MakeRoom(_window, _mainText);
         _mainText.SmallestSize = bestfit ? smallestSize : 0;
         _confirmButtonLabel.Text = confirmButtonLabel;
-        _onConfirmClick = onConfirmClick;
+        this.onConfirmClick = onConfirmClick;
     }
 
     public override Action onClickModal => Confirm;
@@ -63,7 +63,7 @@ public sealed class ConfirmDialog : DialogBase
     [Bound]
     private Label _confirmButtonLabel = null!;
 
-    private Action? _onConfirmClick;
+    private Action? onConfirmClick;
 
     /// <summary>There is one answer, and nobody has to choose it first. What is chosen presses itself.</summary>
     private void ConfirmByEnter(char key)
@@ -79,7 +79,7 @@ public sealed class ConfirmDialog : DialogBase
         if (mode != Mode.Opened)
             return;
         SceneLoader.Instance.globalMenu.chargeShopDialog?.ChangeGuardStatus(false);
-        _onConfirmClick?.Invoke();
+        onConfirmClick?.Invoke();
         Close();
     }
 }

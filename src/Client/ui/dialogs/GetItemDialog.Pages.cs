@@ -93,7 +93,7 @@ public sealed partial class GetItemDialog
         otherHeading.Node.Active = false;
         _itemIconParent.ClearChildren();
         for (int i = 0; i < dots.Count; i++)
-            dots[i].IsOn = i == _page;
+            dots[i].IsOn = i == page;
     }
 
     private void OnClickItemIcon(string itemCode, int weaponLv)

@@ -83,7 +83,7 @@ public sealed partial class GetItemDialog : DialogBase
         List<int>? rewardWeaponLv = null
     )
     {
-        _itemVOs = itemVOs;
+        this.itemVOs = itemVOs;
         _text.Text = label;
         _subText.Text = subMessage;
         if (itemTittle.Length > 0)
@@ -96,13 +96,13 @@ public sealed partial class GetItemDialog : DialogBase
         CreateDots(PageCount(itemVOs, unitVOs));
         fullHeight = _window.Height;
         if (itemVOs.Count > 0 || unitVOs is not null)
-            SoundManager.Instance.PlaySE(_treasureSE);
+            SoundManager.Instance.PlaySE(treasureSE);
         if (itemVOs.Count == 0 && unitVOs is not null)
         {
             CreateUnitList(unitVOs);
             return;
         }
-        _unitVOs = unitVOs;
+        this.unitVOs = unitVOs;
         CreateItemList(rewardWeaponLv);
     }
 
@@ -112,14 +112,14 @@ public sealed partial class GetItemDialog : DialogBase
         if (mode != Mode.Opened)
             return;
         waited = 0;
-        _page++;
+        page++;
         if (showItemVOs.Any())
         {
             StartRoutine(Turn(() => CreateItemList(null)));
         }
-        else if (_unitVOs is { } units)
+        else if (unitVOs is { } units)
         {
-            _unitVOs = null;
+            unitVOs = null;
             StartRoutine(Turn(() => CreateUnitList(units)));
         }
         else
@@ -148,18 +148,18 @@ public sealed partial class GetItemDialog : DialogBase
     private const int maxNumInPage = 8;
     private const float autoSeconds = 0.8f;
 
-    private static readonly SEData _treasureSE = new();
+    private static readonly SEData treasureSE = new();
 
-    private List<ItemVO> _itemVOs = [];
+    private List<ItemVO> itemVOs = [];
 
     /// <summary>Who is still to be shown.</summary>
-    private List<UnitVO>? _unitVOs;
+    private List<UnitVO>? unitVOs;
 
-    private int _page;
+    private int page;
     private bool turnsByItself;
     private float waited;
 
-    private IEnumerable<ItemVO> showItemVOs => _itemVOs.Skip(_page * maxNumInPage).Take(maxNumInPage);
+    private IEnumerable<ItemVO> showItemVOs => itemVOs.Skip(page * maxNumInPage).Take(maxNumInPage);
 
     private static int PageCount(List<ItemVO> items, List<UnitVO>? units) =>
         (items.Count + maxNumInPage - 1) / maxNumInPage + (units is null ? 0 : 1);

@@ -8,7 +8,7 @@ public sealed class NameChangeDialog : DialogBase
 {
     public void Initialize(Action onChange)
     {
-        _onChange = onChange;
+        this.onChange = onChange;
         _inputField.Text = App.core.playerVO.name;
     }
 
@@ -32,7 +32,7 @@ public sealed class NameChangeDialog : DialogBase
             return;
         App.proxy.playerProxy.UpdateName(_inputField.Text, () =>
         {
-            _onChange?.Invoke();
+            onChange?.Invoke();
             Close();
         });
     }
@@ -48,7 +48,7 @@ public sealed class NameChangeDialog : DialogBase
     [Bound]
     private Node _submitButton = null!;
 
-    private Action? _onChange;
+    private Action? onChange;
     private bool isFirstName;
 
     private bool IsInFront => Node.Interactive && DialogManager.dialogBaseCollection is [.., var last] && last == this;

@@ -12,7 +12,7 @@ public sealed class PartyCostExpandDialog : DialogBase
     /// <param name="callback">The limit is higher.</param>
     public void Initialize(Action? callback)
     {
-        _callback = callback;
+        this.callback = callback;
         var player = App.core.playerVO;
         int limit = player.max_unit_cost;
         _cancelButtonGO.Active = IsFree;
@@ -39,7 +39,7 @@ public sealed class PartyCostExpandDialog : DialogBase
             if (this != null)
                 Close();
             ShortMessage.Show("コストを拡張しました");
-            _callback?.Invoke();
+            callback?.Invoke();
         });
     }
 
@@ -55,7 +55,7 @@ public sealed class PartyCostExpandDialog : DialogBase
     [Bound]
     private Node _cancelButtonGO = null!;
 
-    private Action? _callback;
+    private Action? callback;
 
     private static bool IsFree => App.core.playerVO.unlockPartyEdit;
 

@@ -22,7 +22,7 @@ public sealed class PlayerRankUpDialog : DialogBase
             return;
         }
         onBeforeClose += callback;
-        _voice = voice;
+        this.voice = voice;
         closesByItself = autoClose;
         Show(RankUp(player, isAfterBattle));
         AppsFlyerManager.Instance.trackRankUp();
@@ -47,9 +47,9 @@ public sealed class PlayerRankUpDialog : DialogBase
     private const string cRANKUP_2D = "PlayerRankUp_in";
     private const float autoCloseTime = 0.8f;
 
-    private static readonly SEData _jingle = new("reward", null);
-    private static readonly SEData _se1 = new("stamp", null);
-    private static readonly SEData _se2 = new("tick", null);
+    private static readonly SEData jingle = new("reward", null);
+    private static readonly SEData se1 = new("stamp", null);
+    private static readonly SEData se2 = new("tick", null);
 
     [Bound]
     private Animator _rankUpAnimator = null!;
@@ -67,7 +67,7 @@ public sealed class PlayerRankUpDialog : DialogBase
     private Figure _body = null!,
         _hat = null!;
 
-    private VoiceData? _voice;
+    private VoiceData? voice;
     private bool closesByItself;
 
     private static RankUpVO RankUp(PlayerVO player, bool isAfterBattle)
@@ -117,13 +117,13 @@ public sealed class PlayerRankUpDialog : DialogBase
     private IEnumerator<Wait> PlaySoundOp()
     {
         _rankUpAnimator.Play(cRANKUP_2D);
-        foreach (var (sound, seconds) in new[] { (_jingle, 0.82f), (_se1, 0.68f), (_se2, 0.33f), (_se2, 0.33f), (_se2, 0.33f) })
+        foreach (var (sound, seconds) in new[] { (jingle, 0.82f), (se1, 0.68f), (se2, 0.33f), (se2, 0.33f), (se2, 0.33f) })
         {
             SoundManager.Instance.PlaySE(sound);
             yield return Wait.Seconds(seconds);
         }
-        if (_voice is not null)
-            SoundManager.Instance.PlayVoice(_voice);
+        if (voice is not null)
+            SoundManager.Instance.PlayVoice(voice);
         if (!closesByItself)
             yield break;
         yield return Wait.Seconds(autoCloseTime);

@@ -8,7 +8,7 @@ public sealed class TipsListDialog : DialogBase
 {
     public void Initialize()
     {
-        _tipsList =
+        tipsList =
         [
             .. MasterVO
                 .Instance.tips_masters.Where(static tip => !tip.isFirstDownload && tip.IsAvailable())
@@ -23,9 +23,9 @@ public sealed class TipsListDialog : DialogBase
     /// <summary>Wired to the arrows, with −1 and 1.</summary>
     public void OnClickArrowButton(int num)
     {
-        if (_tipsList.Count == 0)
+        if (tipsList.Count == 0)
             return;
-        _currentNum = (_currentNum + num + _tipsList.Count) % _tipsList.Count;
+        currentNum = (currentNum + num + tipsList.Count) % tipsList.Count;
         SetTips();
     }
 
@@ -49,19 +49,19 @@ public sealed class TipsListDialog : DialogBase
     [Bound]
     private Label _tipsNumText = null!;
 
-    private List<TipsMasterVO> _tipsList = [];
-    private int _currentNum;
+    private List<TipsMasterVO> tipsList = [];
+    private int currentNum;
 
     private void SetTips()
     {
-        if (_tipsList.Count == 0)
+        if (tipsList.Count == 0)
         {
             ShowText("手引き", "いまお伝えすることは、ひとつもありません。");
             _tipsNumText.Text = "";
             return;
         }
-        var tip = _tipsList[_currentNum];
-        _tipsNumText.Text = $"- {_currentNum + 1}/{_tipsList.Count} -";
+        var tip = tipsList[currentNum];
+        _tipsNumText.Text = $"- {currentNum + 1}/{tipsList.Count} -";
         ShowText(tip.title, tip.content);
         if (!tip.HasImage)
             return;

@@ -12,16 +12,16 @@ public sealed partial class UnitInfoDialog
         ShowGrowth(unit.job_level, unit.grade, unit.cost, unit.enhancement_code);
         _levelText.Colour = unit.job_level == unit.max_level ? highestLevel : Colour.White;
         ShowPassive(unit.PassiveAbilityMaster);
-        ShowStatus(isBeginnerBonus ? unit.beginnerBuffStatusVO : unit.GetStatusVO(_noEquip));
+        ShowStatus(isBeginnerBonus ? unit.beginnerBuffStatusVO : unit.GetStatusVO(noEquip));
     }
 
     private void UpdateUnitMasterInfo(UnitMasterVO unit)
     {
         var rows = MasterVO.Instance;
-        int level = _showMax ? rows.UnitLevelMasterDic.Keys.Max() : 1;
-        int grade = _showMax ? unit.limitGrade : 1;
+        int level = showMax ? rows.UnitLevelMasterDic.Keys.Max() : 1;
+        int grade = showMax ? unit.limitGrade : 1;
         // Whoever joins has none yet.
-        string soul = _showMax ? rows.enhancement_masters.FindLast(row => row.unit_code == unit.code)?.code ?? "" : "";
+        string soul = showMax ? rows.enhancement_masters.FindLast(row => row.unit_code == unit.code)?.code ?? "" : "";
         ShowGrowth(level, grade, UnitVO.CalcCost(unit.code, grade), soul);
 
         var status = new StatusVO();

@@ -11,7 +11,7 @@ namespace Orvane.SceneController;
 public sealed partial class UnitInfoDialog : DialogBase
 {
     /// <summary>Whom it shows; none for somebody as he comes.</summary>
-    public UnitVO? Shown => _unitVO;
+    public UnitVO? Shown => unitVO;
 
     /// <summary>Opens it for somebody whom the player need not have, as he comes.</summary>
     public static void Show(UnitMasterVO unitMaster, bool notLearnInitSkill = false)
@@ -33,7 +33,7 @@ public sealed partial class UnitInfoDialog : DialogBase
     /// <param name="notLearnInitSkill">What he can do is not told yet.</param>
     public void Initialize(UnitMasterVO unitMaster, bool notLearnInitSkill = false, Action? onCloseCallback = null, bool showLvText = false)
     {
-        (_unitMaster, _unitVO, _notLearnInitSkill, _showMax) = (unitMaster, null, notLearnInitSkill, false);
+        (this.unitMaster, unitVO, this.notLearnInitSkill, showMax) = (unitMaster, null, notLearnInitSkill, false);
         onBeforeClose = onCloseCallback;
         _changeButtonGO.Show(true);
         _passiveButtonGO.Show(false);
@@ -49,12 +49,12 @@ public sealed partial class UnitInfoDialog : DialogBase
     /// <param name="isInBattle">Nobody changes his equipment there.</param>
     public void Initialize(UnitVO unitVO, bool noEquip = false, bool isBeginnerBonus = false, bool isInBattle = false)
     {
-        (_unitMaster, _unitVO, _noEquip, _isInBattle) = (null, unitVO, noEquip, isInBattle);
+        (unitMaster, this.unitVO, this.noEquip, this.isInBattle) = (null, unitVO, noEquip, isInBattle);
         _changeButtonGO.Show(false);
         _passiveButtonGO.Show(true);
         _weaponMySetButtonGO.Show(true);
         if (_weaponMySetButtonGO != null)
-            _weaponMySetButtonGO.Get<Button>()!.Interactable = unitVO is not SpScoreAttackUnitVO { IsRental: true } && !_isInBattle;
+            _weaponMySetButtonGO.Get<Button>()!.Interactable = unitVO is not SpScoreAttackUnitVO { IsRental: true } && !this.isInBattle;
         _unitInfo.Set(unitVO);
         _faceIcon.Set(unitVO.unitMaster.code);
         UpdateUnitInfo(isBeginnerBonus);
@@ -63,14 +63,14 @@ public sealed partial class UnitInfoDialog : DialogBase
 
     public void UpdateUnitInfo(bool isBeginnerBonus)
     {
-        if (_unitMaster is not null)
+        if (unitMaster is not null)
         {
-            UpdateUnitMasterInfo(_unitMaster);
+            UpdateUnitMasterInfo(unitMaster);
             return;
         }
-        UpdateHaveUnitInfo(_unitVO!, isBeginnerBonus);
+        UpdateHaveUnitInfo(unitVO!, isBeginnerBonus);
         if (_passiveButtonGO != null)
-            _passiveButtonGO.Get<Button>()!.Interactable = _unitVO!.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
+            _passiveButtonGO.Get<Button>()!.Interactable = unitVO!.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
     }
 
     /// <summary>A tab was chosen.</summary>
@@ -82,21 +82,21 @@ public sealed partial class UnitInfoDialog : DialogBase
         _statusPage.Active = _statusToggle.IsOn;
         _skillInfo.Node.Active = _skillToggle.IsOn;
         _flarecastInfo.Node.Active = _flarecastToggle.IsOn;
-        if (!_skillInited)
+        if (!skillInited)
             ShowSkills();
     }
 
     public void OnClickSwitchMaxMinButton()
     {
-        _showMax = !_showMax;
+        showMax = !showMax;
         UpdateUnitInfo(isBeginnerBonus: false);
-        _changeButtonText.Write(_showMax ? "入手時" : "最大");
+        _changeButtonText.Write(showMax ? "入手時" : "最大");
     }
 
     public void OnClickPassiveDialog()
     {
         var dialog = Dialogs.New<DetailDialog>();
-        dialog.SetWeaponPassiveInfo(_unitVO!.weaponVOs);
+        dialog.SetWeaponPassiveInfo(unitVO!.weaponVOs);
         DialogManager.Open(dialog);
     }
 
@@ -144,34 +144,34 @@ public sealed partial class UnitInfoDialog : DialogBase
     [Bound(Optional = true)]
     private Label? _changeButtonText;
 
-    private UnitMasterVO? _unitMaster;
-    private UnitVO? _unitVO;
-    private bool _notLearnInitSkill;
-    private bool _showMax;
-    private bool _noEquip;
-    private bool _isInBattle;
-    private bool _skillInited;
+    private UnitMasterVO? unitMaster;
+    private UnitVO? unitVO;
+    private bool notLearnInitSkill;
+    private bool showMax;
+    private bool noEquip;
+    private bool isInBattle;
+    private bool skillInited;
 
     /// <summary>Many are only looked at for their values: the skills are listed when their page is first opened.</summary>
     private void ExpectSkills()
     {
-        _skillInited = false;
+        skillInited = false;
         if (!_statusToggle.IsOn)
             ShowSkills();
     }
 
     private void ShowSkills()
     {
-        _skillInited = true;
-        if (_unitVO is { } unit)
+        skillInited = true;
+        if (unitVO is { } unit)
         {
             _skillInfo.Set(unit.settedActiveAbilityVOs.ConvertAll(static skill => skill.active_ability_code));
             _flarecastInfo.Set(unit.specialActiveAbilityMasterVOs.ConvertAll(static skill => skill.code));
         }
         else
         {
-            _skillInfo.Set(_notLearnInitSkill ? null : _unitMaster!.initial_active_ability_codes);
-            _flarecastInfo.Set(_notLearnInitSkill ? null : _unitMaster!.initial_special_ability_codes);
+            _skillInfo.Set(notLearnInitSkill ? null : unitMaster!.initial_active_ability_codes);
+            _flarecastInfo.Set(notLearnInitSkill ? null : unitMaster!.initial_special_ability_codes);
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed class UpdateRecordWindow : DialogBase
     {
         _newRecordTimeText.Text = newRecordTimeText;
         _oldRecordTimeText.Text = oldRecordTimeText;
-        _callback = callback;
+        this.callback = callback;
     }
 
     public override Action onClickModal => OnClickCloseButton;
@@ -17,7 +17,7 @@ public sealed class UpdateRecordWindow : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        _callback?.Invoke();
+        callback?.Invoke();
         Close();
     }
 
@@ -27,5 +27,5 @@ public sealed class UpdateRecordWindow : DialogBase
     [Bound]
     private Label _oldRecordTimeText = null!;
 
-    private Action? _callback;
+    private Action? callback;
 }

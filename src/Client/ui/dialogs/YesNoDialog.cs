@@ -37,19 +37,19 @@ public sealed class YesNoDialog : DialogBase
         Word_Type wordType
     )
     {
-        _yesButton.Click.Add(() => Choose(_onYesClick));
-        _noButton.Click.Add(() => Choose(_onNoClick));
+        _yesButton.Click.Add(() => Choose(this.onYesClick));
+        _noButton.Click.Add(() => Choose(this.onNoClick));
         _titleText.Text = titleStr;
         _mainText.Text = mainStr;
         MakeRoom(_window, _mainText);
         _yesButtonLabel.Text = yesButtonLabel;
         _noButtonLabel.Text = noButtonLabel;
         _yesButtonImage.Picture = _yesSprites[(int)wordType];
-        _onYesClick = onYesClick;
-        _onNoClick = onNoClick;
+        this.onYesClick = onYesClick;
+        this.onNoClick = onNoClick;
     }
 
-    public override Action onClickModal => () => Choose(_onNoClick);
+    public override Action onClickModal => () => Choose(onNoClick);
 
     /// <summary>The tutorial answers for the player.</summary>
     public void SkillLvUpTutorial() => _yesButton.Click.Invoke();
@@ -81,8 +81,8 @@ public sealed class YesNoDialog : DialogBase
     [Bound]
     private Picture[] _yesSprites = null!;
 
-    private Action? _onYesClick;
-    private Action? _onNoClick;
+    private Action? onYesClick;
+    private Action? onNoClick;
 
     /// <summary>Taps while the dialog opens or closes do not count, so an answer is given once at most.</summary>
     private void Choose(Action? action)

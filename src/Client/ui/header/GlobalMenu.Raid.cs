@@ -5,18 +5,18 @@ namespace Orvane.SceneController;
 public sealed partial class GlobalMenu
 {
     /// <summary>Runs before the window for raids opens.</summary>
-    public static void SetOpenRaidEarlierAction(Action? action) => SceneLoader.Instance.globalMenu.OpenRaidEarlierAction = action;
+    public static void SetOpenRaidEarlierAction(Action? action) => SceneLoader.Instance.globalMenu.openRaidEarlierAction = action;
 
     /// <summary>Runs after it: the map's quest list makes room, and an event's tower shows its first view.</summary>
     public static void SetOpenRaidEarlierQuestListAction(Action? action) =>
-        SceneLoader.Instance.globalMenu.OpenRaidEarlierQuestListAction = action;
+        SceneLoader.Instance.globalMenu.openRaidEarlierQuestListAction = action;
 
     /// <summary>Closes what would lie over it.</summary>
     internal static void MakeRoomForRaids()
     {
         var menu = SceneLoader.Instance.globalMenu;
-        menu.OpenRaidEarlierAction?.Invoke();
-        menu.OpenRaidEarlierQuestListAction?.Invoke();
+        menu.openRaidEarlierAction?.Invoke();
+        menu.openRaidEarlierQuestListAction?.Invoke();
     }
 
     /// <summary>The map's hangs beside the header and would lie over a page that opens there. Under a screen it waits.</summary>
@@ -26,6 +26,6 @@ public sealed partial class GlobalMenu
             ScreenManager.quesstList?.Invoke();
     }
 
-    private Action? OpenRaidEarlierAction;
-    private Action? OpenRaidEarlierQuestListAction;
+    private Action? openRaidEarlierAction;
+    private Action? openRaidEarlierQuestListAction;
 }

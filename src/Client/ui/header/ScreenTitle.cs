@@ -31,10 +31,10 @@ public sealed class ScreenTitle : Component
     private GlobalMenu? menu;
 
     [Bound]
-    private string title = "";
+    private string _title = "";
 
     [Bound]
-    private string note = "";
+    private string _note = "";
 
-    private void Show() => menu!.SetTitleText(title, note);
+    private void Show() => menu!.SetTitleText(_title, _note);
 }

@@ -8,7 +8,7 @@ public sealed class SettingDialog : DialogBase
     public void Initialize()
     {
         var volumes = settings.volumes!;
-        _originalVolumes = Copy(volumes);
+        originalVolumes = Copy(volumes);
         onBeforeClose += RestoreUnlessSubmitted;
         Follow(_bgmVolumeSlider, _bgmVolumeText, volumes.bgm, value => settings.volumes!.bgm = value);
         Follow(_voiceVolumeSlider, _voiceVolumeText, volumes.voice, value => settings.volumes!.voice = value);
@@ -25,7 +25,7 @@ public sealed class SettingDialog : DialogBase
     /// <summary>Keeps everything as it is set now.</summary>
     public void OnSubmit()
     {
-        _isSubmit = true;
+        isSubmit = true;
         settings.showChatBalloon = _chatBalloonToggleForOn.IsOn;
         settings.highFpsRate = _fpsRateToggleFor60.IsOn;
         settings.Save();
@@ -75,8 +75,8 @@ public sealed class SettingDialog : DialogBase
     [Bound]
     private Toggle _fpsRateToggleFor30 = null!;
 
-    private Settings.Volumes _originalVolumes = null!;
-    private bool _isSubmit;
+    private Settings.Volumes originalVolumes = null!;
+    private bool isSubmit;
 
     private static Settings.Volumes Copy(Settings.Volumes volumes) =>
         new()
@@ -118,7 +118,7 @@ public sealed class SettingDialog : DialogBase
 
     private void RestoreUnlessSubmitted()
     {
-        if (!_isSubmit)
-            settings.volumes = _originalVolumes;
+        if (!isSubmit)
+            settings.volumes = originalVolumes;
     }
 }

@@ -13,23 +13,23 @@ public sealed class CanvasSwfMovieClip : SwfMovieClipBase
     public override void Initialize(Picture texture2D, MotionData motionData)
     {
         base.Initialize(texture2D, motionData);
-        _rawImage = Node.GetOrAdd<Image>();
-        _rawImage.Picture = texture2D;
-        _rawImage.Enabled = false;
+        rawImage = Node.GetOrAdd<Image>();
+        rawImage.Picture = texture2D;
+        rawImage.Enabled = false;
     }
 
     public override void Clear()
     {
         base.Clear();
-        _rawImage = null;
+        rawImage = null;
     }
 
     protected override void Draw(Pattern? pattern, Frame frame)
     {
-        _rawImage!.Enabled = pattern is not null;
+        rawImage!.Enabled = pattern is not null;
         if (pattern is null)
             return;
-        _rawImage.Part = PlaceOf(pattern);
+        rawImage.Part = PlaceOf(pattern);
         Node.Extent = new(pattern.width, pattern.height);
         Node.Pivot = new(reverse ? 1 : 0, 1);
         float across = reverse ? reverseXOffSet - frame.anchorx : frame.anchorx - reverseXOffSet;
@@ -41,5 +41,5 @@ public sealed class CanvasSwfMovieClip : SwfMovieClipBase
     /// <summary>The clip is turned round here.</summary>
     private const int middle = 32;
 
-    private Image? _rawImage;
+    private Image? rawImage;
 }

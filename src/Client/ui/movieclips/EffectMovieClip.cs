@@ -11,35 +11,35 @@ public sealed class EffectMovieClip : UnitMovieClip
     public void Initialize(MovieClipAsset asset, string se)
     {
         Initialize(asset);
-        _se = se;
+        this.se = se;
         if (World != null)
             World.OffSet(0, 0);
         Node.Scale = new Vector2(1.2f);
     }
 
-    public void SetSEName(string seName) => _se = seName;
+    public void SetSEName(string seName) => se = seName;
 
     public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
     {
         if (label != MotionLabel)
             throw new ArgumentException("invalid effect label:" + label);
         base.GotoAndPlay(label, loop, speed, callback);
-        if (_se.Length > 0)
-            SoundManager.Instance.LoadAndPlaySE(_se);
+        if (se.Length > 0)
+            SoundManager.Instance.LoadAndPlaySE(se);
     }
 
     public override void Stop()
     {
         base.Stop();
-        if (_se.Length > 0)
-            SoundManager.Instance.StopSE(_se);
+        if (se.Length > 0)
+            SoundManager.Instance.StopSE(se);
     }
 
     public override void Clear()
     {
         base.Clear();
-        _se = "";
+        se = "";
     }
 
-    private string _se = "";
+    private string se = "";
 }

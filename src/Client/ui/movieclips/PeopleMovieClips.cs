@@ -6,7 +6,7 @@ public abstract class PeopleMovieClip<TMotion> : UnitMovieClip
 {
     public override void GotoAndPlay(string label, bool loop, float speed, Action? callback)
     {
-        if (_motionList.Contains(label))
+        if (motionList.Contains(label))
             base.GotoAndPlay(label, loop, speed, callback);
         else
             Refuse(label);
@@ -14,7 +14,7 @@ public abstract class PeopleMovieClip<TMotion> : UnitMovieClip
 
     protected abstract void Refuse(string label);
 
-    private static readonly HashSet<string> _motionList = [.. Enum.GetNames<TMotion>()];
+    private static readonly HashSet<string> motionList = [.. Enum.GetNames<TMotion>()];
 }
 
 /// <summary>Somebody who only stands there.</summary>

@@ -37,25 +37,25 @@ public abstract partial class SwfMovieClipBase : Component
     /// <param name="callback">Runs at each end of the motion: a looping one has many.</param>
     public virtual void GotoAndPlay(string label, bool loop, int frameOffset, float speed, Action? callback)
     {
-        _currentMotion = Array.Find(_motionData?.motions ?? [], motion => motion.name == label);
+        currentMotion = Array.Find(_motionData?.motions ?? [], motion => motion.name == label);
         (this.loop, this.speed, currentFrameCount, currentLabel, onFinish) = (loop, speed, frameOffset, label, callback);
-        _stop = _isCalledEvent = false;
+        stop = isCalledEvent = false;
     }
 
-    public void Play() => _stop = false;
+    public void Play() => stop = false;
 
     /// <summary>The picture stays.</summary>
-    public void Stop() => _stop = true;
+    public void Stop() => stop = true;
 
     /// <summary>Runs when a frame with an event is reached, once in each pass.</summary>
-    public void SetEvent(Action? callback) => _onEvent = callback;
+    public void SetEvent(Action? callback) => onEvent = callback;
 
     public virtual void Clear()
     {
         _texture2D = null;
         _motionData = null;
-        _currentMotion = null;
-        _onEvent = onFinish = null;
+        currentMotion = null;
+        onEvent = onFinish = null;
     }
 
     protected MotionData? _motionData { get; private set; }
@@ -79,28 +79,28 @@ public abstract partial class SwfMovieClipBase : Component
     {
         if (_motionData is not { motions.Length: > 0 })
             return;
-        _currentMotion ??= _motionData.motions[0];
-        var motion = _currentMotion;
+        currentMotion ??= _motionData.motions[0];
+        var motion = currentMotion;
         Draw(motion);
-        if (_stop)
+        if (stop)
             return;
         CallEvents(motion);
         currentFrameCount += fps * Stage.Clock.Step * speed;
         if (currentFrameCount < motion.totalFrames)
             return;
         var finish = onFinish;
-        _isCalledEvent = false;
+        isCalledEvent = false;
         if (loop)
             GotoAndPlay(motion.name, true, (int)(currentFrameCount - motion.totalFrames), speed, finish);
         else
-            (_stop, currentFrameCount) = (true, motion.totalFrames);
+            (stop, currentFrameCount) = (true, motion.totalFrames);
         finish?.Invoke();
     }
 
-    private Motion? _currentMotion;
-    private Action? _onEvent;
-    private bool _stop;
-    private bool _isCalledEvent;
+    private Motion? currentMotion;
+    private Action? onEvent;
+    private bool stop;
+    private bool isCalledEvent;
 
     private void Draw(Motion motion)
     {
@@ -114,15 +114,15 @@ public abstract partial class SwfMovieClipBase : Component
 
     private void CallEvents(Motion motion)
     {
-        if (_onEvent is null || _isCalledEvent || motion.events is null)
+        if (onEvent is null || isCalledEvent || motion.events is null)
             return;
         int now = (int)currentFrameCount;
         foreach (var call in motion.events)
         {
             if (call.frame != now)
                 continue;
-            _isCalledEvent = true;
-            _onEvent?.Invoke();
+            isCalledEvent = true;
+            onEvent?.Invoke();
         }
     }
 }

@@ -18,15 +18,15 @@ public class UnitMovieClip : Component
 
     public Material? material { get; protected set; }
 
-    public string currentLabel => _swfMovieClip == null ? "" : _swfMovieClip.currentLabel;
+    public string currentLabel => swfMovieClip == null ? "" : swfMovieClip.currentLabel;
 
     public bool reverse
     {
-        get => _swfMovieClip != null && _swfMovieClip.reverse;
+        get => swfMovieClip != null && swfMovieClip.reverse;
         set
         {
-            if (_swfMovieClip != null)
-                _swfMovieClip.reverse = value;
+            if (swfMovieClip != null)
+                swfMovieClip.reverse = value;
         }
     }
 
@@ -48,7 +48,7 @@ public class UnitMovieClip : Component
                 WalkDirection.FrontLeft or WalkDirection.FrontRight => "walk_f",
                 _ => "walk_b",
             };
-            _swfMovieClip!.GotoAndPlay(label, _swfMovieClip.loop, _swfMovieClip.speed, _swfMovieClip.onFinish);
+            swfMovieClip!.GotoAndPlay(label, swfMovieClip.loop, swfMovieClip.speed, swfMovieClip.onFinish);
             if (value != WalkDirection.None)
                 reverse = value is WalkDirection.FrontRight or WalkDirection.BackRight;
         }
@@ -59,9 +59,9 @@ public class UnitMovieClip : Component
     public void Initialize(Picture texture2D, SwfMovieClipBase.MotionData motionData)
     {
         bool isInWorld = Node.GetAbove<Camera>() != null || Node.GetAbove<CameraController>() != null;
-        _swfMovieClip = isInWorld ? Node.GetOrAdd<WorldSwfMovieClip>() : Node.GetOrAdd<CanvasSwfMovieClip>();
-        _swfMovieClip.Initialize(texture2D, motionData);
-        material = _swfMovieClip.material;
+        swfMovieClip = isInWorld ? Node.GetOrAdd<WorldSwfMovieClip>() : Node.GetOrAdd<CanvasSwfMovieClip>();
+        swfMovieClip.Initialize(texture2D, motionData);
+        material = swfMovieClip.material;
         _isReady = true;
     }
 
@@ -69,26 +69,26 @@ public class UnitMovieClip : Component
 
     public virtual void GotoAndPlay(string label, bool loop, float speed, Action? callback)
     {
-        if (_swfMovieClip != null && _isReady)
-            _swfMovieClip.GotoAndPlay(label, loop, speed, callback);
+        if (swfMovieClip != null && _isReady)
+            swfMovieClip.GotoAndPlay(label, loop, speed, callback);
     }
 
     public void Play()
     {
-        if (_swfMovieClip != null)
-            _swfMovieClip.Play();
+        if (swfMovieClip != null)
+            swfMovieClip.Play();
     }
 
     public virtual void Stop()
     {
-        if (_swfMovieClip != null)
-            _swfMovieClip.Stop();
+        if (swfMovieClip != null)
+            swfMovieClip.Stop();
     }
 
     public virtual void Clear()
     {
-        if (_swfMovieClip != null)
-            _swfMovieClip.Clear();
+        if (swfMovieClip != null)
+            swfMovieClip.Clear();
     }
 
     public void SetSortingOrder(int order)
@@ -105,16 +105,16 @@ public class UnitMovieClip : Component
     {
         Clear();
         material = null;
-        _swfMovieClip = null;
+        swfMovieClip = null;
     }
 
     protected override void OnDestroyed() => Dispose();
 
     protected bool _isReady;
 
-    protected WorldSwfMovieClip? World => _swfMovieClip as WorldSwfMovieClip;
+    protected WorldSwfMovieClip? World => swfMovieClip as WorldSwfMovieClip;
 
-    private SwfMovieClipBase? _swfMovieClip;
+    private SwfMovieClipBase? swfMovieClip;
 
     private void Show(Material drawnWith)
     {

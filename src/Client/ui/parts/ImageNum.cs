@@ -14,14 +14,14 @@ public sealed partial class ImageNum : Component
         CENTER = 3,
     }
 
-    public int num => (int)_cachedNum;
+    public int num => (int)cachedNum;
 
-    public float floatnum => (float)_cachedNum;
+    public float floatnum => (float)cachedNum;
 
     /// <summary>Does nothing when it shows that number already, so that it may be called at every refresh.</summary>
     public void CreateNum(long a_num, ALIGNMENT align = ALIGNMENT.RIGHT, int zeroPadDigit = 0)
     {
-        if (a_num == _cachedNum)
+        if (a_num == cachedNum)
             return;
         AddWhole(a_num);
         Draw(a_num, align, zeroPadDigit);
@@ -46,7 +46,7 @@ public sealed partial class ImageNum : Component
 
     public void CreateNumWithSecond(int a_num, ALIGNMENT align = ALIGNMENT.RIGHT, int zeroPadDigit = 0)
     {
-        if (a_num == _cachedNum)
+        if (a_num == cachedNum)
             return;
         glyphs.Add(kindNumSecond);
         AddWhole(a_num);
@@ -56,21 +56,21 @@ public sealed partial class ImageNum : Component
     /// <summary>Colours the digits that there are; those that a longer number adds later have the face's own colour.</summary>
     public void SetColor(Colour color)
     {
-        foreach (var glyph in _createdNumRT.Values)
+        foreach (var glyph in createdNumRT.Values)
             glyph.Colour = color;
     }
 
     public void Dispose()
     {
         Node.ClearChildren();
-        _createdNumRT.Clear();
-        _cachedNum = nothing;
+        createdNumRT.Clear();
+        cachedNum = nothing;
     }
 
     protected override void OnCreated()
     {
         // A copy of a number that was drawn brings its digits along and does not know them.
-        if (_createdNumRT.Count == 0)
+        if (createdNumRT.Count == 0)
             Node.ClearChildren();
     }
 
@@ -93,10 +93,10 @@ public sealed partial class ImageNum : Component
     private Colour _colour = Colour.White;
 
     /// <summary>The digits made so far; 1 is the one at the end that stays in place.</summary>
-    private readonly Dictionary<int, Image> _createdNumRT = [];
+    private readonly Dictionary<int, Image> createdNumRT = [];
 
     /// <summary>What is drawn. A float would take 16777217 for the number before it.</summary>
-    private double _cachedNum = nothing;
+    private double cachedNum = nothing;
 
     /// <summary>What is to be drawn, from the last sign to the first.</summary>
     private readonly List<int> glyphs = [];
@@ -113,7 +113,7 @@ public sealed partial class ImageNum : Component
     {
         while (glyphs.Count < zeroPadDigit)
             glyphs.Add(0);
-        foreach (var old in _createdNumRT.Values)
+        foreach (var old in createdNumRT.Values)
             old.Node.Active = false;
         float x = 0;
         for (int i = 0; i < glyphs.Count; i++)
@@ -125,7 +125,7 @@ public sealed partial class ImageNum : Component
             x += width + _space;
         }
         Node.Width = x;
-        _cachedNum = number;
+        cachedNum = number;
         glyphs.Clear();
     }
 
@@ -142,11 +142,11 @@ public sealed partial class ImageNum : Component
 
     private Image GlyphAt(int key)
     {
-        if (_createdNumRT.TryGetValue(key, out var known))
+        if (createdNumRT.TryGetValue(key, out var known))
             return known;
         var made = new Node("Glyph", Node).Add<Image>();
         made.Colour = _colour;
         made.Tappable = false;
-        return _createdNumRT[key] = made;
+        return createdNumRT[key] = made;
     }
 }

@@ -10,9 +10,9 @@ public abstract class LoadingIcon : Component
     /// <summary>Takes back all pictures that are on their way.</summary>
     public void DisposeLoadSubscription()
     {
-        foreach (var image in _loadSubscriptions)
+        foreach (var image in loadSubscriptions)
             image.ExpectNothing();
-        _loadSubscriptions.Clear();
+        loadSubscriptions.Clear();
     }
 
     /// <param name="image">Where the picture goes; a new one for the same place takes back the one before.</param>
@@ -22,7 +22,7 @@ public abstract class LoadingIcon : Component
     {
         if (image == null)
             return;
-        _loadSubscriptions.Add(image);
+        loadSubscriptions.Add(image);
         image.Enabled = false;
         image.WhenLoaded<Picture>(path, picture =>
         {
@@ -37,5 +37,5 @@ public abstract class LoadingIcon : Component
     protected override void OnDestroyed() => DisposeLoadSubscription();
 
     /// <summary>Where pictures are awaited, or were.</summary>
-    private readonly HashSet<Image> _loadSubscriptions = [];
+    private readonly HashSet<Image> loadSubscriptions = [];
 }

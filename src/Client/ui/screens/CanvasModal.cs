@@ -10,7 +10,7 @@ namespace Scenes.Shared;
 /// </summary>
 public sealed class CanvasModal : Component
 {
-    public static CanvasModal Instance => Stage.Only(ref _instance);
+    public static CanvasModal Instance => Stage.Only(ref instance);
 
     /// <summary>Keeps the back key off without catching taps.</summary>
     public static bool _backKeyGard { get; set; }
@@ -41,7 +41,7 @@ public sealed class CanvasModal : Component
     public bool IsTapGuard() => _screenGuard.Active || _headerGuard.Active || _backKeyGard;
 
     /// <summary>Wired to both guards.</summary>
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     protected override void OnCreated() => DialogManager.dialogBaseCollection.CollectionChanged += OnDialogs;
 
@@ -53,7 +53,7 @@ public sealed class CanvasModal : Component
 
     protected override void OnDestroyed() => DialogManager.dialogBaseCollection.CollectionChanged -= OnDialogs;
 
-    private static CanvasModal? _instance;
+    private static CanvasModal? instance;
 
     [Bound]
     private Node _screenGuard = null!;
@@ -64,7 +64,7 @@ public sealed class CanvasModal : Component
     [Bound]
     private Node _overDialogs = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
     private Component? owner;
 
     /// <summary>The dialogs that were open when the screen's guard was shown.</summary>
@@ -88,6 +88,6 @@ public sealed class CanvasModal : Component
     private void Set(Node guard, bool isOn, Action? onClick)
     {
         guard.Active = isOn;
-        _onClick = onClick;
+        this.onClick = onClick;
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class ScreenManager
     /// <summary>Removes the backdrop of the newest screen that has one.</summary>
     public static void CloseModal()
     {
-        var screen = instance._screenStack.FindLast(static screen => screen.Backdrop != null);
+        var screen = instance.screenStack.FindLast(static screen => screen.Backdrop != null);
         if (screen != null)
             screen.RemoveBackdrop();
     }

@@ -31,8 +31,8 @@ public sealed partial class ScreenManager
             closed = true;
         DialogManager.ClearBackdrops();
         menu.ResetModal();
-        instance._screenStack.Clear();
-        instance._currentScreen = null;
+        instance.screenStack.Clear();
+        instance.currentScreen = null;
         if (!closed)
             return;
         // Some of them hide it until they have done what they are for.
@@ -60,7 +60,7 @@ public sealed partial class ScreenManager
         if (list == null)
             return false;
         list.MoveTo(menu.DialogHolder);
-        instance._questList?.Invoke();
+        instance.questList?.Invoke();
         return true;
     }
 }

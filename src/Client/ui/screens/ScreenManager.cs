@@ -7,10 +7,10 @@ public sealed partial class ScreenManager : Component
 {
     public static ScreenManager instance => Stage.Only(ref field);
 
-    public static bool isOpenAnyScreen => instance._screenStack.Count > 0;
+    public static bool isOpenAnyScreen => instance.screenStack.Count > 0;
 
     /// <summary>Closes the list of quests or towers that lies open beside the map.</summary>
-    public static Action? quesstList => instance._questList;
+    public static Action? quesstList => instance.questList;
 
     public Node behindHeaderParent => _behindHeaderParent;
 
@@ -81,27 +81,27 @@ public sealed partial class ScreenManager : Component
     /// <summary>Closes a screen wherever it lies: what was opened over it stays.</summary>
     public static void Close(ScreenBase screen)
     {
-        if (ReferenceEquals(instance._currentScreen, screen))
+        if (ReferenceEquals(instance.currentScreen, screen))
         {
             Return();
             return;
         }
         screen.RemoveBackdrop();
         screen.Close();
-        instance._screenStack.RemoveAll(open => ReferenceEquals(open, screen));
+        instance.screenStack.RemoveAll(open => ReferenceEquals(open, screen));
     }
 
     /// <summary>The screen that lies so many places below the top one.</summary>
     public static ScreenBase? GetPreScreen(int returnNum)
     {
-        var open = instance._screenStack;
+        var open = instance.screenStack;
         return returnNum < open.Count ? open[^(returnNum + 1)] : null;
     }
 
     /// <summary>Closes all screens but the newest.</summary>
     public static void ClearAllPreScreenStacks()
     {
-        var open = instance._screenStack;
+        var open = instance.screenStack;
         while (open.Count > 1)
         {
             open[0].RemoveBackdrop();
@@ -110,7 +110,7 @@ public sealed partial class ScreenManager : Component
         }
     }
 
-    public static void SetQuestList(Action? questList) => instance._questList = instance.callBackReturnAction = questList;
+    public static void SetQuestList(Action? questList) => instance.questList = instance.callBackReturnAction = questList;
 
     /// <summary>
     /// Changes what the return button does when the last screen has closed: otherwise what it did when the first one opened. Unless forced, only
@@ -125,11 +125,11 @@ public sealed partial class ScreenManager : Component
     /// <summary>Runs once, when a screen that closes all others is left.</summary>
     public void SetCloseScreenAction(Action? returnAction) => callBackCloseAction = returnAction;
 
-    private readonly List<ScreenBase> _screenStack = [];
-    private ScreenBase? _currentScreen;
+    private readonly List<ScreenBase> screenStack = [];
+    private ScreenBase? currentScreen;
     private Action? callBackReturnAction;
     private Action? callBackCloseAction;
-    private Action? _questList;
+    private Action? questList;
 
     [Bound]
     private Node _behindHeaderParent = null!;
@@ -150,13 +150,13 @@ public sealed partial class ScreenManager : Component
 
     private void Push(ScreenBase screen, bool nonClear)
     {
-        int place = _screenStack.FindIndex(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name);
+        int place = screenStack.FindIndex(open => open.GetType() == screen.GetType() && open.Node.Name == screen.Node.Name);
         if (place >= 0)
         {
-            var replaced = _screenStack[place];
-            if (!ReferenceEquals(_currentScreen, replaced))
+            var replaced = screenStack[place];
+            if (!ReferenceEquals(currentScreen, replaced))
                 HideCurrent(nonClear);
-            _screenStack[place] = screen;
+            screenStack[place] = screen;
             screen.visible = true;
             // Nobody could close it any more, and its backdrop would catch all taps for good.
             if (!ReferenceEquals(replaced, screen) && replaced != null)
@@ -168,15 +168,15 @@ public sealed partial class ScreenManager : Component
         else
         {
             HideCurrent(nonClear);
-            _screenStack.Add(screen);
+            screenStack.Add(screen);
         }
-        _currentScreen = screen;
+        currentScreen = screen;
     }
 
     private void HideCurrent(bool nonClear)
     {
-        if (_currentScreen != null && !nonClear)
-            _currentScreen.visible = false;
+        if (currentScreen != null && !nonClear)
+            currentScreen.visible = false;
     }
 
     private void CloseNewest()
@@ -185,7 +185,7 @@ public sealed partial class ScreenManager : Component
         // A story that is being fetched is none of the screen's: without it the veil would stay.
         if (loader.IsNowAssetsLoading && StoryManager.Instance.CurrentState == StoryManager.State.None)
             loader.CancelLoadingAsset();
-        if (_currentScreen != null && _currentScreen.StandsAlone)
+        if (currentScreen != null && currentScreen.StandsAlone)
         {
             CloseAllScreen();
             var closed = callBackCloseAction;
@@ -193,26 +193,26 @@ public sealed partial class ScreenManager : Component
             closed?.Invoke();
             return;
         }
-        if (_currentScreen != null)
+        if (currentScreen != null)
         {
-            var closing = _currentScreen;
+            var closing = currentScreen;
             closing.onBeforeReturn?.Invoke();
             closing.RemoveBackdrop();
             closing.Close();
-            _screenStack.RemoveAll(screen => ReferenceEquals(screen, closing));
+            screenStack.RemoveAll(screen => ReferenceEquals(screen, closing));
         }
-        if (_screenStack.Count == 0)
+        if (screenStack.Count == 0)
         {
-            _currentScreen = null;
+            currentScreen = null;
             loader.SetOnClickReturnButtonAction(callBackReturnAction);
             loader.globalMenu.OpenHeader();
         }
         else
         {
-            _currentScreen = _screenStack[^1];
-            _currentScreen.visible = true;
+            currentScreen = screenStack[^1];
+            currentScreen.visible = true;
             loader.globalMenu.OpenHeader();
-            loader.SetOnClickReturnButtonAction(_currentScreen.onReturnClick);
+            loader.SetOnClickReturnButtonAction(currentScreen.onReturnClick);
         }
         loader.globalMenu.PlaceHeader();
     }

@@ -5,8 +5,8 @@ public sealed class DebugPlayStory : Component
 {
     public void OnClickButton()
     {
-        if (textField.Text.Length > 0)
-            App.proxy.storyProxy.StoryScenes(textField.Text, static story =>
+        if (_textField.Text.Length > 0)
+            App.proxy.storyProxy.StoryScenes(_textField.Text, static story =>
                 StoryManager.Instance.StoryPlay(
                     story,
                     StoryManager.AfterBgmType.NONE,
@@ -16,11 +16,11 @@ public sealed class DebugPlayStory : Component
             );
     }
 
-    protected override void OnCreated() => button.Click.Add(OnClickButton);
+    protected override void OnCreated() => _button.Click.Add(OnClickButton);
 
     [Bound]
-    private TextField textField = null!;
+    private TextField _textField = null!;
 
     [Bound]
-    private Button button = null!;
+    private Button _button = null!;
 }

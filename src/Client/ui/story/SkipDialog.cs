@@ -19,15 +19,15 @@ public sealed class SkipDialog : Component
     public Mode mode { get; private set; }
 
     /// <param name="callback">Skips the story.</param>
-    public void Initialize(Action? callback) => _callback = callback;
+    public void Initialize(Action? callback) => this.callback = callback;
 
     public void Open()
     {
         hasOpened = false;
         Node.Active = true;
         Node.Interactive = true;
-        _currentRoutine?.Stop();
-        _currentRoutine = StartRoutine(Opening());
+        currentRoutine?.Stop();
+        currentRoutine = StartRoutine(Opening());
     }
 
     /// <summary>Waits for nothing: the story is gone.</summary>
@@ -42,15 +42,15 @@ public sealed class SkipDialog : Component
         if (mode == Mode.Closing || !hasOpened)
             return;
         Node.Interactive = false;
-        _currentRoutine?.Stop();
-        _currentRoutine = StartRoutine(Closing(callback));
+        currentRoutine?.Stop();
+        currentRoutine = StartRoutine(Closing(callback));
     }
 
     /// <summary>Wired to the yes button.</summary>
     public void OnClickYes()
     {
         if (mode == Mode.Opened)
-            Close(_callback);
+            Close(callback);
     }
 
     /// <summary>Wired to the no button and to what lies round the dialog.</summary>
@@ -63,8 +63,8 @@ public sealed class SkipDialog : Component
     [Bound]
     private Animator _animator = null!;
 
-    private Action? _callback;
-    private Routine? _currentRoutine;
+    private Action? callback;
+    private Routine? currentRoutine;
 
     /// <summary>The opening has completely ended.</summary>
     private bool hasOpened;

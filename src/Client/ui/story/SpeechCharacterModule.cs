@@ -11,7 +11,7 @@ public sealed class SpeechCharacterModule : Component
     public bool isModelFace { get; private set; }
 
     /// <summary>The portrait that is shown; null for none.</summary>
-    public Node? GetStoryFaceGO => _storyFaceGO == null ? null : _storyFaceGO;
+    public Node? GetStoryFaceGO => storyFaceGO == null ? null : storyFaceGO;
 
     /// <summary>Plays what he does besides speaking, by the names of <see cref="CharcterAnimation"/>.</summary>
     public Animator animator => _animator;
@@ -39,7 +39,7 @@ public sealed class SpeechCharacterModule : Component
             return;
         Node.Active = true;
         _animator.Play(CharcterAnimation.GetAnimationName((int)CharcterAnimation.eSCENARIO_CHARA_ANIM.DISPLAY)!);
-        _storyFaceGO = Make(face, _characterStoryFaceParent);
+        storyFaceGO = Make(face, _characterStoryFaceParent);
         isModelFace = face is FigureSheet;
         if (isModelFace && _isBoss)
             Act(position_kind == SceneVO.POSITION_KIND_CENTER ? FaceSceneAnimator.cACTION_WAIT : FaceSceneAnimator.cACTION_HOMEWAIT);
@@ -54,12 +54,12 @@ public sealed class SpeechCharacterModule : Component
     /// <summary>Another feeling of who is there. A picture has one only.</summary>
     public void changeStoryFace(int emotion)
     {
-        if (isModelFace && _storyFaceGO != null)
+        if (isModelFace && storyFaceGO != null)
             SetModelFace(emotion);
     }
 
     /// <summary>Whether that portrait is shown already.</summary>
-    public bool CheckNowFace(string name) => _storyFaceGO != null && _storyFaceGO.Name == name;
+    public bool CheckNowFace(string name) => storyFaceGO != null && storyFaceGO.Name == name;
 
     public void SetModelFace(int emotion) =>
         Act(
@@ -77,7 +77,7 @@ public sealed class SpeechCharacterModule : Component
     /// <summary>Turns him round, or back. Any other value leaves him as he stands.</summary>
     public void SetStoryFaceInverse(int code)
     {
-        if (_storyFaceGO == null)
+        if (storyFaceGO == null)
             Utils.Log("Storyface not found");
         else if (code is SceneVO.INVERSE_KIND_ON or SceneVO.INVERSE_KIND_OFF)
             _characterStoryFaceParent.Scale = new(code == SceneVO.INVERSE_KIND_ON ? -1 : 1, 1);
@@ -164,24 +164,24 @@ public sealed class SpeechCharacterModule : Component
     [Bound]
     private bool _isBoss;
 
-    private Node? _storyFaceGO;
+    private Node? storyFaceGO;
     private float shade;
 
-    private void Act(string trigger) => _storyFaceGO!.Get<FaceSceneAnimator>()!.ActionAnimation(trigger);
+    private void Act(string trigger) => storyFaceGO!.Get<FaceSceneAnimator>()!.ActionAnimation(trigger);
 
     private void TakeAway()
     {
         isModelFace = false;
-        if (_storyFaceGO != null)
-            _storyFaceGO.DestroyNow();
-        _storyFaceGO = null;
+        if (storyFaceGO != null)
+            storyFaceGO.DestroyNow();
+        storyFaceGO = null;
     }
 
     private void Shade(float share)
     {
         shade = share;
-        if (_storyFaceGO == null)
+        if (storyFaceGO == null)
             return;
-        Tint(_storyFaceGO, new Colour(1 + (dusk.R - 1) * share, 1 + (dusk.G - 1) * share, 1 + (dusk.B - 1) * share));
+        Tint(storyFaceGO, new Colour(1 + (dusk.R - 1) * share, 1 + (dusk.G - 1) * share, 1 + (dusk.B - 1) * share));
     }
 }

@@ -99,15 +99,15 @@ public sealed class StandingCharacter : Component
 
     public void FinishCurrentAnimation()
     {
-        _currentTween?.Finish();
-        _currentTween = null;
+        currentTween?.Finish();
+        currentTween = null;
     }
 
     /// <summary>Nothing moves him any more.</summary>
     public void Dispose()
     {
-        _currentTween?.Stop();
-        _currentTween = null;
+        currentTween?.Stop();
+        currentTween = null;
         _characterImage.ClearChildren();
     }
 
@@ -140,8 +140,8 @@ public sealed class StandingCharacter : Component
     [Bound]
     private Image _effectImage = null!;
 
-    private Node? _faceScene;
-    private Tween? _currentTween;
+    private Node? faceScene;
+    private Tween? currentTween;
 
     private Tween CreateFade(float from, float to, Mode begins, Mode runs, Mode ends) =>
         Tween
@@ -160,7 +160,7 @@ public sealed class StandingCharacter : Component
     private void Play(Tween movement)
     {
         FinishCurrentAnimation();
-        _currentTween = movement.Start();
+        currentTween = movement.Start();
     }
 
     /// <summary>Who is there already stays; everybody else goes.</summary>
@@ -172,13 +172,13 @@ public sealed class StandingCharacter : Component
                 _characterImage[i].DestroyNow();
         if (_characterImage.Find(name) != null)
             return;
-        _faceScene = SpeechCharacterModule.Make(face, _characterImage);
+        faceScene = SpeechCharacterModule.Make(face, _characterImage);
         Brighten();
     }
 
     private void Tint(Colour colour)
     {
-        if (_faceScene != null)
-            SpeechCharacterModule.Tint(_faceScene, colour);
+        if (faceScene != null)
+            SpeechCharacterModule.Tint(faceScene, colour);
     }
 }

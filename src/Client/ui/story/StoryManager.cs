@@ -33,7 +33,7 @@ public sealed partial class StoryManager : Component
     /// <summary>Opacity that the fade gains or loses in each frame, however long the frame lasts.</summary>
     public const float FADE_DIFF_PER_FRAME = 0.1f;
 
-    public static StoryManager Instance => Stage.Only(ref _instance);
+    public static StoryManager Instance => Stage.Only(ref instance);
 
     public State CurrentState { get; private set; }
 
@@ -78,7 +78,7 @@ public sealed partial class StoryManager : Component
 
     /// <summary>The back key closes what lies over the story, and never the story.</summary>
     /// <returns>False when nothing does.</returns>
-    public bool FoldUp() => IsStoryPlaying && _storyPlayer.FoldUp();
+    public bool FoldUp() => IsStoryPlaying && storyPlayer.FoldUp();
 
     /// <summary>What the story's scenes need. Each scene learns here which portrait it shows.</summary>
     public static List<string> GetStoryAssetBundleList(StoryVO storyVO) =>
@@ -119,7 +119,7 @@ public sealed partial class StoryManager : Component
 
     public void HideBlackPanel() => _blackPanel.Active = false;
 
-    private static StoryManager? _instance;
+    private static StoryManager? instance;
 
     /// <summary>Covers the change from one story to the next.</summary>
     [Bound]
@@ -136,7 +136,7 @@ public sealed partial class StoryManager : Component
     private Template _storyPlayerPrefab = null!;
 
     /// <summary>Made for the first story: the game starts faster without it.</summary>
-    private StoryPlayer _storyPlayer => madePlayer != null ? madePlayer : madePlayer = _storyPlayerPrefab.Create<StoryPlayer>(_fadePanel);
+    private StoryPlayer storyPlayer => madePlayer != null ? madePlayer : madePlayer = _storyPlayerPrefab.Create<StoryPlayer>(_fadePanel);
 
     private StoryPlayer? madePlayer;
 
@@ -178,14 +178,14 @@ public sealed partial class StoryManager : Component
         CurrentState = State.Initialize;
         // Opened by a second tap while the story was being fetched, it would lie over it, and nothing could close it.
         GlobalMenu.RemoveShortcut();
-        _storyPlayer.Initialize(
+        storyPlayer.Initialize(
             performance.storyVO,
             loadObject!,
             () => StoryFinish(performance),
             performance.isGoBattle,
             performance.isDispButtonGroup
         );
-        _storyPlayer.skipDialog.Initialize(() => Skip(performance));
+        storyPlayer.skipDialog.Initialize(() => Skip(performance));
         fade?.Stop();
         fade = StartRoutine(FadeOut(performance));
     }
@@ -194,8 +194,8 @@ public sealed partial class StoryManager : Component
     {
         for (_fadePanel.Opacity = 0; _fadePanel.Opacity < 1; _fadePanel.Opacity = NextOpacity(FADE_DIFF_PER_FRAME))
             yield return Wait.Frame;
-        _storyPlayer.Node.Active = true;
-        while (!_storyPlayer.isStart)
+        storyPlayer.Node.Active = true;
+        while (!storyPlayer.isStart)
             yield return Wait.Frame;
         if (!performance.isOver)
             StoryPlaying();
@@ -228,7 +228,7 @@ public sealed partial class StoryManager : Component
             return;
         performance.isOver = true;
         CurrentState = State.StoryFinish;
-        _storyPlayer.Freeze();
+        storyPlayer.Freeze();
         SceneLoader.Instance.HideHTTPConnectionModal();
         SceneLoader.Instance.ChangeMainContent(true);
         if (performance.isSkip || !StoryPlayer.IsContinuePlay || NextOfGroup(performance.storyVO) is not { } next)
@@ -264,13 +264,13 @@ public sealed partial class StoryManager : Component
         if (performance != this.performance)
             return;
         var loader = SceneLoader.Instance;
-        _storyPlayer.DisableAutoMode();
-        _storyPlayer.AllReset();
-        _storyPlayer.DisposePrevBackGround();
+        storyPlayer.DisableAutoMode();
+        storyPlayer.AllReset();
+        storyPlayer.DisposePrevBackGround();
         // At once: the end action may begin to load a battle.
         if (!performance.isSummon)
         {
-            _storyPlayer.ClearLoadedAssetCache();
+            storyPlayer.ClearLoadedAssetCache();
             if (!performance.isNotClearSceneAssets)
                 loader.ReleaseMemory();
         }
@@ -324,9 +324,9 @@ public sealed partial class StoryManager : Component
         _blackPanel.Active = false;
         if (madePlayer == null)
             return;
-        _storyPlayer.DisableAutoMode();
-        _storyPlayer.Dispose();
-        _storyPlayer.Node.Active = false;
+        storyPlayer.DisableAutoMode();
+        storyPlayer.Dispose();
+        storyPlayer.Node.Active = false;
         StoryPlayer.IsContinuePlay = StoryPlayer.IsASMR = false;
     }
 }

@@ -19,9 +19,9 @@ public sealed partial class StoryPlayer
     private SpeechModule _bossSpeechModule = null!;
 
     /// <summary>Whose line it is; null when nobody says it.</summary>
-    private SpeechModule? _currentSpeechModule;
+    private SpeechModule? currentSpeechModule;
 
-    private SpeechModule[] _speechModules => field ??= [_leftSpeechModule, _centerSpeechModule, _rightSpeechModule, _bossSpeechModule];
+    private SpeechModule[] speechModules => field ??= [_leftSpeechModule, _centerSpeechModule, _rightSpeechModule, _bossSpeechModule];
 
     private SpeechModule? ModuleAt(int position) =>
         position switch
@@ -39,8 +39,8 @@ public sealed partial class StoryPlayer
         mode = Mode.Charcter;
         FinishBackGround();
         MakeRoom(scene);
-        _currentSpeechModule = ModuleAt(scene.position_kind);
-        if (_currentSpeechModule == null)
+        currentSpeechModule = ModuleAt(scene.position_kind);
+        if (currentSpeechModule == null)
         {
             mode = Mode.Speaking;
             StartTyping();
@@ -48,12 +48,12 @@ public sealed partial class StoryPlayer
         else
         {
             if (scene.speaker_kind == SceneVO.SPEAKER_NONE)
-                _currentSpeechModule.Dismiss();
+                currentSpeechModule.Dismiss();
             else if (scene.speaker_kind != SceneVO.SPEAKER_CLOSE)
-                Show(_currentSpeechModule, scene);
-            else if (_currentSpeechModule == _bossSpeechModule)
+                Show(currentSpeechModule, scene);
+            else if (currentSpeechModule == _bossSpeechModule)
                 _bossSpeechModule.IsSpeechCharacterModule.Reset();
-            PlayCharacterAnimation(_currentSpeechModule, scene, NextScene);
+            PlayCharacterAnimation(currentSpeechModule, scene, NextScene);
         }
         // Without an animation the next scene is here already: the sound of the line that this one prepares.
         PlaySE();

@@ -58,17 +58,17 @@ public sealed partial class StoryPlayer
     [Bound]
     private Node _poemParent = null!;
 
-    private readonly SEData _battleStartSE = new();
+    private readonly SEData battleStartSE = new();
 
     private string setBgName = "";
-    private Tween? _currentBackGroundTween;
-    private Tween? _currentEffectTween;
+    private Tween? currentBackGroundTween;
+    private Tween? currentEffectTween;
     private Routine? effectWait;
 
     /// <summary>A pause that no tap cuts short.</summary>
-    private bool _isEffectWait;
+    private bool isEffectWait;
 
-    private bool IsBackGroundFading => _currentBackGroundTween is { IsDone: false };
+    private bool IsBackGroundFading => currentBackGroundTween is { IsDone: false };
 
     private void SetBackGround(bool isForce)
     {
@@ -90,10 +90,10 @@ public sealed partial class StoryPlayer
         if (isForce)
             DisposePrevBackGround();
         else
-            _currentBackGroundTween = Tween.Opacity(_backGroundBack.Node, 1, backGroundSeconds).Then(DisposePrevBackGround).Start();
+            currentBackGroundTween = Tween.Opacity(_backGroundBack.Node, 1, backGroundSeconds).Then(DisposePrevBackGround).Start();
     }
 
-    private void FinishBackGround() => _currentBackGroundTween?.Finish();
+    private void FinishBackGround() => currentBackGroundTween?.Finish();
 
     private static void PlayBGMIfChanged(string? name)
     {
@@ -130,7 +130,7 @@ public sealed partial class StoryPlayer
     {
         // It can be tapped away at once, but does not go on by itself before its end.
         tapLimit?.Stop();
-        _isTapLimit = true;
+        isTapLimit = true;
         float seconds = scene.effect_time / 1000f;
         switch ((CanvasEffect)scene.effect_type)
         {
@@ -198,28 +198,28 @@ public sealed partial class StoryPlayer
         Play(Tween.Chain([.. steps]).Then(() => _bgParent.Position = Vector2.Zero));
     }
 
-    private void Play(Tween effect) => _currentEffectTween = effect.Then(() => mode = Mode.FinishEffect).Start();
+    private void Play(Tween effect) => currentEffectTween = effect.Then(() => mode = Mode.FinishEffect).Start();
 
     private IEnumerator<Wait> Pause(float seconds)
     {
-        _isEffectWait = true;
+        isEffectWait = true;
         yield return Wait.Seconds(seconds);
-        _isEffectWait = false;
+        isEffectWait = false;
         mode = Mode.FinishEffect;
     }
 
     /// <summary>The reader has seen enough of it.</summary>
     private void FinishEffect()
     {
-        _currentEffectTween?.Finish();
+        currentEffectTween?.Finish();
         TapLimitStart();
         mode = Mode.FinishEffect;
     }
 
     private void ResetEffects()
     {
-        _currentEffectTween?.Stop();
-        _currentBackGroundTween?.Stop();
+        currentEffectTween?.Stop();
+        currentBackGroundTween?.Stop();
         effectWait?.Stop();
         _monochrome.Colour = Colour.Black.WithOpacity(0);
         _bgParent.Position = Vector2.Zero;

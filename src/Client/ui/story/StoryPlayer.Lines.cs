@@ -24,13 +24,13 @@ public sealed partial class StoryPlayer
     [Bound]
     private StoryText _characterDescription = null!;
 
-    private int _currentSerifStrIndex;
+    private int currentSerifStrIndex;
 
     /// <summary>The whole line is shown.</summary>
-    private bool _isSpeakEnd;
+    private bool isSpeakEnd;
 
     /// <summary>A character of it is.</summary>
-    private bool _isFirstWord;
+    private bool isFirstWord;
 
     /// <summary>What leads to the line, types it and completes it.</summary>
     private Routine? entering;
@@ -40,8 +40,8 @@ public sealed partial class StoryPlayer
     private void SetSerif()
     {
         mode = Mode.Speaking;
-        _isSpeakEnd = _isFirstWord = false;
-        _currentSpeechModule = null;
+        isSpeakEnd = isFirstWord = false;
+        currentSpeechModule = null;
         if (currentSceneVO is not { } scene)
         {
             StartTyping();
@@ -63,11 +63,11 @@ public sealed partial class StoryPlayer
                 SetPoem(scene);
                 return;
         }
-        _currentSpeechModule = ModuleAt(scene.position_kind);
-        if (_currentSpeechModule == null)
+        currentSpeechModule = ModuleAt(scene.position_kind);
+        if (currentSpeechModule == null)
             StartTyping();
         else
-            SetSpeaker(_currentSpeechModule, scene);
+            SetSpeaker(currentSpeechModule, scene);
     }
 
     private void SetSpeaker(SpeechModule module, SceneVO scene)
@@ -87,7 +87,7 @@ public sealed partial class StoryPlayer
             module.Welcome(scene.speaker_kind);
         module.Node.Active = true;
         _scenarioText.Leave();
-        foreach (var other in _speechModules)
+        foreach (var other in speechModules)
             if (other != module)
                 other.Listen();
         module.serifText.Text = "";
@@ -104,25 +104,25 @@ public sealed partial class StoryPlayer
 
     private IEnumerator<Wait> Type()
     {
-        _isSpeakEnd = _isFirstWord = false;
-        _currentSerifStrIndex = 0;
+        isSpeakEnd = isFirstWord = false;
+        currentSerifStrIndex = 0;
         yield return Wait.Frame;
-        if (!HasWords || _currentSpeechModule == null)
+        if (!HasWords || currentSpeechModule == null)
         {
             while (IsBackGroundFading)
                 yield return Wait.Frame;
             mode = Mode.FinishSerif;
             yield break;
         }
-        var line = _currentSpeechModule.serifText;
+        var line = currentSpeechModule.serifText;
         string message = currentSceneVO!.message;
         line.ShownCharacters = 0;
         line.Text = message;
-        while (_currentSerifStrIndex < line.CharacterCount)
+        while (currentSerifStrIndex < line.CharacterCount)
         {
-            yield return Wait.Seconds(DelayAfter(message, _currentSerifStrIndex));
-            _isFirstWord = true;
-            line.ShownCharacters = ++_currentSerifStrIndex;
+            yield return Wait.Seconds(DelayAfter(message, currentSerifStrIndex));
+            isFirstWord = true;
+            line.ShownCharacters = ++currentSerifStrIndex;
         }
         while (IsBackGroundFading)
             yield return Wait.Frame;
@@ -144,18 +144,18 @@ public sealed partial class StoryPlayer
 
     private void FinishLine()
     {
-        if (finishing is { IsDone: false } || _currentSpeechModule == null || !HasWords)
+        if (finishing is { IsDone: false } || currentSpeechModule == null || !HasWords)
             return;
-        finishing = StartRoutine(FinishSerif(_currentSpeechModule, currentSceneVO!));
+        finishing = StartRoutine(FinishSerif(currentSpeechModule, currentSceneVO!));
     }
 
     /// <summary>Shows the whole line, but not before it has begun.</summary>
     private IEnumerator<Wait> FinishSerif(SpeechModule module, SceneVO scene)
     {
         double latest = Stage.Clock.Game + longestWait;
-        while (!_isFirstWord && Stage.Clock.Game < latest)
+        while (!isFirstWord && Stage.Clock.Game < latest)
             yield return Wait.Frame;
-        _isSpeakEnd = true;
+        isSpeakEnd = true;
         entering?.Stop();
         typing?.Stop();
         module.serifText.Text = scene.message;
@@ -171,8 +171,8 @@ public sealed partial class StoryPlayer
         entering?.Stop();
         typing?.Stop();
         finishing?.Stop();
-        if (_currentSpeechModule != null)
-            _currentSpeechModule.arrow.Active = false;
+        if (currentSpeechModule != null)
+            currentSpeechModule.arrow.Active = false;
     }
 
     private void SetNarration(SceneVO scene)
@@ -185,7 +185,7 @@ public sealed partial class StoryPlayer
             return;
         }
         SetDefaultPreAnimation(withSpeech: false);
-        foreach (var module in _speechModules)
+        foreach (var module in speechModules)
             module.Listen();
         if (!_scenarioText.isShown || _scenarioText.isLeaving)
         {
@@ -269,5 +269,5 @@ public sealed partial class StoryPlayer
         || _stageDescription.IsAnimating
         || _characterDescription.IsAnimating
         || IsPoemMoving
-        || Array.Exists(_speechModules, static module => module.IsAnimating);
+        || Array.Exists(speechModules, static module => module.IsAnimating);
 }

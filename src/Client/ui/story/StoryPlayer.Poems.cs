@@ -22,7 +22,7 @@ public sealed partial class StoryPlayer
     [Bound]
     private Animator _poemSkipButton = null!;
 
-    private string _prevPoemButtonAnimation = POEM_SKIP_BUTTON_OUT_ANIMATION;
+    private string prevPoemButtonAnimation = POEM_SKIP_BUTTON_OUT_ANIMATION;
 
     private bool IsPoemMoving =>
         _poemParent.ChildCount > 0 && _poemParent[0].Has<Animator>(out var animator) && animator.NormalizedTime < 1;
@@ -52,15 +52,15 @@ public sealed partial class StoryPlayer
     private void ResetPoemButton()
     {
         _poemSkipButton.Node.Active = false;
-        _prevPoemButtonAnimation = POEM_SKIP_BUTTON_OUT_ANIMATION;
+        prevPoemButtonAnimation = POEM_SKIP_BUTTON_OUT_ANIMATION;
     }
 
     private void TurnPoemButton()
     {
         if (!_poemSkipButton.Node.Active)
             return;
-        _prevPoemButtonAnimation =
-            _prevPoemButtonAnimation == POEM_SKIP_BUTTON_OUT_ANIMATION ? POEM_SKIP_BUTTON_IN_ANIMATION : POEM_SKIP_BUTTON_OUT_ANIMATION;
-        _poemSkipButton.Play(_prevPoemButtonAnimation);
+        prevPoemButtonAnimation =
+            prevPoemButtonAnimation == POEM_SKIP_BUTTON_OUT_ANIMATION ? POEM_SKIP_BUTTON_IN_ANIMATION : POEM_SKIP_BUTTON_OUT_ANIMATION;
+        _poemSkipButton.Play(prevPoemButtonAnimation);
     }
 }

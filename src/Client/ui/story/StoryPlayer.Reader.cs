@@ -20,7 +20,7 @@ public sealed partial class StoryPlayer : IClickable
     /// <summary>A tap anywhere on the stage.</summary>
     public void OnClick(PointerEvent pointer)
     {
-        if (_storyVO is null || _log.Active || _skipDialog.Node.Active)
+        if (storyVO is null || _log.Active || _skipDialog.Node.Active)
             return;
         if (isAuto)
             DisableAutoMode();
@@ -33,7 +33,7 @@ public sealed partial class StoryPlayer : IClickable
 
     public void OnClickAutoButton()
     {
-        if (_storyVO is null)
+        if (storyVO is null)
             return;
         SetAuto(!isAuto);
         if (IsLineShown)
@@ -49,7 +49,7 @@ public sealed partial class StoryPlayer : IClickable
     public void OnClickSkipButton()
     {
         DisableAutoMode();
-        if (_storyVO is not null)
+        if (storyVO is not null)
             _skipDialog.Open();
     }
 
@@ -100,18 +100,18 @@ public sealed partial class StoryPlayer : IClickable
     private Template _logItemPrefab = null!;
 
     private bool menuOnOffFlg;
-    private float _autoWaitTime = AUTO_WAIT_TIME;
+    private float autoWaitTime = AUTO_WAIT_TIME;
 
     /// <summary>Set without its routine while an effect runs: then taps count, but the story waits.</summary>
-    private bool _isTapLimit;
+    private bool isTapLimit;
     private Routine? tapLimit;
 
     /// <summary>The scene of the log's last line: each has one at most.</summary>
     private int? lastLogNumber;
 
-    private bool IsTapLimited => _isTapLimit && tapLimit is { IsDone: false };
+    private bool IsTapLimited => isTapLimit && tapLimit is { IsDone: false };
 
-    private bool IsLineShown => !HasWords || _currentSpeechModule == null || _isSpeakEnd;
+    private bool IsLineShown => !HasWords || currentSpeechModule == null || isSpeakEnd;
 
     private void ShowMenu(bool isOpen, bool atOnce = false)
     {
@@ -123,17 +123,17 @@ public sealed partial class StoryPlayer : IClickable
     {
         this.isAuto = isAuto;
         _autoLight.Active = isAuto;
-        _autoWaitTime = AUTO_WAIT_TIME;
+        autoWaitTime = AUTO_WAIT_TIME;
     }
 
     /// <summary>A line that is still typed or spoken is not cut short.</summary>
     private void CountDownAuto()
     {
         if (IsLineShown && !SoundManager.Instance.voicePlayer.isVoicePlaying)
-            _autoWaitTime -= Stage.Clock.Step;
-        if (_autoWaitTime > 0)
+            autoWaitTime -= Stage.Clock.Step;
+        if (autoWaitTime > 0)
             return;
-        _autoWaitTime = AUTO_WAIT_TIME;
+        autoWaitTime = AUTO_WAIT_TIME;
         Step();
     }
 
@@ -149,7 +149,7 @@ public sealed partial class StoryPlayer : IClickable
                 FinishLine();
                 FinishBackGround();
                 break;
-            case Mode.InEffect when !_isEffectWait:
+            case Mode.InEffect when !isEffectWait:
                 FinishEffect();
                 FinishBackGround();
                 break;
@@ -172,18 +172,18 @@ public sealed partial class StoryPlayer : IClickable
 
         IEnumerator<Wait> Limit()
         {
-            _isTapLimit = true;
+            isTapLimit = true;
             yield return Wait.Seconds(TAP_LIMIT_TIME);
-            _isTapLimit = false;
+            isTapLimit = false;
         }
     }
 
     private void AddLogText(string? name, string? text)
     {
-        if (_currentSceneIndex == lastLogNumber || (string.IsNullOrEmpty(name) && string.IsNullOrEmpty(text)))
+        if (currentSceneIndex == lastLogNumber || (string.IsNullOrEmpty(name) && string.IsNullOrEmpty(text)))
             return;
         _logItemPrefab.Create<LogItem>(_logList).Initialize(name, text);
-        lastLogNumber = _currentSceneIndex;
+        lastLogNumber = currentSceneIndex;
     }
 
     private void ClearLog()

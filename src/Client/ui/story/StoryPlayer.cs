@@ -57,7 +57,7 @@ public sealed partial class StoryPlayer : Component
 
     /// <summary>Null past the last one.</summary>
     public SceneVO? currentSceneVO =>
-        _storyVO is { } story && _currentSceneIndex < story.sceneVOs.Count ? story.sceneVOs[_currentSceneIndex] : null;
+        storyVO is { } story && currentSceneIndex < story.sceneVOs.Count ? story.sceneVOs[currentSceneIndex] : null;
 
     /// <param name="loadObject">What the story needs, by package name.</param>
     /// <param name="onComplete">Runs once, when it has been read to its end.</param>
@@ -83,10 +83,10 @@ public sealed partial class StoryPlayer : Component
         {
             SoundManager.Instance.Stop();
             SoundManager.Instance.StopVoice();
-            _isGoBattle = isGoBattle;
-            _storyVO = storyVO;
-            _onComplete = onComplete;
-            _loadedAssets = loadObject;
+            this.isGoBattle = isGoBattle;
+            this.storyVO = storyVO;
+            this.onComplete = onComplete;
+            loadedAssets = loadObject;
             mode = Mode.CurrentSceneMode;
         });
     }
@@ -95,16 +95,16 @@ public sealed partial class StoryPlayer : Component
     public void Freeze()
     {
         StopRoutines();
-        _onComplete = null;
-        _storyVO = null;
+        onComplete = null;
+        storyVO = null;
         mode = Mode.None;
     }
 
     public void Dispose()
     {
         Freeze();
-        _currentSceneIndex = 0;
-        _isTapLimit = _isEffectWait = _isSpeakEnd = _isFirstWord = false;
+        currentSceneIndex = 0;
+        isTapLimit = isEffectWait = isSpeakEnd = isFirstWord = false;
         tapLimit = null;
         isStart = false;
         AllReset();
@@ -119,20 +119,20 @@ public sealed partial class StoryPlayer : Component
     /// <summary>Takes everybody and all words off the stage.</summary>
     public void AllReset()
     {
-        foreach (var module in _speechModules)
+        foreach (var module in speechModules)
             module.Reset();
         _scenarioText.Reset();
         _stageDescription.Reset();
         _characterDescription.Reset();
         ResetPoem();
-        _currentSpeechModule = null;
+        currentSpeechModule = null;
     }
 
-    public void ClearLoadedAssetCache() => _loadedAssets = [];
+    public void ClearLoadedAssetCache() => loadedAssets = [];
 
     protected override void OnUpdate()
     {
-        if (_storyVO is null)
+        if (storyVO is null)
             return;
         if (isAuto && !_log.Active)
             CountDownAuto();
@@ -155,11 +155,11 @@ public sealed partial class StoryPlayer : Component
                 mode = Mode.InEffect;
                 ResetPoem();
                 Effect(currentSceneVO!);
-                SetBackGround(isForce: _currentSceneIndex == 0);
+                SetBackGround(isForce: currentSceneIndex == 0);
                 break;
             case Mode.FinishEffect:
                 mode = Mode.WaitInput;
-                _isTapLimit = false;
+                isTapLimit = false;
                 break;
             case Mode.WaitInput:
                 GoOnWithoutWords();
@@ -186,18 +186,18 @@ public sealed partial class StoryPlayer : Component
     private const float coverSeconds = 0.5f;
 
     private Tween? covering;
-    private int _currentSceneIndex;
-    private StoryVO? _storyVO;
-    private Dictionary<string, object> _loadedAssets = [];
-    private Action? _onComplete;
-    private bool _isGoBattle;
+    private int currentSceneIndex;
+    private StoryVO? storyVO;
+    private Dictionary<string, object> loadedAssets = [];
+    private Action? onComplete;
+    private bool isGoBattle;
 
-    private bool IsLastScene => _currentSceneIndex >= _storyVO!.sceneVOs.Count - 1;
+    private bool IsLastScene => currentSceneIndex >= storyVO!.sceneVOs.Count - 1;
 
     private bool HasWords => !string.IsNullOrEmpty(currentSceneVO?.message);
 
     private T? LoadedAsset<T>(string? path)
-        where T : class => path is null ? null : _loadedAssets.GetValueOrDefault(path) as T;
+        where T : class => path is null ? null : loadedAssets.GetValueOrDefault(path) as T;
 
     private void Cover(float range, Action ended)
     {
@@ -219,7 +219,7 @@ public sealed partial class StoryPlayer : Component
                 mode = Mode.StartEffect;
                 break;
             case SceneVO.eSceneType.BACKGROUND:
-                SetBackGround(isForce: _currentSceneIndex == 0);
+                SetBackGround(isForce: currentSceneIndex == 0);
                 NextScene();
                 break;
             case SceneVO.eSceneType.BGM:
@@ -242,9 +242,9 @@ public sealed partial class StoryPlayer : Component
     /// <summary>A scene that ends by itself hands over to the next one.</summary>
     private void NextScene()
     {
-        if (_storyVO is null)
+        if (storyVO is null)
             return;
-        _currentSceneIndex++;
+        currentSceneIndex++;
         mode = Mode.CurrentSceneMode;
     }
 
@@ -253,13 +253,13 @@ public sealed partial class StoryPlayer : Component
     {
         StopLine();
         SoundManager.Instance.StopVoice();
-        _currentSceneIndex++;
+        currentSceneIndex++;
         PlayBGMIfChanged(currentSceneVO?.bgm_name);
     }
 
     private void GoOnWithoutWords()
     {
-        if (_isTapLimit || HasWords)
+        if (isTapLimit || HasWords)
             return;
         if (IsLastScene)
         {
@@ -273,18 +273,18 @@ public sealed partial class StoryPlayer : Component
     private void Complete()
     {
         mode = Mode.None;
-        if (!_isGoBattle)
+        if (!isGoBattle)
         {
             Report();
             return;
         }
-        SoundManager.Instance.PlaySE(_battleStartSE);
+        SoundManager.Instance.PlaySE(battleStartSE);
         Cover(1, Report);
 
         void Report()
         {
-            var report = _onComplete;
-            _onComplete = null;
+            var report = onComplete;
+            onComplete = null;
             report?.Invoke();
         }
     }

@@ -33,7 +33,7 @@ public sealed class ShortMessage : Component
         middle = new Slot(_middleAnimator, _middleText);
     }
 
-    private static readonly SEData _se = new("slide", null);
+    private static readonly SEData se = new("slide", null);
 
     [Bound]
     private Animator _animator = null!;
@@ -106,7 +106,7 @@ public sealed class ShortMessage : Component
 
     private static void Show(Slot slot, string message)
     {
-        SoundManager.Instance.PlaySE(_se);
+        SoundManager.Instance.PlaySE(se);
         slot.Show(message);
     }
 

@@ -22,8 +22,8 @@ public sealed partial class TutorialPlayer
     /// <summary>So near to its end a movement counts as done.</summary>
     private const float done = 0.99f;
 
-    private string _picturePath = "";
-    private string _animName = "";
+    private string picturePath = "";
+    private string animName = "";
     private Animator? picture;
 
     /// <summary>The picture moves, and no tap counts.</summary>
@@ -37,9 +37,9 @@ public sealed partial class TutorialPlayer
             if (!step.message_wait_anim_finish)
                 Tell(step.message);
             ShowPicture(step.picture_name);
-            if (step.anim_name.Length > 0 && step.anim_name != _animName && picture != null)
+            if (step.anim_name.Length > 0 && step.anim_name != animName && picture != null)
             {
-                picture.Play(_animName = step.anim_name);
+                picture.Play(animName = step.anim_name);
                 isBusy = step.anim_finish_wait;
                 float enough = step.anim_force_finish_time > 0 ? step.anim_force_finish_time : done;
                 yield return Wait.Until(() => !isBusy || picture == null || picture.IsFinished || picture.NormalizedTime >= enough);
@@ -53,7 +53,7 @@ public sealed partial class TutorialPlayer
                 yield return Wait.Until(() => isRead);
         }
         if (isReported && steps.Exists(static step => step.send_finished))
-            yield return StartRoutine(Report(_kind));
+            yield return StartRoutine(Report(kind));
         Close();
     }
 
@@ -86,10 +86,10 @@ public sealed partial class TutorialPlayer
 
     private void ShowPicture(string name)
     {
-        if (name == _picturePath)
+        if (name == picturePath)
             return;
         ClearPicture();
-        _picturePath = name;
+        picturePath = name;
         if (name.Length == 0)
             return;
         picture = Stage.Assets.Template(pictures + name).Create(_pictureParent).Get<Animator>();
@@ -119,6 +119,6 @@ public sealed partial class TutorialPlayer
     private void ClearPicture()
     {
         _pictureParent.ClearChildren();
-        (_picturePath, _animName, picture) = ("", "", null);
+        (picturePath, animName, picture) = ("", "", null);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class TutorialPlayer : Component
         }
         StopRoutines();
         Clear();
-        (_kind, _onEnd, isFirst) = (kind, onEnd, firstTrigger);
+        (this.kind, this.onEnd, isFirst) = (kind, onEnd, firstTrigger);
         onStart?.Invoke();
         _window.Active = true;
         _title.Text = TutorialDatas.kindToTitle.GetValueOrDefault(kind, "");
@@ -100,7 +100,7 @@ public sealed partial class TutorialPlayer : Component
         if (isBusy)
             return;
         if (isFirst)
-            App.proxy.tutorialProxy.Show((int)_kind);
+            App.proxy.tutorialProxy.Show((int)kind);
         Close();
     }
 
@@ -109,8 +109,8 @@ public sealed partial class TutorialPlayer : Component
         StopRoutines();
         Clear();
         SceneLoader.Instance.globalMenu.UpdateTutorialButtonActive();
-        var ended = _onEnd;
-        _onEnd = null;
+        var ended = onEnd;
+        onEnd = null;
         ended?.Invoke();
     }
 
@@ -130,7 +130,7 @@ public sealed partial class TutorialPlayer : Component
     public void ForceStop()
     {
         StopRoutines();
-        _onEnd = null;
+        onEnd = null;
         Clear();
         (playingKind, waitingFlg) = (TutorialDatas.KIND.NONE, 0);
         playingTutorialDialog = playingTutorialBattle = playingTutorialGacha = false;
@@ -161,7 +161,7 @@ public sealed partial class TutorialPlayer : Component
     [Bound]
     private Node _closeButton = null!;
 
-    private TutorialDatas.KIND _kind;
-    private Action? _onEnd;
+    private TutorialDatas.KIND kind;
+    private Action? onEnd;
     private bool isFirst;
 }

@@ -5,7 +5,7 @@ namespace Shared;
 /// <summary>The frame of a web page. <see cref="WebViewManager"/> opens it.</summary>
 public sealed class NoticeWindow : DialogBase
 {
-    public void SetTitle(string title) => webViewTitle.Text = title;
+    public void SetTitle(string title) => _webViewTitle.Text = title;
 
     public void OnClickCloseButton() => Close();
 
@@ -13,5 +13,5 @@ public sealed class NoticeWindow : DialogBase
     public override Action onClickWebModal => static () => { };
 
     [Bound]
-    private Label webViewTitle = null!;
+    private Label _webViewTitle = null!;
 }

@@ -13,7 +13,7 @@ public sealed class WebViewManager : Component
     public bool isShowDialog { get; private set; }
 
     /// <summary>What shows the pages; made when it is first needed.</summary>
-    public WebView webView => _webView == null ? _webView = Create() : _webView;
+    public WebView webView => keptWebView == null ? keptWebView = Create() : keptWebView;
 
     public void Show(string url, string subject)
     {
@@ -44,14 +44,14 @@ public sealed class WebViewManager : Component
     public void Dispose()
     {
         EndWaiting();
-        if (_webView != null)
-            _webView.Leave(duration);
-        _webView = null;
+        if (keptWebView != null)
+            keptWebView.Leave(duration);
+        keptWebView = null;
     }
 
     protected override void OnPaused(bool paused)
     {
-        if (!paused || _webView == null)
+        if (!paused || keptWebView == null)
             return;
         if (isShowDialog)
             DialogManager.Close();
@@ -64,7 +64,7 @@ public sealed class WebViewManager : Component
     [Bound]
     private Template _noteiceWindowPrefab = null!;
 
-    private WebView? _webView;
+    private WebView? keptWebView;
 
     /// <summary>The veil is up until the page is there, or nobody wants it any more.</summary>
     private bool isWaiting;

@@ -5,12 +5,12 @@ public sealed class CloseButton : Component
 {
     protected override void OnCreated()
     {
-        if (closeObject == null)
+        if (_closeObject == null)
             Log.Error("消すオブジェクトが設定されていません");
         else
-            Get<Button>()!.Click.Add(closeObject.Destroy);
+            Get<Button>()!.Click.Add(_closeObject.Destroy);
     }
 
     [Bound(Optional = true)]
-    private Node? closeObject;
+    private Node? _closeObject;
 }

@@ -5,7 +5,7 @@ namespace Scenes.Shared;
 /// <summary>Types a message, one character a frame. A tap shows all of it, the next one goes on.</summary>
 public sealed class Messager : Component
 {
-    public void Initialize(Action? onClickOnEnd) => _onClickOnEnd = onClickOnEnd;
+    public void Initialize(Action? onClickOnEnd) => this.onClickOnEnd = onClickOnEnd;
 
     /// <summary>While the window is hidden nothing is typed, and the first tap shows the message.</summary>
     public void Tell(string message)
@@ -22,7 +22,7 @@ public sealed class Messager : Component
             _messageText.ShownCharacters = null;
             return;
         }
-        _onClickOnEnd?.Invoke();
+        onClickOnEnd?.Invoke();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.PAGE);
     }
 
@@ -42,6 +42,6 @@ public sealed class Messager : Component
     [Bound(Optional = true)]
     private Node? _arrow;
 
-    private Action? _onClickOnEnd;
+    private Action? onClickOnEnd;
     private bool hasBegun;
 }

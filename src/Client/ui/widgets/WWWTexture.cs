@@ -15,21 +15,21 @@ public sealed class WWWTexture : Component
     {
         wanted = url;
         Show(null, placeholder: false);
-        if (_cachedSpriteDic.TryGetValue(url, out var known))
+        if (cachedSpriteDic.TryGetValue(url, out var known))
         {
             Show(known, placeholder: false);
             yield break;
         }
         var request = ServerRequest.Start(url, new Dictionary<string, string>());
-        _wwwGetters.Add(request);
+        wwwGetters.Add(request);
         yield return Wait.Until(() => request.isDone);
-        _wwwGetters.Remove(request);
+        wwwGetters.Remove(request);
         Picture? picture = null;
         if (request.error.Length == 0 && Stage.Assets.TryReceive(url, request.bytes))
         {
             Stage.Assets.LoadPicture(url, read => picture = read);
             yield return Wait.Until(() => picture is not null);
-            _cachedSpriteDic[url] = picture!;
+            cachedSpriteDic[url] = picture!;
         }
         // A slow answer must not cover a picture that was asked for after it.
         if (wanted == url)
@@ -40,20 +40,20 @@ public sealed class WWWTexture : Component
     /// <summary>Forgets the pictures, and what is still on its way.</summary>
     public void Dispose()
     {
-        _cachedSpriteDic.Clear();
-        foreach (var request in _wwwGetters)
+        cachedSpriteDic.Clear();
+        foreach (var request in wwwGetters)
             request.Abandon();
-        _wwwGetters.Clear();
+        wwwGetters.Clear();
     }
 
     protected override void OnDestroyed() => Dispose();
 
     /// <summary>Shown when there is no picture.</summary>
     [Bound(Optional = true)]
-    private Node? _DummyImage;
+    private Node? _dummyImage;
 
-    private readonly Dictionary<string, Picture> _cachedSpriteDic = [];
-    private readonly List<ServerRequest> _wwwGetters = [];
+    private readonly Dictionary<string, Picture> cachedSpriteDic = [];
+    private readonly List<ServerRequest> wwwGetters = [];
     private string wanted = "";
 
     private void Show(Picture? picture, bool placeholder)
@@ -61,7 +61,7 @@ public sealed class WWWTexture : Component
         var image = Get<Image>()!;
         image.Picture = picture;
         image.Colour = picture is null ? Colour.Clear : Colour.White;
-        if (_DummyImage != null)
-            _DummyImage.Active = placeholder;
+        if (_dummyImage != null)
+            _dummyImage.Active = placeholder;
     }
 }

@@ -19,33 +19,33 @@ public sealed class BattleATB(UnitVO a_unitVO)
     /// <summary>Takes over what the unit's record says, with the time that its message was on its way.</summary>
     public void SyncATBTimer()
     {
-        double sinceMessage = Utils.UnixTime() - _unitVO.unixTime / 1000 - (App.core.currentBattle?.unixTimeOffset ?? 0);
-        _leftMsecOnServer = _unitVO.atb_total_msec + (int)(sinceMessage * 1000 * Stage.Current.Clock.Scale) - _unitVO.until_next_turn;
-        _totalDeltaTime = 0;
+        double sinceMessage = Utils.UnixTime() - unitVO.unixTime / 1000 - (App.core.currentBattle?.unixTimeOffset ?? 0);
+        leftMsecOnServer = unitVO.atb_total_msec + (int)(sinceMessage * 1000 * Stage.Current.Clock.Scale) - unitVO.until_next_turn;
+        totalDeltaTime = 0;
     }
 
     public void UpdateATBTimer()
     {
         if (stop)
             return;
-        _totalDeltaTime += Stage.Current.Clock.Step * 1000;
-        if (_unitVO.until_next_turn < 0 || _unitVO.atb_total_msec <= 0)
+        totalDeltaTime += Stage.Current.Clock.Step * 1000;
+        if (unitVO.until_next_turn < 0 || unitVO.atb_total_msec <= 0)
         {
             nowPer = 0;
             return;
         }
-        float total = _unitVO.atb_total_msec;
+        float total = unitVO.atb_total_msec;
         float left =
-            _unitVO.hasStun ? total
-            : _unitVO.until_next_turn == 0 ? 0
-            : Math.Clamp(total - _leftMsecOnServer - _totalDeltaTime, 0, total);
+            unitVO.hasStun ? total
+            : unitVO.until_next_turn == 0 ? 0
+            : Math.Clamp(total - leftMsecOnServer - totalDeltaTime, 0, total);
         nowPer = (total - left) / total;
         nowSec = nowPer * total / 1000;
     }
 
     public void Dispose() => stop = true;
 
-    private readonly UnitVO _unitVO = a_unitVO;
-    private int _leftMsecOnServer;
-    private float _totalDeltaTime;
+    private readonly UnitVO unitVO = a_unitVO;
+    private int leftMsecOnServer;
+    private float totalDeltaTime;
 }

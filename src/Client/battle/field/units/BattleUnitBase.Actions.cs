@@ -27,10 +27,10 @@ public abstract partial class BattleUnitBase
         EndStance(action.stance);
         actionEffect = a_actionEffect;
         _abilityName = action.name;
-        _isEcho = action.is_echo;
+        isEcho = action.is_echo;
         isCounter = a_info.IsCounter;
-        _abilityAttrList = AttributesOf(action.code);
-        _targets = a_info.targets;
+        abilityAttrList = AttributesOf(action.code);
+        targets = a_info.targets;
         isLastBlow = a_info.final_attack && this is PlayerBattleUnit;
         intended = action.action switch
         {
@@ -50,7 +50,7 @@ public abstract partial class BattleUnitBase
     protected void PrepareSpecialAction(ActionInfo a_info)
     {
         _motionName = a_info.action.motion_name;
-        _targets = [];
+        targets = [];
     }
 
     /// <summary>The presentation of a special skill is over: its numbers come now.</summary>
@@ -125,10 +125,10 @@ public abstract partial class BattleUnitBase
     /// <summary>Whether the blow ends the battle.</summary>
     private bool isLastBlow;
 
-    private bool _isEcho;
+    private bool isEcho;
     private bool isCounter;
-    private List<int> _abilityAttrList = [];
-    private List<BattleInfo.Unit> _targets = [];
+    private List<int> abilityAttrList = [];
+    private List<BattleInfo.Unit> targets = [];
 
     private void CollectResults(ActionInfo info, bool isShowEffect)
     {
@@ -151,7 +151,7 @@ public abstract partial class BattleUnitBase
     private void ShowSkillWord()
     {
         if (_abilityName.Length > 0)
-            Hud.upperUnitInfoManager.ShowSkillWord(_abilityName, _abilityAttrList, false, _isEcho, this);
+            Hud.upperUnitInfoManager.ShowSkillWord(_abilityName, abilityAttrList, false, isEcho, this);
     }
 
     /// <summary>The blow lands: the targets take it over, then the numbers and effects appear.</summary>

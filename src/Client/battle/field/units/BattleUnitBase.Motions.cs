@@ -250,8 +250,8 @@ public abstract partial class BattleUnitBase
     private Vector2 Stand => meeting ?? Body.Parent!.StagePosition;
     private Routine? striking;
     private Tween? approach;
-    private Tween? _shakeTween;
-    private float _damageSec;
+    private Tween? shakeTween;
+    private float damageSec;
 
     private void PlayAction(string usual)
     {
@@ -273,7 +273,7 @@ public abstract partial class BattleUnitBase
     private IEnumerator<Wait> Strike(string motion)
     {
         // Whoever was hit a moment ago staggers first.
-        while (_shakeTween is { IsDone: false })
+        while (shakeTween is { IsDone: false })
             yield return Wait.Frame;
         var aim = FirstFoe();
         bool staysPut = aim == null || motion == ChipController.AnimMagic || Chip.StrikesFromAfar || Daring == 0;
@@ -382,7 +382,7 @@ public abstract partial class BattleUnitBase
     private void Leap()
     {
         DisposeShakeTween();
-        _shakeTween = Tween
+        shakeTween = Tween
             .Chain(
                 Tween.Place(Chip.Node, new(0, leapHeight), runSeconds / 2).Ease(Easing.QuadOut),
                 Tween.Place(Chip.Node, Vector2.Zero, runSeconds / 2).Ease(Easing.QuadIn)
@@ -415,7 +415,7 @@ public abstract partial class BattleUnitBase
     /// <summary>The first on the other side whom the action reaches.</summary>
     private BattleUnitBase? FirstFoe()
     {
-        foreach (var target in _targets)
+        foreach (var target in targets)
         {
             if (target.unit_type == BattleVO.UNIT_TYPE_PLAYER == this is PlayerBattleUnit)
                 continue;
@@ -430,7 +430,7 @@ public abstract partial class BattleUnitBase
     {
         DisposeShakeTween();
         float back = -Chip.StruckSide * shakeWay;
-        _shakeTween = Tween
+        shakeTween = Tween
             .Chain(
                 Tween.Place(Chip.Node, new(back, 0), 0.05f),
                 Tween.Place(Chip.Node, new(-back / 8, 0), 0.12f).Ease(Easing.QuadInOut),
@@ -441,24 +441,24 @@ public abstract partial class BattleUnitBase
 
     private void DisposeShakeTween()
     {
-        _shakeTween?.Stop();
-        _shakeTween = null;
+        shakeTween?.Stop();
+        shakeTween = null;
         Chip.Node.Position = Vector2.Zero;
     }
 
     private void StartDamageMotion()
     {
-        _damageSec = 0;
+        damageSec = 0;
         Chip.Play(ChipController.AnimDamage);
         mode = MODE.DAMAGE_LOOP;
     }
 
     private void DamageLoop()
     {
-        _damageSec += Stage.Clock.Step;
+        damageSec += Stage.Clock.Step;
         if (!unitVOBase.alive)
             CheckDead();
-        else if (_damageSec > damageSeconds)
+        else if (damageSec > damageSeconds)
             OnMotionFinish();
     }
 

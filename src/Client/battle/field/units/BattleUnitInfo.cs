@@ -12,7 +12,7 @@ public class BattleUnitInfo(BattleUnitBase view)
     /// <summary>Hears of every status that starts or ends.</summary>
     public Action<Buff>? OnBuffNotify;
 
-    public BattleUnitBase? GetUnitBase => _battleUnitBase;
+    public BattleUnitBase? GetUnitBase => battleUnitBase;
 
     public int id => Record.id;
 
@@ -20,31 +20,31 @@ public class BattleUnitInfo(BattleUnitBase view)
 
     public int battle_real_hp => Record.battle_real_hp;
 
-    public bool alive => _battleUnitBase != null && _battleUnitBase.unitVOBase is { alive: true };
+    public bool alive => battleUnitBase != null && battleUnitBase.unitVOBase is { alive: true };
 
     public bool hasStun => Record.hasStun;
 
     public bool hasPoision => Record.hasPoison;
 
-    public bool hasHealAll => _battleUnitBase!.HasBuff(BuffKinds.HealAll);
+    public bool hasHealAll => battleUnitBase!.HasBuff(BuffKinds.HealAll);
 
-    public bool hasAttackAll => _battleUnitBase!.HasBuff(BuffKinds.AttackAll);
+    public bool hasAttackAll => battleUnitBase!.HasBuff(BuffKinds.AttackAll);
 
-    public float mpUpRatio => _battleUnitBase!.mpUpRatio;
+    public float mpUpRatio => battleUnitBase!.mpUpRatio;
 
-    public float specialUpRatio => _battleUnitBase!.specialUpRatio;
+    public float specialUpRatio => battleUnitBase!.specialUpRatio;
 
     public virtual void Dispose()
     {
-        _battleUnitBase = null;
+        battleUnitBase = null;
         DisposeAction();
     }
 
     public void DisposeAction() => OnBuffNotify = null;
 
-    private BattleUnitBase? _battleUnitBase = view;
+    private BattleUnitBase? battleUnitBase = view;
 
-    private UnitVOBase Record => _battleUnitBase!.unitVOBase;
+    private UnitVOBase Record => battleUnitBase!.unitVOBase;
 }
 
 /// <summary>What the display reads of a fighter: one of the player's side, or the rival's in a duel, whose turns nobody sees.</summary>

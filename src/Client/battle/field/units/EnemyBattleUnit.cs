@@ -13,7 +13,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
 
     public EnemyUnitVO enemyUnitVO { get; private set; } = null!;
 
-    public BattleUnitInfo info => _info ??= new(this);
+    public BattleUnitInfo info => keptInfo ??= new(this);
 
     public int dropItemNum;
     public int dropMoneyNum;
@@ -115,8 +115,8 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
 
     public override void Destructor()
     {
-        _info?.Dispose();
-        _info = null;
+        keptInfo?.Dispose();
+        keptInfo = null;
     }
 
     protected override void OnUpdate()
@@ -132,7 +132,7 @@ public sealed partial class EnemyBattleUnit : BattleUnitBase
     private const float breathSeconds = 0.4f;
     private Tween? charging;
     private bool barrierBreaked;
-    private BattleUnitInfo? _info;
+    private BattleUnitInfo? keptInfo;
 
     private void StopCharging()
     {

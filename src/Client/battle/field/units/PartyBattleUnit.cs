@@ -18,7 +18,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
 
     public BattlePartyVO battlePartyVO { get; protected set; } = null!;
 
-    public PlayerBattleUnitInfo info => _info ??= new(this);
+    public PlayerBattleUnitInfo info => keptInfo ??= new(this);
 
     /// <summary>Runs after each record that was taken over.</summary>
     public Action? onSyncUnit { get; set; }
@@ -133,8 +133,8 @@ public abstract class PartyBattleUnit : BattleUnitBase
     {
         base.Destructor();
         Chip.Stop();
-        _info?.Dispose();
-        _info = null;
+        keptInfo?.Dispose();
+        keptInfo = null;
     }
 
     protected override void ComeToGround()
@@ -219,5 +219,5 @@ public abstract class PartyBattleUnit : BattleUnitBase
     private static readonly Colour distance = new(0.62f, 0.78f, 0.85f);
 
     private readonly Flight flight = new();
-    private PlayerBattleUnitInfo? _info;
+    private PlayerBattleUnitInfo? keptInfo;
 }

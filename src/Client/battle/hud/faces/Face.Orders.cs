@@ -17,7 +17,7 @@ public sealed partial class Face
             return;
         if (uiManager.record.IsDuel || uiManager._isFCTutorial)
         {
-            _specialGauge.OnClick();
+            specialGauge.OnClick();
             return;
         }
         SoundManager.Instance.PlaySE(BattleSEAsset.Instance.skillSelect);
@@ -25,7 +25,7 @@ public sealed partial class Face
         if (cursors.Choose(unitInfo.id))
             return;
         cursors.Hide();
-        _timeCount = 0;
+        timeCount = 0;
         if (isSelected)
             uiManager.HideActionPanel(unitInfo.id);
         else if (unitInfo.alive)
@@ -40,17 +40,17 @@ public sealed partial class Face
     public void WaitOnChengeManual()
     {
         if (!isSelected || !unitInfo!.isAtbMax || !App.core.currentBattle!.IsAutomatic)
-            _timeCount = 0;
+            timeCount = 0;
         else if (Stage.Clock.Step > 0)
-            _timeCount += Stage.Clock.RealStep;
-        if (_timeCount <= orderTimeLimit)
+            timeCount += Stage.Clock.RealStep;
+        if (timeCount <= orderTimeLimit)
             return;
-        _timeCount = 0;
+        timeCount = 0;
         uiManager.panelManager.Release();
     }
 
     /// <summary>An order is on its way: its target gets the whole time again.</summary>
-    public void OnSkillChosen() => _timeCount = 0;
+    public void OnSkillChosen() => timeCount = 0;
 
     /// <summary>Shows how the portrait is dragged.</summary>
     public void StartTutorialMultiFlarecast(Action callback) => _dragBattleUnitIcon.Demonstrate(callback);
@@ -61,7 +61,7 @@ public sealed partial class Face
         if (IsFCAttempted)
             return;
         IsFCAttempted = true;
-        FCAttemptedTime = Stage.Clock.Game;
+        fcAttemptedTime = Stage.Clock.Game;
         SkillOrders.Give(unitInfo!, skill);
         success?.Invoke();
     }
@@ -76,7 +76,7 @@ public sealed partial class Face
     /// <summary>An order without an answer is given up after a while.</summary>
     private void EndOldAttempt()
     {
-        if (FCAttemptedTime <= 0 || Stage.Clock.Game - FCAttemptedTime < fcExecuteTimeLimit)
+        if (fcAttemptedTime <= 0 || Stage.Clock.Game - fcAttemptedTime < fcExecuteTimeLimit)
             return;
         ForceChangeFcState();
         if (unitInfo!.isPlayer)

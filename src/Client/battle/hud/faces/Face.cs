@@ -32,8 +32,8 @@ public sealed partial class Face : Component
         ForceChangeFcState();
         this.unitInfo = unitInfo;
         ShowUnit(unitInfo.unit_vo);
-        _buffFrame = new BattleBuffFrame(_card.Statuses);
-        unitInfo.OnBuffNotify += _buffFrame.BuffNotify;
+        buffFrame = new BattleBuffFrame(_card.Statuses);
+        unitInfo.OnBuffNotify += buffFrame.BuffNotify;
         _dragBattleUnitIcon.Initialize(unitInfo.unit_vo);
         // A rival's special skills are not the player's to use.
         Node.CatchesTaps = unitInfo.isPlayer;
@@ -43,10 +43,10 @@ public sealed partial class Face : Component
 
     public void ClearSlot()
     {
-        if (unitInfo is not null && _buffFrame is not null)
-            unitInfo.OnBuffNotify -= _buffFrame.BuffNotify;
-        _buffFrame?.Dispose();
-        _buffFrame = null;
+        if (unitInfo is not null && buffFrame is not null)
+            unitInfo.OnBuffNotify -= buffFrame.BuffNotify;
+        buffFrame?.Dispose();
+        buffFrame = null;
         unitInfo = null;
     }
 
@@ -56,11 +56,11 @@ public sealed partial class Face : Component
     public void UpdateActionIcon()
     {
         var unit = unitInfo!.unit_vo;
-        for (int i = 0; i < _actionIcons.Length; i++)
+        for (int i = 0; i < actionIcons.Length; i++)
         {
             var skill = unit.settedActiveAbilityVOs.Find(skill => skill.position == i + 1);
-            _actionIcons[i].Node.Active = i < unit.SkillPlaces;
-            _actionIcons[i].UpdateUnitInfo(unitInfo, skill);
+            actionIcons[i].Node.Active = i < unit.SkillPlaces;
+            actionIcons[i].UpdateUnitInfo(unitInfo, skill);
         }
     }
 
@@ -68,7 +68,7 @@ public sealed partial class Face : Component
 
     public void RefreshActionButtons()
     {
-        foreach (var icon in _actionIcons)
+        foreach (var icon in actionIcons)
             icon.Refresh();
     }
 
@@ -87,7 +87,7 @@ public sealed partial class Face : Component
     public void ForceChangeFcState()
     {
         IsFCAttempted = false;
-        FCAttemptedTime = 0;
+        fcAttemptedTime = 0;
     }
 
     /// <summary>Fires that special skill, as its player would.</summary>
@@ -102,7 +102,7 @@ public sealed partial class Face : Component
     public IEnumerable<PvpSkilldata> PvPOnMaxSpecialPoint() =>
         unitInfo!.alive ? unitInfo.unit_vo.specialAbilitieVOs.Select(skill => new PvpSkilldata(skill, unitInfo, this)) : [];
 
-    protected override void OnCreated() => _actionIcons = Array.ConvertAll(_card.Coins, static coin => coin.Node.GetOrAdd<ActionIcon>());
+    protected override void OnCreated() => actionIcons = Array.ConvertAll(_card.Coins, static coin => coin.Node.GetOrAdd<ActionIcon>());
 
     protected override void OnUpdate()
     {
@@ -112,7 +112,7 @@ public sealed partial class Face : Component
         if (wasAlive && unit.real_hp == 0)
             Fall();
         wasAlive = unit.real_hp > 0;
-        _dragBattleUnitIcon.isGaugeMax = _specialGauge.targetPoint >= fullGauge;
+        _dragBattleUnitIcon.isGaugeMax = specialGauge.targetPoint >= fullGauge;
         ShowState(unit);
         EndOldAttempt();
         WaitOnChengeManual();
@@ -132,18 +132,18 @@ public sealed partial class Face : Component
     private const float fullGauge = 100;
     private static readonly Colour dazed = new(0.55f, 0.55f, 0.6f, 1);
 
-    private ActionIcon[] _actionIcons = [];
-    private BattleBuffFrame? _buffFrame;
-    private double FCAttemptedTime;
+    private ActionIcon[] actionIcons = [];
+    private BattleBuffFrame? buffFrame;
+    private double fcAttemptedTime;
 
     /// <summary>Real seconds for which the unit has had its turn and no order.</summary>
-    private float _timeCount;
+    private float timeCount;
     private bool isSelected;
     private bool wasAlive;
 
     private static BattleUIManager uiManager => App.core.currentBattle!.uiManager!;
 
-    private SpecialGauge _specialGauge => unitInfo!.isPlayer ? uiManager.specialGauge : uiManager.pvpSpecialGauge;
+    private SpecialGauge specialGauge => unitInfo!.isPlayer ? uiManager.specialGauge : uiManager.pvpSpecialGauge;
 
     private void ShowUnit(UnitVO unit)
     {

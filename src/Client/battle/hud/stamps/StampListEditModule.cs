@@ -14,13 +14,13 @@ public sealed class StampListEditModule : DialogBase
     /// <param name="onSaved">Gets the stamps at hand when the server has kept them.</param>
     public void Init(IEnumerable<StampMasterVO> stamps, StampModule.CATEGORY category, Action<List<StampMasterVO?>> onSaved)
     {
-        _editOkAct = onSaved;
+        editOkAct = onSaved;
         var atHand = StampPalette.AtHand();
         for (int place = 0; place < StampPalette.Places; place++)
         {
             var icon = Add(_places, atHand.ElementAtOrDefault(place), IconType.Edit);
             icon.SetEditNum(place + 1);
-            _editStpList.Add(icon);
+            editStpList.Add(icon);
         }
         foreach (var stamp in stamps.Where(stamp => stamp.categories.Contains((int)category)).OrderBy(static stamp => stamp.position))
             Add(_allStamps, stamp, IconType.AllStpList);
@@ -32,10 +32,10 @@ public sealed class StampListEditModule : DialogBase
         if (mode != Mode.Opened)
             return;
         var saved = App.core.editStampVOList ?? [];
-        var changes = _editStpList
+        var changes = editStpList
             .Select(static (icon, place) => KeyValuePair.Create(place, icon.stampMasterVO!.name))
             .Where(place => saved.Count == 0 || (saved.GetValueOrDefault(place.Key) ?? "") != place.Value);
-        App.proxy.stampEditProxy.UpdateEditStampList([.. changes], _editOkAct);
+        App.proxy.stampEditProxy.UpdateEditStampList([.. changes], editOkAct);
         Close();
     }
 
@@ -45,7 +45,7 @@ public sealed class StampListEditModule : DialogBase
             YesNoDialog.Build(
                 "スタンプリセット",
                 "全てのスタンプを外しますか？",
-                () => _editStpList.ForEach(static icon => icon.SetStampIconData(null)),
+                () => editStpList.ForEach(static icon => icon.SetStampIconData(null)),
                 null,
                 "決定",
                 "戻る"
@@ -60,8 +60,8 @@ public sealed class StampListEditModule : DialogBase
     [Bound]
     private Node _frame = null!;
 
-    private readonly List<StampIcon> _editStpList = [];
-    private Action<List<StampMasterVO?>> _editOkAct = null!;
+    private readonly List<StampIcon> editStpList = [];
+    private Action<List<StampMasterVO?>> editOkAct = null!;
     private StampIcon? selected;
 
     private StampIcon Add(Node list, StampMasterVO? stamp, IconType kind)
@@ -99,7 +99,7 @@ public sealed class StampListEditModule : DialogBase
     /// <summary>A stamp lies in one place only: where it was comes what it replaces.</summary>
     private void Put(StampIcon place, StampMasterVO? stamp)
     {
-        var before = _editStpList.Find(other => other.stampMasterVO!.name == stamp!.name);
+        var before = editStpList.Find(other => other.stampMasterVO!.name == stamp!.name);
         if (before != null)
             Swap(place, before);
         else

@@ -28,32 +28,32 @@ public sealed class StampModule : Component, IUnfolds
     /// <param name="onSend">Sends the one that the player chose.</param>
     public void Initialize(IReadOnlyCollection<StampMasterVO> stamps, Action<StampMasterVO> onSend)
     {
-        _stampMasterVOs = stamps;
-        _sendStampMethod = onSend;
+        stampMasterVOs = stamps;
+        sendStampMethod = onSend;
     }
 
     /// <summary>Opens the drawer, or closes it again.</summary>
     public void OnClickOpenStampButton(int category)
     {
-        _category = (CATEGORY)category;
-        if (_mode == Mode.Opened)
+        this.category = (CATEGORY)category;
+        if (mode == Mode.Opened)
             CloseStampWindown();
-        else if (_mode == Mode.Closed)
+        else if (mode == Mode.Closed)
             OpenStampWindow();
     }
 
     public void CloseStampWindown()
     {
         CloseStampInputField();
-        if (_mode is Mode.Closed or Mode.Closing)
+        if (mode is Mode.Closed or Mode.Closing)
             return;
         if (editor != null)
             editor.Close();
-        _mode = Mode.Closing;
+        mode = Mode.Closing;
         onChange?.Invoke(false);
         Fade(0, closeSeconds, () =>
         {
-            _mode = Mode.Closed;
+            mode = Mode.Closed;
             _palette.Active = false;
             _stamps.ClearChildren();
         });
@@ -86,10 +86,10 @@ public sealed class StampModule : Component, IUnfolds
     /// <summary>Lets the player choose what lies in the drawer.</summary>
     public void OnPushStampEditButton()
     {
-        if (_mode != Mode.Opened)
+        if (mode != Mode.Opened)
             return;
         editor = Dialogs.New<StampListEditModule>();
-        editor.Init(_stampMasterVOs, _category, ShowStamps);
+        editor.Init(stampMasterVOs, category, ShowStamps);
         DialogManager.Open(editor);
     }
 
@@ -129,10 +129,10 @@ public sealed class StampModule : Component, IUnfolds
     [Bound(Optional = true)]
     private Node? _balloonArea;
 
-    private IReadOnlyCollection<StampMasterVO> _stampMasterVOs = [];
-    private Action<StampMasterVO>? _sendStampMethod;
-    private CATEGORY _category = CATEGORY.CHAT;
-    private Mode _mode = Mode.Closed;
+    private IReadOnlyCollection<StampMasterVO> stampMasterVOs = [];
+    private Action<StampMasterVO>? sendStampMethod;
+    private CATEGORY category = CATEGORY.CHAT;
+    private Mode mode = Mode.Closed;
     private StampListEditModule? editor;
     private Tween? fade;
 
@@ -157,11 +157,11 @@ public sealed class StampModule : Component, IUnfolds
     private void OpenStampWindow()
     {
         CloseStampInputField();
-        _mode = Mode.Opening;
+        mode = Mode.Opening;
         _palette.Active = _closeModal.Active = true;
         _palette.Opacity = 0;
         onChange?.Invoke(true);
-        Fade(1, openSeconds, () => _mode = Mode.Opened);
+        Fade(1, openSeconds, () => mode = Mode.Opened);
         if (App.core.editStampVOList is null)
             App.proxy.stampEditProxy.GetEditStampList(() => ShowStamps(StampPalette.AtHand()), static _ => { });
         else
@@ -170,7 +170,7 @@ public sealed class StampModule : Component, IUnfolds
 
     private void ShowStamps(IEnumerable<StampMasterVO?> stamps)
     {
-        if (this == null || _mode is Mode.Closed or Mode.Closing)
+        if (this == null || mode is Mode.Closed or Mode.Closing)
             return;
         _stamps.ClearChildren();
         foreach (var stamp in stamps.Take(StampPalette.Places))
@@ -179,12 +179,12 @@ public sealed class StampModule : Component, IUnfolds
 
     private void Choose(StampMasterVO stamp)
     {
-        if (stamp.name == StampIcon.UNSET_ICON_NAME || _mode != Mode.Opened)
+        if (stamp.name == StampIcon.UNSET_ICON_NAME || mode != Mode.Opened)
             return;
         CloseStampWindown();
         if (_stampField == null || _inputStamp == null)
         {
-            _sendStampMethod?.Invoke(stamp);
+            sendStampMethod?.Invoke(stamp);
             return;
         }
         _inputStamp.Initialize(stamp, Send);
@@ -194,7 +194,7 @@ public sealed class StampModule : Component, IUnfolds
     private void Send(StampMasterVO stamp)
     {
         CloseStampInputField();
-        _sendStampMethod?.Invoke(stamp);
+        sendStampMethod?.Invoke(stamp);
     }
 
     private void Fade(float to, float seconds, Action then)

@@ -40,7 +40,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        RunDown(_realHPPer);
+        RunDown(realHPPer);
         if (enemyBattleUnit != null && !enemyBattleUnit.IsOneOfTwoBosses)
             Fold();
     }
@@ -58,7 +58,7 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     protected override void UpdateInfo(EnemyUnitVO enemy)
     {
         base.UpdateInfo(enemy);
-        _realHPPer = (float)enemyBattleUnit.SeenHp / enemy.max_hp * 100;
+        realHPPer = (float)enemyBattleUnit.SeenHp / enemy.max_hp * 100;
         if (!_shield.Active)
             return;
         _barrier.Share = ShareOf(enemy.real_barrier_hp, enemy.max_barrier_hp);
@@ -98,9 +98,9 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     private static readonly Vector2 upperPlace = new(376, -94);
     private static readonly Vector2 lowerPlace = new(376, -147);
 
-    private float _realHPPer = 100;
-    private float _nowHPPer = 100;
-    private float _decreaseHPAmount = firstStep;
+    private float realHPPer = 100;
+    private float nowHPPer = 100;
+    private float decreaseHPAmount = firstStep;
 
     /// <summary>The plate is as high as what it holds: statuses, stored damage and a barrier lie under the strength.</summary>
     private void Fold()
@@ -117,14 +117,14 @@ public sealed class UpperBossUnitInfo : UpperEnemyUnitInfo
     /// <summary>The figure falls faster and faster, until it has caught up.</summary>
     private void RunDown(float real)
     {
-        if (_nowHPPer > real)
+        if (nowHPPer > real)
         {
-            _nowHPPer -= _decreaseHPAmount;
-            _decreaseHPAmount *= 2;
+            nowHPPer -= decreaseHPAmount;
+            decreaseHPAmount *= 2;
         }
-        if (real > _nowHPPer)
-            (_nowHPPer, _decreaseHPAmount) = (real, firstStep);
-        _share.Value = _nowHPPer is > 0 and < 1 ? 1 : Math.Round(_nowHPPer, MidpointRounding.ToEven);
+        if (real > nowHPPer)
+            (nowHPPer, decreaseHPAmount) = (real, firstStep);
+        _share.Value = nowHPPer is > 0 and < 1 ? 1 : Math.Round(nowHPPer, MidpointRounding.ToEven);
     }
 
     private void OnBuffNotify(Buff buff)

@@ -9,7 +9,7 @@ namespace Scenes.MemorialCard;
 public sealed class MemorialAchievementDialog : DialogBase
 {
     /// <summary>All that is shown has arrived.</summary>
-    public bool UpdateComplete => _updateComplete && _memorialAchivementStatus.UpdateComplete;
+    public bool UpdateComplete => updateComplete && _memorialAchivementStatus.UpdateComplete;
 
     public void Initialize()
     {
@@ -44,21 +44,21 @@ public sealed class MemorialAchievementDialog : DialogBase
     [Bound]
     private Button _allCompleteButton = null!;
 
-    private bool _haveCompleateAchive;
-    private bool _updateComplete;
+    private bool haveCompleateAchive;
+    private bool updateComplete;
 
     private static IEnumerable<AchievementMasterVO> Goals =>
         MasterVO.Instance.achievement_masters.Where(static goal => goal.IsMemorialCars);
 
     private void UpdateMemorialAchivementList()
     {
-        _updateComplete = false;
+        updateComplete = false;
         var current = BuildBeforeAchievementMasters();
         var rows = current
             .Concat(BuildAfterAchievementMasters([.. current.Select(static goal => goal.group_code)]))
             .Select(goal => new MemorialAchievementListItemData(goal, UpdateDatas));
         _memorialAchievementScrollViwe.Initialize([.. rows], fixedPosition: true);
-        _updateComplete = true;
+        updateComplete = true;
     }
 
     /// <summary>The next goal of each row; those that can be taken come first.</summary>
@@ -70,7 +70,7 @@ public sealed class MemorialAchievementDialog : DialogBase
             .ThenBy(static goal => goal.position)
             .ThenBy(static goal => goal.kind_amount)
             .ToList();
-        _haveCompleateAchive = open.Exists(static goal => goal.status == (int)AchievementVO.STATUS.ACHIEVED);
+        haveCompleateAchive = open.Exists(static goal => goal.status == (int)AchievementVO.STATUS.ACHIEVED);
         return [.. open.DistinctBy(static goal => goal.group_code)];
     }
 
@@ -85,5 +85,5 @@ public sealed class MemorialAchievementDialog : DialogBase
         return done.Where((goal, place) => place + 1 == done.Count || done[place + 1].group_code != goal.group_code);
     }
 
-    private void SetAllCompleteButtonData() => _allCompleteButton.Interactable = _haveCompleateAchive;
+    private void SetAllCompleteButtonData() => _allCompleteButton.Interactable = haveCompleateAchive;
 }

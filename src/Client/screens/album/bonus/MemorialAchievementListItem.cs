@@ -19,7 +19,7 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
 {
     public override void UpdateContent(MemorialAchievementListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var goal = itemData.achievementMasterVO;
         _achieveTitle.Text = goal.name;
         _achieveBonus.Text = goal.memorialCollectBonusStatusText;
@@ -36,13 +36,13 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
     }
 
     public void CompleteButtonAction() =>
-        App.proxy.achievementProxy.Complete(_data.achievementMasterVO.achievement!, _data.updateListAction, is_memorial: true);
+        App.proxy.achievementProxy.Complete(data.achievementMasterVO.achievement!, data.updateListAction, is_memorial: true);
 
     /// <summary>Shows all goals of this row.</summary>
     public void OnClickDataParentButton()
     {
         var dialog = Dialogs.New<MemorialBonusInfoDialog>();
-        dialog.Initialize(_data.achievementMasterVO.group_code);
+        dialog.Initialize(data.achievementMasterVO.group_code);
         DialogManager.Open(dialog);
     }
 
@@ -71,5 +71,5 @@ public sealed class MemorialAchievementListItem : TableViewCell<MemorialAchievem
     [Bound]
     private List<Picture> _iconTextures = [];
 
-    private MemorialAchievementListItemData _data = null!;
+    private MemorialAchievementListItemData data = null!;
 }

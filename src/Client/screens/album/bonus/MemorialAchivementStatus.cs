@@ -15,7 +15,7 @@ public sealed class MemorialAchivementStatus : Component
     {
         UpdateComplete = false;
         // They would be added to what is shown already.
-        _callentStatus.Clear();
+        callentStatus.Clear();
         App.proxy.memorialCardProxy.UpdateStatus(UpdateText, () => UpdateComplete = true);
     }
 
@@ -37,10 +37,10 @@ public sealed class MemorialAchivementStatus : Component
 
     private const float secondsToRead = 2;
 
-    private static readonly SEData _statusUpSE = new();
+    private static readonly SEData statusUpSE = new();
 
     /// <summary>The sums that are shown, in percent.</summary>
-    private readonly Dictionary<string, decimal> _callentStatus = [];
+    private readonly Dictionary<string, decimal> callentStatus = [];
 
     /// <summary>What is shown beside them and still to be added.</summary>
     private readonly Dictionary<string, decimal> gains = [];
@@ -60,7 +60,7 @@ public sealed class MemorialAchivementStatus : Component
             sign.Active = true;
             if (first == null)
                 first = sign.Get<Animator>();
-            SoundManager.Instance.PlaySE(_statusUpSE);
+            SoundManager.Instance.PlaySE(statusUpSE);
         }
         yield return Wait.Frame;
         yield return Wait.Seconds((first == null ? 0 : first.Length) + secondsToRead);
@@ -81,7 +81,7 @@ public sealed class MemorialAchivementStatus : Component
         var row = status.Length == 0 ? null : Node.Find(status);
         if (row == null)
             return;
-        decimal sum = _callentStatus[status] = _callentStatus.GetValueOrDefault(status) + value;
+        decimal sum = callentStatus[status] = callentStatus.GetValueOrDefault(status) + value;
         App.core.playerVO.memorial_collect_bonus.UpdateCollectBonus(status, sum);
         row.Find("PlusPowerValue")!.Get<Label>()!.Text = MemorialCollectBonusData.Percent(sum);
         row.Find("UpValue")!.Active = false;

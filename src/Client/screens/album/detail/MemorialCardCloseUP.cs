@@ -10,7 +10,7 @@ public sealed class MemorialCardCloseUP : Component
     public void SetMemorialCardImage(MemorialCardVO card, bool isBB)
     {
         this.card = card.memoryMasterVO!;
-        _isVertical = true;
+        isVertical = true;
         Node.Active = true;
         _burstBreakToggle.Change.Clear();
         _burstBreakToggle.IsOn = isBB;
@@ -26,8 +26,8 @@ public sealed class MemorialCardCloseUP : Component
     /// <summary>Fills the window, or shows the whole photograph again.</summary>
     public void OnClickDisplayRotationButton()
     {
-        Get<Animator>()!.Play(_isVertical ? "Zoom_in" : "Zoom_out");
-        _isVertical = !_isVertical;
+        Get<Animator>()!.Play(isVertical ? "Zoom_in" : "Zoom_out");
+        isVertical = !isVertical;
     }
 
     protected override void OnDisabled() => App.DropAndroidBackAction(Hide);
@@ -42,7 +42,7 @@ public sealed class MemorialCardCloseUP : Component
     private Node _burstBreak = null!;
 
     private MemoryMasterVO card = null!;
-    private bool _isVertical = true;
+    private bool isVertical = true;
 
     private void ShowPicture(bool isBB) => _memorialCardImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
 }

@@ -9,14 +9,14 @@ public sealed class SelectMemorialCradManager : Component
     /// <param name="favoriteChanged">Shows the album's other pages anew.</param>
     /// <param name="buyPack">Leads to where the shop sells it.</param>
     public void Initialize(MemorialCardCloseUP closeUp, Action favoriteChanged, Action<ItemMasterVO> buyPack) =>
-        (_memorialCardCloseUP, this.favoriteChanged, this.buyPack) = (closeUp, favoriteChanged, buyPack);
+        (memorialCardCloseUP, this.favoriteChanged, this.buyPack) = (closeUp, favoriteChanged, buyPack);
 
     public void SetMemorialCard(MemorialCardListItemData row)
     {
-        (_memorialCardVO, memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
+        (memorialCardVO, memoryMasterVO) = (row.memorialCardVO, row.memoryMasterVO);
         _packWindow.Initialize(memoryMasterVO, buyPack);
-        _packWindow.SetNumber(memoryMasterVO.display_id, isOwned: _memorialCardVO is not null);
-        if (_memorialCardVO is null)
+        _packWindow.SetNumber(memoryMasterVO.display_id, isOwned: memorialCardVO is not null);
+        if (memorialCardVO is null)
         {
             OpenPackWindowAction();
             return;
@@ -27,8 +27,8 @@ public sealed class SelectMemorialCradManager : Component
         _discriptionText.Text = memoryMasterVO.flavor;
         _rarityText.Text = memoryMasterVO.rarity;
         for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
-            _limitBreakIcons[lamp][0].Active = lamp < _memorialCardVO.count;
-        SetToggles(_memorialCardVO);
+            _limitBreakIcons[lamp][0].Active = lamp < memorialCardVO.count;
+        SetToggles(memorialCardVO);
         ShowPicture(isBB: false);
     }
 
@@ -36,7 +36,7 @@ public sealed class SelectMemorialCradManager : Component
 
     public void OpenSelectCardWindowAction() => ShowWindow(isPacks: false);
 
-    public void OnClickCard() => _memorialCardCloseUP.SetMemorialCardImage(_memorialCardVO!, _burstBreakToggle.IsOn);
+    public void OnClickCard() => memorialCardCloseUP.SetMemorialCardImage(memorialCardVO!, _burstBreakToggle.IsOn);
 
     [Bound]
     private Node _selectCardWindow = null!,
@@ -59,10 +59,10 @@ public sealed class SelectMemorialCradManager : Component
     private Toggle _favoriteBatch = null!,
         _burstBreakToggle = null!;
 
-    private MemorialCardCloseUP _memorialCardCloseUP = null!;
+    private MemorialCardCloseUP memorialCardCloseUP = null!;
     private Action favoriteChanged = null!;
     private Action<ItemMasterVO> buyPack = null!;
-    private MemorialCardVO? _memorialCardVO;
+    private MemorialCardVO? memorialCardVO;
     private MemoryMasterVO memoryMasterVO = null!;
 
     private void ShowWindow(bool isPacks)

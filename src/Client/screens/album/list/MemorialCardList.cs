@@ -9,7 +9,7 @@ public sealed class MemorialCardList : Component
     /// <param name="select">Shows a card in full.</param>
     public void Initialize(Action<MemorialCardListItemData> select)
     {
-        _select = select;
+        this.select = select;
         MemorialCardDrawShaping.DropUnknownPacks(FilterStatus.Instance);
         _sort.Initialize(UpdateCardListAction);
         _filter.Initialize(UpdateCardListAction);
@@ -33,10 +33,10 @@ public sealed class MemorialCardList : Component
         );
         FilterStatus.Instance.Save();
         _emptyText.Active = rows.Count == 0;
-        if (_selected is null && rows.Count > 0)
+        if (selected is null && rows.Count > 0)
         {
-            _selected = rows[0].memoryMasterVO.code;
-            _select(rows[0]);
+            selected = rows[0].memoryMasterVO.code;
+            select(rows[0]);
         }
         _scrollView.Initialize(rows, fixedPosition: true);
     }
@@ -46,7 +46,7 @@ public sealed class MemorialCardList : Component
     {
         UpdateCardListAction();
         if (_scrollView.tableData.Find(IsSelected) is { } shown)
-            _select(shown);
+            select(shown);
     }
 
     /// <summary>Below the fighters' names there is less room.</summary>
@@ -73,18 +73,18 @@ public sealed class MemorialCardList : Component
     [Bound]
     private Node _emptyText = null!;
 
-    private Action<MemorialCardListItemData> _select = null!;
+    private Action<MemorialCardListItemData> select = null!;
 
     /// <summary>The code of the card that is shown in full.</summary>
-    private string? _selected;
+    private string? selected;
 
-    private bool IsSelected(MemorialCardListItemData row) => row.memoryMasterVO.code == _selected;
+    private bool IsSelected(MemorialCardListItemData row) => row.memoryMasterVO.code == selected;
 
     private void Select(MemorialCardListItemData row)
     {
-        _selected = row.memoryMasterVO.code;
+        selected = row.memoryMasterVO.code;
         _scrollView.UpdateCells();
-        _select(row);
+        select(row);
     }
 
     private void Wire(Toggle toggle, bool isOn, Action<bool> changed)

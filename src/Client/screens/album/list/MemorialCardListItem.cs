@@ -28,7 +28,7 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
 {
     public override void UpdateContent(MemorialCardListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var (card, owned) = (itemData.memoryMasterVO, itemData.memorialCardVO);
         _chosen.Active = itemData.IsSelected(itemData);
         _cardImage.DrawWhenLoaded(card.thumbnail_image_path);
@@ -42,7 +42,7 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
             _lamps[lamp].Opacity = lamp < itemData.GetHaveNum ? 1 : unlit;
     }
 
-    public void OnClick() => _data.Select(_data);
+    public void OnClick() => data.Select(data);
 
     private const float unlit = 0.25f;
 
@@ -68,5 +68,5 @@ public sealed class MemorialCardListItem : TableViewCell<MemorialCardListItemDat
     [Bound]
     private Label _numberText = null!;
 
-    private MemorialCardListItemData _data = null!;
+    private MemorialCardListItemData data = null!;
 }

@@ -13,12 +13,12 @@ public sealed class UnitNameTabListItem : TableViewCell<UnitNameTabListItemData>
 {
     public override void UpdateContent(UnitNameTabListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         _unitNameText.Text = itemData.name;
         _on.Active = itemData.memorial_group_code == FilterStatus.Instance.memorial_group;
     }
 
-    public void ButtonAction() => _data.toggleAction(_data.memorial_group_code);
+    public void ButtonAction() => data.toggleAction(data.memorial_group_code);
 
     [Bound]
     private Label _unitNameText = null!;
@@ -26,5 +26,5 @@ public sealed class UnitNameTabListItem : TableViewCell<UnitNameTabListItemData>
     [Bound]
     private Node _on = null!;
 
-    private UnitNameTabListItemData _data = null!;
+    private UnitNameTabListItemData data = null!;
 }

@@ -8,7 +8,7 @@ namespace Scenes.Book;
 public sealed class BookEnemyDetailInfo : Component
 {
     /// <param name="onClickCursor">Shows the next one, or the one before.</param>
-    public void SetEvent(Action<int> onClickCursor) => _onClickCursor = onClickCursor;
+    public void SetEvent(Action<int> onClickCursor) => this.onClickCursor = onClickCursor;
 
     public void SetData(string enemyCode)
     {
@@ -29,7 +29,7 @@ public sealed class BookEnemyDetailInfo : Component
     public void OnClickArrowButton(int step)
     {
         if (isLoadEnd)
-            _onClickCursor(step);
+            onClickCursor(step);
     }
 
     public void OnClickCloseButton()
@@ -52,7 +52,7 @@ public sealed class BookEnemyDetailInfo : Component
     private Image _enemyDetailBg = null!;
 
     private bool isLoadEnd;
-    private Action<int> _onClickCursor = null!;
+    private Action<int> onClickCursor = null!;
 
     private void ShowFigure(FigureSheet sheet)
     {

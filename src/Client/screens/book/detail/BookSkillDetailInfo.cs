@@ -9,29 +9,29 @@ public sealed class BookSkillDetailInfo : Component
 {
     /// <param name="onClickCursor">Shows the next one, or the one before; without it there are no arrows.</param>
     public void SetEvent(Action<int>? onClickCursor, Action? onClickClose) =>
-        (_onClickCursor, _onClickClose) = (onClickCursor, onClickClose);
+        (this.onClickCursor, this.onClickClose) = (onClickCursor, onClickClose);
 
     public void SetData(string code)
     {
         Node.Active = true;
         var first = MasterVO.Instance.active_ability_masters.First(row => row.code == code && row.level == 1);
         _skillDetailInfo.Set(MasterVO.Instance.ActiveAbilityMasterDic[first.code]);
-        _leftArrowGO.Active = _rightArrowGO.Active = _onClickCursor is not null;
+        _leftArrowGO.Active = _rightArrowGO.Active = onClickCursor is not null;
         App.SetAndroidBackAction(OnClickCloseButton);
     }
 
     public void OnClickArrowButton(int step)
     {
-        if (_onClickCursor is null)
+        if (onClickCursor is null)
             return;
         _scrollText.NormalizedPosition = _scrollText.NormalizedPosition with { Y = 1 };
-        _onClickCursor(step);
+        onClickCursor(step);
     }
 
     public void OnClickCloseButton()
     {
         App.DropAndroidBackAction(OnClickCloseButton);
-        _onClickClose?.Invoke();
+        onClickClose?.Invoke();
     }
 
     public void OnClickSwitchLimitButton() => SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
@@ -46,6 +46,6 @@ public sealed class BookSkillDetailInfo : Component
     [Bound]
     private ScrollView _scrollText = null!;
 
-    private Action<int>? _onClickCursor;
-    private Action? _onClickClose;
+    private Action<int>? onClickCursor;
+    private Action? onClickClose;
 }

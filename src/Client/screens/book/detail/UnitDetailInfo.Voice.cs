@@ -7,10 +7,10 @@ namespace Scenes.Book;
 // What he says, line by line. Some of it he says only to whom he is fond of.
 public sealed partial class UnitDetailInfo
 {
-    public void OnClickVoiceButton() => SoundManager.Instance.PlayVoice(_voiceMasters[_voiceIndex].voice_path);
+    public void OnClickVoiceButton() => SoundManager.Instance.PlayVoice(voiceMasters[voiceIndex].voice_path);
 
     public void OOnClickVoiceButtonWhenInActive() =>
-        ShortMessage.Show($"このボイスは親愛度{_voiceMasters[_voiceIndex].required_grade}で解放されます");
+        ShortMessage.Show($"このボイスは親愛度{voiceMasters[voiceIndex].required_grade}で解放されます");
 
     public void OnClickVoiceArrowButton(int step) => SetVoiceIndex(step);
 
@@ -23,32 +23,32 @@ public sealed partial class UnitDetailInfo
     [Bound]
     private Label _voiceTitle = null!;
 
-    private List<VoiceMasterVO> _voiceMasters = [];
-    private int _voiceIndex;
+    private List<VoiceMasterVO> voiceMasters = [];
+    private int voiceIndex;
 
     /// <summary>In other clothes he says other things.</summary>
     private bool isSwitchVoice;
 
     private void SetVoice()
     {
-        _voiceMasters = MasterVO.Instance.voice_masters.FindAll(voice =>
-            voice.is_book_play && voice.unit_code == _unitMaster.code && !string.IsNullOrEmpty(voice.number)
+        voiceMasters = MasterVO.Instance.voice_masters.FindAll(voice =>
+            voice.is_book_play && voice.unit_code == unitMaster.code && !string.IsNullOrEmpty(voice.number)
         );
-        isSwitchVoice = _voiceMasters.Exists(static voice => voice.is_transform);
+        isSwitchVoice = voiceMasters.Exists(static voice => voice.is_transform);
         if (isSwitchVoice)
-            _voiceMasters.RemoveAll(voice => voice.is_transform != _currentBreakNum > 0);
-        _voiceIndex = 0;
-        _voiceButtonGO.Active = _voiceMasters.Count > 0;
+            voiceMasters.RemoveAll(voice => voice.is_transform != currentBreakNum > 0);
+        voiceIndex = 0;
+        _voiceButtonGO.Active = voiceMasters.Count > 0;
         SetVoiceIndex(0);
     }
 
     private void SetVoiceIndex(int step)
     {
-        int count = _voiceMasters.Count;
+        int count = voiceMasters.Count;
         if (count == 0)
             return;
-        _voiceIndex = (_voiceIndex + step + count) % count;
-        _voiceTitle.Text = $"ボイス {_voiceIndex + 1} 再生";
-        _voiceTitleBase.Interactable = currentUnitVO.grade >= _voiceMasters[_voiceIndex].required_grade;
+        voiceIndex = (voiceIndex + step + count) % count;
+        _voiceTitle.Text = $"ボイス {voiceIndex + 1} 再生";
+        _voiceTitleBase.Interactable = currentUnitVO.grade >= voiceMasters[voiceIndex].required_grade;
     }
 }

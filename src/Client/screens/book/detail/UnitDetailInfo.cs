@@ -13,7 +13,7 @@ public sealed partial class UnitDetailInfo : Component
     /// <param name="onClickCursor">Shows the next one, or the one before; without it there are no arrows.</param>
     public void Initialize(Action<int>? onClickCursor, Action? onClickClose)
     {
-        (_onClickCursor, _onClose) = (onClickCursor, onClickClose);
+        (this.onClickCursor, onClose) = (onClickCursor, onClickClose);
         _faceSceneView.Initialize(CloseView);
         _faceSceneView.Node.Active = false;
     }
@@ -22,17 +22,17 @@ public sealed partial class UnitDetailInfo : Component
     {
         Node.Active = true;
         _infoModeParentGO.Active = true;
-        _leftArrowGO.Active = _rightArrowGO.Active = _onClickCursor is not null;
+        _leftArrowGO.Active = _rightArrowGO.Active = onClickCursor is not null;
         App.SetAndroidBackAction(OnClickCloseButton);
         SceneLoader.Instance.globalMenu.CloseHeader();
-        _unitMaster = MasterVO.Instance.UnitMasterDic[unitCode];
+        unitMaster = MasterVO.Instance.UnitMasterDic[unitCode];
         currentUnitVO = UnitVO.FindByCode(unitCode)!;
-        _currentBreakNum = 0;
-        if (_unitMaster.unit_detail_bg_path.Length > 0)
-            _infoModeBg.DrawWhenLoaded(_unitMaster.unit_detail_bg_path);
-        _unitInfo.Set(_unitMaster);
+        currentBreakNum = 0;
+        if (unitMaster.unit_detail_bg_path.Length > 0)
+            _infoModeBg.DrawWhenLoaded(unitMaster.unit_detail_bg_path);
+        _unitInfo.Set(unitMaster);
         // Each sentence is a thought of its own.
-        _flavorText.Text = _unitMaster.description.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
+        _flavorText.Text = unitMaster.description.Replace("。", "。\n", StringComparison.Ordinal).TrimEnd();
         UpdateFaceScene();
         ViewButtonUpdate();
         SetVoice();
@@ -49,7 +49,7 @@ public sealed partial class UnitDetailInfo : Component
         App.SetAndroidBackAction(_faceSceneView.OnClickCloseButton);
     }
 
-    public void OnClickArrowButton(int step) => _onClickCursor?.Invoke(step);
+    public void OnClickArrowButton(int step) => onClickCursor?.Invoke(step);
 
     public void OnClickCloseButton()
     {
@@ -58,7 +58,7 @@ public sealed partial class UnitDetailInfo : Component
         App.DropAndroidBackAction(OnClickCloseButton);
         Node.Active = false;
         SceneLoader.Instance.globalMenu.OpenHeader();
-        _onClose?.Invoke();
+        onClose?.Invoke();
     }
 
     /// <summary>Lets the portrait answer a tap.</summary>
@@ -78,9 +78,9 @@ public sealed partial class UnitDetailInfo : Component
             );
             return;
         }
-        if (version == _currentBreakNum)
+        if (version == currentBreakNum)
             return;
-        _currentBreakNum = version;
+        currentBreakNum = version;
         UpdateFaceScene();
         ViewButtonUpdate();
         if (isSwitchVoice)
@@ -115,13 +115,13 @@ public sealed partial class UnitDetailInfo : Component
     [Bound]
     private List<Picture> _changeButtonIcons = [];
 
-    private Action<int>? _onClickCursor;
-    private Action? _onClose;
-    private UnitMasterVO _unitMaster = null!;
+    private Action<int>? onClickCursor;
+    private Action? onClose;
+    private UnitMasterVO unitMaster = null!;
     private UnitVO currentUnitVO = null!;
 
     /// <summary>Which of his clothes he wears here.</summary>
-    private int _currentBreakNum;
+    private int currentBreakNum;
 
     private bool IsLocked(int version) => currentUnitVO.grade < UnitGradeAttributeMasterVO.BREAK_LEVELS[version];
 
@@ -134,8 +134,8 @@ public sealed partial class UnitDetailInfo : Component
     private void UpdateFaceScene()
     {
         _faceSceneController.Dispose();
-        var unit = _unitMaster;
-        string path = _currentBreakNum < 1 ? unit.face_scene_image_path_none_torn : unit.FaceSceneImagePathForMultiBreak(_currentBreakNum);
+        var unit = unitMaster;
+        string path = currentBreakNum < 1 ? unit.face_scene_image_path_none_torn : unit.FaceSceneImagePathForMultiBreak(currentBreakNum);
         _faceSceneController.WhenLoaded<FigureSheet>(path, sheet => _faceSceneController.CreateFaceScene(sheet, unit));
     }
 
@@ -143,9 +143,9 @@ public sealed partial class UnitDetailInfo : Component
     private void ViewButtonUpdate()
     {
         _changeButtonParent.ClearChildren();
-        for (int version = _unitMaster.burst_break_count; version >= 0; version--)
+        for (int version = unitMaster.burst_break_count; version >= 0; version--)
             Dialogs
                 .New<VersionButton>(_changeButtonParent)
-                .Initialize(_changeButtonIcons[version], IsLocked(version), version, OnClickChangeUnitVersion, version == _currentBreakNum);
+                .Initialize(_changeButtonIcons[version], IsLocked(version), version, OnClickChangeUnitVersion, version == currentBreakNum);
     }
 }

@@ -9,7 +9,7 @@ public sealed class BookAchieveInfoListItem : Component
     /// <param name="unitText">What is counted.</param>
     public void SetData(AchievementMasterVO achievementVO, Action<string> onClickRewardButton, string unitText)
     {
-        (achievementCode, _onClickRewardButton) = (achievementVO.code, onClickRewardButton);
+        (achievementCode, this.onClickRewardButton) = (achievementVO.code, onClickRewardButton);
         bool canBeTaken = achievementVO.status == (int)AchievementVO.STATUS.ACHIEVED;
         _rewardIcon.Active = canBeTaken;
         _itemIcon.Node.Active = !canBeTaken;
@@ -23,7 +23,7 @@ public sealed class BookAchieveInfoListItem : Component
         _getRewardNumText.Text = achievementVO.kind_amount + unitText;
     }
 
-    public void OnClickRewardButton() => _onClickRewardButton(achievementCode);
+    public void OnClickRewardButton() => onClickRewardButton(achievementCode);
 
     [Bound]
     private RewardItemIcon _itemIcon = null!;
@@ -36,5 +36,5 @@ public sealed class BookAchieveInfoListItem : Component
     private Label _getRewardNumText = null!;
 
     private string achievementCode = "";
-    private Action<string> _onClickRewardButton = null!;
+    private Action<string> onClickRewardButton = null!;
 }

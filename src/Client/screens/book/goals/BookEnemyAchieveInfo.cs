@@ -8,14 +8,14 @@ public sealed class BookEnemyAchieveInfo : BookAchieveInfo
 {
     /// <param name="isGrayOut">Whether the player has not met the one of that code.</param>
     public void SetEvent(Action<string> getReward, Func<string, bool> isGrayOut) =>
-        (_onClickRewardButton, _isGrayOut) = (getReward, isGrayOut);
+        (_onClickRewardButton, this.isGrayOut) = (getReward, isGrayOut);
 
     /// <param name="achievementVOs">The goals of one group.</param>
     public void SetAchieveData(List<AchievementMasterVO> achievementVOs)
     {
         var enemy = MasterVO.Instance.enemy_unit_masters.First(row => row.name_group == achievementVOs[0].kind_code);
         var shown = EnemyUnitMasterVO.WhereDisplayableData(enemy)!;
-        bool isKnown = !_isGrayOut(enemy.code);
+        bool isKnown = !isGrayOut(enemy.code);
         _enemyInfoButtonGO.Active = _questListButtonGO.Active = isKnown;
         _selectedEnemyNameText.Text = isKnown ? shown.name : BookEnemyListItem.Nobody;
         _enemyIcon.Set(shown);
@@ -37,5 +37,5 @@ public sealed class BookEnemyAchieveInfo : BookAchieveInfo
     private Node _enemyInfoButtonGO = null!,
         _questListButtonGO = null!;
 
-    private Func<string, bool> _isGrayOut = null!;
+    private Func<string, bool> isGrayOut = null!;
 }

@@ -22,7 +22,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
     {
         this.list = list;
         Initialize();
-        (this.onClickIcon, _isGrayOut) = (onClickIcon, isGrayOut);
+        (this.onClickIcon, this.isGrayOut) = (onClickIcon, isGrayOut);
         selected = CodeOf(list[0]);
         var begun = BegunGroups();
         Show(BookPageListItemData<T>.Pages(list.Where(row => begun.Contains(GroupOf(row))), rows => new BookPageListItemDataWithReward<T>
@@ -73,7 +73,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
         for (int tried = 0; tried < count; tried++)
         {
             place = (place + Math.Sign(step) + count) % count;
-            if (_isGrayOut(CodeOf(list[place])))
+            if (isGrayOut(CodeOf(list[place])))
                 continue;
             Choose(CodeOf(list[place]));
             return;
@@ -84,7 +84,7 @@ public abstract class BookGroupListScrollRect<T> : BookListScrollRect
 
     private List<T> list = [];
     private Action onClickIcon = null!;
-    private Func<string, bool> _isGrayOut = null!;
+    private Func<string, bool> isGrayOut = null!;
 
     private HashSet<string> BegunGroups()
     {

@@ -13,7 +13,7 @@ public abstract class BookListScrollRect : ScrollView
     /// <summary>Turns pages, as far as there are some.</summary>
     public void AddPageCount(int delta)
     {
-        _currentCount = Math.Clamp(_currentCount + delta, 0, Math.Max(0, _dotImageList.Count - 1));
+        currentCount = Math.Clamp(currentCount + delta, 0, Math.Max(0, dotImageList.Count - 1));
         SetActiveArrowButtons();
         ShowDots();
         SetContentPos();
@@ -22,17 +22,17 @@ public abstract class BookListScrollRect : ScrollView
     public override void OnDragBegin(PointerEvent pointer)
     {
         base.OnDragBegin(pointer);
-        if (_draging)
+        if (draging)
             return;
-        _draging = true;
-        _onBeginDragContentPos = Content.Position;
+        draging = true;
+        onBeginDragContentPos = Content.Position;
     }
 
     public override void OnDragEnd(PointerEvent pointer)
     {
         base.OnDragEnd(pointer);
-        _draging = false;
-        float drawn = _onBeginDragContentPos.X - Content.Position.X;
+        draging = false;
+        float drawn = onBeginDragContentPos.X - Content.Position.X;
         AddPageCount(Math.Abs(drawn) > cellWidth / countChangeDif ? Math.Sign(drawn) : 0);
     }
 
@@ -54,7 +54,7 @@ public abstract class BookListScrollRect : ScrollView
         {
             var dot = _dotBaseGO.Copy(_dotParent);
             dot.Active = true;
-            _dotImageList.Add(dot.Get<Image>()!);
+            dotImageList.Add(dot.Get<Image>()!);
         }
         SetActiveArrowButtons();
         ShowDots();
@@ -71,7 +71,7 @@ public abstract class BookListScrollRect : ScrollView
 
     private const float turnSeconds = 0.15f;
 
-    private readonly List<Image> _dotImageList = [];
+    private readonly List<Image> dotImageList = [];
 
     [Bound]
     private Picture _redDotSprite = null!,
@@ -85,27 +85,27 @@ public abstract class BookListScrollRect : ScrollView
     private Button _leftArrowButton = null!,
         _rightArrowButton = null!;
 
-    private int _currentCount;
-    private bool _draging;
-    private Vector2 _onBeginDragContentPos;
+    private int currentCount;
+    private bool draging;
+    private Vector2 onBeginDragContentPos;
     private Tween? turning;
 
     private void ShowDots()
     {
-        for (int page = 0; page < _dotImageList.Count; page++)
-            _dotImageList[page].Picture = page == _currentCount ? _redDotSprite : _whiteDotSprite;
+        for (int page = 0; page < dotImageList.Count; page++)
+            dotImageList[page].Picture = page == currentCount ? _redDotSprite : _whiteDotSprite;
     }
 
     private void SetActiveArrowButtons()
     {
-        _leftArrowButton.Node.Active = _currentCount > 0;
-        _rightArrowButton.Node.Active = _currentCount < _dotImageList.Count - 1;
+        _leftArrowButton.Node.Active = currentCount > 0;
+        _rightArrowButton.Node.Active = currentCount < dotImageList.Count - 1;
     }
 
     private void SetContentPos()
     {
         turning?.Stop();
-        var place = Content.Position with { X = -(cellWidth + cellSpacingWidth) * _currentCount };
+        var place = Content.Position with { X = -(cellWidth + cellSpacingWidth) * currentCount };
         turning = Tween.Place(Content, place, turnSeconds).Ease(Easing.ExpoOut).InRealTime().Start();
     }
 }

@@ -10,9 +10,9 @@ public sealed class BookSkillListScrollRect : BookGroupListScrollRect<ActiveAbil
 
     public void MoveSkillCursor(int step) => Step(step);
 
-    public override void UpdateCells() => _SkillScrollView.UpdateCells();
+    public override void UpdateCells() => _skillScrollView.UpdateCells();
 
-    protected override float cellSpacingWidth => _SkillScrollView.spacingWidth;
+    protected override float cellSpacingWidth => _skillScrollView.spacingWidth;
 
     protected override int GoalKind => AchievementMasterVO.KIND_SEEN_SKILL;
 
@@ -21,8 +21,8 @@ public sealed class BookSkillListScrollRect : BookGroupListScrollRect<ActiveAbil
     protected override string GroupOf(ActiveAbilityMasterVO row) => row.group_code;
 
     protected override void Show(List<BookPageListItemDataWithReward<ActiveAbilityMasterVO>> pages) =>
-        _SkillScrollView.Init(pages, fixPos: true);
+        _skillScrollView.Init(pages, fixPos: true);
 
     [Bound]
-    private BookSkillPageScrollView _SkillScrollView = null!;
+    private BookSkillPageScrollView _skillScrollView = null!;
 }

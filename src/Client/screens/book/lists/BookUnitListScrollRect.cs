@@ -16,7 +16,7 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
     public void Initialize(Action onClickUnitIcon, Func<string, int> rewardNum)
     {
         Initialize();
-        _onClickUnitIcon = onClickUnitIcon;
+        this.onClickUnitIcon = onClickUnitIcon;
         selectedUnitCode = unitList[0].code;
         // The lesson is about a fighter whom everybody has.
         int pupil = unitList.FindIndex(static unit => unit.code == TutorialDatas.TUTORIAL_UNIT_CODE);
@@ -39,7 +39,7 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
     public void OnClickUnitIcon(string code)
     {
         if (Select(code))
-            _onClickUnitIcon();
+            onClickUnitIcon();
     }
 
     public bool IsSelectedUnit(string code) => code == selectedUnitCode;
@@ -62,7 +62,7 @@ public sealed class BookUnitListScrollRect : BookListScrollRect
     [Bound]
     private BookUnitPageScrollView _unitScrollView = null!;
 
-    private Action _onClickUnitIcon = null!;
+    private Action onClickUnitIcon = null!;
 
     private bool Select(string code)
     {

@@ -37,19 +37,19 @@ public sealed class GiftGroupAchieveInfo : Component
     [Bound]
     private RoomTalkAchieveRewardScrollView _roomTalkScrollView = null!;
 
-    private eTARGETCATEGORY _targetCategory = eTARGETCATEGORY.SOULRANK;
+    private eTARGETCATEGORY targetCategory = eTARGETCATEGORY.SOULRANK;
 
     private void Choose(eTARGETCATEGORY category, bool isOn)
     {
-        if (!isOn || category == _targetCategory)
+        if (!isOn || category == targetCategory)
             return;
-        _targetCategory = category;
+        targetCategory = category;
         ChangeTarget();
     }
 
     private void ChangeTarget()
     {
-        _soulRankParent.Active = _targetCategory == eTARGETCATEGORY.SOULRANK;
-        _roomTalkParent.Active = _targetCategory == eTARGETCATEGORY.ROOMTALK;
+        _soulRankParent.Active = targetCategory == eTARGETCATEGORY.SOULRANK;
+        _roomTalkParent.Active = targetCategory == eTARGETCATEGORY.ROOMTALK;
     }
 }

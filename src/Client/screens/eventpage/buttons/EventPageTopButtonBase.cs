@@ -38,7 +38,7 @@ public abstract class EventPageTopButtonBase : Component
 
     public void ShowOpenAnimation()
     {
-        if (_isBreak && !isBreaking && !_isLock && _buttonVO.isOpen && _lockGO != null && Node.ActiveInTree)
+        if (isBreak && !isBreaking && !_isLock && _buttonVO.isOpen && _lockGO != null && Node.ActiveInTree)
             StartRoutine(BreakLockAnimation());
     }
 
@@ -111,7 +111,7 @@ public abstract class EventPageTopButtonBase : Component
     {
         if (shown || !isReleased)
             return;
-        shown = _isBreak = true;
+        shown = isBreak = true;
     }
 
     /// <summary>Breaks the lock of what opens part by part, once for each part.</summary>
@@ -121,7 +121,7 @@ public abstract class EventPageTopButtonBase : Component
         if (!isReleased || shown >= _buttonVO.section_number)
             return;
         shown = _buttonVO.section_number;
-        _isBreak = true;
+        isBreak = true;
     }
 
     /// <summary>The player has been there.</summary>
@@ -152,7 +152,7 @@ public abstract class EventPageTopButtonBase : Component
     private Label? _itemIconText;
 
     /// <summary>What was closed has opened, and its lock has still to break.</summary>
-    private bool _isBreak;
+    private bool isBreak;
 
     private bool isBreaking;
 
@@ -183,7 +183,7 @@ public abstract class EventPageTopButtonBase : Component
 
     private void EndBreaking()
     {
-        _isBreak = isBreaking = false;
+        isBreak = isBreaking = false;
         Get<Button>()!.Interactable = true;
         _lockGO!.Node.Active = false;
     }

@@ -38,12 +38,12 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
         bool isReleased = _buttonVO.GetReleaseConditionFlg();
         _isLock = _vo.isClose || _buttonVO.isClose || !isReleased || !_isClearTutorial;
         BreakOnce(ref _eventStatusData.quest_new_lock_open_anim_num, isReleased);
-        if (_chip != null)
-            _chip.Node.Active = !_isLock;
-        if (_icon != null)
+        if (chip != null)
+            chip.Node.Active = !_isLock;
+        if (icon != null)
         {
-            _icon.Node.Active = !_isLock || _buttonVO.quest_icon_view_kind == EventSectionButtonMasterVO.EVENT_QUEST_ICON_VIEW_KIND_SHOW;
-            _icon.Colour = _isLock ? new(0.5f, 0.5f, 0.5f) : Colour.White;
+            icon.Node.Active = !_isLock || _buttonVO.quest_icon_view_kind == EventSectionButtonMasterVO.EVENT_QUEST_ICON_VIEW_KIND_SHOW;
+            icon.Colour = _isLock ? new(0.5f, 0.5f, 0.5f) : Colour.White;
         }
         Node.Name = $"QuestButton{_buttonVO.kind_section_number}";
         ShowPlate();
@@ -57,13 +57,13 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
             _image.Picture = plate;
         if (_assets.Find<FigureSheet>(_buttonVO.image_path) is { } sheet)
         {
-            _chip = ChipController.Create(sheet, _unitBaseGO, figureScale);
-            _chip.Node.Position = new(0, feet);
+            chip = ChipController.Create(sheet, _unitBaseGO, figureScale);
+            chip.Node.Position = new(0, feet);
         }
         else if (_assets.Find<Picture>(_buttonVO.image_path) is { } thing)
         {
-            _icon = new Node("Icon", _unitBaseGO) { Size = thing.Size, Position = new(0, feet + thing.Size.Y / 2) }.Add<Image>();
-            _icon.Picture = thing;
+            icon = new Node("Icon", _unitBaseGO) { Size = thing.Size, Position = new(0, feet + thing.Size.Y / 2) }.Add<Image>();
+            icon.Picture = thing;
         }
     }
 
@@ -88,8 +88,8 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
     [Bound]
     private Node _done = null!;
 
-    private ChipController? _chip;
-    private Image? _icon;
+    private ChipController? chip;
+    private Image? icon;
 
     private void ShowPlate()
     {

@@ -10,7 +10,7 @@ public abstract partial class EventPageBase
     /// <param name="isShowHeader">The header stays over the screen.</param>
     public void ChangePopupScreenState(ScreenBase screen, bool isShowHeader)
     {
-        (_screen, _isShowHeader) = (screen, isShowHeader);
+        (this.screen, this.isShowHeader) = (screen, isShowHeader);
         EnterPopupScreen();
     }
 
@@ -21,9 +21,9 @@ public abstract partial class EventPageBase
             window.Node.Destroy();
             return;
         }
-        if (_window != null && _window.Node.Parent == Node)
-            _window.Node.Destroy();
-        _window = window;
+        if (this.window != null && this.window.Node.Parent == Node)
+            this.window.Node.Destroy();
+        this.window = window;
         // Until its turn comes it belongs to the page: whoever leaves first leaves it too.
         window.Node.MoveTo(Node);
         EnterPopupWindow();
@@ -80,33 +80,33 @@ public abstract partial class EventPageBase
 
     protected void OpenScreen()
     {
-        if (_screen == null)
+        if (screen == null)
         {
             ChangeTopState();
             return;
         }
         Ground.StopBGAnimation();
-        _screen.Node.Active = true;
-        ScreenManager.Open(_screen, behindHeader: _isShowHeader, backModal: true);
+        screen.Node.Active = true;
+        ScreenManager.Open(screen, behindHeader: isShowHeader, backModal: true);
     }
 
     protected void ForgetScreen()
     {
-        _screen = null;
+        screen = null;
         SceneLoader.Instance.globalMenu.ChangeHedarCanvas(true);
     }
 
     protected void OpenWindow()
     {
-        if (_window == null)
+        if (window == null)
             ChangeTopState();
         else
-            DialogManager.Open(_window);
+            DialogManager.Open(window);
     }
 
-    protected void ForgetWindow() => _window = null;
+    protected void ForgetWindow() => window = null;
 
-    private ScreenBase? _screen;
-    private bool _isShowHeader;
-    private DialogBase? _window;
+    private ScreenBase? screen;
+    private bool isShowHeader;
+    private DialogBase? window;
 }

@@ -53,7 +53,7 @@ public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepL
     public override void UpdateContent(EventTowerStepListItemData itemData)
     {
         var step = itemData.step;
-        _FloorText.Text = step.extra_flg ? $"EXステージ\n<size=24>{step.position - itemData.maxPosition}</size>" : $"{step.position}階";
+        _floorText.Text = step.extra_flg ? $"EXステージ\n<size=24>{step.position - itemData.maxPosition}</size>" : $"{step.position}階";
         _cleardObj.Active = itemData._cleard;
         var items = step.chests?.FirstOrDefault()?.sorted_items ?? [];
         _rewards.Fill(items.Select(static item => (item.item_code, item.amount)));
@@ -61,7 +61,7 @@ public sealed class EventTowerStepRewardListItem : TableViewCell<EventTowerStepL
     }
 
     [Bound]
-    private Label _FloorText = null!;
+    private Label _floorText = null!;
 
     [Bound]
     private Node _cleardObj = null!,

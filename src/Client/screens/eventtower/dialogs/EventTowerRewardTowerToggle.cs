@@ -17,8 +17,8 @@ public sealed class EventTowerRewardTowerToggle : Component
     public void Selected(bool isSelected)
     {
         _selectedObj.Active = isSelected;
-        _currentTween?.Stop();
-        _currentTween = Tween.Place(_slider, new(isSelected ? sticksOut : 0, 0), slide).Start();
+        currentTween?.Stop();
+        currentTween = Tween.Place(_slider, new(isSelected ? sticksOut : 0, 0), slide).Start();
     }
 
     public void OnClick() => onSelected(_towerMaster);
@@ -34,5 +34,5 @@ public sealed class EventTowerRewardTowerToggle : Component
         _selectedObj = null!;
 
     private Action<TowerMasterVO> onSelected = null!;
-    private Tween? _currentTween;
+    private Tween? currentTween;
 }

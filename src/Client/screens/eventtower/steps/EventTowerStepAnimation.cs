@@ -19,9 +19,9 @@ public sealed class EventTowerStepAnimation : Component
             {
                 if (this == null)
                     return;
-                _LeftRoot.ClearChildren();
-                _chip = ChipController.Create(sheet, _LeftRoot, defaultAnimName: ChipController.AnimWaitNormal_1);
-                _LeftRoot.Active = false;
+                _leftRoot.ClearChildren();
+                chip = ChipController.Create(sheet, _leftRoot, defaultAnimName: ChipController.AnimWaitNormal_1);
+                _leftRoot.Active = false;
                 isThere = true;
             },
             () => isThere = true
@@ -34,8 +34,8 @@ public sealed class EventTowerStepAnimation : Component
     public void Place(Vector2 place, bool facesLeft)
     {
         suffix = facesLeft ? "" : ChipController.Direction_R;
-        _LeftRoot.Position = place;
-        _LeftRoot.Active = true;
+        _leftRoot.Position = place;
+        _leftRoot.Active = true;
         Play(ChipController.AnimWaitNormal_1);
     }
 
@@ -46,9 +46,9 @@ public sealed class EventTowerStepAnimation : Component
     public IEnumerator<Wait> GoTo(Vector2 place)
     {
         Play(ChipController.AnimWalk);
-        Tween.Place(_LeftRoot, place, secondsOfWalk).Start();
+        Tween.Place(_leftRoot, place, secondsOfWalk).Start();
         yield return Wait.Seconds(secondsOfWalk);
-        _LeftRoot.Active = false;
+        _leftRoot.Active = false;
     }
 
     public IEnumerator<Wait> ShowCleared(bool isTower)
@@ -68,8 +68,8 @@ public sealed class EventTowerStepAnimation : Component
 
     public void Clear()
     {
-        _LeftRoot.ClearChildren();
-        _chip = null;
+        _leftRoot.ClearChildren();
+        chip = null;
         _cleardAnimator.Node.Active = _exBossAnimator.Node.Active = false;
     }
 
@@ -79,7 +79,7 @@ public sealed class EventTowerStepAnimation : Component
 
     /// <summary>Lies on the map.</summary>
     [Bound]
-    private Node _LeftRoot = null!;
+    private Node _leftRoot = null!;
 
     [Bound]
     private Animator _cleardAnimator = null!,
@@ -91,15 +91,15 @@ public sealed class EventTowerStepAnimation : Component
     [Bound]
     private Node _bossObj = null!;
 
-    private ChipController? _chip;
+    private ChipController? chip;
 
     /// <summary>Ends the names of the clips that look where he goes.</summary>
     private string suffix = "";
 
     private void Play(string clip)
     {
-        if (_chip != null)
-            _chip.Play(clip + suffix, loop: true);
+        if (chip != null)
+            chip.Play(clip + suffix, loop: true);
     }
 
     private static IEnumerator<Wait> Show(Animator animation)

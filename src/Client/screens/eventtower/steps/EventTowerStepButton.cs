@@ -34,7 +34,7 @@ public sealed class EventTowerStepButton : Component
 
     public void Initialize(TowerMasterVO tower, TowerStepMasterVO step, STEP_KIND kind, Action<TowerStepMasterVO> chosen)
     {
-        (_towerMaster, _stepVO, _myStepKind, this.chosen) = (tower, step, kind, chosen);
+        (towerMaster, stepVO, myStepKind, this.chosen) = (tower, step, kind, chosen);
         bool isCleared = kind == STEP_KIND.CLEARED;
         bool isCurrent = kind == STEP_KIND.CURRENT;
         Node.Active = true;
@@ -74,8 +74,8 @@ public sealed class EventTowerStepButton : Component
 
     public void OnClickButton()
     {
-        chosen(_stepVO);
-        if (IsBehind && _stepVO.HasStories)
+        chosen(stepVO);
+        if (IsBehind && stepVO.HasStories)
             OpenStoryPlayDialog();
     }
 
@@ -105,26 +105,26 @@ public sealed class EventTowerStepButton : Component
     [Bound]
     private EventTowerStepSymbol _eventTowerStepSymbol = null!;
 
-    private TowerMasterVO _towerMaster = null!;
-    private TowerStepMasterVO _stepVO = null!;
-    private STEP_KIND _myStepKind;
+    private TowerMasterVO towerMaster = null!;
+    private TowerStepMasterVO stepVO = null!;
+    private STEP_KIND myStepKind;
     private Action<TowerStepMasterVO> chosen = null!;
 
-    private bool IsBehind => _myStepKind is STEP_KIND.LAST_CLEARED or STEP_KIND.CLEARED;
+    private bool IsBehind => myStepKind is STEP_KIND.LAST_CLEARED or STEP_KIND.CLEARED;
 
     private IEnumerator<Wait> Play(Animator animation)
     {
         animation.Node.Active = true;
         yield return WaitForAnimation.Of(animation);
-        _storyPlayObj.Active = IsBehind && _stepVO.HasStories;
+        _storyPlayObj.Active = IsBehind && stepVO.HasStories;
     }
 
     private void OpenStoryPlayDialog() =>
         DialogManager.Open(
             YesNoDialog.Build(
-                $"{_towerMaster.name} {_stepVO.position}階",
+                $"{towerMaster.name} {stepVO.position}階",
                 "このストーリーを再生しますか？",
-                () => App.proxy.storyProxy.PlayClearedStory(null, _stepVO),
+                () => App.proxy.storyProxy.PlayClearedStory(null, stepVO),
                 null,
                 "決定",
                 "戻る"

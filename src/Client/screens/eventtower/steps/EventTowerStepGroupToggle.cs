@@ -10,23 +10,23 @@ public sealed class EventTowerStepGroupToggle : Component
     /// <param name="onSelected">Gets the index.</param>
     public void Initialize(int floorIndex, TowerFloorMasterVO floor, bool isCurrent, bool isCleared, Action<int> onSelected)
     {
-        (_floorIndex, _onSelected) = (floorIndex, onSelected);
-        _NameText.Text = floor.name;
+        (this.floorIndex, this.onSelected) = (floorIndex, onSelected);
+        _nameText.Text = floor.name;
         _bannerImageOn.Active = isCurrent;
         _cleardObj.Active = isCleared;
         Node.Get<Button>()!.Interactable = floor.steps.Count > 0;
     }
 
-    public void OnclickButton() => _onSelected(_floorIndex);
+    public void OnclickButton() => onSelected(floorIndex);
 
     public void SetSelectedMark(int floorIndex)
     {
-        _selectedAllow.Active = floorIndex == _floorIndex;
-        _NameText.Colour = _selectedAllow.Active ? _chosenColour : _usualColour;
+        _selectedAllow.Active = floorIndex == this.floorIndex;
+        _nameText.Colour = _selectedAllow.Active ? _chosenColour : _usualColour;
     }
 
     [Bound]
-    private Label _NameText = null!;
+    private Label _nameText = null!;
 
     [Bound]
     private Node _bannerImageOn = null!,
@@ -37,8 +37,8 @@ public sealed class EventTowerStepGroupToggle : Component
     private Colour _chosenColour,
         _usualColour;
 
-    private int _floorIndex;
-    private Action<int> _onSelected = null!;
+    private int floorIndex;
+    private Action<int> onSelected = null!;
 }
 
 /// <summary>All floors, the highest one on top.</summary>
@@ -47,7 +47,7 @@ public sealed class EventTowerStepGroupToggleManager : Component
     public void CreateStepGroupToggle(TowerVO run, Action<int> onSelected)
     {
         Node.ClearChildren();
-        _stepGroupBannerToggles.Clear();
+        stepGroupBannerToggles.Clear();
         var floors = run.masterVO!.floors;
         int current = floors.IndexOf(run.currentTowerFloorMasterVO);
         bool isCompleted = !string.IsNullOrEmpty(run.last_step_completed_at);
@@ -55,11 +55,11 @@ public sealed class EventTowerStepGroupToggleManager : Component
         {
             var toggle = Dialogs.New<EventTowerStepGroupToggle>(Node);
             toggle.Initialize(i, floors[i], isCurrent: i == current, isCleared: i < current || isCompleted, onSelected);
-            _stepGroupBannerToggles.Add(toggle);
+            stepGroupBannerToggles.Add(toggle);
         }
     }
 
-    public void SelectedToggle(int floorIndex) => _stepGroupBannerToggles.ForEach(toggle => toggle.SetSelectedMark(floorIndex));
+    public void SelectedToggle(int floorIndex) => stepGroupBannerToggles.ForEach(toggle => toggle.SetSelectedMark(floorIndex));
 
-    private readonly List<EventTowerStepGroupToggle> _stepGroupBannerToggles = [];
+    private readonly List<EventTowerStepGroupToggle> stepGroupBannerToggles = [];
 }

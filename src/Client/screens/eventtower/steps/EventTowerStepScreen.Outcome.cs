@@ -28,39 +28,39 @@ public sealed partial class EventTowerStepScreen
 
     private StepScreenState GetScreenState()
     {
-        if (_lastPlayInfo is not { towerStepMasterVO: var won } || won == _firstTransitionInfo.towerStepMasterVO && !_isCompleted)
+        if (lastPlayInfo is not { towerStepMasterVO: var won } || won == firstTransitionInfo.towerStepMasterVO && !isCompleted)
             return StepScreenState.SELECTING;
         if (won == Tower.GetLastStep())
             return StepScreenState.CLEARD_ANIM;
         if (IsBattleAnim(won))
             return StepScreenState.BATTLE_ANIM;
         // Nobody sees the way from an extra step, nor one between two floors.
-        return _firstTransitionInfo.towerStepMasterVO.extra_flg || _firstTransitionInfo.FloorIndex != _lastPlayInfo.FloorIndex
+        return firstTransitionInfo.towerStepMasterVO.extra_flg || firstTransitionInfo.FloorIndex != lastPlayInfo.FloorIndex
             ? StepScreenState.SELECTING
             : StepScreenState.RISE_ANIM;
     }
 
     /// <summary>The floor ends here, or has seemed to.</summary>
     private bool IsBattleAnim(TowerStepMasterVO won) =>
-        !won.extra_flg && (_firstTransitionInfo.towerStepMasterVO.extra_flg || won == Tower.GetLastFloorStep(_lastPlayInfo!.FloorIndex));
+        !won.extra_flg && (firstTransitionInfo.towerStepMasterVO.extra_flg || won == Tower.GetLastFloorStep(lastPlayInfo!.FloorIndex));
 
     private IEnumerator<Wait> TellOutcome()
     {
         var extraStep = _stepButtons[^1];
-        bool leadsToExtra = _stepScreenState == StepScreenState.BATTLE_ANIM && _firstTransitionInfo.towerStepMasterVO.extra_flg;
+        bool leadsToExtra = _stepScreenState == StepScreenState.BATTLE_ANIM && firstTransitionInfo.towerStepMasterVO.extra_flg;
         while (!IsStepButtonLoadEnd() || SceneLoader.Instance.httpConnectionModalIsActive)
             yield return Wait.Frame;
         if (_stepScreenState == StepScreenState.SELECTING)
         {
-            _manager.HideBlackScreen();
+            manager.HideBlackScreen();
             yield break;
         }
         _hurry.Active = true;
         ActiveSDPlayer(false);
         if (leadsToExtra)
             extraStep.Node.Active = false;
-        yield return StartRoutine(_SDAnimationControler.Appear());
-        _manager.HideBlackScreen();
+        yield return StartRoutine(_sdAnimationControler.Appear());
+        manager.HideBlackScreen();
         if (_stepScreenState == StepScreenState.BATTLE_ANIM)
             StrikeOnceMore(() => StartRoutine(leadsToExtra ? FindExtraStep() : ClearFloorOrTower()));
         else
@@ -70,11 +70,11 @@ public sealed partial class EventTowerStepScreen
     /// <summary>The step that was won is stamped, and the fighter goes on.</summary>
     private IEnumerator<Wait> Rise()
     {
-        int won = _lastPlayInfo!.StepIndex;
+        int won = lastPlayInfo!.StepIndex;
         var from = _stepButtons[won];
-        _SDAnimationControler.Place(from.Foothold, from.facesLeft);
+        _sdAnimationControler.Place(from.Foothold, from.facesLeft);
         yield return StartRoutine(from.StartCleardAnim());
-        yield return StartRoutine(_SDAnimationControler.GoTo(_stepButtons[won + 1].Foothold));
+        yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[won + 1].Foothold));
         EndOutcome();
     }
 
@@ -82,11 +82,11 @@ public sealed partial class EventTowerStepScreen
     private void StrikeOnceMore(Action struck)
     {
         var effect = Dialogs.New<SpeedTicketEffectScreen>();
-        var told = _lastPlayInfo!;
+        var told = lastPlayInfo!;
         effect.Say("この階の主と、決着です");
         effect.InitializeEventTower(App.core.playerVO.favorite_unit_code, told.towerStepMasterVO.Boss?.chip_path ?? "", () =>
         {
-            if (this != null && Node.ActiveInTree && _lastPlayInfo == told)
+            if (this != null && Node.ActiveInTree && lastPlayInfo == told)
                 struck();
         });
         ScreenManager.Open(effect, behindHeader: false, backModal: true);
@@ -95,32 +95,32 @@ public sealed partial class EventTowerStepScreen
     private IEnumerator<Wait> FindExtraStep()
     {
         _stepScreenState = StepScreenState.EX_DISP_ANIM;
-        yield return StartRoutine(_SDAnimationControler.ShowExtraBoss(_firstTransitionInfo.towerStepMasterVO.Boss));
+        yield return StartRoutine(_sdAnimationControler.ShowExtraBoss(firstTransitionInfo.towerStepMasterVO.Boss));
         _stepButtons[^1].Node.Active = true;
         _stepScreenState = StepScreenState.RISE_ANIM;
-        _SDAnimationControler.Place(_stepButtons[_lastPlayInfo!.StepIndex].Foothold, facesLeft: true);
-        yield return StartRoutine(_SDAnimationControler.GoTo(_stepButtons[^1].Foothold));
+        _sdAnimationControler.Place(_stepButtons[lastPlayInfo!.StepIndex].Foothold, facesLeft: true);
+        yield return StartRoutine(_sdAnimationControler.GoTo(_stepButtons[^1].Foothold));
         EndOutcome();
     }
 
     private IEnumerator<Wait> ClearFloorOrTower()
     {
         _stepScreenState = StepScreenState.CLEARD_ANIM;
-        yield return StartRoutine(_SDAnimationControler.ShowCleared(isTower: _isCompleted));
-        if (!_isCompleted)
+        yield return StartRoutine(_sdAnimationControler.ShowCleared(isTower: isCompleted));
+        if (!isCompleted)
         {
             _stepScreenState = StepScreenState.NEXT_TOWER_ANIM;
-            yield return StartRoutine(_buttonObjects[^1].StartRightUpAnim());
-            _manager.ShowBlackScreen();
+            yield return StartRoutine(buttonObjects[^1].StartRightUpAnim());
+            manager.ShowBlackScreen();
             OnClickFoundCurrentButton();
             while (!IsStepButtonLoadEnd())
                 yield return Wait.Frame;
             ActiveSDPlayer(false);
-            _manager.HideBlackScreen();
-            var first = _buttonObjects[0];
+            manager.HideBlackScreen();
+            var first = buttonObjects[0];
             yield return StartRoutine(first.StartRightDownAnim());
-            _SDAnimationControler.PlaceBeside(first.Foothold);
-            yield return StartRoutine(_SDAnimationControler.GoTo(first.Foothold));
+            _sdAnimationControler.PlaceBeside(first.Foothold);
+            yield return StartRoutine(_sdAnimationControler.GoTo(first.Foothold));
         }
         EndOutcome();
     }
@@ -128,12 +128,12 @@ public sealed partial class EventTowerStepScreen
     private void EndOutcome()
     {
         ActiveSDPlayer(true);
-        _SDAnimationControler.Clear();
+        _sdAnimationControler.Clear();
         _stepScreenState = StepScreenState.SELECTING;
         EndHurry();
     }
 
-    private bool IsStepButtonLoadEnd() => _buttonObjects.TrueForAll(static button => button.IsLoadEnd);
+    private bool IsStepButtonLoadEnd() => buttonObjects.TrueForAll(static button => button.IsLoadEnd);
 
-    private void ActiveSDPlayer(bool active) => _buttonObjects.ForEach(button => button.ActiveSDPlayer(active));
+    private void ActiveSDPlayer(bool active) => buttonObjects.ForEach(button => button.ActiveSDPlayer(active));
 }

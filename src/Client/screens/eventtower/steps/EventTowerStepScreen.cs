@@ -43,16 +43,16 @@ public sealed partial class EventTowerStepScreen : Component
         // What it has been telling until now is told no more.
         StopRoutines();
         EndHurry();
-        (_manager, Run) = (manager, run);
-        _firstTransitionInfo = Find(run.current_step_code) ?? new(0, 0, run.currentTowerStepMasterVO);
-        _lastPlayInfo = isBackbyBattle ? Find(App.core.selectedStepCode) : null;
+        (this.manager, Run) = (manager, run);
+        firstTransitionInfo = Find(run.current_step_code) ?? new(0, 0, run.currentTowerStepMasterVO);
+        lastPlayInfo = isBackbyBattle ? Find(App.core.selectedStepCode) : null;
         _stepScreenState = GetScreenState();
         bool showsWonFloor = _stepScreenState is StepScreenState.CLEARD_ANIM or StepScreenState.BATTLE_ANIM;
-        _selectedFloorIndex = showsWonFloor ? _lastPlayInfo!.FloorIndex : _firstTransitionInfo.FloorIndex;
+        selectedFloorIndex = showsWonFloor ? lastPlayInfo!.FloorIndex : firstTransitionInfo.FloorIndex;
         Node.Active = true;
         _eventTowerStepGroupToggleManager.CreateStepGroupToggle(run, OnSelectedStepGroupToggle);
         ShowFloor();
-        OpenQuestInfoScreen(_firstTransitionInfo.towerStepMasterVO);
+        OpenQuestInfoScreen(firstTransitionInfo.towerStepMasterVO);
         ResetMapArea(atTop: showsWonFloor);
         StartRoutine(TellOutcome());
     }
@@ -61,7 +61,7 @@ public sealed partial class EventTowerStepScreen : Component
     {
         StopRoutines();
         EndHurry();
-        _SDAnimationControler.Clear();
+        _sdAnimationControler.Clear();
         ClearFloor();
         if (questInfoScreen != null)
             questInfoScreen.Close();
@@ -78,25 +78,25 @@ public sealed partial class EventTowerStepScreen : Component
 
     public void OnSelectedStepGroupToggle(int floorIndex)
     {
-        if (floorIndex == _selectedFloorIndex)
+        if (floorIndex == selectedFloorIndex)
             return;
-        _selectedFloorIndex = floorIndex;
+        selectedFloorIndex = floorIndex;
         ShowFloor();
-        ChangeQuestInfoScreen(floorIndex == _firstTransitionInfo.FloorIndex ? _firstTransitionInfo.towerStepMasterVO : Floor.steps[0]);
+        ChangeQuestInfoScreen(floorIndex == firstTransitionInfo.FloorIndex ? firstTransitionInfo.towerStepMasterVO : Floor.steps[0]);
     }
 
     /// <summary>Back to where the player stands.</summary>
     public void OnClickFoundCurrentButton()
     {
-        OnSelectedStepGroupToggle(_firstTransitionInfo.FloorIndex);
+        OnSelectedStepGroupToggle(firstTransitionInfo.FloorIndex);
         ResetMapArea(atTop: false);
     }
 
-    public void OnClickRewardButton() => EventTowerRewardDialog.Create(_manager, Tower);
+    public void OnClickRewardButton() => EventTowerRewardDialog.Create(manager, Tower);
 
     protected override void OnUpdate()
     {
-        _manager.ResetReturnAction();
+        manager.ResetReturnAction();
         // Whoever pulls the map down past its top wants to go back.
         if (_map.Content.Position.Y < pulledDown && !_map.IsDragged)
             OnClickFoundCurrentButton();
@@ -115,34 +115,34 @@ public sealed partial class EventTowerStepScreen : Component
     private EventTowerStepPath _path = null!;
 
     [Bound]
-    private Node _RightRoot = null!;
+    private Node _rightRoot = null!;
 
     [Bound]
     private ScrollView _map = null!;
 
     [Bound]
-    private EventTowerStepAnimation _SDAnimationControler = null!;
+    private EventTowerStepAnimation _sdAnimationControler = null!;
 
     [Bound]
     private EventTowerStepGroupToggleManager _eventTowerStepGroupToggleManager = null!;
 
-    private readonly List<EventTowerStepButton> _buttonObjects = [];
-    private EventTowerPageManager _manager = null!;
+    private readonly List<EventTowerStepButton> buttonObjects = [];
+    private EventTowerPageManager manager = null!;
     private EventTowerQuestInfoScreen? questInfoScreen;
     private TowerStepMasterVO? shownStep;
-    private int _selectedFloorIndex;
+    private int selectedFloorIndex;
 
     /// <summary>The step that was fought for last; none when the player does not come from there.</summary>
-    private PositionInfo? _lastPlayInfo;
+    private PositionInfo? lastPlayInfo;
 
     /// <summary>Where the player stands.</summary>
-    private PositionInfo _firstTransitionInfo = null!;
+    private PositionInfo firstTransitionInfo = null!;
 
     private TowerMasterVO Tower => Run.masterVO!;
 
-    private TowerFloorMasterVO Floor => Tower.floors[_selectedFloorIndex];
+    private TowerFloorMasterVO Floor => Tower.floors[selectedFloorIndex];
 
-    private bool _isCompleted => !string.IsNullOrEmpty(Run.last_step_completed_at);
+    private bool isCompleted => !string.IsNullOrEmpty(Run.last_step_completed_at);
 
     private PositionInfo? Find(string? stepCode)
     {
@@ -156,7 +156,7 @@ public sealed partial class EventTowerStepScreen : Component
     {
         foreach (var button in _stepButtons)
             button.Clear();
-        _buttonObjects.Clear();
+        buttonObjects.Clear();
     }
 
     private void ShowFloor()
@@ -174,8 +174,8 @@ public sealed partial class EventTowerStepScreen : Component
                 // Nobody sees the others before he stands there.
                 Add(_stepButtons[ordinary], step, extras);
         }
-        _path.Show(_buttonObjects.ConvertAll(static button => button.Node.Position));
-        _eventTowerStepGroupToggleManager.SelectedToggle(_selectedFloorIndex);
+        _path.Show(buttonObjects.ConvertAll(static button => button.Node.Position));
+        _eventTowerStepGroupToggleManager.SelectedToggle(selectedFloorIndex);
         SceneLoader.Instance.globalMenu.SetTitleText(Tower.name, "Tower");
     }
 
@@ -184,15 +184,15 @@ public sealed partial class EventTowerStepScreen : Component
         button.Initialize(Tower, step, GetStepKind(step), ChangeQuestInfoScreen);
         if (extras > 0)
             button.SetStepText($"EXステージ{extras}");
-        _buttonObjects.Add(button);
+        buttonObjects.Add(button);
     }
 
     private EventTowerStepButton.STEP_KIND GetStepKind(TowerStepMasterVO step)
     {
         int current = Run.currentTowerStepMasterVO.position;
         return step.position > current ? EventTowerStepButton.STEP_KIND.NOT_CLEAR
-            : step.position == current && !_isCompleted ? EventTowerStepButton.STEP_KIND.CURRENT
-            : _stepScreenState == StepScreenState.RISE_ANIM && step == _lastPlayInfo?.towerStepMasterVO
+            : step.position == current && !isCompleted ? EventTowerStepButton.STEP_KIND.CURRENT
+            : _stepScreenState == StepScreenState.RISE_ANIM && step == lastPlayInfo?.towerStepMasterVO
                 ? EventTowerStepButton.STEP_KIND.LAST_CLEARED
             : EventTowerStepButton.STEP_KIND.CLEARED;
     }
@@ -202,7 +202,7 @@ public sealed partial class EventTowerStepScreen : Component
         if (questInfoScreen != null)
             questInfoScreen.Close();
         shownStep = step;
-        questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_RightRoot);
+        questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_rightRoot);
         questInfoScreen.InitializeEventTower(Run, step);
         questInfoScreen.Open();
         if (EventTowerPageAssets.Instance.Find<Picture>(EventTowerPageAssets.WindowOf(Tower)) is { } title)
@@ -215,7 +215,7 @@ public sealed partial class EventTowerStepScreen : Component
         _map.Stop();
         float place = atTop
             ? -355
-            : _firstTransitionInfo.StepIndex switch
+            : firstTransitionInfo.StepIndex switch
             {
                 >= 10 => -355,
                 >= 8 => -200,

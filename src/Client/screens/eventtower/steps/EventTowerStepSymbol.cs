@@ -14,25 +14,25 @@ public sealed class EventTowerStepSymbol : Component
     public void Initialize(TowerStepMasterVO step, bool hasBoss, bool hasPlayer, bool facesLeft)
     {
         Clear();
-        _stepVO = step;
+        stepVO = step;
         bool areBoth = hasBoss && hasPlayer;
         if (hasBoss && step.Boss is { } boss)
             Put(
                 boss.chip_path,
-                areBoth ? symbolSDEnemy : symbolSDSolo,
+                areBoth ? _symbolSDEnemy : _symbolSDSolo,
                 boss.size == EnemyUnitMasterVO.Large ? largeScale : bossScale,
                 ChipController.Direction.LEFT
             );
         if (hasPlayer)
             Put(
                 App.core.playerVO.favoriteUnitChipPath,
-                areBoth ? symbolSDPlayer : symbolSDSolo,
+                areBoth ? _symbolSDPlayer : _symbolSDSolo,
                 playerScale,
                 areBoth || facesLeft ? ChipController.Direction.LEFT : ChipController.Direction.RIGHT
             );
         player =
-            areBoth ? symbolSDPlayer
-            : hasPlayer ? symbolSDSolo
+            areBoth ? _symbolSDPlayer
+            : hasPlayer ? _symbolSDSolo
             : null;
         _itemButton.Active = hasBoss && step.FirstReward is not null;
         if (_itemButton.Active)
@@ -45,7 +45,7 @@ public sealed class EventTowerStepSymbol : Component
         awaited = 0;
         player = null;
         _itemButton.Active = false;
-        foreach (var place in new[] { symbolSDEnemy, symbolSDPlayer, symbolSDSolo })
+        foreach (var place in new[] { _symbolSDEnemy, _symbolSDPlayer, _symbolSDSolo })
         {
             place.ClearChildren();
             place.Active = true;
@@ -58,7 +58,7 @@ public sealed class EventTowerStepSymbol : Component
             player.Active = active;
     }
 
-    public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(_stepVO.FirstReward!.item_code);
+    public void OnClickItemIcon() => DialogManager.OpenItemDetailDialog(stepVO.FirstReward!.item_code);
 
     private const float bossScale = 0.8f;
 
@@ -67,12 +67,12 @@ public sealed class EventTowerStepSymbol : Component
     private const float playerScale = 0.7f;
 
     [Bound]
-    private Node symbolSDEnemy = null!,
-        symbolSDPlayer = null!;
+    private Node _symbolSDEnemy = null!,
+        _symbolSDPlayer = null!;
 
     /// <summary>Where somebody stands who is alone.</summary>
     [Bound]
-    private Node symbolSDSolo = null!;
+    private Node _symbolSDSolo = null!;
 
     [Bound]
     private Node _itemButton = null!;
@@ -80,7 +80,7 @@ public sealed class EventTowerStepSymbol : Component
     [Bound]
     private Image _itemIcon = null!;
 
-    private TowerStepMasterVO _stepVO = null!;
+    private TowerStepMasterVO stepVO = null!;
     private Node? player;
     private int awaited;
 

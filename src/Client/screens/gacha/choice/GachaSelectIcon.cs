@@ -8,7 +8,7 @@ public sealed class GachaSelectIcon : Component
 {
     public void Set(ItemMasterVO item, Action<ItemMasterVO> layBack)
     {
-        (_item, this.layBack) = (item, layBack);
+        (this.item, this.layBack) = (item, layBack);
         bool isUnit = item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
         _unitIcon.Node.Active = isUnit;
         _itemIcon.Node.Active = !isUnit;
@@ -18,9 +18,9 @@ public sealed class GachaSelectIcon : Component
             _itemIcon.Initialize(item.code, _itemIcon.Node.Width, itemNum: 0);
     }
 
-    public void OnClick() => layBack(_item);
+    public void OnClick() => layBack(item);
 
-    public void OnLongClick() => GachaDetails.Open(_item);
+    public void OnLongClick() => GachaDetails.Open(item);
 
     [Bound]
     private SimpleUnitIcon _unitIcon = null!;
@@ -28,6 +28,6 @@ public sealed class GachaSelectIcon : Component
     [Bound]
     private ItemIcon _itemIcon = null!;
 
-    private ItemMasterVO _item = null!;
+    private ItemMasterVO item = null!;
     private Action<ItemMasterVO> layBack = null!;
 }

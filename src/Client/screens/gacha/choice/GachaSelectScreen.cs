@@ -16,7 +16,7 @@ public sealed class GachaSelectScreen : ScreenBase
     public void Initialize(GachaStepMasterVO gachaStepMasterVO, int selectCount, Action<List<ItemMasterVO>> callback)
     {
         List<ItemMasterVO> offered = [.. gachaStepMasterVO.gacha_item_masters.Select(static row => row.itemMaster)];
-        (_selectMaxNum, _decideCallBack) = (selectCount, callback);
+        (selectMaxNum, decideCallBack) = (selectCount, callback);
         words = (ITEM_KIND)offered[0].kind switch
         {
             ITEM_KIND.SKILL_BOOK => new("錬成する", "スキル書", "冊"),
@@ -32,39 +32,39 @@ public sealed class GachaSelectScreen : ScreenBase
         _gachaSelectUnitList.Node.Active = isForUnits;
         _thingList.Node.Active = !isForUnits;
         if (isForUnits)
-            _gachaSelectUnitList.Initialize(offered, _selectedItems, OnClickListItem, GachaDetails.Open);
+            _gachaSelectUnitList.Initialize(offered, selectedItems, OnClickListItem, GachaDetails.Open);
         else
-            _thingList.Initialize(offered.ConvertAll(item => new GachaSelectThing(item, _selectedItems, OnClickListItem)));
+            _thingList.Initialize(offered.ConvertAll(item => new GachaSelectThing(item, selectedItems, OnClickListItem)));
         UpdateSelectedIcon();
     }
 
     /// <summary>Picks something, or lays it back. Where there is one choice alone, the new one takes its place.</summary>
     public void OnClickListItem(ItemMasterVO item)
     {
-        if (!_selectedItems.Remove(item))
+        if (!selectedItems.Remove(item))
         {
-            if (_selectMaxNum == 1)
-                _selectedItems.Clear();
-            if (_selectedItems.Count == _selectMaxNum)
+            if (selectMaxNum == 1)
+                selectedItems.Clear();
+            if (selectedItems.Count == selectMaxNum)
             {
-                ShortMessage.Show($"選べる{words.Noun}は{_selectMaxNum}{words.Counter}までです");
+                ShortMessage.Show($"選べる{words.Noun}は{selectMaxNum}{words.Counter}までです");
                 return;
             }
-            _selectedItems.Add(item);
+            selectedItems.Add(item);
         }
         UpdateSelectedIcon();
     }
 
     public void OnClickDecide()
     {
-        if (_selectedItems.Count != _selectMaxNum)
-            ShortMessage.Show($"{words.Noun}が{_selectMaxNum}{words.Counter}選択されていません");
+        if (selectedItems.Count != selectMaxNum)
+            ShortMessage.Show($"{words.Noun}が{selectMaxNum}{words.Counter}選択されていません");
         else
             DialogManager.Open(
                 YesNoDialog.Build(
                     "確認",
                     $"選択した{words.Noun}でガチャを開始してよろしいですか？",
-                    () => _decideCallBack(_selectedItems),
+                    () => decideCallBack(selectedItems),
                     null,
                     "決定",
                     "戻る"
@@ -77,10 +77,10 @@ public sealed class GachaSelectScreen : ScreenBase
     /// <summary>How the screen speaks of what is on offer.</summary>
     private sealed record Words(string Verb, string Noun, string Counter);
 
-    private readonly List<ItemMasterVO> _selectedItems = [];
+    private readonly List<ItemMasterVO> selectedItems = [];
     private Words words = null!;
-    private int _selectMaxNum;
-    private Action<List<ItemMasterVO>> _decideCallBack = null!;
+    private int selectMaxNum;
+    private Action<List<ItemMasterVO>> decideCallBack = null!;
 
     [Bound]
     private GachaSelectUnitListWindow _gachaSelectUnitList = null!;
@@ -118,17 +118,17 @@ public sealed class GachaSelectScreen : ScreenBase
 
     private void UpdateSelectedIcon()
     {
-        _counterText.Text = $"{_selectedItems.Count}/{_selectMaxNum}";
+        _counterText.Text = $"{selectedItems.Count}/{selectMaxNum}";
         // It still answers, and says what is missing.
-        _decideButton.Look = _selectedItems.Count == _selectMaxNum ? Look.Plain : Look.Worn;
+        _decideButton.Look = selectedItems.Count == selectMaxNum ? Look.Plain : Look.Worn;
         _selectedUnitIconParent.ClearChildren();
-        foreach (var item in _selectedItems)
+        foreach (var item in selectedItems)
             Dialogs.New<GachaSelectIcon>(_selectedUnitIconParent).Set(item, OnClickListItem);
         if (_gachaSelectUnitList.Node.Active)
             _gachaSelectUnitList.UpdateDatas(keepsPlace: true);
         else
             _thingList.UpdateCells();
-        ShowLast(_selectedItems.LastOrDefault());
+        ShowLast(selectedItems.LastOrDefault());
     }
 
     private void ShowLast(ItemMasterVO? picked)

@@ -14,7 +14,7 @@ public sealed class GachaSelectThingItem : TableViewCell<GachaSelectThing>
 {
     public override void UpdateContent(GachaSelectThing itemData)
     {
-        _data = itemData;
+        data = itemData;
         _prize.Show(itemData.Item);
         _description.Text = itemData.Item.activeAbilityMaster?.description ?? itemData.Item.description;
         int place = itemData.Picks.IndexOf(itemData.Item) + 1;
@@ -22,9 +22,9 @@ public sealed class GachaSelectThingItem : TableViewCell<GachaSelectThing>
         _countText.Text = $"{place}";
     }
 
-    public void OnClick() => _data.Tapped(_data.Item);
+    public void OnClick() => data.Tapped(data.Item);
 
-    public void OnLongClick() => GachaDetails.Open(_data.Item);
+    public void OnLongClick() => GachaDetails.Open(data.Item);
 
     [Bound]
     private GachaPrize _prize = null!;
@@ -36,5 +36,5 @@ public sealed class GachaSelectThingItem : TableViewCell<GachaSelectThing>
     [Bound]
     private Node _selectIcon = null!;
 
-    private GachaSelectThing _data = null!;
+    private GachaSelectThing data = null!;
 }

@@ -18,7 +18,7 @@ public sealed class GachaSelectUnitListWindow : Component
         Action<ItemMasterVO> onLongClickUnit
     )
     {
-        _selectedItems = selectedItems;
+        this.selectedItems = selectedItems;
         // The offered things themselves: others may lead to the same fighter.
         rows = offered.ConvertAll(item => new IntegrationUnitListItemData
         {
@@ -48,7 +48,7 @@ public sealed class GachaSelectUnitListWindow : Component
         var shown = FilterBalloon.GetFilteredSelectList(rows.ConvertAll(static row => row._unitMasterVO!)).ToHashSet();
         foreach (var row in rows)
         {
-            row.count = _selectedItems.IndexOf(row._itemMasterVO!) + 1;
+            row.count = selectedItems.IndexOf(row._itemMasterVO!) + 1;
             row.IsSelected = row.count > 0;
         }
         var sorted = UnitSortBalloon.GetSortedSelectList(rows.FindAll(row => shown.Contains(row._unitMasterVO!)));
@@ -66,7 +66,7 @@ public sealed class GachaSelectUnitListWindow : Component
     private Node _noUnitList = null!;
 
     private List<IntegrationUnitListItemData> rows = [];
-    private List<ItemMasterVO> _selectedItems = [];
+    private List<ItemMasterVO> selectedItems = [];
 
     private UnitSortBalloon SortBalloon => _sortBalloonCreator.sortBalloon;
 

@@ -13,14 +13,14 @@ public sealed class GachaHistoryListItem : TableViewCell<GachaHistoryListItemDat
 {
     public override void UpdateContent(GachaHistoryListItemData itemData)
     {
-        _item = itemData.itemMaster;
+        item = itemData.itemMaster;
         // Of fighters and weapons counts how rare they are, of all else how many came.
-        bool isRare = _item.kind is (int)ITEM_KIND.SOUL or (int)ITEM_KIND.WEAPON;
-        _prize.Show(_item, tellsRarity: isRare);
+        bool isRare = item.kind is (int)ITEM_KIND.SOUL or (int)ITEM_KIND.WEAPON;
+        _prize.Show(item, tellsRarity: isRare);
         _countText.Text = isRare && itemData.count == 1 ? "" : $"× {itemData.count}";
     }
 
-    public void OnClickDetailButton() => GachaDetails.OpenAlone(_item);
+    public void OnClickDetailButton() => GachaDetails.OpenAlone(item);
 
     [Bound]
     private GachaPrize _prize = null!;
@@ -28,5 +28,5 @@ public sealed class GachaHistoryListItem : TableViewCell<GachaHistoryListItemDat
     [Bound]
     private Label _countText = null!;
 
-    private ItemMasterVO _item = null!;
+    private ItemMasterVO item = null!;
 }

@@ -80,13 +80,13 @@ public sealed partial class ProbabilityDialog
             : ITEM_KIND.SOUL;
         int total = table.Sum(static row => row.weight);
         _probabilityKindText.Text = isLast
-            ? TextOr(_gachaMaster.probability_description_last, last)
-            : TextOr(_gachaMaster.probability_description_normal, usual);
-        _probabilityKindText.Node.Active = !_gachaMaster.selectable;
+            ? TextOr(gachaMaster.probability_description_last, last)
+            : TextOr(gachaMaster.probability_description_normal, usual);
+        _probabilityKindText.Node.Active = !gachaMaster.selectable;
         _scrollView.Initialize([
             .. table
                 .Where(row => row.itemMaster.kind == (int)kind)
-                .Select(row => new ProbabilityListItemData(row, _gachaMaster.selectable ? 0 : total, _onClickDetails)),
+                .Select(row => new ProbabilityListItemData(row, gachaMaster.selectable ? 0 : total, onClickDetails)),
         ]);
     }
 
@@ -119,7 +119,7 @@ public sealed partial class ProbabilityDialog
         void Write(Label text, string odds)
         {
             text.Text = odds;
-            text.Node.Parent!.Active = odds.Length > 0 && !_gachaMaster.selectable;
+            text.Node.Parent!.Active = odds.Length > 0 && !gachaMaster.selectable;
         }
     }
 

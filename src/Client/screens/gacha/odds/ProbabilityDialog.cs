@@ -24,8 +24,8 @@ public sealed partial class ProbabilityDialog : DialogBase
         Action<GachaItemMasterVO> onClickDetails
     )
     {
-        (_gachaMaster, _gachaStepMasterVODic, _onClickDetails) = (gachaMaster, gachaStepMasterVODic, onClickDetails);
-        _currentShowStep = gachaMaster.NextStep;
+        (this.gachaMaster, this.gachaStepMasterVODic, this.onClickDetails) = (gachaMaster, gachaStepMasterVODic, onClickDetails);
+        currentShowStep = gachaMaster.NextStep;
         _stepGroup.Active = gachaStepMasterVODic.Count > 1;
         _selectSummonDescriptionTextGo.Active = gachaMaster.select_count > 0;
         ShowFeatured(gachaMaster);
@@ -36,9 +36,9 @@ public sealed partial class ProbabilityDialog : DialogBase
         UpdateStep();
     }
 
-    public void OnClickRightStep() => GoTo(_currentShowStep + 1);
+    public void OnClickRightStep() => GoTo(currentShowStep + 1);
 
-    public void OnClickLeftStep() => GoTo(_currentShowStep - 1);
+    public void OnClickLeftStep() => GoTo(currentShowStep - 1);
 
     [Bound]
     private Node _stepGroup = null!,
@@ -60,14 +60,14 @@ public sealed partial class ProbabilityDialog : DialogBase
         _listParent = null!,
         _noteParent = null!;
 
-    private GachaMasterVO _gachaMaster = null!;
-    private Dictionary<int, GachaStepMasterVO> _gachaStepMasterVODic = [];
-    private Action<GachaItemMasterVO> _onClickDetails = null!;
+    private GachaMasterVO gachaMaster = null!;
+    private Dictionary<int, GachaStepMasterVO> gachaStepMasterVODic = [];
+    private Action<GachaItemMasterVO> onClickDetails = null!;
 
     /// <summary>From 1.</summary>
-    private int _currentShowStep;
+    private int currentShowStep;
 
-    private GachaStepMasterVO Step => _gachaStepMasterVODic[_currentShowStep];
+    private GachaStepMasterVO Step => gachaStepMasterVODic[currentShowStep];
 
     private static bool Has(List<GachaItemMasterVO> table, ITEM_KIND kind) => table.Exists(row => row.itemMaster.kind == (int)kind);
 
@@ -93,7 +93,7 @@ public sealed partial class ProbabilityDialog : DialogBase
 
     private void GoTo(int step)
     {
-        _currentShowStep = step;
+        currentShowStep = step;
         UpdateStepUI();
         var table = Step.gacha_item_masters;
         bool stays =
@@ -107,9 +107,9 @@ public sealed partial class ProbabilityDialog : DialogBase
 
     private void UpdateStepUI()
     {
-        _stepText.Text = $"Step {_currentShowStep}";
-        _leftStepButtonGO.Active = _currentShowStep > 1;
-        _rightStepButtonGO.Active = _currentShowStep < _gachaStepMasterVODic.Count;
+        _stepText.Text = $"Step {currentShowStep}";
+        _leftStepButtonGO.Active = currentShowStep > 1;
+        _rightStepButtonGO.Active = currentShowStep < gachaStepMasterVODic.Count;
     }
 
     private void UpdateStep()

@@ -13,7 +13,7 @@ public sealed class ProbabilityListItem : TableViewCell<ProbabilityListItemData>
 {
     public override void UpdateContent(ProbabilityListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var row = itemData.gachaItemMasaterVO;
         _prize.Show(row.itemMaster);
         _probabilityText.Text = itemData.totalWeight == 0 ? "" : $"{(float)row.weight / itemData.totalWeight:0.000%}";
@@ -21,7 +21,7 @@ public sealed class ProbabilityListItem : TableViewCell<ProbabilityListItemData>
         _pickUpGO.Active = row is { quantity: <= 1, pickup: true };
     }
 
-    public void OnClickDetailButton() => _data.onClick(_data.gachaItemMasaterVO);
+    public void OnClickDetailButton() => data.onClick(data.gachaItemMasaterVO);
 
     [Bound]
     private GachaPrize _prize = null!;
@@ -33,5 +33,5 @@ public sealed class ProbabilityListItem : TableViewCell<ProbabilityListItemData>
     [Bound]
     private Node _pickUpGO = null!;
 
-    private ProbabilityListItemData _data = null!;
+    private ProbabilityListItemData data = null!;
 }

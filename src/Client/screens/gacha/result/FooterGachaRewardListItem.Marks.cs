@@ -13,7 +13,7 @@ public sealed partial class FooterGachaRewardListItem
             return;
         _heartGO.Active = _fcLevelUpGO.Active = false;
         _heartGO.Parent!.Opacity = 1;
-        if (!_isNew && reward.unit is not null)
+        if (!isNew && reward.unit is not null)
             StartRoutine(TakeTurns());
     }
 
@@ -27,9 +27,9 @@ public sealed partial class FooterGachaRewardListItem
 
     private IEnumerator<Wait> TakeTurns()
     {
-        if (_skillLvMax || _fcLvMax)
+        if (skillLvMax || fcLvMax)
         {
-            (_heartGO.Active, _fcLevelUpGO.Active) = (!_skillLvMax, !_fcLvMax);
+            (_heartGO.Active, _fcLevelUpGO.Active) = (!skillLvMax, !fcLvMax);
             yield break;
         }
         _heartGO.Active = true;

@@ -14,8 +14,8 @@ public sealed partial class FooterGachaRewardListItem : Component
     /// <param name="onClick">Gets what it holds.</param>
     public void Init(GachaResultRewardVO reward, Action<GachaResultRewardVO> onClick)
     {
-        (this.reward, _onClick) = (reward, onClick);
-        _isNew = _skillLvMax = _fcLvMax = false;
+        (this.reward, this.onClick) = (reward, onClick);
+        isNew = skillLvMax = fcLvMax = false;
         _newGO.Active = _coinGO.Active = false;
         foreach (var icon in (Component[])[_unitIcon, _weaponIcon, _skillIcon, _itemIcon])
             icon.Node.Active = false;
@@ -32,7 +32,7 @@ public sealed partial class FooterGachaRewardListItem : Component
     /// <param name="isMaxSpecialLevel">The same for his special skill.</param>
     public void SetUnit(UnitMasterVO unit, bool isNew, bool skillLevelMax, bool isMaxSpecialLevel)
     {
-        (_isNew, _skillLvMax, _fcLvMax) = (isNew, skillLevelMax, isMaxSpecialLevel);
+        (this.isNew, skillLvMax, fcLvMax) = (isNew, skillLevelMax, isMaxSpecialLevel);
         _unitIcon.Node.Active = true;
         _unitIcon.Set(unit.code);
         _rarity.SetIcon(unit.rarity);
@@ -83,7 +83,7 @@ public sealed partial class FooterGachaRewardListItem : Component
     public void OnClick()
     {
         Cursor.Active = true;
-        _onClick(reward);
+        onClick(reward);
     }
 
     private const float secondsToOpen = 0.16f;
@@ -134,10 +134,10 @@ public sealed partial class FooterGachaRewardListItem : Component
     [Bound]
     private Image _faceHideIcon = null!;
 
-    private Action<GachaResultRewardVO> _onClick = null!;
-    private bool _isNew;
-    private bool _skillLvMax;
-    private bool _fcLvMax;
+    private Action<GachaResultRewardVO> onClick = null!;
+    private bool isNew;
+    private bool skillLvMax;
+    private bool fcLvMax;
     private bool isOpening;
 
     private Node Cursor =>

@@ -14,11 +14,11 @@ public sealed partial class GachaResultSceneController
         if (TellIfOver())
             return;
         var dialog = Dialogs.New<GachaConfirmDialog>();
-        dialog.Initalize(_gachaCode, _gachaResultVO.items.Count, RetyrGacha, timeRatio: 1);
+        dialog.Initalize(gachaCode, gachaResultVO.items.Count, RetyrGacha, timeRatio: 1);
         DialogManager.Open(dialog);
     }
 
-    public void OnClickRedoingButton() => LoadRedoingGacha(_gachaCode);
+    public void OnClickRedoingButton() => LoadRedoingGacha(gachaCode);
 
     public void OnClickRedoingDecisionButton() =>
         DialogManager.Open(YesNoDialog.Build("確認", "この内容でよろしいですか?", Decide, null, "決定", "戻る"));
@@ -74,8 +74,8 @@ public sealed partial class GachaResultSceneController
     /// <summary>As many as before, for what they cost: no refusal is to surprise him.</summary>
     private bool CanDrawAgain()
     {
-        int count = _gachaResultVO.items.Count;
-        if (_gachaVO is not { selectable: false } gacha || gacha.PriceOf(count) is not (>= 0 and var price))
+        int count = gachaResultVO.items.Count;
+        if (gachaVO is not { selectable: false } gacha || gacha.PriceOf(count) is not (>= 0 and var price))
             return false;
         var currency = MasterVO.Instance.ItemMasterDic.GetValueOrDefault(gacha.currency_item_code);
         if (currency is null)
@@ -88,7 +88,7 @@ public sealed partial class GachaResultSceneController
 
     private bool TellIfOver()
     {
-        if (_gachaVO is { } gacha && gacha.endAt > App.Now)
+        if (gachaVO is { } gacha && gacha.endAt > App.Now)
             return false;
         DialogManager.Open(ConfirmDialog.Build("確認", "対象のガチャの期間は終了しました", OnClickCloseButton, "決定"));
         return true;
@@ -97,7 +97,7 @@ public sealed partial class GachaResultSceneController
     /// <summary>Through the empty scene into a new one of these.</summary>
     private void RetyrGacha()
     {
-        var (code, count) = (_gachaCode, _gachaResultVO.items.Count);
+        var (code, count) = (gachaCode, gachaResultVO.items.Count);
         DummySceneController.Load(
             () => Load(code, count, () => App.proxy.miniIconProxy.InvisibleGachaIcons(code, null)),
             otherwise: () => GachaSceneController.Load(code)
@@ -111,7 +111,7 @@ public sealed partial class GachaResultSceneController
             App.proxy.gachaProxy.PostRedoingRollAGacha(gachaCode, isRepick: true, _ => RetyrGacha());
     }
 
-    private void Decide() => App.proxy.gachaProxy.PostRedoingGachaResult(_gachaCode, _gachaResultVO.items.Count, _ =>
+    private void Decide() => App.proxy.gachaProxy.PostRedoingGachaResult(gachaCode, gachaResultVO.items.Count, _ =>
         {
             // What was presented was only a promise: now all of them learn.
             showedReward.Clear();

@@ -21,7 +21,7 @@ public sealed partial class GachaResultSceneController
 
     public void OnMovieSkip()
     {
-        if (_state == GachaState.MOVIE)
+        if (state == GachaState.MOVIE)
             MovieGachaResult();
     }
 
@@ -49,7 +49,7 @@ public sealed partial class GachaResultSceneController
         var volumes = Settings.Instance.volumes!;
         _videoPlayer.IsMuted = volumes.isMuteBGM;
         _videoPlayer.Volume = volumes.bgm;
-        _videoPlayer.Url = folder + CheckResult(_gachaResultVO);
+        _videoPlayer.Url = folder + CheckResult(gachaResultVO);
         _videoPlayer.Prepared.Add(TellFilm);
         _videoPlayer.Began.Add(StudentNoteBook);
         _videoPlayer.Ended.Add(OnMovieSkip);
@@ -59,7 +59,7 @@ public sealed partial class GachaResultSceneController
     }
 
     /// <summary>The film is made of what was drawn.</summary>
-    private void TellFilm() => _videoPlayer.Node.GetBelow<SummonFilm>(hiddenToo: true)!.Prepare(_gachaResultVO.items);
+    private void TellFilm() => _videoPlayer.Node.GetBelow<SummonFilm>(hiddenToo: true)!.Prepare(gachaResultVO.items);
 
     /// <summary>The scene's music gives way to the film's. A frame later, since the scene enters only now.</summary>
     private void StudentNoteBook() =>
@@ -77,12 +77,12 @@ public sealed partial class GachaResultSceneController
         _videoPlayer.Stop();
         _videoPlayer.Node.Active = _movieSkipButton.Active = false;
         SoundManager.Instance.LoadAndPlayBGM(bgmName);
-        _state = GachaState.WAITE;
+        state = GachaState.WAITE;
         AnswerBackKey(OnClickSkip);
-        if (isRedoingGacha && _gachaResultVO.items.Count > 1)
+        if (isRedoingGacha && gachaResultVO.items.Count > 1)
             _allSkipButton.Active = true;
         else
-            _skipButtonGO.Active = !_gachaResultVO.items.Exists(IsGreat);
+            _skipButtonGO.Active = !gachaResultVO.items.Exists(IsGreat);
         _bgGO.Node.Active = _footerResultGO.Active = _listTapScrren.Active = true;
         _rewardEffectGroup.Node.Active = false;
         FadeFromWhite();

@@ -11,7 +11,7 @@ public sealed partial class GachaResultSceneController
     private void LevelUpUnit()
     {
         foreach (
-            var (code, level) in _gachaResultVO
+            var (code, level) in gachaResultVO
                 .items.Where(static reward => reward is { unit: not null, special_level_group: not null })
                 .GroupBy(static reward => reward.unit.unit_code, static reward => reward.special_level_group)
                 .Select(static same => (same.Key, same.Last()))
@@ -26,7 +26,7 @@ public sealed partial class GachaResultSceneController
         if (updateEnd && !isDecided)
             return;
         updateEnd = true;
-        foreach (var reward in _gachaResultVO.items)
+        foreach (var reward in gachaResultVO.items)
         {
             if (reward.isNewUnit || reward.unit is null || showedReward.Contains(reward))
                 continue;

@@ -10,14 +10,14 @@ public sealed partial class GachaResultSceneController
 {
     public void OnClickSkip()
     {
-        if (_state == GachaState.WAITE)
+        if (state == GachaState.WAITE)
             SkipAll();
-        else if (_state == GachaState.RESULT && _rewardOp is not null)
+        else if (state == GachaState.RESULT && rewardOp is not null)
         {
             UpdateUnitAbility(isDecided: false);
             _rewardEffectGroup.OnClickSkipButton();
         }
-        else if (_state == GachaState.RESULT && _talkOp is not null)
+        else if (state == GachaState.RESULT && talkOp is not null)
         {
             _unitMessage.IsSkip();
             _rewardEffectGroup.OnClickSkipButton();
@@ -38,16 +38,16 @@ public sealed partial class GachaResultSceneController
         AnswerBackKey(OnClickCloseButton);
     }
 
-    private static readonly SEData _highRarityUnitEffectSE = new();
+    private static readonly SEData highRarityUnitEffectSE = new();
 
     /// <summary>Those that were presented one by one: their lessons are learnt.</summary>
     private readonly List<GachaResultRewardVO> showedReward = [];
 
     /// <summary>The step that runs; skipping asks which one it is.</summary>
-    private Routine? _rewardOp,
-        _talkOp;
+    private Routine? rewardOp,
+        talkOp;
 
-    private bool _firstOpen = true;
+    private bool firstOpen = true;
 
     private static bool IsGreat(GachaResultRewardVO reward) => reward is { isNewUnit: true, isRare: true };
 
@@ -58,7 +58,7 @@ public sealed partial class GachaResultSceneController
         _rewardEffectGroup.OnClickSkipButton();
         if (!isRedoingGacha)
             LevelUpUnit();
-        _state = GachaState.RESULT;
+        state = GachaState.RESULT;
         _skipButtonGO.Active = _allSkipButton.Active = false;
         UpdateUnitAbility(isDecided: false);
         CheckShowButton();
@@ -69,15 +69,15 @@ public sealed partial class GachaResultSceneController
     private IEnumerator<Wait> FromRewardResult()
     {
         // They are set before their first segment runs: it may ask for them.
-        yield return _rewardOp = Run(ShowRewardOp());
-        _rewardOp = null;
-        yield return _talkOp = Run(ShowUnitMessageOp());
-        _talkOp = null;
-        if (_gachaResultVO.haveStopperItem)
+        yield return rewardOp = Run(ShowRewardOp());
+        rewardOp = null;
+        yield return talkOp = Run(ShowUnitMessageOp());
+        talkOp = null;
+        if (gachaResultVO.haveStopperItem)
             ShowStopperReward();
         _skipButtonGO.Active = _allSkipButton.Active = false;
         _rewardEffectGroup.Hide();
-        if (_gachaVO?.existStampCard == true)
+        if (gachaVO?.existStampCard == true)
             yield return Run(ShowStampCardOp());
         _daburiTextObject.Active = daburiFlg;
         CheckShowButton();
@@ -87,7 +87,7 @@ public sealed partial class GachaResultSceneController
     private IEnumerator<Wait> ShowRewardOp()
     {
         _allSkipButton.Active = false;
-        var rewards = _gachaResultVO.items;
+        var rewards = gachaResultVO.items;
         _skipButtonGO.Active = rewards.Count != 1;
         for (int i = 0; i < rewards.Count; i++)
         {
@@ -97,7 +97,7 @@ public sealed partial class GachaResultSceneController
             if (!isSkip || IsGreat(reward))
             {
                 _rewardEffectGroup.StopJingle();
-                SoundManager.Instance.StopSE(_highRarityUnitEffectSE.name);
+                SoundManager.Instance.StopSE(highRarityUnitEffectSE.name);
                 if (IsGreat(reward))
                     yield return Run(Announce(reward));
                 showedReward.Add(reward);
@@ -121,7 +121,7 @@ public sealed partial class GachaResultSceneController
     {
         _rewardEffectGroup.Hide();
         _gachaResultHighRarityUnitEffect.Node.Active = true;
-        SoundManager.Instance.PlaySE(_highRarityUnitEffectSE);
+        SoundManager.Instance.PlaySE(highRarityUnitEffectSE);
         yield return Run(_gachaResultHighRarityUnitEffect.EffectExec(reward));
         _gachaResultHighRarityUnitEffect.Node.Active = false;
         FadeFromWhite();
@@ -130,7 +130,7 @@ public sealed partial class GachaResultSceneController
     private IEnumerator<Wait> ShowUnitMessageOp()
     {
         _rewardEffectGroup.Node.Active = _footerResultGO.Active = false;
-        foreach (var reward in _gachaResultVO.items.Concat(_gachaResultVO.stopper_items ?? []))
+        foreach (var reward in gachaResultVO.items.Concat(gachaResultVO.stopper_items ?? []))
         {
             if (reward is not { isNewUnit: true, unit: not null, item: null } || (_rewardEffectGroup.skip && !IsGreat(reward)))
                 continue;
@@ -149,22 +149,22 @@ public sealed partial class GachaResultSceneController
     /// <summary>Shows what the draw's last stop brings. The window stays open over what follows, until the player closes it.</summary>
     private void ShowStopperReward()
     {
-        var items = _gachaResultVO
+        var items = gachaResultVO
             .stopper_items.Where(static reward => reward.item is not null)
             .Select(static reward => new ItemVO(reward.item.item_code, reward.quantity))
             .ToList();
         DialogManager.Open(GetItemDialog.Build(items, "以下のアイテムがプレゼントボックスに送られました"));
     }
 
-    private void OnShowGachaReward() => _createdFooterRewardItems.ForEach(static row => row.InActiveSelectedCursor());
+    private void OnShowGachaReward() => createdFooterRewardItems.ForEach(static row => row.InActiveSelectedCursor());
 
     private void OnClickFooterGachaReward(GachaResultRewardVO reward)
     {
-        if (_state != GachaState.RESULT || !_buttonParent.Active)
+        if (state != GachaState.RESULT || !_buttonParent.Active)
             return;
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.DECIDE);
         _rewardEffectGroup.Show(reward, isSkip: false, lookBack: true, isRedoingGacha);
-        foreach (var row in _createdFooterRewardItems)
+        foreach (var row in createdFooterRewardItems)
             if (row.reward != reward)
                 row.InActiveSelectedCursor();
         _footerResultGO.Active = _buttonParent.Active = _daburiTextObject.Active = false;
@@ -178,8 +178,8 @@ public sealed partial class GachaResultSceneController
         _footerResultGO.Active = true;
         _resultShelf.OpenAlbum();
         SEPlayer();
-        _createdFooterRewardItems.ForEach(row => row.OpenUnitIcon(_firstOpen));
-        _firstOpen = false;
+        createdFooterRewardItems.ForEach(row => row.OpenUnitIcon(firstOpen));
+        firstOpen = false;
         _buttonParent.Active = true;
         AnswerBackKey(OnClickCloseButton);
     }
@@ -187,5 +187,5 @@ public sealed partial class GachaResultSceneController
     private static void SEPlayer() =>
         SceneLoader.Instance.LoadAssetBundleAsync<SEData>(AssetBundlePaths.se_path + "se_story_0001", SoundManager.Instance.PlaySE);
 
-    private void StopUnitAnim() => _createdFooterRewardItems.ForEach(static row => row.StopUnitAnim());
+    private void StopUnitAnim() => createdFooterRewardItems.ForEach(static row => row.StopUnitAnim());
 }

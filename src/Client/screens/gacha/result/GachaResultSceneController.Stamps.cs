@@ -10,7 +10,7 @@ public sealed partial class GachaResultSceneController
     public void OnClickStampCardNextButton()
     {
         _stampCardNextButton.Active = false;
-        _stampCardTapped = true;
+        stampCardTapped = true;
         AnswerBackKey(null);
     }
 
@@ -22,14 +22,14 @@ public sealed partial class GachaResultSceneController
     [Bound]
     private GachaStampCard _gachaStampCard = null!;
 
-    private bool _stampCardTapped;
+    private bool stampCardTapped;
 
     /// <summary>Without the presentation.</summary>
     private IEnumerator<Wait> FromStampCard()
     {
-        if (_gachaResultVO.haveStopperItem)
+        if (gachaResultVO.haveStopperItem)
             ShowStopperReward();
-        if (_gachaVO?.existStampCard == true)
+        if (gachaVO?.existStampCard == true)
             yield return Run(ShowStampCardOp());
         OpenUnitIcon();
     }
@@ -37,9 +37,9 @@ public sealed partial class GachaResultSceneController
     /// <summary>Single draws fill a stamp unseen, but what it brings is shown.</summary>
     private IEnumerator<Wait> ShowStampCardOp()
     {
-        if (_gachaResultVO.items.Count == ten)
+        if (gachaResultVO.items.Count == ten)
             yield return Run(StampCard());
-        if (_gachaResultVO.stamp_card_items is not { Count: > 0 } rewards)
+        if (gachaResultVO.stamp_card_items is not { Count: > 0 } rewards)
             yield break;
         bool isTaken = false;
         StampRewards.Show(rewards, () => isTaken = true);
@@ -52,11 +52,11 @@ public sealed partial class GachaResultSceneController
         _footerResultGO.Active = false;
         _stampCardGuard.Active = _stampCardNextButton.Active = _stampCardGroup.Active = true;
         AnswerBackKey(null);
-        _gachaStampCard.Initialize(_gachaVO!, _gachaResultVO.gacha_stamp_card, isGachaResult: true, _gachaResultVO.stamp_card_items);
+        _gachaStampCard.Initialize(gachaVO!, gachaResultVO.gacha_stamp_card, isGachaResult: true, gachaResultVO.stamp_card_items);
         yield return Wait.Seconds(GACHA_STAMP_CARD_WAIT_TIME);
         _stampCardGuard.Active = false;
         AnswerBackKey(OnClickStampCardNextButton);
-        yield return Wait.Until(() => _stampCardTapped);
+        yield return Wait.Until(() => stampCardTapped);
         _stampCardGroup.Active = false;
     }
 }

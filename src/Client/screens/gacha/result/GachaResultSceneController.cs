@@ -71,13 +71,13 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     public override string bgmName => BgmMasterVO.PickBgmName("bgm_summon", (int)BgmMasterVO.BGM_LOCATION_ENUM.GACHA_RESULT, 0, "", "", "");
 
     /// <summary>The player may draw until he likes what comes. Nothing is his before he says so.</summary>
-    public bool isRedoingGacha => IsRedoing(_gachaVO);
+    public bool isRedoingGacha => IsRedoing(gachaVO);
 
     /// <summary>Before the scene enters.</summary>
     public void Initialize(string gachaCode, GachaResultVO gachaResults)
     {
-        (_gachaCode, _gachaResultVO) = (gachaCode, gachaResults);
-        _gachaVO = MasterVO.Instance.GachaMasterDic.GetValueOrDefault(gachaCode);
+        (this.gachaCode, gachaResultVO) = (gachaCode, gachaResults);
+        gachaVO = MasterVO.Instance.GachaMasterDic.GetValueOrDefault(gachaCode);
         if (isRedoingGacha)
             _rewardEffectGroup.SetResultUnitData([.. gachaResults.items.Select(static reward => reward.unit).OfType<UnitVO>()]);
         _unitMessage.Initialize();
@@ -89,24 +89,24 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
             _invite.Text = "この一冊が、開くのを待っています";
         foreach (var reward in gachaResults.items)
             CreateResultList(reward, isOne ? _oneFooterParent : _footerParent);
-        _resultShelf.Stand(_createdFooterRewardItems);
+        _resultShelf.Stand(createdFooterRewardItems);
         PlayFilm();
     }
 
     /// <summary>The books wait: the first one opens.</summary>
     public void OnClickGachaResult()
     {
-        if (_state != GachaState.WAITE)
+        if (state != GachaState.WAITE)
             return;
         _listTapScrren.Active = false;
-        _state = GachaState.RESULT;
+        state = GachaState.RESULT;
         _rewardEffectGroup.Node.Active = true;
         Run(FromRewardResult());
     }
 
     public void OnClickCloseButton()
     {
-        _talkOp = null;
+        talkOp = null;
         AnswerBackKey(null);
         ReturnGachaScene();
     }
@@ -118,7 +118,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
         steps.ForEach(static step => step.Stop());
         steps.Clear();
         base.Dispose();
-        _createdFooterRewardItems.Clear();
+        createdFooterRewardItems.Clear();
     }
 
     protected override void OnCreated()
@@ -165,12 +165,12 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     [Bound]
     private GachaResultHighRarityUnitEffect _gachaResultHighRarityUnitEffect = null!;
 
-    private readonly List<FooterGachaRewardListItem> _createdFooterRewardItems = [];
+    private readonly List<FooterGachaRewardListItem> createdFooterRewardItems = [];
     private readonly List<Routine> steps = [];
-    private GachaState _state;
-    private string _gachaCode = "";
-    private GachaMasterVO? _gachaVO;
-    private GachaResultVO _gachaResultVO = null!;
+    private GachaState state;
+    private string gachaCode = "";
+    private GachaMasterVO? gachaVO;
+    private GachaResultVO gachaResultVO = null!;
 
     /// <summary>Somebody has come as his soul alone.</summary>
     private bool daburiFlg;
@@ -213,7 +213,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
         var row = Dialogs.New<FooterGachaRewardListItem>(targetParent);
         row.Node.Active = false;
         row.Init(reward, OnClickFooterGachaReward);
-        _createdFooterRewardItems.Add(row);
+        createdFooterRewardItems.Add(row);
         row.Node.Active = true;
         daburiFlg |=
             reward.item is not null && MasterVO.Instance.ItemMasterDic[reward.item.item_code].kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
@@ -229,7 +229,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     private void ReturnGachaScene()
     {
         if (TutorialDatas.HasHad(TutorialDatas.KIND.QUEST_LIST))
-            GachaSceneController.Load(_gachaCode);
+            GachaSceneController.Load(gachaCode);
         else
             HomeSceneController.Load(login: false);
     }

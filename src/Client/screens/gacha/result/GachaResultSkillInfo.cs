@@ -10,8 +10,8 @@ public sealed class GachaResultSkillInfo : ResultPanel
     /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
     public void Set(ActiveAbilityMasterVO skill, bool lookBackOrSkip)
     {
-        _baseAbilityMasterVO = skill;
-        _showSpecial = false;
+        baseAbilityMasterVO = skill;
+        showSpecial = false;
         string opening = skill.rarity switch
         {
             3 => "Gacha_SkillResult",
@@ -27,13 +27,13 @@ public sealed class GachaResultSkillInfo : ResultPanel
 
     public void OnClickSwitchButton()
     {
-        _showSpecial = !_showSpecial;
+        showSpecial = !showSpecial;
         UpdateButtonLabel();
-        _skillInfo.Set(_baseAbilityMasterVO);
-        _skillInfo.IconSwap(_showSpecial);
+        _skillInfo.Set(baseAbilityMasterVO);
+        _skillInfo.IconSwap(showSpecial);
     }
 
-    public void UpdateButtonLabel() => _switchButtonText.Text = _showSpecial ? "▶通常" : "▶フレアキャスト";
+    public void UpdateButtonLabel() => _switchButtonText.Text = showSpecial ? "▶通常" : "▶フレアキャスト";
 
     [Bound]
     private DetailSkillInfo _skillInfo = null!;
@@ -49,8 +49,8 @@ public sealed class GachaResultSkillInfo : ResultPanel
     [Bound]
     private Label _switchButtonText = null!;
 
-    private ActiveAbilityMasterVO _baseAbilityMasterVO = null!;
-    private bool _showSpecial;
+    private ActiveAbilityMasterVO baseAbilityMasterVO = null!;
+    private bool showSpecial;
 
     /// <summary>Nobody has learnt it, and no other book of the player's teaches it: the one that was drawn lies there already.</summary>
     private static bool IsNew(ActiveAbilityMasterVO skill) =>

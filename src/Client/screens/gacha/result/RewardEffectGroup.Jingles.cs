@@ -9,15 +9,15 @@ public sealed partial class RewardEffectGroup
 {
     public void StopJingle()
     {
-        foreach (var jingle in (SEData[])[_newJingle, _ssrJingle, _srJingle, _rareJingle, _normalJingle])
+        foreach (var jingle in (SEData[])[newJingle, ssrJingle, srJingle, rareJingle, normalJingle])
             SoundManager.Instance.StopSE(jingle.name);
     }
 
-    private static readonly SEData _normalJingle = new(),
-        _rareJingle = new(),
-        _srJingle = new(),
-        _ssrJingle = new(),
-        _newJingle = new();
+    private static readonly SEData normalJingle = new(),
+        rareJingle = new(),
+        srJingle = new(),
+        ssrJingle = new(),
+        newJingle = new();
 
     private static void PlayJingle(GachaResultRewardVO reward)
     {
@@ -29,23 +29,23 @@ public sealed partial class RewardEffectGroup
         if (unit is not null)
         {
             if (reward.isNewUnit)
-                SoundManager.Instance.PlaySE(_newJingle);
+                SoundManager.Instance.PlaySE(newJingle);
             SoundManager.Instance.PlaySE(
                 MasterVO.Instance.UnitMasterDic[unit].rarity switch
                 {
-                    5 => _ssrJingle,
-                    3 or 4 => _srJingle,
-                    2 => _rareJingle,
-                    _ => _normalJingle,
+                    5 => ssrJingle,
+                    3 or 4 => srJingle,
+                    2 => rareJingle,
+                    _ => normalJingle,
                 }
             );
             return;
         }
         int rarity = item is null ? reward.weapon?.master?.rarity ?? 0 : item.activeAbilityMaster?.rarity ?? 0;
         SoundManager.Instance.PlaySE(
-            rarity > 2 ? _srJingle
-            : rarity == 2 ? _rareJingle
-            : _normalJingle
+            rarity > 2 ? srJingle
+            : rarity == 2 ? rareJingle
+            : normalJingle
         );
     }
 }

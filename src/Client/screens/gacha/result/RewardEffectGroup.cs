@@ -19,19 +19,19 @@ public sealed partial class RewardEffectGroup : Component
         SKIP = 3,
     }
 
-    public bool toNext => _state == STATE.TO_NEXT;
+    public bool toNext => state == STATE.TO_NEXT;
 
-    public bool skip => _state == STATE.SKIP;
+    public bool skip => state == STATE.SKIP;
 
     /// <summary>What is presented has shown itself; a tap leads on.</summary>
-    public bool isSeen => toNext || (_state == STATE.IN_DISPLAY && AbleToNext);
+    public bool isSeen => toNext || (state == STATE.IN_DISPLAY && AbleToNext);
 
     /// <param name="onShowGachaResult">Hears of each thing that is presented.</param>
     /// <param name="isStopper">All of it lies among the presents.</param>
     public void Initialize(Action<GachaResultRewardVO>? onShowGachaResult, bool isStopper)
     {
-        (_onShowGachaResult, _isStopper) = (onShowGachaResult, isStopper);
-        _state = STATE.NONE;
+        (this.onShowGachaResult, this.isStopper) = (onShowGachaResult, isStopper);
+        state = STATE.NONE;
     }
 
     /// <param name="isSkip">It stands there at once.</param>
@@ -39,10 +39,10 @@ public sealed partial class RewardEffectGroup : Component
     /// <param name="isRedoingGacha">Nothing of the draw is the player's yet.</param>
     public void Show(GachaResultRewardVO reward, bool isSkip, bool lookBack, bool isRedoingGacha)
     {
-        _gachaResultRewardVO = reward;
+        gachaResultRewardVO = reward;
         isLookedBackAt = lookBack;
         Hide();
-        _state = STATE.IN_DISPLAY;
+        state = STATE.IN_DISPLAY;
         if (lookBack || string.IsNullOrEmpty(reward.story?.code))
             ShowReward(isSkip, lookBack, isRedoingGacha);
         else
@@ -64,17 +64,17 @@ public sealed partial class RewardEffectGroup : Component
     public void OnClick()
     {
         if (AbleToNext)
-            _state = _unitInfo.Node.Active && _isSkiped ? STATE.SKIP : STATE.TO_NEXT;
+            state = _unitInfo.Node.Active && isSkiped ? STATE.SKIP : STATE.TO_NEXT;
     }
 
     public void OnClickSkipButton()
     {
-        _state = STATE.SKIP;
-        _isSkiped = true;
+        state = STATE.SKIP;
+        isSkiped = true;
     }
 
     /// <summary>Somebody speaks now: what is skipped is decided anew.</summary>
-    public void OnShowUnitMessage() => _state = STATE.NONE;
+    public void OnShowUnitMessage() => state = STATE.NONE;
 
     /// <summary>The list comes back: the portrait goes.</summary>
     public void OnClickBackResult()
@@ -86,7 +86,7 @@ public sealed partial class RewardEffectGroup : Component
 
     public void SetResultUnitData(List<UnitVO> redoingUnitResults) => _unitInfo.SetRedoingUnitResults(redoingUnitResults);
 
-    protected override void OnUpdate() => _tapHint.Active = _state == STATE.IN_DISPLAY && !isLookedBackAt && AbleToNext;
+    protected override void OnUpdate() => _tapHint.Active = state == STATE.IN_DISPLAY && !isLookedBackAt && AbleToNext;
 
     [Bound]
     private Node _tapHint = null!;
@@ -103,11 +103,11 @@ public sealed partial class RewardEffectGroup : Component
     [Bound]
     private GachaResultWeaponInfo _weaponInfo = null!;
 
-    private STATE _state;
-    private Action<GachaResultRewardVO>? _onShowGachaResult;
-    private GachaResultRewardVO _gachaResultRewardVO = null!;
-    private bool _isStopper;
-    private bool _isSkiped;
+    private STATE state;
+    private Action<GachaResultRewardVO>? onShowGachaResult;
+    private GachaResultRewardVO gachaResultRewardVO = null!;
+    private bool isStopper;
+    private bool isSkiped;
     private bool isLookedBackAt;
 
     private bool AbleToNext =>
@@ -121,9 +121,9 @@ public sealed partial class RewardEffectGroup : Component
         // The player has left while its story was told.
         if (this == null)
             return;
-        var reward = _gachaResultRewardVO;
+        var reward = gachaResultRewardVO;
         if (!lookBack)
-            _onShowGachaResult?.Invoke(reward);
+            onShowGachaResult?.Invoke(reward);
         ShowPanel(reward, isSkip || lookBack, lookBack, isRedoingGacha);
         if (!lookBack)
             PlayJingle(reward);
@@ -131,7 +131,7 @@ public sealed partial class RewardEffectGroup : Component
 
     private void ShowPanel(GachaResultRewardVO reward, bool quick, bool lookBack, bool isRedoingGacha)
     {
-        bool isSent = _isStopper && !lookBack;
+        bool isSent = isStopper && !lookBack;
         var item = reward.item is null ? null : MasterVO.Instance.ItemMasterDic[reward.item.item_code];
         if (item is { kind: (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK, activeAbilityMaster: { } skill })
         {
@@ -163,7 +163,7 @@ public sealed partial class RewardEffectGroup : Component
         else
         {
             // A newer server may give what this game does not know: nobody waits for a tap on nothing.
-            _state = _isSkiped ? STATE.SKIP : STATE.TO_NEXT;
+            state = isSkiped ? STATE.SKIP : STATE.TO_NEXT;
         }
     }
 

@@ -56,9 +56,9 @@ public sealed class SummonFilm : Component
         new(1, 0.87f, 0.42f),
     ];
 
-    private static readonly SEData _enhanceSE = new(),
-        _chargingSE = new(),
-        _listInSE = new();
+    private static readonly SEData enhanceSE = new(),
+        chargingSE = new(),
+        listInSE = new();
 
     /// <summary>How he lets go of the books.</summary>
     private static readonly string[] manners = ["win_R", "magic_R", "damage_R", "attack_R"];
@@ -123,7 +123,7 @@ public sealed class SummonFilm : Component
             return;
         books[best].Look(++shown);
         _light.Colour = lights[shown - 1];
-        SoundManager.Instance.PlaySE(_enhanceSE);
+        SoundManager.Instance.PlaySE(enhanceSE);
         var book = books[best].Node;
         Tween
             .Chain(
@@ -136,7 +136,7 @@ public sealed class SummonFilm : Component
     private void Land()
     {
         _sparks.Emits = false;
-        SoundManager.Instance.PlaySE(rewards[best].isRare ? _chargingSE : _listInSE);
+        SoundManager.Instance.PlaySE(rewards[best].isRare ? chargingSE : listInSE);
         for (int i = 0; i < books.Count; i++)
         {
             books[i].Look(rewards[i].rarity);

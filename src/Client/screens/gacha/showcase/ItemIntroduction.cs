@@ -27,14 +27,14 @@ public sealed class ItemIntroduction : Component
     /// <summary>Turns to the next one.</summary>
     public void OnClickRecommendedArea()
     {
-        if (featured.Count > 1 && _switchPageOp is null)
-            _switchPageOp = StartRoutine(TurnPage());
+        if (featured.Count > 1 && switchPageOp is null)
+            switchPageOp = StartRoutine(TurnPage());
     }
 
     public void Dispose()
     {
-        _switchPageOp?.Stop();
-        _switchPageOp = null;
+        switchPageOp?.Stop();
+        switchPageOp = null;
         Shown = null;
     }
 
@@ -70,7 +70,7 @@ public sealed class ItemIntroduction : Component
 
     private List<ItemMasterVO> featured = [];
     private List<PickUpFace> faces = [];
-    private Routine? _switchPageOp;
+    private Routine? switchPageOp;
 
     private void SetRecommendItemInfo(ItemMasterVO item)
     {
@@ -97,6 +97,6 @@ public sealed class ItemIntroduction : Component
         SetRecommendItemInfo(featured[(featured.IndexOf(Shown!) + 1) % featured.Count]);
         _anim.Play("Gacha_info_anime_in");
         yield return Wait.Seconds(_anim.Length);
-        _switchPageOp = null;
+        switchPageOp = null;
     }
 }

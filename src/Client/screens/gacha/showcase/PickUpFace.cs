@@ -20,7 +20,7 @@ public sealed class PickUpFace : Component
     public static List<ItemMasterVO> FeaturedBy(GachaMasterVO gacha) =>
         [.. gacha.filtered_recommended_item_codes.Take(Most).Select(static code => MasterVO.Instance.ItemMasterDic[code])];
 
-    public void Light(ItemMasterVO shown) => _light.Active = _item == shown;
+    public void Light(ItemMasterVO shown) => _light.Active = item == shown;
 
     [Bound]
     private Image _face = null!;
@@ -31,12 +31,12 @@ public sealed class PickUpFace : Component
     [Bound]
     private Node _light = null!;
 
-    private ItemMasterVO _item = null!;
+    private ItemMasterVO item = null!;
 
     private static PickUpFace New(Node parent, ItemMasterVO item, Action<ItemMasterVO> choose)
     {
         var face = Dialogs.New<PickUpFace>(parent);
-        face._item = item;
+        face.item = item;
         face._face.ShowWhenLoaded(
             MasterVO.Instance.UnitMasterDic.GetValueOrDefault(item.kind_code)?.face_icon_path
                 ?? item.activeAbilityMaster?.icon_image_path

@@ -54,12 +54,12 @@ public sealed class UnitIntroduction : Component
 
     public void Dispose()
     {
-        _switchPageOp?.Stop();
-        _switchPageOp = null;
-        _faceSceneLoading?.Dispose();
+        switchPageOp?.Stop();
+        switchPageOp = null;
+        faceSceneLoading?.Dispose();
         _faceSceneController.Dispose();
-        _UnitBg.ExpectNothing();
-        _UnitBg.Node.Active = _unitInfo.Node.Active = false;
+        _unitBg.ExpectNothing();
+        _unitBg.Node.Active = _unitInfo.Node.Active = false;
         Shown = null;
         IsChange = false;
     }
@@ -82,7 +82,7 @@ public sealed class UnitIntroduction : Component
 
     /// <summary>Where he lives.</summary>
     [Bound]
-    private Scenery _UnitBg = null!;
+    private Scenery _unitBg = null!;
 
     [Bound]
     private WWWTexture _titleImage = null!;
@@ -104,16 +104,16 @@ public sealed class UnitIntroduction : Component
     [Bound]
     private GachaStampCardItem _nextGachaStampCardItem = null!;
 
-    private GachaMasterVO _gachaMaster = null!;
-    private Action _checkExec = null!;
+    private GachaMasterVO gachaMaster = null!;
+    private Action checkExec = null!;
     private List<PickUpFace> faces = [];
-    private Routine? _switchPageOp;
-    private IDisposable? _faceSceneLoading;
+    private Routine? switchPageOp;
+    private IDisposable? faceSceneLoading;
 
     private void Begin(GachaMasterVO gacha, Action checkExec, List<GachaStampCardVO> cards)
     {
         Dispose();
-        (_gachaMaster, _checkExec) = (gacha, checkExec);
+        (gachaMaster, this.checkExec) = (gacha, checkExec);
         Node.Active = true;
         _picupObject.Active = !gacha.IsItemGacha;
         _titleText.Text = gacha.name;
@@ -130,8 +130,8 @@ public sealed class UnitIntroduction : Component
         if (IsChange || Shown == item)
             return;
         IsChange = true;
-        _checkExec();
-        _switchPageOp = StartRoutine(SwitchRecommendedUnit(item));
+        checkExec();
+        switchPageOp = StartRoutine(SwitchRecommendedUnit(item));
     }
 
     private IEnumerator<Wait> SwitchRecommendedUnit(ItemMasterVO item)
@@ -144,13 +144,13 @@ public sealed class UnitIntroduction : Component
         Shown = item;
         faces.ForEach(face => face.Light(item));
         var unit = MasterVO.Instance.UnitMasterDic[item.kind_code];
-        ShowTitle(_gachaMaster.textURL(unit.code));
+        ShowTitle(gachaMaster.textURL(unit.code));
         _unitInfo.Node.Active = true;
         _unitInfo.Set(unit);
         ShowPlace(unit);
         _faceSceneController.Dispose();
         bool isSettled = false;
-        _faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+        faceSceneLoading = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
             unit.face_scene_image_path_none_torn,
             sheet =>
             {
@@ -163,7 +163,7 @@ public sealed class UnitIntroduction : Component
         _anim.Play("rise");
         yield return Wait.Seconds(_anim.Length);
         IsChange = false;
-        _switchPageOp = null;
+        switchPageOp = null;
     }
 
     /// <summary>Of those without a place of their own the last one stays.</summary>
@@ -171,10 +171,10 @@ public sealed class UnitIntroduction : Component
     {
         if (!unit.unit_bg_gachadisplay)
             return;
-        _UnitBg.WhenLoaded<SceneryPlan>(unit.NormalBgPath, place =>
+        _unitBg.WhenLoaded<SceneryPlan>(unit.NormalBgPath, place =>
         {
-            _UnitBg.Place = place;
-            _UnitBg.Node.Active = true;
+            _unitBg.Place = place;
+            _unitBg.Node.Active = true;
         });
     }
 }

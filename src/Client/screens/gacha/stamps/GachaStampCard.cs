@@ -59,8 +59,8 @@ public sealed class GachaStampCard : Component
     private const float untilFall = 0.1f;
     private const float untilPress = 0.5f;
 
-    private static readonly SEData _inSE = new("open", null);
-    private static readonly SEData _stampSE = new("stamp", null);
+    private static readonly SEData inSE = new("open", null);
+    private static readonly SEData stampSE = new("stamp", null);
 
     [Bound]
     private Label _currentStampCardLapNumText = null!,
@@ -86,7 +86,7 @@ public sealed class GachaStampCard : Component
         if (falling.Count == 0)
             return;
         falling.ForEach(static cell => cell.ShowClearEffect());
-        Stage.Timers.Delay(untilFall, static () => SoundManager.Instance.PlaySE(_inSE));
-        Stage.Timers.Delay(untilPress, static () => SoundManager.Instance.PlaySE(_stampSE));
+        Stage.Timers.Delay(untilFall, static () => SoundManager.Instance.PlaySE(inSE));
+        Stage.Timers.Delay(untilPress, static () => SoundManager.Instance.PlaySE(stampSE));
     }
 }

@@ -10,9 +10,9 @@ public sealed class GachaStampCardDialog : DialogBase
     {
         _gachaStampCard.Initialize(gachaMaster, cardVO, isGachaResult: false, null);
         note =
-            !gachaMaster.IsItemGacha ? _NoteParent
-            : gachaMaster.ten_times_shot_ratio > 1 ? _NoteParentTenTimeITemGacha
-            : _NoteParentITemGacha;
+            !gachaMaster.IsItemGacha ? _noteParent
+            : gachaMaster.ten_times_shot_ratio > 1 ? _noteParentTenTimeITemGacha
+            : _noteParentITemGacha;
         Show(_gachaStampCard.currentCardCount);
     }
 
@@ -32,9 +32,9 @@ public sealed class GachaStampCardDialog : DialogBase
         _rightArrow = null!,
         _prevCardObject = null!,
         _nextCardObject = null!,
-        _NoteParent = null!,
-        _NoteParentITemGacha = null!,
-        _NoteParentTenTimeITemGacha = null!;
+        _noteParent = null!,
+        _noteParentITemGacha = null!,
+        _noteParentTenTimeITemGacha = null!;
 
     private Node note = null!;
     private int shown;

@@ -10,13 +10,13 @@ public sealed class GachaStampCardItem : Component
     /// <param name="isGetEffect">It falls now.</param>
     public void Initialize(string itemCode, int amount, bool isReceived, bool isGetEffect)
     {
-        _item = MasterVO.Instance.ItemMasterDic[itemCode];
+        item = MasterVO.Instance.ItemMasterDic[itemCode];
         _numText.Text = amount >= 1 ? $"×{amount}" : "";
-        bool isUnit = _item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
+        bool isUnit = item.kind == (int)ItemMasterVO.ITEM_KIND.SOUL;
         _unitIconObject.Active = isUnit;
         _itemIconObject.Active = !isUnit;
         if (isUnit)
-            _unitIcon.Set(_item.kind_code);
+            _unitIcon.Set(item.kind_code);
         else
             _itemIcon.Initialize(itemCode, _itemIcon.Node.Width, itemNum: 0);
         _checkObject.Active = isReceived && !isGetEffect;
@@ -25,7 +25,7 @@ public sealed class GachaStampCardItem : Component
 
     public void ShowClearEffect() => _getEffect.Active = true;
 
-    public void OnClick() => GachaDetails.Open(_item);
+    public void OnClick() => GachaDetails.Open(item);
 
     [Bound]
     private Label _numText = null!;
@@ -42,5 +42,5 @@ public sealed class GachaStampCardItem : Component
     [Bound]
     private SimpleUnitIcon _unitIcon = null!;
 
-    private ItemMasterVO _item = null!;
+    private ItemMasterVO item = null!;
 }

@@ -9,7 +9,7 @@ public sealed class StampCardManager : Component
     public void Initialize(GachaMasterVO gachaMaster, GachaResultVO gachaResult)
     {
         _gachaStampCard.Initialize(gachaMaster, gachaResult.gacha_stamp_card, isGachaResult: true, gachaResult.stamp_card_items);
-        _stampCardTapped = false;
+        stampCardTapped = false;
         _stampCardGuard.Active = _stampCardNextButton.Active = true;
         StartRoutine(Stamp(gachaResult.stamp_card_items ?? []));
     }
@@ -17,7 +17,7 @@ public sealed class StampCardManager : Component
     public void OnClickStampCardNextButton()
     {
         _stampCardNextButton.Active = false;
-        _stampCardTapped = true;
+        stampCardTapped = true;
     }
 
     private const float untilGuardFalls = 1.5f;
@@ -30,13 +30,13 @@ public sealed class StampCardManager : Component
     private Node _stampCardGuard = null!,
         _stampCardNextButton = null!;
 
-    private bool _stampCardTapped;
+    private bool stampCardTapped;
 
     private IEnumerator<Wait> Stamp(List<GachaResultRewardVO> rewards)
     {
         yield return Wait.Seconds(untilGuardFalls);
         _stampCardGuard.Active = false;
-        yield return Wait.Until(() => _stampCardTapped);
+        yield return Wait.Until(() => stampCardTapped);
         StampRewards.Show(rewards);
         _gachaStampCard.DestroyItemList();
         CanvasModal._backKeyGard = false;

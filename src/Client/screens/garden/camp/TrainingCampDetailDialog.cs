@@ -20,22 +20,26 @@ public sealed class TrainingCampDetailDialog : DialogBase
         Action<bool>? changeColliderCallback
     )
     {
-        _trainingCampMasterVO = trainingCampMasterVO;
-        (_updateBadgeCallback, _onCallBack, _changeColliderCallback) = (updateBadgeCallback, onCallBack, changeColliderCallback);
+        this.trainingCampMasterVO = trainingCampMasterVO;
+        (this.updateBadgeCallback, this.onCallBack, this.changeColliderCallback) = (
+            updateBadgeCallback,
+            onCallBack,
+            changeColliderCallback
+        );
         _headerText.Text = trainingCampMasterVO.name;
         _picture.ShowWhenLoaded(trainingCampMasterVO.backGroundPath);
         _requiredTimeText.Text = trainingCampMasterVO.RequiredTime;
         Dialogs.New<RewardItemGroup>().Initialize(trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, itemIconSize);
-        _bonusList = MasterVO.Instance.training_camp_party_bonus_masters.FindAll(bonus =>
+        bonusList = MasterVO.Instance.training_camp_party_bonus_masters.FindAll(bonus =>
             trainingCampMasterVO.party_bonus_codes.Contains(bonus.code)
         );
-        foreach (var bonus in _bonusList)
-            _bonusTexts.Add(AddBonus(bonus));
+        foreach (var bonus in bonusList)
+            bonusTexts.Add(AddBonus(bonus));
         ShowRate(trainingCampMasterVO.base_success_ratio);
         _gardenUnitListWindow.Initialize(
             App.core.unitVOs,
             App.core.gardenVOs[0],
-            _partyUnits,
+            partyUnits,
             null,
             null,
             null,
@@ -57,13 +61,13 @@ public sealed class TrainingCampDetailDialog : DialogBase
     /// <summary>A tap lets somebody join, or takes him out again.</summary>
     public void setUnitCallBack(UnitVO unitVO)
     {
-        if (_partyUnits.Contains(unitVO))
+        if (partyUnits.Contains(unitVO))
             RemoveUnit(unitVO);
-        else if (_partyUnits.Count < PartySize)
+        else if (partyUnits.Count < PartySize)
         {
-            _partyUnits.Add(unitVO);
+            partyUnits.Add(unitVO);
             AddFace(unitVO);
-            ApplyPartyBonusRatio(_bonusList);
+            ApplyPartyBonusRatio(bonusList);
         }
         else
             ShortMessage.Show($"出撃できる闘士は{PartySize}体までです");
@@ -71,26 +75,26 @@ public sealed class TrainingCampDetailDialog : DialogBase
 
     public void RemoveUnit(UnitVO unitVO)
     {
-        _partyUnits.Remove(unitVO);
+        partyUnits.Remove(unitVO);
         DestroyFaceIcon(unitVO.unit_code);
-        ApplyPartyBonusRatio(_bonusList);
+        ApplyPartyBonusRatio(bonusList);
     }
 
     public void DestroyFaceIcon(string unitCode)
     {
-        if (_iconDict.Remove(unitCode, out var icon))
+        if (iconDict.Remove(unitCode, out var icon))
             icon.Node.DestroyNow();
     }
 
     /// <summary>Marks the wishes that the party meets, and tells how likely a great success is with them.</summary>
     public void ApplyPartyBonusRatio(List<TrainingCampPartyBonusMasterVO> bonuses)
     {
-        int rate = _trainingCampMasterVO.base_success_ratio;
-        var party = _partyUnits.ConvertAll(MemberOf);
+        int rate = trainingCampMasterVO.base_success_ratio;
+        var party = partyUnits.ConvertAll(MemberOf);
         foreach (var (place, bonus) in bonuses.Index())
         {
             bool isMet = CampBonus.IsMet(bonus.kind, bonus.kind_values ?? [], bonus.kind_codes ?? [], bonus.target_num, party);
-            _bonusTexts[place].Find("Tick")!.Active = isMet;
+            bonusTexts[place].Find("Tick")!.Active = isMet;
             if (isMet)
                 rate += bonus.success_ratio;
         }
@@ -99,35 +103,35 @@ public sealed class TrainingCampDetailDialog : DialogBase
 
     public void OnClickStartButton()
     {
-        if (_partyUnits.Count != PartySize)
+        if (partyUnits.Count != PartySize)
         {
-            ShortMessage.Show($"出撃する闘士をあと{PartySize - _partyUnits.Count}体編成してください");
+            ShortMessage.Show($"出撃する闘士をあと{PartySize - partyUnits.Count}体編成してください");
             return;
         }
-        if (_trainingCampMasterVO.IsLimited && App.Now + RequiredTime > _trainingCampMasterVO.endAt)
+        if (trainingCampMasterVO.IsLimited && App.Now + RequiredTime > trainingCampMasterVO.endAt)
         {
             ShortMessage.Show("合宿開催終了時刻を過ぎるため、出撃できません");
             return;
         }
         App.proxy.trainingCampProxy.StartTrainingCamp(
-            _trainingCampMasterVO.code,
-            _partyUnits.ConvertAll(static unit => unit.id),
-            _shortenedItemNum,
-            _shortenedItemNum > 0 ? TrainingCampShortenedDialog.TimeSavingItem.code : null,
+            trainingCampMasterVO.code,
+            partyUnits.ConvertAll(static unit => unit.id),
+            shortenedItemNum,
+            shortenedItemNum > 0 ? TrainingCampShortenedDialog.TimeSavingItem.code : null,
             showRunningDialog,
-            _updateBadgeCallback
+            updateBadgeCallback
         );
     }
 
     public void OnClickShortenedButton()
     {
         var dialog = Dialogs.New<TrainingCampShortenedDialog>();
-        dialog.Initialize(updateItemNumAndTime, null, _trainingCampMasterVO, isRunning: false, null, null, _shortenedItemNum);
+        dialog.Initialize(updateItemNumAndTime, null, trainingCampMasterVO, isRunning: false, null, null, shortenedItemNum);
         DialogManager.Open(dialog);
     }
 
     /// <summary>Notes how many things are spent to shorten the training camp, and how long it will take.</summary>
-    public void updateItemNumAndTime(int itemNum, string time) => (_shortenedItemNum, _requiredTimeText.Text) = (itemNum, time);
+    public void updateItemNumAndTime(int itemNum, string time) => (shortenedItemNum, _requiredTimeText.Text) = (itemNum, time);
 
     private const float itemIconSize = 54;
 
@@ -158,24 +162,24 @@ public sealed class TrainingCampDetailDialog : DialogBase
     [Bound]
     private Template _faceIcon = null!;
 
-    private readonly List<Node> _bonusTexts = [];
-    private readonly Dictionary<string, SimpleUnitIcon> _iconDict = [];
+    private readonly List<Node> bonusTexts = [];
+    private readonly Dictionary<string, SimpleUnitIcon> iconDict = [];
 
     /// <summary>In the order in which they were chosen; the list of fighters reads it too.</summary>
-    private readonly List<UnitVO> _partyUnits = [];
+    private readonly List<UnitVO> partyUnits = [];
 
-    private List<TrainingCampPartyBonusMasterVO> _bonusList = [];
-    private TrainingCampMasterVO _trainingCampMasterVO = null!;
-    private int _shortenedItemNum;
-    private Action? _updateBadgeCallback;
-    private Action? _onCallBack;
-    private Action<bool>? _changeColliderCallback;
+    private List<TrainingCampPartyBonusMasterVO> bonusList = [];
+    private TrainingCampMasterVO trainingCampMasterVO = null!;
+    private int shortenedItemNum;
+    private Action? updateBadgeCallback;
+    private Action? onCallBack;
+    private Action<bool>? changeColliderCallback;
 
     private static int PartySize => App.core.gameInfoVO.training_camp_unit_max_count;
 
     /// <summary>With what is spent to have them back earlier.</summary>
     private TimeSpan RequiredTime =>
-        TrainingCampShortenedDialog.After(TimeSpan.FromHours(_trainingCampMasterVO.required_hour), _shortenedItemNum);
+        TrainingCampShortenedDialog.After(TimeSpan.FromHours(trainingCampMasterVO.required_hour), shortenedItemNum);
 
     private static CampMember MemberOf(UnitVO unit) =>
         new(
@@ -208,7 +212,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
             _gardenUnitListWindow.UpdateContent();
         });
         face.Get<MyButton>()!.seKind = MyButton.SE_KIND.SELECT;
-        _iconDict[unit.unit_code] = face;
+        iconDict[unit.unit_code] = face;
     }
 
     private void ShowRate(int rate) => _successRateText.Text = App.core.GetRateLabel(rate);
@@ -217,7 +221,7 @@ public sealed class TrainingCampDetailDialog : DialogBase
     {
         Close();
         var dialog = Dialogs.New<TrainingCampRunningDialog>();
-        dialog.Initialize(party, _updateBadgeCallback, _onCallBack, _changeColliderCallback);
+        dialog.Initialize(party, updateBadgeCallback, onCallBack, changeColliderCallback);
         DialogManager.Open(dialog);
     }
 }

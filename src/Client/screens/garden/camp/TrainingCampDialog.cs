@@ -37,7 +37,7 @@ public sealed class TrainingCampListScrollView : TableViewController<TrainingCam
     public void CreateTrainingCampList(Action? updateBadgeCallback = null, Action<bool>? changeColliderCallback = null)
     {
         _updateBadgeCallback ??= updateBadgeCallback;
-        _changeColliderCallback ??= changeColliderCallback;
+        this.changeColliderCallback ??= changeColliderCallback;
         var running = App.core.playerVO.progress_training_camp_parties;
         _isMaxTrainingCampCount = running.Count >= App.core.gameInfoVO.training_camp_party_max_count;
         Initialize([
@@ -60,18 +60,18 @@ public sealed class TrainingCampListScrollView : TableViewController<TrainingCam
         if (row.trainingCampPartyVO is { } party)
         {
             var dialog = Dialogs.New<TrainingCampRunningDialog>();
-            dialog.Initialize(party, _updateBadgeCallback, Refill, _changeColliderCallback);
+            dialog.Initialize(party, _updateBadgeCallback, Refill, changeColliderCallback);
             DialogManager.Open(dialog);
         }
         else
         {
             var dialog = Dialogs.New<TrainingCampDetailDialog>();
-            dialog.Initialize(row.trainingCampMasterVO, _updateBadgeCallback, Refill, _changeColliderCallback);
+            dialog.Initialize(row.trainingCampMasterVO, _updateBadgeCallback, Refill, changeColliderCallback);
             DialogManager.Open(dialog);
         }
     }
 
-    private Action<bool>? _changeColliderCallback;
+    private Action<bool>? changeColliderCallback;
 
     /// <summary>The dialog over it has closed, and this one perhaps with it.</summary>
     private void Refill()

@@ -23,7 +23,7 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
 {
     public override void UpdateContent(TrainingCampListItemData itemData)
     {
-        _data = itemData;
+        data = itemData;
         var camp = itemData.trainingCampMasterVO;
         // A party that is still there may have outstayed it: then its times are those of the next round.
         _endTimeBaseImageGameObject.Active = camp.IsLimited && camp.IsAvailable();
@@ -43,7 +43,7 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
         _trainingCampButtonText.Text = itemData.isRunning ? "合宿中" : "ここに出撃▶";
     }
 
-    public void OnClickDecideButton() => _data.List.Open(_data);
+    public void OnClickDecideButton() => data.List.Open(data);
 
     public void OnClickInactiveButton() => ShortMessage.Show("これ以上合宿に出撃できません");
 
@@ -74,5 +74,5 @@ public sealed class TrainingCampListItem : TableViewCell<TrainingCampListItemDat
     [Bound]
     private Button _trainingCampButton = null!;
 
-    private TrainingCampListItemData _data = null!;
+    private TrainingCampListItemData data = null!;
 }

@@ -17,7 +17,7 @@ public sealed class TrainingCampResult : Component
     )
     {
         App.SetAndroidBackAction(OnClick);
-        (_returnMapCallBack, _isGreatSuccess) = (returnMapCallBack, isGreatSuccess);
+        (this.returnMapCallBack, this.isGreatSuccess) = (returnMapCallBack, isGreatSuccess);
         _trainingCampName.Text = trainingCampPartyVO.TargetMaster!.name;
         _place.Place = Stage.Assets.Scenery("places/" + trainingCampPartyVO.TargetMaster!.scenery);
         _successEffect.Active = _greatSuccessEffect.Active = false;
@@ -53,8 +53,8 @@ public sealed class TrainingCampResult : Component
 
     private const float secondsBeforeSE = 0.71f;
 
-    private static readonly SEData _successSEData = new();
-    private static readonly SEData _greatSuccessSEData = new();
+    private static readonly SEData successSEData = new();
+    private static readonly SEData greatSuccessSEData = new();
 
     [Bound]
     private Label _trainingCampName = null!;
@@ -69,26 +69,26 @@ public sealed class TrainingCampResult : Component
     [Bound]
     private TrainingCampFindings _findings = null!;
 
-    private Action? _returnMapCallBack;
-    private bool _isGreatSuccess;
+    private Action? returnMapCallBack;
+    private bool isGreatSuccess;
     private bool isShown;
 
     private void ShowSuccessEffect()
     {
-        (_isGreatSuccess ? _greatSuccessEffect : _successEffect).Active = true;
+        (isGreatSuccess ? _greatSuccessEffect : _successEffect).Active = true;
         StartRoutine(PlaySECoroutine());
     }
 
     private IEnumerator<Wait> PlaySECoroutine()
     {
         yield return Wait.Seconds(secondsBeforeSE);
-        SoundManager.Instance.PlaySE(_isGreatSuccess ? _greatSuccessSEData : _successSEData);
+        SoundManager.Instance.PlaySE(isGreatSuccess ? greatSuccessSEData : successSEData);
     }
 
     private void Return()
     {
-        var leave = _returnMapCallBack;
-        _returnMapCallBack = null;
+        var leave = returnMapCallBack;
+        returnMapCallBack = null;
         leave?.Invoke();
     }
 }

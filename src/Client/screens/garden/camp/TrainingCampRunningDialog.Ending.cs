@@ -11,7 +11,7 @@ public sealed partial class TrainingCampRunningDialog
     public void OnClickShortenedButton()
     {
         var dialog = Dialogs.New<TrainingCampShortenedDialog>();
-        dialog.Initialize(null, _trainingCampPartyVO, _trainingCampMasterVO, isRunning: true, _updateBadgeCallback, () =>
+        dialog.Initialize(null, trainingCampPartyVO, trainingCampMasterVO, isRunning: true, updateBadgeCallback, () =>
         {
             if (this != null)
                 CountDown();
@@ -34,12 +34,12 @@ public sealed partial class TrainingCampRunningDialog
     /// <summary>The party strikes once more; meanwhile the server says what it has brought.</summary>
     public void OnClickCompleteButton()
     {
-        _changeColliderCallback?.Invoke(false);
+        changeColliderCallback?.Invoke(false);
         DialogManager.CloseAll();
         var effect = Dialogs.New<SpeedTicketEffectScreen>();
         effect.InitializeEventTower(
             Leader?.unit_code ?? App.core.playerVO.favorite_unit_code,
-            _trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
+            trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
             Complete
         );
         effect.Say("迎えに行っています");
@@ -49,10 +49,10 @@ public sealed partial class TrainingCampRunningDialog
     private void Quit()
     {
         DialogManager.CloseAll();
-        App.proxy.trainingCampProxy.CancelTrainingCamp(_trainingCampPartyVO.id, () =>
+        App.proxy.trainingCampProxy.CancelTrainingCamp(trainingCampPartyVO.id, () =>
         {
             DialogManager.Open(ConfirmDialog.Build("確認", "合宿を中止しました", null, "決定"));
-            _updateBadgeCallback?.Invoke();
+            updateBadgeCallback?.Invoke();
         });
     }
 
@@ -60,15 +60,15 @@ public sealed partial class TrainingCampRunningDialog
 
     private void Complete() =>
         App.proxy.trainingCampProxy.CompleteTrainingCamp(
-            _trainingCampPartyVO.id,
+            trainingCampPartyVO.id,
             (rewards, isGreatSuccess) =>
             {
-                _updateBadgeCallback?.Invoke();
+                updateBadgeCallback?.Invoke();
                 OpenCompleteTrainingCampWindow(rewards, isGreatSuccess);
             },
             reason =>
             {
-                _changeColliderCallback?.Invoke(true);
+                changeColliderCallback?.Invoke(true);
                 DialogManager.Open(ConfirmDialog.Build("確認", reason, null, "決定"));
             }
         );
@@ -77,10 +77,10 @@ public sealed partial class TrainingCampRunningDialog
         Engine.Stage.Current.Timers.NextFrame(() =>
         {
             var result = Dialogs.New<TrainingCampResult>(ScreenManager.instance.frontDialog);
-            result.Initialize(_trainingCampPartyVO, rewards, isGreatSuccess, () =>
+            result.Initialize(trainingCampPartyVO, rewards, isGreatSuccess, () =>
             {
                 result.Node.Destroy();
-                Engine.Stage.Current.Timers.NextFrame(() => _changeColliderCallback?.Invoke(true));
+                Engine.Stage.Current.Timers.NextFrame(() => changeColliderCallback?.Invoke(true));
             });
             result.Show(autoClose: false);
         });

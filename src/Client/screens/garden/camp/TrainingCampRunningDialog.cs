@@ -18,14 +18,14 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     )
     {
         _invisibleGraphic.Active = true;
-        (_trainingCampPartyVO, _trainingCampMasterVO) = (trainingCampPartyVO, trainingCampPartyVO.TargetMaster!);
-        (_updateBadgeCallback, _changeColliderCallback) = (updateBadgeCallback, changeColliderCallback);
+        (this.trainingCampPartyVO, trainingCampMasterVO) = (trainingCampPartyVO, trainingCampPartyVO.TargetMaster!);
+        (this.updateBadgeCallback, this.changeColliderCallback) = (updateBadgeCallback, changeColliderCallback);
         onBeforeClose += onCallBack;
         _headerText.Text = "合宿中";
-        _trainingCampNameText.Text = _trainingCampMasterVO.name;
-        _bgImage.Place = Stage.Assets.Scenery("places/" + _trainingCampMasterVO.scenery);
+        _trainingCampNameText.Text = trainingCampMasterVO.name;
+        _bgImage.Place = Stage.Assets.Scenery("places/" + trainingCampMasterVO.scenery);
         _successRatioText.Text = App.core.GetRateLabel(trainingCampPartyVO.success_ratio);
-        Dialogs.New<RewardItemGroup>().Initialize(_trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, itemIconSize);
+        Dialogs.New<RewardItemGroup>().Initialize(trainingCampMasterVO.reward_item_masters, _rewardItemGroupParent, itemIconSize);
         ConfigureButtonDisplay(isRunning: true);
         SetUnitAndEnemyData();
     }
@@ -44,18 +44,18 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
     {
         DisposeEnemyChip();
         _enemyChipParent.ClearChildren();
-        if (_unitChip != null)
-            _unitChip.Play(ChipController.AnimWin, loop: false);
+        if (unitChip != null)
+            unitChip.Play(ChipController.AnimWin, loop: false);
     }
 
-    public void DisposeUnitChip() => _loadUnitChip?.Dispose();
+    public void DisposeUnitChip() => loadUnitChip?.Dispose();
 
-    public void DisposeEnemyChip() => _loadEnemyChip?.Dispose();
+    public void DisposeEnemyChip() => loadEnemyChip?.Dispose();
 
     public void OnClickUnitListButton()
     {
         var dialog = Dialogs.New<TrainingCampUnitListDialog>();
-        dialog.Initialize(UnitsOf(_trainingCampPartyVO));
+        dialog.Initialize(UnitsOf(trainingCampPartyVO));
         DialogManager.Open(dialog);
     }
 
@@ -98,28 +98,28 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
         _quitButton = null!,
         _shortenedButton = null!;
 
-    private TrainingCampPartyVO _trainingCampPartyVO = null!;
-    private TrainingCampMasterVO _trainingCampMasterVO = null!;
-    private Action? _updateBadgeCallback;
-    private Action<bool>? _changeColliderCallback;
-    private IDisposable? _loadUnitChip;
-    private IDisposable? _loadEnemyChip;
-    private ChipController? _unitChip;
+    private TrainingCampPartyVO trainingCampPartyVO = null!;
+    private TrainingCampMasterVO trainingCampMasterVO = null!;
+    private Action? updateBadgeCallback;
+    private Action<bool>? changeColliderCallback;
+    private IDisposable? loadUnitChip;
+    private IDisposable? loadEnemyChip;
+    private ChipController? unitChip;
 
     private static float ScaleOf(FigureSheet sheet) => Math.Min(sdScale, tallest / sheet.Height);
 
-    private UnitVO? Leader => UnitsOf(_trainingCampPartyVO).FirstOrDefault();
+    private UnitVO? Leader => UnitsOf(trainingCampPartyVO).FirstOrDefault();
 
     /// <summary>Nothing can be tapped until they are there. Whoever can't be drawn is not waited for.</summary>
     private void SetUnitAndEnemyData()
     {
-        bool isComplete = _trainingCampPartyVO.EndAt <= App.Now;
+        bool isComplete = trainingCampPartyVO.EndAt <= App.Now;
         int awaited = isComplete ? 1 : 2;
-        _loadUnitChip = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+        loadUnitChip = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
             Leader?.chip_path ?? "",
             sheet =>
             {
-                _unitChip = ChipController.Create(
+                unitChip = ChipController.Create(
                     sheet,
                     _unitChipParent,
                     ScaleOf(sheet),
@@ -132,8 +132,8 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
             Arrive
         );
         if (!isComplete)
-            _loadEnemyChip = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
-                _trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
+            loadEnemyChip = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(
+                trainingCampMasterVO.enemyUnitMaster?.enemyImagePath ?? "",
                 sheet =>
                 {
                     ChipController.Create(sheet, _enemyChipParent, ScaleOf(sheet), direction: ChipController.Direction.LEFT);
@@ -151,7 +151,7 @@ public sealed partial class TrainingCampRunningDialog : DialogBase
         }
     }
 
-    private void CountDown() => _countdownTimer.Initialize(_trainingCampPartyVO.EndAt, () =>
+    private void CountDown() => _countdownTimer.Initialize(trainingCampPartyVO.EndAt, () =>
         {
             ConfigureButtonDisplay(isRunning: false);
             ChangeChipAnim();

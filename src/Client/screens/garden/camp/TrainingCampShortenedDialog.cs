@@ -33,8 +33,8 @@ public sealed class TrainingCampShortenedDialog : DialogBase
         int chosen = 0
     )
     {
-        (_trainingCampPartyVO, _trainingCampMasterVO, _isRunning) = (trainingCampPartyVO, trainingCampMasterVO, isRunning);
-        (_updateItemNumAndTimeCallBack, _updateBadgeCallback, _runningDecideCallback) = (
+        (this.trainingCampPartyVO, this.trainingCampMasterVO, this.isRunning) = (trainingCampPartyVO, trainingCampMasterVO, isRunning);
+        (this.updateItemNumAndTimeCallBack, this.updateBadgeCallback, this.runningDecideCallback) = (
             updateItemNumAndTimeCallBack,
             updateBadgeCallback,
             runningDecideCallback
@@ -44,9 +44,9 @@ public sealed class TrainingCampShortenedDialog : DialogBase
         _headerText.Text = item.name;
         _descriptionText.Text = item.name + "を使用して、\n合宿時間を短縮します";
         _maxNumText.Text = item.have_num.NumberWithDelimiter();
-        _maxNum = MostFor(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
-        _canTakeBack = chosen > 0;
-        _amount.Initialize(_maxNum, SetTimer, chosen);
+        maxNum = MostFor(isRunning ? trainingCampPartyVO!.EndAt - App.Now : FullTime);
+        canTakeBack = chosen > 0;
+        _amount.Initialize(maxNum, SetTimer, chosen);
         // Not before there is an amount that it could lower.
         if (isRunning)
             _beforeTimeText.Initialize(trainingCampPartyVO!.EndAt, null, UpdateMaxNum);
@@ -61,14 +61,14 @@ public sealed class TrainingCampShortenedDialog : DialogBase
         if (mode != Mode.Opened)
             return;
         int useNum = _amount.Amount;
-        if (_isRunning)
-            App.proxy.trainingCampProxy.ShortenedTrainingCamp(_trainingCampPartyVO!.id, TimeSavingItem.code, useNum, () =>
+        if (isRunning)
+            App.proxy.trainingCampProxy.ShortenedTrainingCamp(trainingCampPartyVO!.id, TimeSavingItem.code, useNum, () =>
             {
-                _runningDecideCallback?.Invoke();
-                _updateBadgeCallback?.Invoke();
+                runningDecideCallback?.Invoke();
+                updateBadgeCallback?.Invoke();
             });
         else
-            _updateItemNumAndTimeCallBack?.Invoke(useNum, _afterTimeText.Node.Get<Label>()!.Text);
+            updateItemNumAndTimeCallBack?.Invoke(useNum, _afterTimeText.Node.Get<Label>()!.Text);
         Close();
     }
 
@@ -95,20 +95,20 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     [Bound]
     private AmountPicker _amount = null!;
 
-    private TrainingCampPartyVO? _trainingCampPartyVO;
-    private TrainingCampMasterVO _trainingCampMasterVO = null!;
-    private bool _isRunning;
-    private bool _canTakeBack;
+    private TrainingCampPartyVO? trainingCampPartyVO;
+    private TrainingCampMasterVO trainingCampMasterVO = null!;
+    private bool isRunning;
+    private bool canTakeBack;
 
     /// <summary>More would save nothing, or are not there.</summary>
-    private int _maxNum;
-    private Action<int, string>? _updateItemNumAndTimeCallBack;
-    private Action? _updateBadgeCallback;
-    private Action? _runningDecideCallback;
+    private int maxNum;
+    private Action<int, string>? updateItemNumAndTimeCallBack;
+    private Action? updateBadgeCallback;
+    private Action? runningDecideCallback;
 
     private static TimeSpan EachSaves => TimeSpan.FromMinutes(TimeSavingItem.kind_num);
 
-    private TimeSpan FullTime => TimeSpan.FromHours(_trainingCampMasterVO.required_hour);
+    private TimeSpan FullTime => TimeSpan.FromHours(trainingCampMasterVO.required_hour);
 
     private static int MostFor(TimeSpan left) =>
         left <= TimeSpan.Zero ? 0 : Math.Min((int)Math.Ceiling(left / EachSaves), TimeSavingItem.have_num);
@@ -116,9 +116,9 @@ public sealed class TrainingCampShortenedDialog : DialogBase
     private void UpdateMaxNum(TimeSpan left)
     {
         int most = MostFor(left);
-        if (most == _maxNum)
+        if (most == maxNum)
             return;
-        _maxNum = most;
+        maxNum = most;
         int chosen = _amount.Amount;
         _amount.Initialize(most, SetTimer);
         _amount.Choose(Math.Min(chosen, most));
@@ -126,9 +126,9 @@ public sealed class TrainingCampShortenedDialog : DialogBase
 
     private void SetTimer(int useNum)
     {
-        _decideButton.Interactable = useNum > 0 || _canTakeBack;
-        if (_isRunning)
-            _afterTimeText.Initialize(_trainingCampPartyVO!.EndAt - useNum * EachSaves);
+        _decideButton.Interactable = useNum > 0 || canTakeBack;
+        if (isRunning)
+            _afterTimeText.Initialize(trainingCampPartyVO!.EndAt - useNum * EachSaves);
         else
             _afterTimeText.Node.Get<Label>()!.Text =
                 After(FullTime, useNum) is var left && left > TimeSpan.Zero ? Countdown.Clock(left) : TrainingCampMasterVO.COMPLETE_TEXT;

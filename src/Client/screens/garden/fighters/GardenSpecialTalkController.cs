@@ -18,11 +18,11 @@ public sealed class GardenSpecialTalkController : Component
     /// <param name="callback">Lets the room's other fighters in.</param>
     public void Initialize(GardenVO gardenVO, GardenManager manager, Action callback)
     {
-        (_gardenVO, gardenManager) = (gardenVO, manager);
+        (this.gardenVO, gardenManager) = (gardenVO, manager);
         if (IsSpecialTalkCheck())
         {
-            _selectGardenSpecialTalk = Possible(null)[0];
-            CallPair(unit => _selectGardenSpecialTalk.unit_grade_table.ContainsKey(unit.unit_code));
+            selectGardenSpecialTalk = Possible(null)[0];
+            CallPair(unit => selectGardenSpecialTalk.unit_grade_table.ContainsKey(unit.unit_code));
             StartRoutine(DeployUnits(OnClickStartSpecialTalkButton));
         }
         callback();
@@ -34,12 +34,12 @@ public sealed class GardenSpecialTalkController : Component
 
     public void OnClickStartSpecialTalkButton()
     {
-        var talk = _selectGardenSpecialTalk!;
+        var talk = selectGardenSpecialTalk!;
         App.proxy.gardenSpecialTalkProxy.LoadSpecialTalkRewards(talk, reward =>
         {
             List<ItemVO> items = [.. reward.items.Select(static item => new ItemVO(item.item_code, item.amount))];
             App.proxy.gardenSpecialTalkProxy.UpdateSpecialTalk(new() { garden_special_talk_code = talk.code }, () =>
-                PlayStory(talk.scenario_code, () => GardenSceneController.LoadMyGarden(_gardenVO, items))
+                PlayStory(talk.scenario_code, () => GardenSceneController.LoadMyGarden(gardenVO, items))
             );
         });
     }
@@ -59,7 +59,7 @@ public sealed class GardenSpecialTalkController : Component
     /// <param name="callback">Gets the button as soon as it is there.</param>
     public void TutoriakSpecialTalk(Action<Button> callback)
     {
-        _tutorialSpecialTalk = callback;
+        tutorialSpecialTalk = callback;
         CallPair(static _ => true);
         Utils.DelayCall(0.5f, () => StartRoutine(DeployUnits(static () => PlayStory(lessonStory, AfterLesson))));
     }
@@ -72,13 +72,13 @@ public sealed class GardenSpecialTalkController : Component
     private static readonly Vector2 balloon = new(32, 120);
     private static readonly Vector2 balloonReach = new(118, 44);
 
-    private GardenVO _gardenVO = null!;
+    private GardenVO gardenVO = null!;
     private GardenManager gardenManager = null!;
-    private GardenSpecialTalkMasterVO? _selectGardenSpecialTalk;
+    private GardenSpecialTalkMasterVO? selectGardenSpecialTalk;
     private Node? startSpecialTalkButton;
-    private Action<Button>? _tutorialSpecialTalk;
+    private Action<Button>? tutorialSpecialTalk;
 
-    private List<UnitVO> Present => App.core.unitVOs.FindAll(unit => _gardenVO.units.Exists(entry => entry.unit_id == unit.id));
+    private List<UnitVO> Present => App.core.unitVOs.FindAll(unit => gardenVO.units.Exists(entry => entry.unit_id == unit.id));
 
     private static void AfterLesson() => GardenSceneController.LoadMyGarden(null, null, isAfterTutorial: true);
 
@@ -132,7 +132,7 @@ public sealed class GardenSpecialTalkController : Component
         startSpecialTalkButton = Stage.Assets.Template(buttonTemplate).Create(first.gu2d.Node);
         var button = startSpecialTalkButton.GetBelow<Button>()!;
         button.Click.Add(onTalkButton);
-        _tutorialSpecialTalk?.Invoke(button);
+        tutorialSpecialTalk?.Invoke(button);
     }
 
     private GardenUnit3d BodyOf(UnitVO unit) => gardenManager.SpecialTalkUnits.Find(body => body.gu2d.unitVO.id == unit.id)!;

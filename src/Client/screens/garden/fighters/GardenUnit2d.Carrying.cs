@@ -17,7 +17,7 @@ public sealed partial class GardenUnit2d : ICarried
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
         isDrag = true;
-        _movingSec = 0;
+        movingSec = 0;
         gu3d.StartTransporting();
         Say(KIND_ENUM.ROOM_TAP_START);
         Carry(pointer);
@@ -40,15 +40,15 @@ public sealed partial class GardenUnit2d : ICarried
         Lie(0);
         gu3d.EndTransporting();
         Say(KIND_ENUM.ROOM_TAP_END);
-        _onEndDrag?.Invoke(this);
+        onEndDrag?.Invoke(this);
         Stage.Timers.NextFrame(() => isDrag = false);
     }
 
     /// <summary>Swings in the hand.</summary>
     public void UpdateMoving(float seconds)
     {
-        float turn = widestSwing * MathF.Sin(_movingSec);
-        _movingSec += seconds * swingSpeed;
+        float turn = widestSwing * MathF.Sin(movingSec);
+        movingSec += seconds * swingSpeed;
         _chipParent.Turn = turn;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
         _chipParent.Position = new Vector2(sin, 1 - cos) * collar;
@@ -65,7 +65,7 @@ public sealed partial class GardenUnit2d : ICarried
     private const float swingSpeed = 4;
 
     /// <summary>Since he was picked up.</summary>
-    private float _movingSec;
+    private float movingSec;
 
     private void Say(KIND_ENUM kind)
     {

@@ -22,9 +22,9 @@ public sealed partial class GardenUnit2d : GardenObject2d
     /// <param name="onEndDrag">Runs when the player has put him down.</param>
     public void Initialize(GardenUnit3d gu3d, UnitVO unitVO, Action<GardenUnit2d> onEndDrag, Direction direction)
     {
-        (this.gu3d, this.unitVO, _onEndDrag) = (gu3d, unitVO, onEndDrag);
+        (this.gu3d, this.unitVO, this.onEndDrag) = (gu3d, unitVO, onEndDrag);
         var sheet = SceneLoader.Instance.FindAsset<FigureSheet>(unitVO.chip_path) ?? Stage.Assets.Figure(unitVO.chip_path);
-        chip = ChipController.Create(sheet, _chipParent, scale, alphaFade: true, _animCmd, (ChipController.Direction)direction);
+        chip = ChipController.Create(sheet, _chipParent, scale, alphaFade: true, animCmd, (ChipController.Direction)direction);
         var figure = chip.ScriptRoot!;
         float length = figure.LengthOf(ChipController.AnimWalk);
         strideSpeed = length > 0 ? figure.StrideOf(ChipController.AnimWalk) * scale / length : 0;
@@ -34,15 +34,15 @@ public sealed partial class GardenUnit2d : GardenObject2d
     public void UpdatePosture(Vector3 world, Direction direction)
     {
         Node.Position = GardenUtils.Calculate2D(world);
-        GotoAndPlay(_animCmd, direction);
+        GotoAndPlay(animCmd, direction);
     }
 
     /// <summary>What he does already he goes on with.</summary>
     public void GotoAndPlay(string animCmd, Direction direction)
     {
-        if (animCmd == _animCmd && direction == this.direction)
+        if (animCmd == this.animCmd && direction == this.direction)
             return;
-        (_animCmd, this.direction) = (animCmd, direction);
+        (this.animCmd, this.direction) = (animCmd, direction);
         // His feet must not slide.
         float pace = animCmd == ChipController.AnimWalk && strideSpeed > 0 ? walkingSpeed / strideSpeed : 1;
         chip.Play(direction == Direction.RIGHT ? animCmd + ChipController.Direction_R : animCmd, loop: true, timeScale: pace);
@@ -77,8 +77,8 @@ public sealed partial class GardenUnit2d : GardenObject2d
     [Bound]
     private Node _chipParent = null!;
 
-    private string _animCmd = ChipController.AnimWaitNormal_1;
-    private Action<GardenUnit2d>? _onEndDrag;
+    private string animCmd = ChipController.AnimWaitNormal_1;
+    private Action<GardenUnit2d>? onEndDrag;
 
     /// <summary>How fast his legs would carry him, in units of the picture.</summary>
     private float strideSpeed;

@@ -16,7 +16,7 @@ public sealed partial class GardenUnit3d
     {
         EndInJail();
         StopUsing();
-        _agent.Stop();
+        agent.Stop();
         Play(ChipController.AnimMove);
         aiState = AIState.Transporting;
     }
@@ -31,7 +31,7 @@ public sealed partial class GardenUnit3d
     /// <summary>Put down on somebody, he stands beside him.</summary>
     public void EndTransporting()
     {
-        var place = _manager.FindRoomBeside(this);
+        var place = manager.FindRoomBeside(this);
         localPosition = new(place.X, feetBelowFloor, -place.Y);
         StartWaiting();
     }
@@ -39,24 +39,24 @@ public sealed partial class GardenUnit3d
     /// <summary>There he stays until he is taken out. One fighter in a room can be kept so.</summary>
     public void StartInJail(GardenBuilding3d cage)
     {
-        if (_manager.GardenUnits.Exists(static unit => unit.gu3d.cageGb3d is not null))
+        if (manager.GardenUnits.Exists(static unit => unit.gu3d.cageGb3d is not null))
             return;
-        _agent.Stop();
+        agent.Stop();
         Play(ChipController.AnimWaitNormal_2);
         aiState = AIState.InJail;
         cageGb3d = cage;
-        _difPosFromCage = localPosition - cage.localPosition;
+        difPosFromCage = localPosition - cage.localPosition;
     }
 
     public void EndInJail() => cageGb3d = null;
 
-    private Vector3 _difPosFromCage;
+    private Vector3 difPosFromCage;
 
     private void StayInJail()
     {
         if (cageGb3d is { IsGone: false })
         {
-            localPosition = cageGb3d.localPosition + _difPosFromCage;
+            localPosition = cageGb3d.localPosition + difPosFromCage;
             return;
         }
         EndInJail();

@@ -13,10 +13,10 @@ public sealed partial class GardenUnit3d
     /// <summary>The furniture with these places was moved or put away: whoever uses it or is on his way there is on his feet again.</summary>
     public void OnChangeGardenBuilding(List<int> spotIds)
     {
-        if (!spotIds.Contains(_spotId))
+        if (!spotIds.Contains(spotId))
             return;
-        _manager.ReleasePlaceSpot(_spotId, gu2d);
-        _spotId = -1;
+        manager.ReleasePlaceSpot(spotId, gu2d);
+        spotId = -1;
         StartWaiting();
     }
 
@@ -32,7 +32,7 @@ public sealed partial class GardenUnit3d
     private const float slope = 26.6f;
 
     /// <summary>What he does there, step by step; each tells how long it takes.</summary>
-    private IEnumerator<float>? _tween;
+    private IEnumerator<float>? tween;
     private float left;
 
     /// <summary>The way onto the furniture and back.</summary>
@@ -49,7 +49,7 @@ public sealed partial class GardenUnit3d
 
     private bool Begin(ACTION action, GardenPlaceSpot spot)
     {
-        (aiState, _tween) = action switch
+        (aiState, tween) = action switch
         {
             ACTION.SIT => (AIState.Sitting, Sit(spot)),
             ACTION.SLEEP => (AIState.Sleeping, Sleep(spot)),
@@ -59,25 +59,25 @@ public sealed partial class GardenUnit3d
             _ => (aiState, (IEnumerator<float>?)null),
         };
         (left, glideSeconds, claimed) = (0, 0, Place);
-        return _tween is not null;
+        return tween is not null;
     }
 
     private void Use(float seconds)
     {
         Glide(seconds);
         left -= seconds;
-        while (left <= 0 && _tween is not null)
-            if (_tween.MoveNext())
-                left += _tween.Current;
+        while (left <= 0 && tween is not null)
+            if (tween.MoveNext())
+                left += tween.Current;
             else
                 PrepareForWalking();
     }
 
     private void StopUsing()
     {
-        if (_tween is null)
+        if (tween is null)
             return;
-        _tween = null;
+        tween = null;
         Seat = null;
         gu2d.Lie(0);
         localPosition.Y = feetBelowFloor;
@@ -89,7 +89,7 @@ public sealed partial class GardenUnit3d
         // Half a cell before the seat he turns round, and sits down into its middle.
         var seat = spot.roomPosition + (isTurned ? new Vector3(-0.95f, 0, 0) : new(0, 0, 0.95f));
         yield return GlideTo(seat + new Vector3(0, seatHeight, 0), 0.6f, spot);
-        _direction = isTurned ? Direction.RIGHT : Direction.LEFT;
+        direction = isTurned ? Direction.RIGHT : Direction.LEFT;
         Play(ChipController.AnimSit);
         yield return Between(leastStay, longestStay);
         while (!IsFree(spot))
@@ -102,7 +102,7 @@ public sealed partial class GardenUnit3d
         bool isTurned = spot.gb3d.gardenObjectVO.inversed;
         Play(ChipController.AnimWalk);
         yield return GlideTo(spot.gb3d.Centre + new Vector3(0, bedHeight, 0), 1.2f, spot);
-        _direction = isTurned ? Direction.RIGHT : Direction.LEFT;
+        direction = isTurned ? Direction.RIGHT : Direction.LEFT;
         gu2d.Lie(isTurned ? -slope : slope);
         Play(ChipController.AnimSleep);
         yield return 4 + Between(leastStay, longestStay);
@@ -115,7 +115,7 @@ public sealed partial class GardenUnit3d
     private IEnumerator<float> Bathe(GardenPlaceSpot spot)
     {
         yield return GlideTo(spot.gb3d.Centre + new Vector3(0, tubFloor, 0), 0.8f, spot);
-        _direction = spot.gb3d.gardenObjectVO.inversed ? Direction.RIGHT : Direction.LEFT;
+        direction = spot.gb3d.gardenObjectVO.inversed ? Direction.RIGHT : Direction.LEFT;
         Play(ChipController.AnimBath);
         yield return 4 + Between(leastStay, longestStay);
         while (!IsFree(spot))
@@ -127,7 +127,7 @@ public sealed partial class GardenUnit3d
     private IEnumerator<float> Dance(GardenPlaceSpot spot, string clip)
     {
         float side = GardenUtils.Calculate2D(spot.gb3d.centerPos).X - GardenUtils.Calculate2D(position).X;
-        _direction = side < 0 ? Direction.LEFT : Direction.RIGHT;
+        direction = side < 0 ? Direction.LEFT : Direction.RIGHT;
         Play(clip);
         yield return Between(leastStay, longestStay);
     }
@@ -145,7 +145,7 @@ public sealed partial class GardenUnit3d
     {
         Play(ChipController.AnimWalk);
         GlideTo(spot.roomPosition + new Vector3(0, feetBelowFloor, 0), seconds, spot);
-        _direction =
+        direction =
             GardenUtils.Calculate2D(GardenUtils.ToWorld(to)).X < GardenUtils.Calculate2D(position).X ? Direction.LEFT : Direction.RIGHT;
         claimed = GardenUtils.CalculateGridFrom3D(to);
         return seconds;
@@ -160,5 +160,5 @@ public sealed partial class GardenUnit3d
     }
 
     /// <summary>Nobody stands where he would come back to the floor.</summary>
-    private bool IsFree(GardenPlaceSpot spot) => _manager.IsUnclaimed(GardenUtils.CalculateGridFrom3D(spot.roomPosition), this);
+    private bool IsFree(GardenPlaceSpot spot) => manager.IsUnclaimed(GardenUtils.CalculateGridFrom3D(spot.roomPosition), this);
 }

@@ -52,9 +52,9 @@ public sealed partial class GardenUnit3d : GardenObject3d
 
     public GardenUnit3d(GardenManager manager, GardenUnit2d gu2d, Vector3 localPosition, bool isSpecialTalk)
     {
-        (_manager, this.gu2d, this.localPosition) = (manager, gu2d, localPosition);
-        _agent = new(manager.Floor, places => manager.CollectClaims(this, places)) { Place = Place };
-        _direction = isSpecialTalk ? Direction.NONE : Direction.LEFT;
+        (this.manager, this.gu2d, this.localPosition) = (manager, gu2d, localPosition);
+        agent = new(manager.Floor, places => manager.CollectClaims(this, places)) { Place = Place };
+        direction = isSpecialTalk ? Direction.NONE : Direction.LEFT;
         aiState = isSpecialTalk ? AIState.SpecialTalking : AIState.Waiting;
     }
 
@@ -71,7 +71,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
         {
             Live(seconds);
         }
-        gu2d.UpdatePosture(position, _direction);
+        gu2d.UpdatePosture(position, direction);
     }
 
     /// <summary>Lets the fighter look about for a moment.</summary>
@@ -79,21 +79,21 @@ public sealed partial class GardenUnit3d : GardenObject3d
     {
         StopUsing();
         Play(ChipController.AnimWaitNormal_1);
-        _lookGU3d = null;
-        _placeSpot3D = null;
-        _stayLookTime = 0;
-        _agent.Stop();
-        _currentRestSec = Between(1, 2);
+        lookGU3d = null;
+        placeSpot3D = null;
+        stayLookTime = 0;
+        agent.Stop();
+        currentRestSec = Between(1, 2);
         aiState = AIState.Waiting;
-        _direction = App.Chance.Next(2) == 0 ? Direction.RIGHT : Direction.LEFT;
+        direction = App.Chance.Next(2) == 0 ? Direction.RIGHT : Direction.LEFT;
     }
 
     /// <summary>Lets the fighter stand still for a talk, and look at the other.</summary>
     public void StartSpecialTalking(Direction direction)
     {
-        _placeSpot3D = null;
-        _stayLookTime = 0;
-        _direction = direction;
+        placeSpot3D = null;
+        stayLookTime = 0;
+        this.direction = direction;
         Play(ChipController.AnimWaitNormal_1);
     }
 
@@ -102,16 +102,16 @@ public sealed partial class GardenUnit3d : GardenObject3d
     {
         if (!IsOnFloor || aiState == AIState.SpecialTalking)
             return;
-        _agent.Stop();
+        agent.Stop();
         Play(ChipController.AnimWaitNormal_3);
         aiState = AIState.Surprising;
-        _currentRestSec = surprise;
+        currentRestSec = surprise;
     }
 
     public override void Destroy()
     {
         base.Destroy();
-        _manager.ReleasePlaceSpot(_spotId, gu2d);
+        manager.ReleasePlaceSpot(spotId, gu2d);
     }
 
     private const float surprise = 3.5f;
@@ -122,18 +122,18 @@ public sealed partial class GardenUnit3d : GardenObject3d
     private const float far = 3;
     private const float lookSeconds = 2;
 
-    private readonly GardenManager _manager;
-    private readonly FloorWalker _agent;
+    private readonly GardenManager manager;
+    private readonly FloorWalker agent;
 
     /// <summary>How long he goes on with what he does.</summary>
-    private float _currentRestSec;
+    private float currentRestSec;
 
-    private Direction _direction;
+    private Direction direction;
 
     /// <summary>Whom he looks at, how long he still does although the other has gone, and how long the other has been near.</summary>
-    private GardenUnit3d? _lookGU3d;
-    private float _interestTime;
-    private float _stayLookTime;
+    private GardenUnit3d? lookGU3d;
+    private float interestTime;
+    private float stayLookTime;
 
     /// <summary>Where his body is turned; friends who look the same way do not cheer.</summary>
     private Vector2 forward = Vector2.UnitY;
@@ -149,11 +149,11 @@ public sealed partial class GardenUnit3d : GardenObject3d
 
     private static float Between(float least, float most) => least + App.Chance.NextSingle() * (most - least);
 
-    private void Play(string clip) => gu2d.GotoAndPlay(clip, _direction);
+    private void Play(string clip) => gu2d.GotoAndPlay(clip, direction);
 
     private void Live(float seconds)
     {
-        _agent.Enabled = IsOnFloor;
+        agent.Enabled = IsOnFloor;
         if (IsOnFloor)
             Move(seconds);
         switch (aiState)
@@ -163,7 +163,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
                     CountDown(seconds);
                 break;
             case AIState.StayEvading:
-                if (!Meet(seconds) && (HasArrived(0.01f) || !_agent.HasWay))
+                if (!Meet(seconds) && (HasArrived(0.01f) || !agent.HasWay))
                     StartWaiting();
                 break;
             case AIState.PrepareWalking:
@@ -177,7 +177,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
                 break;
             case AIState.Banzaing:
                 LookAt(seconds);
-                if (DistanceTo(_lookGU3d) > far)
+                if (DistanceTo(lookGU3d) > far)
                     PrepareForWalking();
                 else
                     CountDown(seconds);
@@ -196,8 +196,8 @@ public sealed partial class GardenUnit3d : GardenObject3d
 
     private void CountDown(float seconds)
     {
-        _currentRestSec -= seconds;
-        if (_currentRestSec <= 0)
+        currentRestSec -= seconds;
+        if (currentRestSec <= 0)
             PrepareForWalking();
     }
 
@@ -206,9 +206,9 @@ public sealed partial class GardenUnit3d : GardenObject3d
     private bool Meet(float seconds)
     {
         if (FindCompany(seconds))
-            _stayLookTime = 0;
-        float distance = DistanceTo(_lookGU3d);
-        if (_lookGU3d is null || distance >= near)
+            stayLookTime = 0;
+        float distance = DistanceTo(lookGU3d);
+        if (lookGU3d is null || distance >= near)
             return false;
         LookAt(seconds);
         if (distance < tooNear)
@@ -216,8 +216,8 @@ public sealed partial class GardenUnit3d : GardenObject3d
             StartWaitEvading();
             return true;
         }
-        _stayLookTime += seconds;
-        if (_stayLookTime <= lookSeconds)
+        stayLookTime += seconds;
+        if (stayLookTime <= lookSeconds)
             return false;
         StartBanzaing();
         return true;
@@ -226,15 +226,15 @@ public sealed partial class GardenUnit3d : GardenObject3d
     /// <returns>Whether he looks at somebody else than before.</returns>
     private bool FindCompany(float seconds)
     {
-        if (_lookGU3d is not null && DistanceTo(_lookGU3d) > far)
-            _interestTime -= seconds;
-        if (_lookGU3d is not null && _interestTime >= 0)
+        if (lookGU3d is not null && DistanceTo(lookGU3d) > far)
+            interestTime -= seconds;
+        if (lookGU3d is not null && interestTime >= 0)
             return false;
-        var before = _lookGU3d;
-        _lookGU3d = _manager.GetNearCharChip3d(this, near);
-        if (_lookGU3d is not null)
-            _interestTime = 1;
-        return _lookGU3d != before;
+        var before = lookGU3d;
+        lookGU3d = manager.GetNearCharChip3d(this, near);
+        if (lookGU3d is not null)
+            interestTime = 1;
+        return lookGU3d != before;
     }
 
     /// <summary>On the floor. Nobody is far away, and so is somebody who talks.</summary>
@@ -243,24 +243,24 @@ public sealed partial class GardenUnit3d : GardenObject3d
 
     private void LookAt(float seconds)
     {
-        if (_lookGU3d is null || _lookGU3d.Place == Place)
+        if (lookGU3d is null || lookGU3d.Place == Place)
             return;
         const float turning = 7.5f;
         forward = Vector2.Normalize(
-            Vector2.Lerp(forward, Vector2.Normalize(_lookGU3d.Place - Place), Math.Min(1, seconds * turning)) + new Vector2(1e-5f)
+            Vector2.Lerp(forward, Vector2.Normalize(lookGU3d.Place - Place), Math.Min(1, seconds * turning)) + new Vector2(1e-5f)
         );
-        float side = GardenUtils.Calculate2DFromGrid(_lookGU3d.Place - Place).X;
+        float side = GardenUtils.Calculate2DFromGrid(lookGU3d.Place - Place).X;
         if (Math.Abs(side) > 1)
-            _direction = side > 0 ? Direction.RIGHT : Direction.LEFT;
+            direction = side > 0 ? Direction.RIGHT : Direction.LEFT;
     }
 
     /// <summary>Both cheer, unless they look the same way.</summary>
     private void StartBanzaing()
     {
-        _agent.Stop();
-        if (Vector2.Dot(forward, _lookGU3d!.forward) < 0.5f)
+        agent.Stop();
+        if (Vector2.Dot(forward, lookGU3d!.forward) < 0.5f)
             Play(ChipController.AnimDance_1);
-        _currentRestSec = Between(5, 10);
+        currentRestSec = Between(5, 10);
         aiState = AIState.Banzaing;
     }
 
@@ -268,7 +268,7 @@ public sealed partial class GardenUnit3d : GardenObject3d
     private void StartWaitEvading()
     {
         Play(ChipController.AnimWalk);
-        _agent.GoTo(2 * Place - _lookGU3d!.Place);
+        agent.GoTo(2 * Place - lookGU3d!.Place);
         aiState = AIState.StayEvading;
     }
 }

@@ -33,8 +33,8 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     )
     {
         Initialize(unitVOs, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
-        (_gardenVO, _trainingCampPartyUnits, _isTrainingCamp) = (gardenVO, trainingCampPartyUnits ?? [], isTrainingCamp);
-        (_beforeClose, _addUnitCallBack, _putAwayCallBack, _setUnitCallBack) = (
+        (this.gardenVO, this.trainingCampPartyUnits, this.isTrainingCamp) = (gardenVO, trainingCampPartyUnits ?? [], isTrainingCamp);
+        (this.beforeClose, this.addUnitCallBack, this.putAwayCallBack, this.setUnitCallBack) = (
             beforeClose,
             addUnitCallBack,
             putAwayCallBack,
@@ -44,7 +44,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
         _backButton.Show(!isTrainingCamp);
     }
 
-    public override void OnShow() => _cachedUnitIDs = [.. UnitIds.Order()];
+    public override void OnShow() => cachedUnitIDs = [.. UnitIds.Order()];
 
     /// <summary>Somebody has come or gone: the player stays where he has scrolled to.</summary>
     public void UpdateContent() => UpdateDatas(keepsPlace: true);
@@ -53,7 +53,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     {
         bool livesHere = UnitIds.Contains(unitVO.id);
         bool trains = App.core.playerVO.TrainingCampPartyIds.Contains(unitVO.id);
-        if (_isTrainingCamp)
+        if (isTrainingCamp)
             ChooseForCamp(unitVO, livesHere, trains);
         else
             ChooseForRoom(unitVO, livesHere, trains);
@@ -62,10 +62,10 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     /// <summary>Saves who lives here, if that has changed.</summary>
     public override void Close()
     {
-        if (_isTrainingCamp || _cachedUnitIDs.SequenceEqual(UnitIds.Order()))
+        if (isTrainingCamp || cachedUnitIDs.SequenceEqual(UnitIds.Order()))
             Finish();
         else
-            App.proxy.gardenProxy.UpdateGardenUnit(_gardenVO, Finish);
+            App.proxy.gardenProxy.UpdateGardenUnit(gardenVO, Finish);
     }
 
     protected override bool keepsPlaceWhenSorted => false;
@@ -78,7 +78,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             row.situation = IntegrationUnitListItemData.eSITUATION.Garden;
             row.onClick_uvo = OnClickUnitListItem;
             row.gardenCode = RoomOf(row.unitVO)?.garden_code ?? "";
-            row.IsSelected = row.gardenCode.Length > 0 && row.gardenCode == _gardenVO.garden_code;
+            row.IsSelected = row.gardenCode.Length > 0 && row.gardenCode == gardenVO.garden_code;
         }
         return rows;
     }
@@ -89,13 +89,13 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     /// </summary>
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace)
     {
-        _setText.Text = _isTrainingCamp
-            ? $"{_trainingCampPartyUnits.Count}/{App.core.gameInfoVO.training_camp_unit_max_count}"
-            : $"{_gardenVO.units.Count}/{MAX_NUM}";
-        if (_isTrainingCamp)
+        _setText.Text = isTrainingCamp
+            ? $"{trainingCampPartyUnits.Count}/{App.core.gameInfoVO.training_camp_unit_max_count}"
+            : $"{gardenVO.units.Count}/{MAX_NUM}";
+        if (isTrainingCamp)
             foreach (var row in rows)
             {
-                row.count = _trainingCampPartyUnits.IndexOf(row.unitVO) + 1;
+                row.count = trainingCampPartyUnits.IndexOf(row.unitVO) + 1;
                 row.IsSelected = row.count > 0;
             }
         var training = App.core.playerVO.TrainingCampPartyIds.ToHashSet();
@@ -123,27 +123,27 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     private Node? _bg,
         _backButton;
 
-    private GardenVO _gardenVO = null!;
-    private List<UnitVO> _trainingCampPartyUnits = [];
+    private GardenVO gardenVO = null!;
+    private List<UnitVO> trainingCampPartyUnits = [];
 
     /// <summary>Who lived here when the window was shown, by number.</summary>
-    private List<int> _cachedUnitIDs = [];
+    private List<int> cachedUnitIDs = [];
 
     /// <summary>The fighters as they stand in the list.</summary>
     private List<int> shownIds = [];
-    private bool _isTrainingCamp;
-    private Action? _beforeClose;
-    private Action<UnitVO, GardenVO?>? _addUnitCallBack;
-    private Action<UnitVO>? _putAwayCallBack;
-    private Action<UnitVO>? _setUnitCallBack;
+    private bool isTrainingCamp;
+    private Action? beforeClose;
+    private Action<UnitVO, GardenVO?>? addUnitCallBack;
+    private Action<UnitVO>? putAwayCallBack;
+    private Action<UnitVO>? setUnitCallBack;
 
-    private IEnumerable<int> UnitIds => _gardenVO.units.Select(static unit => unit.unit_id);
+    private IEnumerable<int> UnitIds => gardenVO.units.Select(static unit => unit.unit_id);
 
     private static GardenVO? RoomOf(UnitVO unit) => App.core.gardenVOs.Find(room => room.units.Exists(other => other.unit_id == unit.id));
 
     private void Finish()
     {
-        _beforeClose?.Invoke();
+        beforeClose?.Invoke();
         base.Close();
     }
 
@@ -155,7 +155,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             ShortMessage.Show("他の合宿に出撃中の闘士は出撃できません");
         else
         {
-            _setUnitCallBack?.Invoke(unit);
+            setUnitCallBack?.Invoke(unit);
             UpdateContent();
         }
     }
@@ -166,10 +166,10 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             ShortMessage.Show("合宿に出撃中の闘士は配備できません");
         else if (livesHere)
         {
-            _putAwayCallBack?.Invoke(unit);
+            putAwayCallBack?.Invoke(unit);
             UpdateContent();
         }
-        else if (_gardenVO.units.Count >= MAX_NUM)
+        else if (gardenVO.units.Count >= MAX_NUM)
             ShortMessage.Show($"配備できる闘士は{MAX_NUM}体までです");
         else if (RoomOf(unit) is { } other)
             DialogManager.Open(
@@ -188,7 +188,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
 
     private void MoveIn(UnitVO unit, GardenVO? from)
     {
-        _addUnitCallBack?.Invoke(unit, from);
+        addUnitCallBack?.Invoke(unit, from);
         UpdateContent();
     }
 }

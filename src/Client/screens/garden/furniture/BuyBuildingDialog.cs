@@ -26,8 +26,8 @@ public class BuyBuildingDialog : DialogBase
         Action<string>? onClickBuyAndSet
     )
     {
-        (_gardenVO, _itemMaster, _onClickBuy, _onClickBuyAndSet) = (gardenVO, itemMaster, onClickBuy, onClickBuyAndSet);
-        _currencyItemMaster = MasterVO.Instance.ItemMasterDic[currencyCode];
+        (this.gardenVO, _itemMaster, this.onClickBuy, this.onClickBuyAndSet) = (gardenVO, itemMaster, onClickBuy, onClickBuyAndSet);
+        currencyItemMaster = MasterVO.Instance.ItemMasterDic[currencyCode];
         _buildingIcon.SetIcon(itemMaster);
         _buildingName.Text = itemMaster.name;
         if (Piece.limit > 0)
@@ -40,23 +40,23 @@ public class BuyBuildingDialog : DialogBase
 
     public void OnClickBuy() => App.proxy.gardenProxy.Buy(Piece, CurrentBuyNum, () =>
         {
-            _onClickBuy?.Invoke();
+            onClickBuy?.Invoke();
             if (this != null)
                 Close();
         });
 
-    public void OnClickDisableBuy() => ShortMessage.Show(_currencyItemMaster.name + "が不足しています");
+    public void OnClickDisableBuy() => ShortMessage.Show(currencyItemMaster.name + "が不足しています");
 
     public void OnClickBuyAndSet()
     {
-        _onClickBuyAndSet?.Invoke(_itemMaster.code);
+        onClickBuyAndSet?.Invoke(_itemMaster.code);
         Close();
     }
 
     public void OnClickDisableBuyAndSet() =>
         ShortMessage.Show(
             CurrentBuyNum > 1 ? "購入数が1つの時のみ可能です"
-            : HasRoom ? _currencyItemMaster.name + "が不足しています"
+            : HasRoom ? currencyItemMaster.name + "が不足しています"
             : GardenObjectMasterVO.GetKindLabel(Piece.kind) + "の設置上限を超過します"
         );
 
@@ -84,12 +84,12 @@ public class BuyBuildingDialog : DialogBase
     [Bound]
     private PriceTag _totalPrice = null!;
 
-    private GardenVO _gardenVO = null!;
-    private ItemMasterVO _currencyItemMaster = null!;
-    private Action? _onClickBuy;
-    private Action<string>? _onClickBuyAndSet;
+    private GardenVO gardenVO = null!;
+    private ItemMasterVO currencyItemMaster = null!;
+    private Action? onClickBuy;
+    private Action<string>? onClickBuyAndSet;
 
-    private bool HasRoom => _gardenVO.NotOverSetNum(Piece.kind);
+    private bool HasRoom => gardenVO.NotOverSetNum(Piece.kind);
 
     private void OnUpdateBuyNum(int count)
     {

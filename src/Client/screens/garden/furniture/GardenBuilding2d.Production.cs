@@ -18,7 +18,7 @@ public sealed partial class GardenBuilding2d
     public void SetProductionInfo()
     {
         var master = gardenObjectVO.masterVO;
-        _produceParent.Active = _isOwn && master.isProduceObject && master.produce_interval > 0;
+        _produceParent.Active = isOwn && master.isProduceObject && master.produce_interval > 0;
         _nextProduct.Stop();
         if (!_produceParent.Active)
             return;

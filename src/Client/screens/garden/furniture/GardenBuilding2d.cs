@@ -33,7 +33,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     public void Initialize(GardenObjectVO record, string gardenCode, bool enableMouseEvent, bool initflg)
     {
         Node.Name = $"(index:{record.index}){record.name}";
-        (gardenObjectVO, this.gardenCode, _isOwn, IsTappable) = (record, gardenCode, enableMouseEvent, initflg);
+        (gardenObjectVO, this.gardenCode, isOwn, IsTappable) = (record, gardenCode, enableMouseEvent, initflg);
         gb3d = new(this, record);
         _produceParent.Position =
             GardenUtils.Calculate2DFromGrid(record.collision / 2) + new Vector2(0, record.masterVO.height * stepHeight + signHeight);
@@ -151,7 +151,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     [Bound]
     private Figure _reverse = null!;
 
-    private bool _isOwn;
+    private bool isOwn;
     private int order;
     private int shadowOrder;
     private double selectedAt;

@@ -76,12 +76,12 @@ public sealed class GardenBuilding3d : GardenObject3d
     }
 
     /// <summary>The player has agreed to where it stands.</summary>
-    public void UpdateCacheByCurrent() => (_cachedPos, _cachedInversed) = (localPosition, gardenObjectVO.inversed);
+    public void UpdateCacheByCurrent() => (cachedPos, cachedInversed) = (localPosition, gardenObjectVO.inversed);
 
     /// <summary>Where he had agreed last, and to which flip.</summary>
-    public (Vector3 Place, bool Inversed) Agreed => (_cachedPos, _cachedInversed);
+    public (Vector3 Place, bool Inversed) Agreed => (cachedPos, cachedInversed);
 
-    public void ApplyCacheToCurrent() => GoBack(_cachedPos, _cachedInversed);
+    public void ApplyCacheToCurrent() => GoBack(cachedPos, cachedInversed);
 
     public void GoBack(Vector3 place, bool inversed)
     {
@@ -93,8 +93,8 @@ public sealed class GardenBuilding3d : GardenObject3d
     public List<GardenPlaceSpot> CreatePlaceSpots()
     {
         foreach (var place in GetPlaceSpotPos())
-            _gardenPlaceSpots.Add(new(GardenUnit3d.Direction.NONE, this) { localPosition = place });
-        return _gardenPlaceSpots;
+            gardenPlaceSpots.Add(new(GardenUnit3d.Direction.NONE, this) { localPosition = place });
+        return gardenPlaceSpots;
     }
 
     /// <summary>Where one stands to use it, seen from its back corner: before its front, or beside it.</summary>
@@ -116,18 +116,18 @@ public sealed class GardenBuilding3d : GardenObject3d
 
     public void UpdatePlaceSpotsPos()
     {
-        if (_gardenPlaceSpots.Count == 0)
+        if (gardenPlaceSpots.Count == 0)
             return;
         foreach (var (place, position) in GetPlaceSpotPos().Index())
-            _gardenPlaceSpots[place].localPosition = position;
+            gardenPlaceSpots[place].localPosition = position;
     }
 
     /// <summary>What hangs does so at this height.</summary>
     private const float hangingHeight = 2;
 
-    private readonly List<GardenPlaceSpot> _gardenPlaceSpots = [];
-    private Vector3 _cachedPos;
-    private bool _cachedInversed;
+    private readonly List<GardenPlaceSpot> gardenPlaceSpots = [];
+    private Vector3 cachedPos;
+    private bool cachedInversed;
 
     private bool IsOnLeftWall => localPosition.X < 0;
 

@@ -33,9 +33,9 @@ public sealed class GardenBuildingMenu : Component
         Node gardenUI
     )
     {
-        (_onShow, _onClose, _gardenUI) = (onShow, onClose, gardenUI);
-        (_onClickMove, _onClickPutAway, _onClickReverse) = (onClickMove, onClickPutAway, onClickReverse);
-        (_onFixMove, _onCancelMove, _onClickBuyAndStrage) = (onFixMove, onCancelMove, onClickBuyAndStrage);
+        (this.onShow, this.onClose, this.gardenUI) = (onShow, onClose, gardenUI);
+        (this.onClickMove, this.onClickPutAway, this.onClickReverse) = (onClickMove, onClickPutAway, onClickReverse);
+        (this.onFixMove, this.onCancelMove, this.onClickBuyAndStrage) = (onFixMove, onCancelMove, onClickBuyAndStrage);
     }
 
     public void ShowByClick(GardenBuilding2d piece) => Show(piece, STATE.MENU);
@@ -52,29 +52,29 @@ public sealed class GardenBuildingMenu : Component
         _buyButtonGroup.Active = state == STATE.MOVING_FROM_BUY;
         _statusList.Node.Active = !IsMoving;
         _hint.Active = IsMoving;
-        _gardenUI.Active = !IsMoving;
+        gardenUI.Active = !IsMoving;
         if (state == STATE.MENU)
-            _putAwayButton.Interactable = _gb2d.gardenObjectVO.masterVO.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL;
+            _putAwayButton.Interactable = gb2d.gardenObjectVO.masterVO.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL;
     }
 
     public void Close()
     {
         UpdateState(STATE.CLOSE);
         Node.Active = false;
-        _onClose();
+        onClose();
     }
 
     public void OnClickMove()
     {
         UpdateState(STATE.MOVING);
-        _gb2d.SetPolygonCollider2DEnabled(false);
-        _onClickMove(_gb2d);
+        gb2d.SetPolygonCollider2DEnabled(false);
+        onClickMove(gb2d);
     }
 
     /// <summary>What makes things stops doing so in the store room.</summary>
     public void OnClikckPutAway()
     {
-        if (!_gb2d.gardenObjectVO.masterVO.isProduceObject)
+        if (!gb2d.gardenObjectVO.masterVO.isProduceObject)
         {
             PutAway();
             return;
@@ -84,12 +84,12 @@ public sealed class GardenBuildingMenu : Component
         );
     }
 
-    public void OnClickReverse() => _onClickReverse(_gb2d);
+    public void OnClickReverse() => onClickReverse(gb2d);
 
     public void OnClickSet()
     {
-        _gb2d.SetPolygonCollider2DEnabled(true);
-        _onFixMove(_gb2d, state);
+        gb2d.SetPolygonCollider2DEnabled(true);
+        onFixMove(gb2d, state);
         Close();
     }
 
@@ -97,20 +97,20 @@ public sealed class GardenBuildingMenu : Component
     {
         var before = state;
         if (IsMoving)
-            _onCancelMove(_gb2d, before);
+            onCancelMove(gb2d, before);
         if (before == STATE.MOVING)
             UpdateState(STATE.MENU);
         else if (state == before)
             Close();
     }
 
-    public void OnClickBuyAndStrage() => _onClickBuyAndStrage(_gb2d);
+    public void OnClickBuyAndStrage() => onClickBuyAndStrage(gb2d);
 
     /// <summary>A piece in the hand can be neither set down nor turned.</summary>
     public void OnStartDrag() => SetMovingButtons(canSet: false, canFlip: false, canReturn: false);
 
     /// <summary>Walls turn by themselves what hangs on them.</summary>
-    public void OnPositionMove(bool ableToSet) => SetMovingButtons(ableToSet, canFlip: !_gb2d.gb3d.Hangs, canReturn: true);
+    public void OnPositionMove(bool ableToSet) => SetMovingButtons(ableToSet, canFlip: !gb2d.gb3d.Hangs, canReturn: true);
 
     [Bound]
     private Label _nameText = null!;
@@ -155,31 +155,31 @@ public sealed class GardenBuildingMenu : Component
     [Bound]
     private Node _hint = null!;
 
-    private GardenBuilding2d _gb2d = null!;
-    private Node _gardenUI = null!;
-    private Action _onShow = null!;
-    private Action _onClose = null!;
-    private Action<GardenBuilding2d> _onClickMove = null!;
-    private Action<GardenBuilding2d> _onClickPutAway = null!;
-    private Action<GardenBuilding2d> _onClickReverse = null!;
-    private Action<GardenBuilding2d, STATE> _onFixMove = null!;
-    private Action<GardenBuilding2d, STATE> _onCancelMove = null!;
-    private Action<GardenBuilding2d> _onClickBuyAndStrage = null!;
+    private GardenBuilding2d gb2d = null!;
+    private Node gardenUI = null!;
+    private Action onShow = null!;
+    private Action onClose = null!;
+    private Action<GardenBuilding2d> onClickMove = null!;
+    private Action<GardenBuilding2d> onClickPutAway = null!;
+    private Action<GardenBuilding2d> onClickReverse = null!;
+    private Action<GardenBuilding2d, STATE> onFixMove = null!;
+    private Action<GardenBuilding2d, STATE> onCancelMove = null!;
+    private Action<GardenBuilding2d> onClickBuyAndStrage = null!;
 
     private void Show(GardenBuilding2d piece, STATE newState)
     {
-        _gb2d = piece;
+        gb2d = piece;
         _nameText.Text = piece.gardenObjectVO.name;
         _kindText.Text = GardenObjectMasterVO.GetKindLabel(piece.gardenObjectVO.masterVO.kind);
         _statusList.Create(piece.gardenObjectVO.masterVO.attributeMasterVO, limit: 2);
         Node.Active = true;
         UpdateState(newState);
-        _onShow();
+        onShow();
     }
 
     private void PutAway()
     {
-        _onClickPutAway(_gb2d);
+        onClickPutAway(gb2d);
         Close();
     }
 

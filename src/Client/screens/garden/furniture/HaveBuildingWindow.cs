@@ -11,11 +11,11 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
     /// <param name="onClickListItem">Gets the item and the room in which it stands now; an empty one for the store room.</param>
     /// <param name="onClose">Runs whenever the window closes.</param>
     public void InitAction(Action<string, string> onClickListItem, Action? onClose) =>
-        (_onClickListItem, _onClose) = (onClickListItem, onClose);
+        (this.onClickListItem, this.onClose) = (onClickListItem, onClose);
 
     public override void Close()
     {
-        _onClose?.Invoke();
+        onClose?.Invoke();
         base.Close();
     }
 
@@ -23,7 +23,7 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
     {
         if (isSliding)
             return;
-        _onClickListItem?.Invoke(itemCode, gardenCode);
+        onClickListItem?.Invoke(itemCode, gardenCode);
         Close();
     }
 
@@ -77,8 +77,8 @@ public sealed class HaveBuildingWindow : BuildingWindow<HaveBuilidingListData>
     [Bound]
     private Label _emptyText = null!;
 
-    private Action<string, string>? _onClickListItem;
-    private Action? _onClose;
+    private Action<string, string>? onClickListItem;
+    private Action? onClose;
 
     /// <summary>The next room in which such a piece stands that no row has taken yet.</summary>
     private static string TakeOne(Dictionary<string, int>? rooms)

@@ -10,18 +10,18 @@ public sealed class ProductBuildingDialog : DialogBase
     /// <param name="unableSetLabel">Why it can't be put up; empty when it can.</param>
     public void Initialize(ItemMasterVO itemMaster, string unableSetLabel, Action onClickSet)
     {
-        (_itemMaster, _unableSetLabel, _onClickSet) = (itemMaster, unableSetLabel, onClickSet);
+        (this.itemMaster, this.unableSetLabel, this.onClickSet) = (itemMaster, unableSetLabel, onClickSet);
         _buildingIcon.SetIcon(itemMaster);
         _buildingName.Text = itemMaster.name;
         _setButton.Interactable = unableSetLabel.Length == 0;
         _production.Show(itemMaster.gardenObjectMaster!);
     }
 
-    public void OnClickSet() => _onClickSet?.Invoke();
+    public void OnClickSet() => onClickSet?.Invoke();
 
     public void OnClickInActiveSet()
     {
-        if (HaveBuildingListItem.RefusalOf(_unableSetLabel, _itemMaster) is { } refusal)
+        if (HaveBuildingListItem.RefusalOf(unableSetLabel, itemMaster) is { } refusal)
             ShortMessage.Show(refusal);
     }
 
@@ -37,7 +37,7 @@ public sealed class ProductBuildingDialog : DialogBase
     [Bound]
     private ProductionInfo _production = null!;
 
-    private ItemMasterVO _itemMaster = null!;
-    private string _unableSetLabel = "";
-    private Action? _onClickSet;
+    private ItemMasterVO itemMaster = null!;
+    private string unableSetLabel = "";
+    private Action? onClickSet;
 }

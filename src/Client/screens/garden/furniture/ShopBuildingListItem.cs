@@ -27,8 +27,8 @@ public sealed class ShopBuildingListItem : BuildingListItem<ShopBuilidingListIte
         base.UpdateContent(itemData);
         if (itemData.itemCode.Length == 0)
             return;
-        _currencyItemMaster = MasterVO.Instance.ItemMasterDic[itemData.currencyCode];
-        _currencyIcon.SetItemIcon(_currencyItemMaster);
+        currencyItemMaster = MasterVO.Instance.ItemMasterDic[itemData.currencyCode];
+        _currencyIcon.SetItemIcon(currencyItemMaster);
         _priceText.Text = Utils.ConvertIntegerToCommaString(Price);
         _priceText.Colour = IsPayable ? PriceTag.Payable : PriceTag.TooDear;
         _haveNumText.Text = "×" + itemData.itemMaster.have_num;
@@ -45,7 +45,7 @@ public sealed class ShopBuildingListItem : BuildingListItem<ShopBuilidingListIte
         if (_data!.isFull)
             ShortMessage.Show("これ以上購入することができません");
         else if (!IsPayable)
-            ShortMessage.Show(_currencyItemMaster.name + "が足りません");
+            ShortMessage.Show(currencyItemMaster.name + "が足りません");
     }
 
     [Bound]
@@ -63,11 +63,11 @@ public sealed class ShopBuildingListItem : BuildingListItem<ShopBuilidingListIte
     [Bound]
     private ItemIconBase _currencyIcon = null!;
 
-    private ItemMasterVO _currencyItemMaster = null!;
+    private ItemMasterVO currencyItemMaster = null!;
 
     private int Price => _data!.itemMaster.gardenObjectMaster!.price;
 
-    private bool IsPayable => _currencyItemMaster.have_num >= Price;
+    private bool IsPayable => currencyItemMaster.have_num >= Price;
 
     /// <summary>What has been on show once is not new any more.</summary>
     private static bool IsSeenFirst(string itemCode)

@@ -17,14 +17,14 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     {
         Initialize(gardenVO, []);
         SortBy(SORT_TYPE.PRICE);
-        (this.onBuyAndSet, _onClose) = (onBuyAndSet, onClose);
+        (this.onBuyAndSet, this.onClose) = (onBuyAndSet, onClose);
     }
 
     /// <param name="gardenItemVOs">One of each piece that is for sale.</param>
     public void Show(List<ItemVO> gardenItemVOs, string currencyCode)
     {
-        _currencyItemMaster = MasterVO.Instance.ItemMasterDic[currencyCode];
-        _currencyIcon.SetItemIcon(_currencyItemMaster);
+        currencyItemMaster = MasterVO.Instance.ItemMasterDic[currencyCode];
+        _currencyIcon.SetItemIcon(currencyItemMaster);
         UpdateRoomMedalNum();
         Show(gardenItemVOs);
     }
@@ -33,8 +33,8 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     public void UpdateRoomMedalNum()
     {
         // A piece can be paid before the shop was ever open.
-        if (_currencyItemMaster is not null)
-            _currencyNumText.Text = Utils.ConvertIntegerToCommaString(_currencyItemMaster.have_num);
+        if (currencyItemMaster is not null)
+            _currencyNumText.Text = Utils.ConvertIntegerToCommaString(currencyItemMaster.have_num);
     }
 
     public void RefreshPurse()
@@ -46,7 +46,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     public override void Close()
     {
         ShownData.Instance.Save();
-        _onClose?.Invoke();
+        onClose?.Invoke();
         base.Close();
     }
 
@@ -56,7 +56,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
             return;
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
         var dialog = item.gardenObjectMaster!.isProduceObject ? Dialogs.New<BuyProductBuildingDialog>() : Dialogs.New<BuyBuildingDialog>();
-        dialog.Initialize(_gardenVO, item, OnClickBuy, _currencyItemMaster!.code, OnClickBuyAndSet);
+        dialog.Initialize(_gardenVO, item, OnClickBuy, currencyItemMaster!.code, OnClickBuyAndSet);
         DialogManager.Open(dialog);
     }
 
@@ -66,7 +66,7 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     {
         var rows = base.CreateBuilingDataList();
         foreach (var row in rows)
-            (row.onClick, row.currencyCode) = (OnClickBuildingListItem, _currencyItemMaster!.code);
+            (row.onClick, row.currencyCode) = (OnClickBuildingListItem, currencyItemMaster!.code);
         return rows;
     }
 
@@ -94,9 +94,9 @@ public sealed class ShopBuildingWindow : BuildingWindow<ShopBuilidingListItemDat
     [Bound]
     private ItemIconBase _currencyIcon = null!;
 
-    private ItemMasterVO? _currencyItemMaster;
+    private ItemMasterVO? currencyItemMaster;
     private Action<string>? onBuyAndSet;
-    private Action? _onClose;
+    private Action? onClose;
 
     private void OnClickBuy()
     {

@@ -6,7 +6,7 @@ namespace Scenes.Garden.GardianDeploy;
 public sealed class DeployedGuardianUnitDetailInfo : Component
 {
     /// <param name="onDeploy">Runs when the player's record has changed.</param>
-    public void Initialize(GardenVO? gardenVO, Action onDeploy) => (_gardenVO, _onDeploy) = (gardenVO, onDeploy);
+    public void Initialize(GardenVO? gardenVO, Action onDeploy) => (this.gardenVO, this.onDeploy) = (gardenVO, onDeploy);
 
     /// <param name="hpIndexInList">The place among those who lend their HP; not used for other roles.</param>
     public void ShowAsStatusGuardian(UnitVO? unitVO, GuardianBaseVO guardianBaseVO, StatusVO.KIND statusKind, int hpIndexInList = 0) =>
@@ -24,16 +24,16 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
     /// <param name="unitVO">Nobody empties the role.</param>
     public void UpdateUnit(UnitVO? unitVO)
     {
-        _unitVO = unitVO;
-        _unitListItem.Set(unitVO, GuardianFigures.Of(role, unitVO, _gardenVO));
+        this.unitVO = unitVO;
+        _unitListItem.Set(unitVO, GuardianFigures.Of(role, unitVO, gardenVO));
     }
 
     public void Hide() => Node.Active = false;
 
     public void OnClickDeployButton()
     {
-        post(_unitVO?.id ?? 0);
-        _onDeploy();
+        post(unitVO?.id ?? 0);
+        onDeploy();
     }
 
     [Bound]
@@ -43,11 +43,11 @@ public sealed class DeployedGuardianUnitDetailInfo : Component
     private Label _descriptionText = null!,
         _statusTitleText = null!;
 
-    private GardenVO? _gardenVO;
-    private Action _onDeploy = null!;
+    private GardenVO? gardenVO;
+    private Action onDeploy = null!;
 
     /// <summary>The candidate.</summary>
-    private UnitVO? _unitVO;
+    private UnitVO? unitVO;
     private GuardianPost role;
 
     /// <summary>Gives the role to the fighter of that number.</summary>

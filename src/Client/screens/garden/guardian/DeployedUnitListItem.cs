@@ -23,7 +23,7 @@ public sealed class DeployedUnitListItem : Component
     /// <summary>Who has the role.</summary>
     public UnitVO? unitVO { get; private set; }
 
-    public void Initialize(Action onClick) => _onClick = onClick;
+    public void Initialize(Action onClick) => this.onClick = onClick;
 
     public void SetRole(GuardianPost post)
     {
@@ -48,7 +48,7 @@ public sealed class DeployedUnitListItem : Component
         ShowFigures(figures.Total, figures);
         _base.Set(unit);
         RemoveChip();
-        _loadingCallBack = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, PutUp);
+        loadingCallBack = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, PutUp);
         ShowState(canAdd: false, isLocked: false);
     }
 
@@ -67,8 +67,8 @@ public sealed class DeployedUnitListItem : Component
 
     public void FadeOutChip()
     {
-        if (_chip != null)
-            _chip.StartFadeOut(fadeSeconds);
+        if (chip != null)
+            chip.StartFadeOut(fadeSeconds);
     }
 
     public void OnClick()
@@ -76,10 +76,10 @@ public sealed class DeployedUnitListItem : Component
         if (unitVO is null && _lockGO.Active)
             ShortMessage.Show("プレイヤーランクを上げることで解放されます");
         else if (unitVO is not null || _addButtonGO.Active)
-            _onClick?.Invoke();
+            onClick?.Invoke();
     }
 
-    protected override void OnDestroyed() => _loadingCallBack?.Dispose();
+    protected override void OnDestroyed() => loadingCallBack?.Dispose();
 
     private const float chipScale = 0.85f;
     private const float fadeSeconds = 0.2f;
@@ -109,22 +109,22 @@ public sealed class DeployedUnitListItem : Component
     private Label? _totalStatus,
         _roomStatus;
 
-    private Action? _onClick;
-    private ChipController? _chip;
-    private IDisposable? _loadingCallBack;
+    private Action? onClick;
+    private ChipController? chip;
+    private IDisposable? loadingCallBack;
 
     private void PutUp(FigureSheet sheet)
     {
-        _loadingCallBack = null;
+        loadingCallBack = null;
         if (this != null)
-            _chip = ChipController.Create(sheet, _chipParent, chipScale, alphaFade: true, direction: ChipController.Direction.LEFT);
+            chip = ChipController.Create(sheet, _chipParent, chipScale, alphaFade: true, direction: ChipController.Direction.LEFT);
     }
 
     private void RemoveChip()
     {
-        _loadingCallBack?.Dispose();
-        _loadingCallBack = null;
-        _chip = null;
+        loadingCallBack?.Dispose();
+        loadingCallBack = null;
+        chip = null;
         _chipParent.ClearChildren();
     }
 

@@ -21,19 +21,19 @@ public sealed class GardianDeployControl : Component
 
     /// <param name="gardenVO">The room whose furniture strengthens the guardian.</param>
     /// <param name="onHide">Gets some of the guardian's fighters when they have changed, and nothing otherwise.</param>
-    public void Initialize(GardenVO? gardenVO, Action<List<UnitVO>?> onHide) => (_gardenVO, _onHide) = (gardenVO, onHide);
+    public void Initialize(GardenVO? gardenVO, Action<List<UnitVO>?> onHide) => (this.gardenVO, this.onHide) = (gardenVO, onHide);
 
     /// <param name="texture">What lies behind.</param>
     public void Show(Picture texture, GuardianBaseVO baseGuardianBaseVO)
     {
         Node.Active = true;
         Prepare();
-        _guardianBaseVO = baseGuardianBaseVO.Clone();
+        guardianBaseVO = baseGuardianBaseVO.Clone();
         _bgImage.Picture = texture;
-        var paper = _gardenVO?.objects.Find(static record => record.category == (int)GardenObjectMasterVO.CATEGORY.WALL_PAPER);
+        var paper = gardenVO?.objects.Find(static record => record.category == (int)GardenObjectMasterVO.CATEGORY.WALL_PAPER);
         _wall.ShowWhenLoaded(AssetBundlePaths.garden_gallery_path + (paper?.itemMaster?.image_name ?? firstPaper));
         _animator.Play("UnitDeploy_in");
-        (_saved, _unitChanged) = (true, false);
+        (saved, unitChanged) = (true, false);
         ShowPages();
         _scroll.Initialize(UpdatePage);
         UpdatePage(1);
@@ -42,25 +42,25 @@ public sealed class GardianDeployControl : Component
 
     public void OnClickReturn()
     {
-        if (_state == STATE.SELECT_UNIT)
+        if (state == STATE.SELECT_UNIT)
         {
             _unitWindow.Close();
             ShowPages();
             UpdatePage(_scroll.page);
         }
-        else if (_saved)
+        else if (saved)
             Hide();
         else
             Ask("変更せずに戻る", "設定に変更がありますが、\n変更を適用せずに画面を戻してよろしいですか？", () =>
             {
-                _unitChanged = false;
+                unitChanged = false;
                 Hide();
             });
     }
 
     public void OnClicCompleteButton()
     {
-        if (_guardianBaseVO.HaveEmptyUnit)
+        if (guardianBaseVO.HaveEmptyUnit)
             Ask("配備確認", "配備されていないポジションがありますが\n配備を完了してよろしいですか？", Save);
         else
             Save();
@@ -71,8 +71,8 @@ public sealed class GardianDeployControl : Component
             App.proxy.guardianProxy.SetRecommendedUnits(recommended =>
             {
                 ShortMessage.Show("おまかせ配備が完了しました");
-                _guardianBaseVO = recommended.Clone();
-                (_saved, _unitChanged) = (true, true);
+                guardianBaseVO = recommended.Clone();
+                (saved, unitChanged) = (true, true);
                 UpdatePage(_scroll.page);
             })
         );
@@ -121,17 +121,17 @@ public sealed class GardianDeployControl : Component
     [Bound]
     private GuardianStatusBalloon _statusBalloon = null!;
 
-    private STATE _state = STATE.DEPLOYED_UNIT;
+    private STATE state = STATE.DEPLOYED_UNIT;
 
     /// <summary>Nobody was given a role since the record was stored.</summary>
-    private bool _saved = true;
+    private bool saved = true;
 
     /// <summary>Others are to live in the room.</summary>
-    private bool _unitChanged;
+    private bool unitChanged;
     private bool isPrepared;
-    private GardenVO? _gardenVO;
-    private Action<List<UnitVO>?> _onHide = null!;
-    private GuardianBaseVO _guardianBaseVO = null!;
+    private GardenVO? gardenVO;
+    private Action<List<UnitVO>?> onHide = null!;
+    private GuardianBaseVO guardianBaseVO = null!;
 
     private DeployedUnitGroup[] Groups => [_mainStatusUnitGroup, _attrRegistUnitGroup, _hpUnitGroup];
 
@@ -141,61 +141,61 @@ public sealed class GardianDeployControl : Component
         if (isPrepared)
             return;
         isPrepared = true;
-        _mainStatusUnitGroup.Initialize(_gardenVO, OnClickStatusGuardianUnitListItem);
-        _attrRegistUnitGroup.Initialize(_gardenVO, OnClickAttrRegistGuardianUnitListItem);
-        _hpUnitGroup.Initialize(_gardenVO, OnClickHpGuardianUnitListItem);
+        _mainStatusUnitGroup.Initialize(gardenVO, OnClickStatusGuardianUnitListItem);
+        _attrRegistUnitGroup.Initialize(gardenVO, OnClickAttrRegistGuardianUnitListItem);
+        _hpUnitGroup.Initialize(gardenVO, OnClickHpGuardianUnitListItem);
         _unitWindow.Initialize(App.core.unitVOs, _detailInfo.UpdateUnit);
-        _detailInfo.Initialize(_gardenVO, OnClickDeployButtonInDetailInfo);
+        _detailInfo.Initialize(gardenVO, OnClickDeployButtonInDetailInfo);
     }
 
     private void OnClickStatusGuardianUnitListItem(UnitVO? unit, StatusVO.KIND kind, UnitSortBalloon.TYPE sortType)
     {
-        _detailInfo.ShowAsStatusGuardian(unit, _guardianBaseVO, kind);
+        _detailInfo.ShowAsStatusGuardian(unit, guardianBaseVO, kind);
         ShowList(unit, sortType);
     }
 
     private void OnClickAttrRegistGuardianUnitListItem(UnitVO? unit, StatusVO.ATTR_REGIST_KIND kind, UnitSortBalloon.TYPE sortType)
     {
-        _detailInfo.ShowAsAttrRegistGuardian(unit, _guardianBaseVO, kind);
+        _detailInfo.ShowAsAttrRegistGuardian(unit, guardianBaseVO, kind);
         ShowList(unit, sortType);
     }
 
     private void OnClickHpGuardianUnitListItem(UnitVO? unit, int place)
     {
-        _detailInfo.ShowAsStatusGuardian(unit, _guardianBaseVO, StatusVO.KIND.HP, place);
+        _detailInfo.ShowAsStatusGuardian(unit, guardianBaseVO, StatusVO.KIND.HP, place);
         ShowList(unit, UnitSortBalloon.TYPE.HP);
     }
 
     private void OnClickDeployButtonInDetailInfo()
     {
-        (_saved, _unitChanged) = (false, true);
+        (saved, unitChanged) = (false, true);
         OnClickReturn();
     }
 
     private void ShowList(UnitVO? chosen, UnitSortBalloon.TYPE sortType)
     {
-        _state = STATE.SELECT_UNIT;
+        state = STATE.SELECT_UNIT;
         _deployedUnitsGO.Active = _footerGO.Active = false;
-        _unitWindow.Show(chosen, _guardianBaseVO, sortType);
+        _unitWindow.Show(chosen, guardianBaseVO, sortType);
     }
 
     private void ShowPages()
     {
-        _state = STATE.DEPLOYED_UNIT;
+        state = STATE.DEPLOYED_UNIT;
         _detailInfo.Hide();
         _deployedUnitsGO.Active = _footerGO.Active = true;
     }
 
     private void UpdatePage(int newPage)
     {
-        Groups[newPage - 1].Set(_guardianBaseVO);
-        _statusBalloon.InitVO(_gardenVO, _guardianBaseVO);
+        Groups[newPage - 1].Set(guardianBaseVO);
+        _statusBalloon.InitVO(gardenVO, guardianBaseVO);
         _pageDot.Index = newPage - 1;
         _rightArrowGO.Active = newPage < lastPage;
         _leftArrowGO.Active = newPage > 1;
     }
 
-    private void Save() => App.proxy.guardianProxy.SetUnits(_guardianBaseVO, () =>
+    private void Save() => App.proxy.guardianProxy.SetUnits(guardianBaseVO, () =>
         {
             ShortMessage.Show("変更を適用しました");
             Hide();
@@ -206,20 +206,20 @@ public sealed class GardianDeployControl : Component
 
     private void Hide()
     {
-        if (!_unitChanged)
+        if (!unitChanged)
         {
-            _onHide(null);
+            onHide(null);
             Leave();
             return;
         }
-        _guardianBaseVO.ResetGardenUnitVOs();
+        guardianBaseVO.ResetGardenUnitVOs();
         // Whoever is at a camp can't come.
         var away = App.core.playerVO.TrainingCampPartyIds;
-        var lodgers = _guardianBaseVO.gardenUnitVOs.FindAll(unit => !away.Contains(unit.id));
+        var lodgers = guardianBaseVO.gardenUnitVOs.FindAll(unit => !away.Contains(unit.id));
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         SceneLoader.Instance.LoadAssetBundlesAsync([.. lodgers.Select(static unit => unit.chip_path).Distinct()], _ =>
         {
-            _onHide(lodgers);
+            onHide(lodgers);
             Leave();
             SceneLoader.Instance.HideHTTPConnectionModal();
         });

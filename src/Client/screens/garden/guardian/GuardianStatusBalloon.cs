@@ -7,24 +7,24 @@ public sealed class GuardianStatusBalloon : Component
 {
     public void InitVO(GardenVO? gardenVO, GuardianBaseVO guardianBaseVO)
     {
-        (_gardenVO, _guardianBaseVO) = (gardenVO, guardianBaseVO);
-        if (_open)
+        (this.gardenVO, this.guardianBaseVO) = (gardenVO, guardianBaseVO);
+        if (open)
             UpdateUI();
     }
 
     public void Switch()
     {
-        _open = !_open;
-        if (_open)
+        open = !open;
+        if (open)
             UpdateUI();
-        _animator.Play(_open ? "G_Status_Open" : "G_Status_Close");
+        _animator.Play(open ? "G_Status_Open" : "G_Status_Close");
     }
 
     public void UpdateUI()
     {
-        int hp = _gardenVO?.totalStatus.hp ?? 0;
-        for (int place = 0; place < _guardianBaseVO.hp_unit_ids.Count; place++)
-            hp += _guardianBaseVO.GetHpUnitVO(place)?.statusVO.hp ?? 0;
+        int hp = gardenVO?.totalStatus.hp ?? 0;
+        for (int place = 0; place < guardianBaseVO.hp_unit_ids.Count; place++)
+            hp += guardianBaseVO.GetHpUnitVO(place)?.statusVO.hp ?? 0;
         _hp.Text = hp.ToString();
         Write(_atk, StatusVO.KIND.PHYSICAL_OFFENCE);
         Write(_def, StatusVO.KIND.PHYSICAL_DEFENCE);
@@ -54,16 +54,16 @@ public sealed class GuardianStatusBalloon : Component
         _registLight = null!,
         _registDark = null!;
 
-    private bool _open;
-    private GardenVO? _gardenVO;
-    private GuardianBaseVO _guardianBaseVO = null!;
+    private bool open;
+    private GardenVO? gardenVO;
+    private GuardianBaseVO guardianBaseVO = null!;
 
     /// <summary>A role that no fighter has shows 0, whatever the room would add.</summary>
     private void Write(Label text, StatusVO.KIND kind) =>
-        text.Text = _guardianBaseVO.GetStatusUnitVO((int)kind) is { } unit ? GuardianFigures.Of(kind, unit, _gardenVO).Total : "0";
+        text.Text = guardianBaseVO.GetStatusUnitVO((int)kind) is { } unit ? GuardianFigures.Of(kind, unit, gardenVO).Total : "0";
 
     private void Write(Label text, StatusVO.ATTR_REGIST_KIND kind) =>
-        text.Text = _guardianBaseVO.GetAttrRegistUnitVO((int)kind) is { } unit
-            ? (int)(GuardianFigures.Of(kind, unit, _gardenVO) is var figures ? figures.OfUnit + figures.OfRoom : 0) + "%"
+        text.Text = guardianBaseVO.GetAttrRegistUnitVO((int)kind) is { } unit
+            ? (int)(GuardianFigures.Of(kind, unit, gardenVO) is var figures ? figures.OfUnit + figures.OfRoom : 0) + "%"
             : "0%";
 }

@@ -13,7 +13,7 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     public void Initialize(List<UnitVO> unitVOs, Action<UnitVO?> onClickUnit)
     {
         Initialize(unitVOs, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
-        _onClickUnit = onClickUnit;
+        this.onClickUnit = onClickUnit;
     }
 
     /// <param name="unitVO">Who has the role now.</param>
@@ -23,11 +23,11 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
         ownOrder ??= (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending);
         (SortStatus.Instance.unit_sort_type, SortStatus.Instance.unit_sort_is_ascending) = ((int)sortType, false);
         _sortBalloon.UpdateSortType();
-        (_unitVO, _guardianBaseVO) = (unitVO, guardianBaseVO);
+        (this.unitVO, this.guardianBaseVO) = (unitVO, guardianBaseVO);
         base.Show();
     }
 
-    public void OnClickUnitListItem(UnitVO unitVO) => Choose(_unitVO?.id == unitVO.id ? null : unitVO);
+    public void OnClickUnitListItem(UnitVO unitVO) => Choose(this.unitVO?.id == unitVO.id ? null : unitVO);
 
     public void OnClickDetachButton() => Choose(null);
 
@@ -60,8 +60,8 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
         {
             row.situation = IntegrationUnitListItemData.eSITUATION.Guardian;
             row.onClick_uvo = OnClickUnitListItem;
-            row.guardianBaseVO = _guardianBaseVO;
-            row.IsSelected = row.unitVO.id == _unitVO?.id;
+            row.guardianBaseVO = guardianBaseVO;
+            row.IsSelected = row.unitVO.id == unitVO?.id;
         }
         return rows;
     }
@@ -71,11 +71,11 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
     [Bound]
     private GuardianUnitScrollView _scrollView = null!;
 
-    private Action<UnitVO?>? _onClickUnit;
-    private GuardianBaseVO? _guardianBaseVO;
+    private Action<UnitVO?>? onClickUnit;
+    private GuardianBaseVO? guardianBaseVO;
 
     /// <summary>Who is chosen.</summary>
-    private UnitVO? _unitVO;
+    private UnitVO? unitVO;
 
     /// <summary>The player's own order, which he finds again in his other lists; null while the list is closed.</summary>
     private (int Type, bool IsAscending)? ownOrder;
@@ -91,8 +91,8 @@ public sealed class GuardianUnitWindow : UnitListWindow<IntegrationUnitListItemD
 
     private void Choose(UnitVO? unit)
     {
-        _unitVO = unit;
-        _onClickUnit?.Invoke(unit);
+        unitVO = unit;
+        onClickUnit?.Invoke(unit);
         UpdateDatas(keepsPlace: true);
     }
 }

@@ -11,14 +11,14 @@ namespace Scenes.Garden;
 // The controls round the room, and taps into it.
 public sealed partial class GardenManager
 {
-    public void SetAllPolygonCollider2D(bool isEnabled) => _gardenBuildings.ForEach(piece => piece.SetPolygonCollider2DEnabled(isEnabled));
+    public void SetAllPolygonCollider2D(bool isEnabled) => gardenBuildings.ForEach(piece => piece.SetPolygonCollider2DEnabled(isEnabled));
 
     public void SetMenuGroupActive(bool active)
     {
         _mainMenuGO.Active = active;
         _viewButtonGO.Active = active;
-        if (!_isOpenBuildingShop)
-            _gardenBuildings.ForEach(static piece => piece.SetPolygonCollider2DEnabled(!piece.isSelected));
+        if (!isOpenBuildingShop)
+            gardenBuildings.ForEach(static piece => piece.SetPolygonCollider2DEnabled(!piece.isSelected));
     }
 
     public void SetActiveAllUnit(bool active) => GardenUnits.ForEach(unit => unit.Node.Active = active);
@@ -122,7 +122,7 @@ public sealed partial class GardenManager
         _haveBuildingWindow.InitAction(OnClickHaveBuildingIcon, () => SetAllPolygonCollider2D(true));
         _shopBuildingWindow.Initialize(gardenVO, OnClickShopBuildingIcon, () =>
         {
-            _isOpenBuildingShop = false;
+            isOpenBuildingShop = false;
             SetAllPolygonCollider2D(true);
         });
         _unitListWindow.Initialize(
@@ -151,8 +151,8 @@ public sealed partial class GardenManager
     {
         if (IsCovered)
             return;
-        int full = _isMyGarden ? _gardenBuildings.FindIndex(piece => piece.HasStock && piece.IsSignAt(point)) : -1;
-        var tapped = full < 0 ? FindAt(point) : _gardenBuildings[full];
+        int full = isMyGarden ? gardenBuildings.FindIndex(piece => piece.HasStock && piece.IsSignAt(point)) : -1;
+        var tapped = full < 0 ? FindAt(point) : gardenBuildings[full];
         if (tapped is GardenUnit2d unit)
             unit.OnTap();
         else if (tapped is GardenBuilding2d piece)
@@ -166,7 +166,7 @@ public sealed partial class GardenManager
     {
         if (IsCovered)
             return null;
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
             if (piece.ableToDrag)
                 return piece.IsAt(point) || piece.IsOverCells(point) ? piece : null;
         return FindAt(point) is GardenUnit2d { gu3d.CanBeCarried: true } unit ? unit : null;
@@ -176,14 +176,14 @@ public sealed partial class GardenManager
     private GardenObject2d? FindAt(Vector2 point)
     {
         for (int level = highestLevel; level >= lowestLevel; level--)
-        for (int i = _allObjects3D.Count - 1; i >= 0; i--)
+        for (int i = allObjects3D.Count - 1; i >= 0; i--)
         {
-            var thing = _allObjects3D[i];
+            var thing = allObjects3D[i];
             if (thing.layerLevel != level)
                 continue;
             if (thing is GardenUnit3d unit && unit.gu2d.IsAt(point))
                 return unit.gu2d;
-            if (_isMyGarden && thing is GardenBuilding3d piece && piece.gb2d.IsTappable && piece.gb2d.IsAt(point))
+            if (isMyGarden && thing is GardenBuilding3d piece && piece.gb2d.IsTappable && piece.gb2d.IsAt(point))
                 return piece.gb2d;
         }
         return null;

@@ -13,25 +13,25 @@ public sealed partial class GardenManager
     /// <summary>Carpets first, then what hangs on the walls, then all that stands on the floor from back to front, and lamps last.</summary>
     private void Sort()
     {
-        depth.Sort(_allObjects3D);
+        depth.Sort(allObjects3D);
         int order = orderStep;
         int floor = 0;
         for (int level = lowestLevel; level <= highestLevel; level++)
         {
             if (level == 0)
                 floor = order += orderStep;
-            foreach (var thing in _allObjects3D)
+            foreach (var thing in allObjects3D)
                 if (thing.layerLevel == level)
                     SetOrder(thing, order += orderStep);
         }
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
             piece.SetShadowOrder(floor);
         foreach (var unit in GardenUnits)
             if ((unit.gu3d.cageGb3d ?? unit.gu3d.Seat) is { IsGone: false } around)
                 unit.SetSortingOrder(around.gb2d.GetSortingOrder() + 1);
         tileOrder = floor + 1;
         sortedPlaces.Clear();
-        foreach (var thing in _allObjects3D)
+        foreach (var thing in allObjects3D)
             sortedPlaces.Add(thing.localPosition);
     }
 
@@ -51,10 +51,10 @@ public sealed partial class GardenManager
 
     private bool HasMoved()
     {
-        if (sortedPlaces.Count != _allObjects3D.Count)
+        if (sortedPlaces.Count != allObjects3D.Count)
             return true;
         for (int i = 0; i < sortedPlaces.Count; i++)
-            if (sortedPlaces[i] != _allObjects3D[i].localPosition)
+            if (sortedPlaces[i] != allObjects3D[i].localPosition)
                 return true;
         return false;
     }

@@ -18,7 +18,7 @@ public sealed partial class GardenManager
     {
         get
         {
-            var used = _gardenBuildings.SelectMany(static piece => piece.grids).Concat(_firstUnitUsedPos).ToHashSet();
+            var used = gardenBuildings.SelectMany(static piece => piece.grids).Concat(firstUnitUsedPos).ToHashSet();
             return allGrids.FindAll(cell => !used.Contains(cell));
         }
     }
@@ -30,7 +30,7 @@ public sealed partial class GardenManager
             return;
         if (_gardenBuildingMenu.state != STATE.CLOSE)
             _gardenBuildingMenu.Close();
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
         {
             piece.isSelected = ReferenceEquals(piece, target);
             piece.SetPolygonCollider2DEnabled(!piece.isSelected);
@@ -114,8 +114,8 @@ public sealed partial class GardenManager
         gardenVO.objects.Remove(record);
         OnChangeGardenBuilding(piece.gb3d);
         DestroyPlaceSpot(record);
-        _gardenBuildings.Remove(piece);
-        _allObjects3D.Remove(piece.gb3d);
+        gardenBuildings.Remove(piece);
+        allObjects3D.Remove(piece.gb3d);
         piece.gb3d.Destroy();
         piece.Node.Destroy();
         RefreshFloor();
@@ -141,14 +141,14 @@ public sealed partial class GardenManager
 
     public void SelectAllBuildingClose(string itemCode)
     {
-        foreach (var piece in _gardenBuildings.FindAll(piece => piece.gardenObjectVO.item_code == itemCode))
+        foreach (var piece in gardenBuildings.FindAll(piece => piece.gardenObjectVO.item_code == itemCode))
             OnClickPutAwayButton(piece, save: true);
     }
 
     /// <summary>Writes down where all pieces stand. What came from another room is gone from there.</summary>
     public void UpdateGardenObjectVO()
     {
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
         {
             var record = piece.gardenObjectVO;
             record.pos3d = piece.gb3d.localPosition;
@@ -168,9 +168,9 @@ public sealed partial class GardenManager
     [Bound]
     private Node _floorGridGO = null!;
 
-    private readonly List<BuildingTile> _createTiles = [];
+    private readonly List<BuildingTile> createTiles = [];
 
-    private bool CanStand => !_createTiles.Exists(static tile => tile.unAbleSet);
+    private bool CanStand => !createTiles.Exists(static tile => tile.unAbleSet);
 
     private void WireMenu() =>
         _gardenBuildingMenu.Inititalize(
@@ -192,7 +192,7 @@ public sealed partial class GardenManager
         {
             var tile = new Node("BuildingTile", _gardenObject2dParent).Add<BuildingTile>();
             tile.Initialize(piece.gardenObjectVO, piece.gb3d.Hangs);
-            _createTiles.Add(tile);
+            createTiles.Add(tile);
         }
         UpdateBuildingTiles(piece);
     }
@@ -200,13 +200,13 @@ public sealed partial class GardenManager
     /// <summary>Only pieces of one level are in each other's way: a table stands on a carpet.</summary>
     private void UpdateBuildingTiles(GardenBuilding2d piece)
     {
-        var taken = _gardenBuildings
+        var taken = gardenBuildings
             .Where(other => !ReferenceEquals(other, piece) && other.gb3d.layerLevel == piece.gb3d.layerLevel)
             .SelectMany(static other => other.grids)
             .ToHashSet();
         // A carpet lies on them as well.
         int order = Math.Min(tileOrder, piece.GetSortingOrder() - 1);
-        foreach (var (place, tile) in _createTiles.Index())
+        foreach (var (place, tile) in createTiles.Index())
         {
             tile.SetAnchoredPosition(piece.grids[place]);
             tile.SetTileColor(taken.Contains(piece.grids[place]));
@@ -220,9 +220,9 @@ public sealed partial class GardenManager
 
     private void ClearBuildingTile()
     {
-        foreach (var tile in _createTiles)
+        foreach (var tile in createTiles)
             tile.Node.Destroy();
-        _createTiles.Clear();
+        createTiles.Clear();
     }
 
     private void EndBuildingMove(GardenBuilding2d piece)

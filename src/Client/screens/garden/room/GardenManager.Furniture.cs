@@ -38,14 +38,14 @@ public sealed partial class GardenManager
     /// <summary>Something that lies there in the picture would touch the sign of what a piece makes.</summary>
     /// <param name="reach">How far their middles must be apart, sideways or upwards.</param>
     public bool HasSignNear(Vector2 place, Vector2 reach) =>
-        _gardenBuildings.Exists(piece =>
+        gardenBuildings.Exists(piece =>
             piece.SignPlace is { } sign && Math.Abs(sign.X - place.X) < reach.X && Math.Abs(sign.Y - place.Y) < reach.Y
         );
 
-    public void DestroyPlaceSpot(GardenObjectVO record) => SpotsOf(record).ForEach(id => _placeSpots.Remove(id));
+    public void DestroyPlaceSpot(GardenObjectVO record) => SpotsOf(record).ForEach(id => placeSpots.Remove(id));
 
     private List<int> SpotsOf(GardenObjectVO record) =>
-        [.. _placeSpots.Where(spot => spot.Value.gb3d.gardenObjectVO.index == record.index).Select(static spot => spot.Key)];
+        [.. placeSpots.Where(spot => spot.Value.gb3d.gardenObjectVO.index == record.index).Select(static spot => spot.Key)];
 
     private void Choose(GardenBuilding2d piece)
     {
@@ -73,7 +73,7 @@ public sealed partial class GardenManager
     private void RefreshFloor()
     {
         Floor.Clear();
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
             if (piece.gb3d.ableToNavMesh && !piece.ableToDrag)
                 Floor.Block(GardenUtils.CalculateGridFrom3D(piece.gb3d.localPosition), piece.gb3d.Size);
     }

@@ -80,7 +80,7 @@ public sealed partial class GardenManager
         var modal = TutorialPlayer.instance.modal;
         changeEnableScrollRect(false);
         modal.TouchInvalid(true);
-        var piece = _gardenBuildings.Find(static piece => piece.gardenObjectVO.garden_object_code == LessonThings.Dust)!;
+        var piece = gardenBuildings.Find(static piece => piece.gardenObjectVO.garden_object_code == LessonThings.Dust)!;
         yield return Wait.Until(() => piece.Drawing != null);
         modal.Set(piece.Drawing!, () => Choose(piece));
         yield return Wait.Until(() => _gardenBuildingMenu.Node.Active);

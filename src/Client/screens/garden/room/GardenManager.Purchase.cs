@@ -95,9 +95,9 @@ public sealed partial class GardenManager
     private ShopBuildingWindow _shopBuildingWindow = null!;
 
     /// <summary>The shop that was opened last is the one that never closes.</summary>
-    private bool _openAlwaysBuildingShop;
+    private bool openAlwaysBuildingShop;
 
-    private bool _isOpenBuildingShop;
+    private bool isOpenBuildingShop;
 
     private static List<ItemVO> OwnFurniture =>
         App.core.items.FindAll(static item =>
@@ -119,8 +119,8 @@ public sealed partial class GardenManager
             return;
         }
         SetBuildingSelected(null);
-        _openAlwaysBuildingShop = isAlwaysOpen;
-        _isOpenBuildingShop = true;
+        openAlwaysBuildingShop = isAlwaysOpen;
+        isOpenBuildingShop = true;
         SetAllPolygonCollider2D(false);
         _shopBuildingWindow.Show([.. sold.Select(static master => new ItemVO(master.itemMasterVO!.code, 1))], sold[0].currency_item_code);
     }
@@ -130,7 +130,7 @@ public sealed partial class GardenManager
         if (fromState == STATE.MOVING_FROM_INVENTRY)
             OnClickOpenHaveBuildingButton();
         else
-            OpenShop(_openAlwaysBuildingShop);
+            OpenShop(openAlwaysBuildingShop);
     }
 
     private GardenObjectVO NewRecord(string itemCode) =>
@@ -163,7 +163,7 @@ public sealed partial class GardenManager
     /// <summary>The free cells next to where it has appeared, so that it can be set down at once.</summary>
     private void FindRoomFor(GardenBuilding2d piece)
     {
-        var taken = _gardenBuildings
+        var taken = gardenBuildings
             .Where(other => !ReferenceEquals(other, piece) && other.gb3d.layerLevel == piece.gb3d.layerLevel)
             .SelectMany(static other => other.grids)
             .ToHashSet();

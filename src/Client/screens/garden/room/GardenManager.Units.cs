@@ -67,11 +67,11 @@ public sealed partial class GardenManager
         var unit = GardenUnits.Find(unit => unit.unitVO.id == unitVO.id);
         if (unit == null)
             return;
-        foreach (var spot in _placeSpots.Values)
+        foreach (var spot in placeSpots.Values)
             if (ReferenceEquals(spot._spotgu2d, unit))
                 spot.Release();
         GardenUnits.Remove(unit);
-        _allObjects3D.Remove(unit.gu3d);
+        allObjects3D.Remove(unit.gu3d);
         _talks.CheckDestroyUnit(unit.gu3d);
         unit.gu3d.Destroy();
         unit.Node.Destroy();
@@ -99,11 +99,11 @@ public sealed partial class GardenManager
     public int ReservePlaceSpot(int prevId, GardenUnit2d unit, out GardenPlaceSpot? spot)
     {
         freeSpots.Clear();
-        foreach (var (id, place) in _placeSpots)
+        foreach (var (id, place) in placeSpots)
             if (!place.used && id != prevId && unit.AbleToAnimation(place))
                 freeSpots.Add(id);
         int chosen = freeSpots.Count > 0 ? freeSpots.Random() : -1;
-        spot = chosen < 0 ? null : _placeSpots[chosen];
+        spot = chosen < 0 ? null : placeSpots[chosen];
         spot?.Reserve(unit);
         return chosen;
     }
@@ -112,12 +112,12 @@ public sealed partial class GardenManager
     public void ReleasePlaceSpot(int id, GardenUnit2d unit)
     {
         if (CheckPlaceSpot(id, unit))
-            _placeSpots[id].Release();
+            placeSpots[id].Release();
     }
 
     /// <summary>Whether the place is still there, and his.</summary>
     public bool CheckPlaceSpot(int id, GardenUnit2d unit) =>
-        _placeSpots.TryGetValue(id, out var spot) && ReferenceEquals(spot._spotgu2d, unit);
+        placeSpots.TryGetValue(id, out var spot) && ReferenceEquals(spot._spotgu2d, unit);
 
     /// <summary>The nearest of the others, neither nearer than a cell nor further than a distance.</summary>
     public GardenUnit3d? GetNearCharChip3d(GardenUnit3d src, float distance)
@@ -168,14 +168,14 @@ public sealed partial class GardenManager
         return unit.Place;
     }
 
-    private readonly Dictionary<int, GardenPlaceSpot> _placeSpots = [];
+    private readonly Dictionary<int, GardenPlaceSpot> placeSpots = [];
     private readonly List<int> freeSpots = [];
 
     /// <summary>Never given twice.</summary>
-    private int _nextSpotsId;
+    private int nextSpotsId;
 
     /// <summary>Cells of those who were there first.</summary>
-    private readonly List<Vector2> _firstUnitUsedPos = [];
+    private readonly List<Vector2> firstUnitUsedPos = [];
 
     private void Place(UnitVO unitVO, bool first, Vector3? localPos, GardenUnit3d.Direction direction)
     {
@@ -190,14 +190,14 @@ public sealed partial class GardenManager
             return;
         }
         var place = localPos ?? FindPlace(first);
-        var picture = _unitPrefab.Create<GardenUnit2d>(_gardenObject2dParent);
+        var picture = unitPrefab.Create<GardenUnit2d>(_gardenObject2dParent);
         var unit = new GardenUnit3d(this, picture, place, isSpecialTalk: localPos is not null) { isTutorial = IsTutorial };
         picture.Initialize(unit, unitVO, OnEndDragUnit, direction);
         picture.UpdatePosture(unit.position, direction);
         if (localPos is not null)
             SpecialTalkUnits.Add(unit);
         GardenUnits.Add(picture);
-        _allObjects3D.Add(unit);
+        allObjects3D.Add(unit);
         if (gardenVO.units is { } units && !units.Exists(entry => entry.unit_id == unitVO.id))
             units.Add(new GardenUnitVO(unitVO.id));
     }
@@ -209,7 +209,7 @@ public sealed partial class GardenManager
         free = free.FindAll(cell => IsUnclaimed(cell + new Vector2(0.5f), null!)) is { Count: > 0 } apart ? apart : free;
         var cell = free.Count > 0 ? free.Random() : Floor.Nearest(new(GRID_WIDTH_X / 2f)) - new Vector2(0.5f);
         if (first)
-            _firstUnitUsedPos.Add(cell);
+            firstUnitUsedPos.Add(cell);
         return GardenUtils.Calculate3DFromGrid(cell) + new Vector3(0.5f, -0.25f, -0.5f);
     }
 
@@ -217,7 +217,7 @@ public sealed partial class GardenManager
     private void OnEndDragUnit(GardenUnit2d unit)
     {
         var place = unit.gu3d.Place;
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
         {
             var corner = GardenUtils.CalculateGridFrom3D(piece.gb3d.localPosition);
             var far = corner + piece.gb3d.Size;

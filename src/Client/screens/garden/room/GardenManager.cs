@@ -29,7 +29,7 @@ public sealed partial class GardenManager : Component
         set
         {
             field = value;
-            foreach (var thing in _allObjects3D)
+            foreach (var thing in allObjects3D)
                 thing.isTutorial = value;
         }
     }
@@ -39,7 +39,7 @@ public sealed partial class GardenManager : Component
     /// <param name="isMyGarden">False on a visit: there one may only look.</param>
     public void Initialize(GardenVO gardenVO, bool isMyGarden)
     {
-        (this.gardenVO, _isMyGarden) = (gardenVO, isMyGarden);
+        (this.gardenVO, this.isMyGarden) = (gardenVO, isMyGarden);
         _backMyRoomButtonGO.Active = !isMyGarden;
         _gardenBg.Colour = GardenMasterVO.GetGardenBgColor(gardenVO.garden_code);
         _scrollRect.Listen(TakeHold, OnTap);
@@ -67,12 +67,12 @@ public sealed partial class GardenManager : Component
     /// <summary>Takes the room apart.</summary>
     public void OnQuitCompleteLocal()
     {
-        foreach (var thing in _allObjects3D)
+        foreach (var thing in allObjects3D)
             thing.Destroy();
         _gardenObject2dParent.ClearChildren();
-        _allObjects3D.Clear();
+        allObjects3D.Clear();
         GardenUnits.Clear();
-        _gardenBuildings.Clear();
+        gardenBuildings.Clear();
     }
 
     /// <summary>The wall, the floor and all pieces.</summary>
@@ -91,13 +91,13 @@ public sealed partial class GardenManager : Component
     /// <param name="initflg">A tap reaches it at once.</param>
     public GardenBuilding2d CreateBuilding(GardenObjectVO record, string gardenCode, bool initflg)
     {
-        var picture = _buildingPrefab.Create<GardenBuilding2d>(_gardenObject2dParent);
-        picture.Initialize(record, gardenCode, _isMyGarden, initflg);
+        var picture = buildingPrefab.Create<GardenBuilding2d>(_gardenObject2dParent);
+        picture.Initialize(record, gardenCode, isMyGarden, initflg);
         (picture.onDragCallBack, picture.onDragEndCallBack) = (OnDragBuilding, OnEndDragBuilding);
         foreach (var spot in picture.gb3d.CreatePlaceSpots())
-            _placeSpots.Add(_nextSpotsId++, spot);
-        _gardenBuildings.Add(picture);
-        _allObjects3D.Add(picture.gb3d);
+            placeSpots.Add(nextSpotsId++, spot);
+        gardenBuildings.Add(picture);
+        allObjects3D.Add(picture.gb3d);
         return picture;
     }
 
@@ -110,7 +110,7 @@ public sealed partial class GardenManager : Component
     {
         foreach (var unit in GardenUnits)
             unit.gu3d.Execute(seconds);
-        foreach (var piece in _gardenBuildings)
+        foreach (var piece in gardenBuildings)
             piece.gb3d.Execute(seconds);
     }
 
@@ -151,15 +151,15 @@ public sealed partial class GardenManager : Component
     [Bound]
     private GardenSpecialTalkController _talks = null!;
 
-    private readonly Template _buildingPrefab = Dialogs.TemplateOf<GardenBuilding2d>();
-    private readonly Template _unitPrefab = Dialogs.TemplateOf<GardenUnit2d>();
+    private readonly Template buildingPrefab = Dialogs.TemplateOf<GardenBuilding2d>();
+    private readonly Template unitPrefab = Dialogs.TemplateOf<GardenUnit2d>();
 
-    private readonly List<GardenBuilding2d> _gardenBuildings = [];
+    private readonly List<GardenBuilding2d> gardenBuildings = [];
 
     /// <summary>From back to front.</summary>
-    private readonly List<GardenObject3d> _allObjects3D = [];
+    private readonly List<GardenObject3d> allObjects3D = [];
 
-    private bool _isMyGarden;
+    private bool isMyGarden;
 
     private static bool IsSurface(GardenObjectMasterVO master) => (CATEGORY)master.category is CATEGORY.FLOOR or CATEGORY.WALL_PAPER;
 

@@ -10,7 +10,7 @@ public sealed class TutorialRoomController : Component
     {
         Place<Image>("WallImage").DrawWhenLoaded(AssetBundlePaths.garden_wall_path + "furniture_0401_02");
         Place<Image>("FloorImage").DrawWhenLoaded(AssetBundlePaths.garden_floor_path + "furniture_0301_02");
-        foreach (string name in _gardenObjectList)
+        foreach (string name in gardenObjectList)
         {
             var piece = Place<Figure>(name);
             piece.WhenLoaded<FigureSheet>(AssetBundlePaths.garden_object_path + name, sheet => piece.Sheet = sheet);
@@ -18,7 +18,7 @@ public sealed class TutorialRoomController : Component
     }
 
     /// <summary>Each has its place of that name.</summary>
-    private static readonly string[] _gardenObjectList =
+    private static readonly string[] gardenObjectList =
     [
         "furniture_0103_04",
         "furniture_0104_04",

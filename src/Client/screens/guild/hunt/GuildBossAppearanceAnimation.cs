@@ -9,23 +9,23 @@ public sealed class GuildBossAppearanceAnimation : Component
     /// <param name="blackOutCallback">Runs in the dark.</param>
     public void StartEffect(Action blackOutCallback)
     {
-        _blackOutCallback = blackOutCallback;
+        this.blackOutCallback = blackOutCallback;
         CanvasModal.Instance.Hide();
         StartAnimation();
     }
 
     public void StartAnimation()
     {
-        _chain?.Stop();
+        chain?.Stop();
         Node.Active = true;
         _blackOut.Opacity = 0;
         _purpleLine.Width = 0;
-        _chain = Tween
+        chain = Tween
             .Chain(
                 Tween.Opacity(_blackOut, 0.5f, 1),
                 Tween.Size(_purpleLine, new Vector2(682, _purpleLine.Height), 0.5f),
                 Tween.Number(0, 1, 2, static _ => { }),
-                Tween.Opacity(_blackOut, 1, 0.7f).Then(() => _blackOutCallback?.Invoke()),
+                Tween.Opacity(_blackOut, 1, 0.7f).Then(() => blackOutCallback?.Invoke()),
                 Tween.Number(0, 1, 0.3f, static _ => { })
             )
             // It may come again while the screen is open.
@@ -33,7 +33,7 @@ public sealed class GuildBossAppearanceAnimation : Component
             .Start();
     }
 
-    protected override void OnDestroyed() => _chain?.Stop();
+    protected override void OnDestroyed() => chain?.Stop();
 
     [Bound]
     private Node _blackOut = null!;
@@ -41,6 +41,6 @@ public sealed class GuildBossAppearanceAnimation : Component
     [Bound]
     private Node _purpleLine = null!;
 
-    private Action? _blackOutCallback;
-    private Tween? _chain;
+    private Action? blackOutCallback;
+    private Tween? chain;
 }

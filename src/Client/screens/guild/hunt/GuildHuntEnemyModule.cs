@@ -13,7 +13,7 @@ public sealed class GuildHuntEnemyModule : Component
 {
     public void InitializeEnemyModule(HuntingVO hunt)
     {
-        _huntingVO = hunt;
+        huntingVO = hunt;
         restEnds = GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
         UpdateHuntingData(hunt);
         UpdateEnemyData();
@@ -31,7 +31,7 @@ public sealed class GuildHuntEnemyModule : Component
 
     public void UpdateEnemyData()
     {
-        var boss = _huntingVO!.masterVO.enemy_unit_master;
+        var boss = huntingVO!.masterVO.enemy_unit_master;
         _enemyNameText.Text = boss.name;
         _enemyResistance.Initialize(boss);
         var barrier = GetBarrierKindTexture(boss.attribute_barrier_kind);
@@ -49,10 +49,10 @@ public sealed class GuildHuntEnemyModule : Component
     /// <summary>Others have struck it.</summary>
     public void UpdateCurrentEnemyStatus(int hp, int barrierHp)
     {
-        if (_huntingVO is null)
+        if (huntingVO is null)
             return;
-        (_huntingVO.enemy_hp, _huntingVO.enemy_barrier_hp) = (hp, barrierHp);
-        UpdateHuntingData(_huntingVO);
+        (huntingVO.enemy_hp, huntingVO.enemy_barrier_hp) = (hp, barrierHp);
+        UpdateHuntingData(huntingVO);
     }
 
     /// <summary>None for a kind that is no barrier.</summary>
@@ -72,7 +72,7 @@ public sealed class GuildHuntEnemyModule : Component
     /// <summary>Parties are chosen first. Whoever has fought rests until the next morning.</summary>
     public void OnClickBattleStart()
     {
-        var hunt = _huntingVO!;
+        var hunt = huntingVO!;
         if (!IsThere(hunt))
             return;
         var parties = Dialogs.New<PartyEditScreen>();
@@ -88,14 +88,14 @@ public sealed class GuildHuntEnemyModule : Component
 
     public void OnClickDisabledBattleStart()
     {
-        if (IsThere(_huntingVO!))
+        if (IsThere(huntingVO!))
             ShortMessage.Show("闘士はみんな、もう戦いました。\n明日の朝まで休みます。");
     }
 
     /// <summary>Some look on until the morning, when all are up again.</summary>
     protected override void OnUpdate()
     {
-        if (_huntingVO is not { units.Count: > 0 } hunt || App.Now < restEnds)
+        if (huntingVO is not { units.Count: > 0 } hunt || App.Now < restEnds)
             return;
         hunt.units.Clear();
         UpdateHuntingData(hunt);
@@ -133,7 +133,7 @@ public sealed class GuildHuntEnemyModule : Component
     [Bound]
     private Image _barrierKindIcon = null!;
 
-    private HuntingVO? _huntingVO;
+    private HuntingVO? huntingVO;
     private DateTime restEnds;
 
     private static bool IsThere(HuntingVO hunt) => (HuntingVO.STATUS)hunt.status == HuntingVO.STATUS.HUNTING && hunt.enemy_hp > 0;

@@ -125,9 +125,9 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
 
     public void ClearListItems()
     {
-        foreach (var item in _messageListItemList)
+        foreach (var item in messageListItemList)
             item.Node.Destroy();
-        _messageListItemList.Clear();
+        messageListItemList.Clear();
         _noNews.Active = true;
     }
 
@@ -137,12 +137,12 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
         var item = Dialogs.New<HuntingMessageListItem>(_messageListGO);
         item.Initialize(message);
         item.Node.Index = 0;
-        if (_messageListItemList.Count >= MAX_MESSAGE_NUM)
+        if (messageListItemList.Count >= MAX_MESSAGE_NUM)
         {
-            _messageListItemList[0].Node.Destroy();
-            _messageListItemList.RemoveAt(0);
+            messageListItemList[0].Node.Destroy();
+            messageListItemList.RemoveAt(0);
         }
-        _messageListItemList.Add(item);
+        messageListItemList.Add(item);
         _noNews.Active = false;
     }
 
@@ -214,5 +214,5 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
     private Node _stampGO = null!;
 
     /// <summary>The oldest first.</summary>
-    private readonly List<HuntingMessageListItem> _messageListItemList = [];
+    private readonly List<HuntingMessageListItem> messageListItemList = [];
 }

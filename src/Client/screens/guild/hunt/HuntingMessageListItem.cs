@@ -8,14 +8,14 @@ public sealed class HuntingMessageListItem : Component
 {
     public void Initialize(HuntingMessageVO message)
     {
-        _huntingMessageVO = message;
+        huntingMessageVO = message;
         UpdateTime();
     }
 
-    public void UpdateTime() => _messageText.Text = $"{_huntingMessageVO.content}({_huntingMessageVO.GetWhenPublished(App.Now)})";
+    public void UpdateTime() => _messageText.Text = $"{huntingMessageVO.content}({huntingMessageVO.GetWhenPublished(App.Now)})";
 
     [Bound]
     private Label _messageText = null!;
 
-    private HuntingMessageVO _huntingMessageVO = null!;
+    private HuntingMessageVO huntingMessageVO = null!;
 }

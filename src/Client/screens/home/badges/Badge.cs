@@ -9,7 +9,7 @@ public sealed class Badge : Component
 {
     /// <summary>Shows the value now and whenever it changes.</summary>
     public void SubscribeFor<T>(BadgeVO.Kinds kind, ReactiveProperty<T> property) =>
-        _subscriptions.Add(property.Subscribe(value => SetIcon(kind, value)));
+        subscriptions.Add(property.Subscribe(value => SetIcon(kind, value)));
 
     public void SetIcon<T>(BadgeVO.Kinds kind, T value) =>
         _icon.Set(!EqualityComparer<T?>.Default.Equals(value, default), kind, value is int or string ? value.ToString() : null);
@@ -19,7 +19,7 @@ public sealed class Badge : Component
     /// <summary>A new login brings new badges.</summary>
     protected override void OnUpdate()
     {
-        if (!ReferenceEquals(App.core.badgeVO, _badgeVO))
+        if (!ReferenceEquals(App.core.badgeVO, badgeVO))
             Subscribe();
     }
 
@@ -31,15 +31,15 @@ public sealed class Badge : Component
     [Bound(Optional = true)]
     private BadgeVO.Kinds _kind;
 
-    private readonly List<IDisposable> _subscriptions = [];
-    private BadgeVO? _badgeVO;
+    private readonly List<IDisposable> subscriptions = [];
+    private BadgeVO? badgeVO;
 
     private void Subscribe()
     {
         if (App.core.badgeVO is not { } badge)
             return;
         Unsubscribe();
-        _badgeVO = badge;
+        badgeVO = badge;
         if (CountOf(badge, _kind) is { } count)
             SubscribeFor(_kind, count);
         else if (FlagOf(badge, _kind) is { } flag)
@@ -87,8 +87,8 @@ public sealed class Badge : Component
 
     private void Unsubscribe()
     {
-        _subscriptions.ForEach(static subscription => subscription.Dispose());
-        _subscriptions.Clear();
-        _badgeVO = null;
+        subscriptions.ForEach(static subscription => subscription.Dispose());
+        subscriptions.Clear();
+        badgeVO = null;
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class BannerModule : Component
     private const float scrollTime = 5;
 
     [Bound]
-    private BannerType bannerPosition;
+    private BannerType _bannerPosition;
 
     [Bound]
     private Node _list = null!;
@@ -83,7 +83,7 @@ public sealed partial class BannerModule : Component
     /// <summary>What a new player can't enter yet is not announced to him.</summary>
     private bool IsMatchBannerType(HomeBannerVO banner) =>
         banner.position
-            == (bannerPosition == BannerType.LEFT_DOWN ? (int)HomeBannerVO.POSITION.LEFT_DOWN : (int)HomeBannerVO.POSITION.RIGHT_UP)
+            == (_bannerPosition == BannerType.LEFT_DOWN ? (int)HomeBannerVO.POSITION.LEFT_DOWN : (int)HomeBannerVO.POSITION.RIGHT_UP)
         && (Ways.IsUnlocked(Place.FreeQuests) || !(banner.isTower || banner.isEvent));
 
     private void CreateBannerList(List<HomeBannerVO> shown)

@@ -22,7 +22,7 @@ public sealed class PackOpenScreen : ScreenBase
     )
     {
         var pack = MasterVO.Instance.ItemMasterDic[openPackCode];
-        _packOpenCardDatas = packOpenCardDatas;
+        this.packOpenCardDatas = packOpenCardDatas;
         _content.Active = false;
         App.SetAndroidBackAction(StayOpen);
         var loader = SceneLoader.Instance;
@@ -46,7 +46,7 @@ public sealed class PackOpenScreen : ScreenBase
     public void SkipAction()
     {
         _packOpenScreenFlickWindow.Node.Active = _packOpenScreenCardOpenWindow.Node.Active = _skipButton.Active = false;
-        _packOpenScreenSkipWindow.Initialize(_packOpenCardDatas, ReturnToPacks);
+        _packOpenScreenSkipWindow.Initialize(packOpenCardDatas, ReturnToPacks);
     }
 
     protected override void OnDestroyed()
@@ -69,7 +69,7 @@ public sealed class PackOpenScreen : ScreenBase
     [Bound]
     private PackOpenScreenSkipWindow _packOpenScreenSkipWindow = null!;
 
-    private List<PackOpenCardData> _packOpenCardDatas = [];
+    private List<PackOpenCardData> packOpenCardDatas = [];
 
     /// <summary>The back key does nothing here.</summary>
     private void StayOpen() { }

@@ -15,9 +15,9 @@ public sealed class PackOpenScreenCard : Component
     /// <summary>Whether the card's great moment is over, or it needs none.</summary>
     public bool IsBBOpen { get; private set; }
 
-    public MemoryMasterVO.RARITY Rarity => _packOpenCardData.Rarity;
+    public MemoryMasterVO.RARITY Rarity => packOpenCardData.Rarity;
 
-    public string CardName => _packOpenCardData.memoryMasterVO.name;
+    public string CardName => packOpenCardData.memoryMasterVO.name;
 
     /// <summary>What is heard when a card of that rarity is turned; after the last of them, when one becomes complete.</summary>
     public static void PlaySound(int rarity) => SoundManager.Instance.PlaySE(sounds[rarity]);
@@ -26,7 +26,7 @@ public sealed class PackOpenScreenCard : Component
     /// <param name="cardCount">Which copy of this opening it is, from 1.</param>
     public void Initialize(PackOpenCardData packOpenCardData, int cardCount, PackOpenScreenCardOpenWindow window)
     {
-        (_packOpenCardData, _window) = (packOpenCardData, window);
+        (this.packOpenCardData, this.window) = (packOpenCardData, window);
         int level = packOpenCardData.beforeCount + cardCount;
         IsBBOpen = level != MemoryMasterVO.BURST_BREAK_COUNT;
         Fill(level, coins: level > MemoryMasterVO.BURST_BREAK_COUNT ? 1 : 0, isNew: level == 1);
@@ -36,7 +36,7 @@ public sealed class PackOpenScreenCard : Component
     /// <summary>Open, with all that the opening has brought of it.</summary>
     public void InitializeOverview(PackOpenCardData packOpenCardData)
     {
-        _packOpenCardData = packOpenCardData;
+        this.packOpenCardData = packOpenCardData;
         IsTurning = IsOpen = IsBBOpen = true;
         Fill(packOpenCardData.afterCount, packOpenCardData.becomesCoinCount, isNew: packOpenCardData.beforeCount == 0);
         _getCount.Active = packOpenCardData.cardGetCount > 1;
@@ -46,7 +46,7 @@ public sealed class PackOpenScreenCard : Component
             sign.Scale = new(signsOfSmallCards);
         OpenCard();
         _gold.Active = Rarity == MemoryMasterVO.RARITY.SSR;
-        _cardAnimator.Play("card_tap_open");
+        cardAnimator.Play("card_tap_open");
     }
 
     public void OnClickCard()
@@ -60,12 +60,12 @@ public sealed class PackOpenScreenCard : Component
     public void Turn()
     {
         IsTurning = true;
-        _cardAnimator.Play("card_tap_open_" + Rarity);
+        cardAnimator.Play("card_tap_open_" + Rarity);
     }
 
-    public void Burst() => _cardAnimator.Play("card_burstbreak");
+    public void Burst() => cardAnimator.Play("card_burstbreak");
 
-    public void Hurry() => _cardAnimator.Speed = hurry;
+    public void Hurry() => cardAnimator.Speed = hurry;
 
     public void ShowFrame(bool isShown) => _rarityFrame.Active = _corners.Node.Active = isShown;
 
@@ -86,7 +86,7 @@ public sealed class PackOpenScreenCard : Component
 
     /// <summary>Paper, silver and gold: how rare a card is.</summary>
     [Bound]
-    private Picture[] seals = [];
+    private Picture[] _seals = [];
 
     [Bound]
     private Label _rarityText = null!,
@@ -103,30 +103,30 @@ public sealed class PackOpenScreenCard : Component
         _limitBreakIcons = null!,
         _gold = null!;
 
-    private Animator _cardAnimator => Get<Animator>()!;
+    private Animator cardAnimator => Get<Animator>()!;
 
-    private PackOpenCardData _packOpenCardData = null!;
-    private PackOpenScreenCardOpenWindow? _window;
+    private PackOpenCardData packOpenCardData = null!;
+    private PackOpenScreenCardOpenWindow? window;
 
     private void Fill(int level, int coins, bool isNew)
     {
-        _rarityText.Text = _packOpenCardData.memoryMasterVO.rarity;
-        _rarityFrame.Get<Image>()!.Picture = seals[Math.Min((int)Rarity, seals.Length - 1)];
+        _rarityText.Text = packOpenCardData.memoryMasterVO.rarity;
+        _rarityFrame.Get<Image>()!.Picture = _seals[Math.Min((int)Rarity, _seals.Length - 1)];
         if (Rarity == MemoryMasterVO.RARITY.SSR)
             _corners.Picture = _richCorners;
         _newBatch.Active = isNew;
         for (int lamp = 0; lamp < _limitBreakIcons.ChildCount; lamp++)
             _limitBreakIcons[lamp][0].Active = lamp < level;
-        _coin.Active = coins > 0 && _packOpenCardData.memoryMasterVO.GetItemMasterVO is not null;
+        _coin.Active = coins > 0 && packOpenCardData.memoryMasterVO.GetItemMasterVO is not null;
         if (!_coin.Active)
             return;
-        _coinIcon.DrawWhenLoaded(_packOpenCardData.memoryMasterVO.GetItemMasterVO!.asset_bundle_icon_path);
-        _coinCountText.Text = $"x{_packOpenCardData.memoryMasterVO.coin_count * coins}";
+        _coinIcon.DrawWhenLoaded(packOpenCardData.memoryMasterVO.GetItemMasterVO!.asset_bundle_icon_path);
+        _coinCountText.Text = $"x{packOpenCardData.memoryMasterVO.coin_count * coins}";
     }
 
     private void ShowPicture(bool isBB)
     {
-        var card = _packOpenCardData.memoryMasterVO;
+        var card = packOpenCardData.memoryMasterVO;
         _flameImage.DrawWhenLoaded(isBB ? card.burst_break_image_path : card.main_image_path);
     }
 
@@ -141,7 +141,7 @@ public sealed class PackOpenScreenCard : Component
     private void BBAnimation()
     {
         IsOpen = true;
-        _window!.OnTurned(this);
+        window!.OnTurned(this);
     }
 
     private void SetBBCardImage()
@@ -153,7 +153,7 @@ public sealed class PackOpenScreenCard : Component
     private void EndBBAnim()
     {
         IsBBOpen = true;
-        _cardAnimator.Speed = 1;
-        _window!.OnBurst();
+        cardAnimator.Speed = 1;
+        window!.OnBurst();
     }
 }

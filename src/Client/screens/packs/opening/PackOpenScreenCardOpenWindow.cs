@@ -18,15 +18,15 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         Action changeWindowAction
     )
     {
-        (_packOpenCardDatas, _changeWindowAction) = (packOpenCardDatas, changeWindowAction);
+        (this.packOpenCardDatas, this.changeWindowAction) = (packOpenCardDatas, changeWindowAction);
         packs = [.. Enumerable.Range(0, openPackData.Count).Select(pack => openPackData[pack.ToString(CultureInfo.InvariantCulture)])];
-        _opened = 0;
+        opened = 0;
         DealNext();
     }
 
     public void OnClickAllOpenButton()
     {
-        var shut = _nowViewCards.FindAll(static card => !card.IsTurning);
+        var shut = nowViewCards.FindAll(static card => !card.IsTurning);
         if (shut.Count == 0)
             return;
         PackOpenScreenCard.PlaySound((int)shut.Max(static card => card.Rarity));
@@ -37,22 +37,22 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>On to the next pack, or back after the last.</summary>
     public void OnClickChangeWindowButton()
     {
-        if (_opened < packs.Count)
+        if (opened < packs.Count)
             DealNext();
         else
-            _changeWindowAction();
+            changeWindowAction();
     }
 
     /// <summary>A tap beside the cards hurries what is going on.</summary>
-    public void ModalClickAction() => _nowViewCards.ForEach(static card => card.Hurry());
+    public void ModalClickAction() => nowViewCards.ForEach(static card => card.Hurry());
 
     /// <summary>A card lies open.</summary>
     internal void OnTurned(PackOpenScreenCard card)
     {
         _cardName.Text = card.CardName;
-        _allOpenButton.Active = _nowViewCards.Exists(static other => !other.IsTurning);
+        _allOpenButton.Active = nowViewCards.Exists(static other => !other.IsTurning);
         // All that turn together are to be seen before one of them takes the stage.
-        if (!_nowViewCards.Exists(static other => other.IsTurning && !other.IsOpen))
+        if (!nowViewCards.Exists(static other => other.IsTurning && !other.IsOpen))
             BurstNext();
     }
 
@@ -81,17 +81,17 @@ public sealed class PackOpenScreenCardOpenWindow : Component
         _cardName = null!,
         _endWord = null!;
 
-    private readonly List<PackOpenScreenCard> _nowViewCards = [];
+    private readonly List<PackOpenScreenCard> nowViewCards = [];
 
     /// <summary>Copies of each card that were dealt so far.</summary>
-    private readonly Dictionary<string, int> _openCardNumDic = [];
+    private readonly Dictionary<string, int> openCardNumDic = [];
 
     private List<List<string>> packs = [];
-    private List<PackOpenCardData> _packOpenCardDatas = [];
-    private Action _changeWindowAction = null!;
+    private List<PackOpenCardData> packOpenCardDatas = [];
+    private Action changeWindowAction = null!;
 
     /// <summary>How many of them were dealt.</summary>
-    private int _opened;
+    private int opened;
 
     /// <summary>The card that has its moment now.</summary>
     private PackOpenScreenCard? burst;
@@ -99,24 +99,24 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     /// <summary>The next pack, or the next few that hold a single card.</summary>
     private void DealNext()
     {
-        var singles = packs.Skip(_opened).TakeWhile(static pack => pack.Count == 1).Take(mostTogether).ToList();
-        var dealt = singles.Count > 0 ? singles : [packs[_opened]];
-        string first = dealt.Count > 1 ? $"{_opened + 1}～" : "";
-        _opened += dealt.Count;
-        _packOpenCountText.Text = $"{first}{_opened}/{packs.Count}";
+        var singles = packs.Skip(opened).TakeWhile(static pack => pack.Count == 1).Take(mostTogether).ToList();
+        var dealt = singles.Count > 0 ? singles : [packs[opened]];
+        string first = dealt.Count > 1 ? $"{opened + 1}～" : "";
+        opened += dealt.Count;
+        _packOpenCountText.Text = $"{first}{opened}/{packs.Count}";
         _cardName.Text = "";
         burst = null;
         _cardParents.ClearChildren();
-        _nowViewCards.Clear();
+        nowViewCards.Clear();
         Node.Active = true;
         var codes = dealt.SelectMany(static pack => pack).Select(PackOpenCardData.CardCodeOf).ToList();
         foreach (string code in codes)
         {
-            int copy = _openCardNumDic[code] = _openCardNumDic.GetValueOrDefault(code) + 1;
+            int copy = openCardNumDic[code] = openCardNumDic.GetValueOrDefault(code) + 1;
             var card = Dialogs.New<PackOpenScreenCard>(_cardParents);
-            card.Initialize(_packOpenCardDatas.Find(data => data.memorialCardCode == code)!, copy, this);
-            Deal(card, _nowViewCards.Count, codes.Count);
-            _nowViewCards.Add(card);
+            card.Initialize(packOpenCardDatas.Find(data => data.memorialCardCode == code)!, copy, this);
+            Deal(card, nowViewCards.Count, codes.Count);
+            nowViewCards.Add(card);
         }
         SoundManager.Instance.PlaySE(cardIn);
         ShowButtons(isAllOpen: false);
@@ -140,8 +140,8 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     {
         if (burst != null)
             return;
-        burst = _nowViewCards.Find(static card => card.IsOpen && !card.IsBBOpen);
-        foreach (var card in _nowViewCards)
+        burst = nowViewCards.Find(static card => card.IsOpen && !card.IsBBOpen);
+        foreach (var card in nowViewCards)
             card.ShowFrame(burst == null || card == burst);
         if (burst != null)
         {
@@ -149,7 +149,7 @@ public sealed class PackOpenScreenCardOpenWindow : Component
             _cardName.Text = burst.CardName;
             burst.Burst();
         }
-        else if (_nowViewCards.TrueForAll(static card => card.IsOpen))
+        else if (nowViewCards.TrueForAll(static card => card.IsOpen))
         {
             ShowButtons(isAllOpen: true);
         }
@@ -159,6 +159,6 @@ public sealed class PackOpenScreenCardOpenWindow : Component
     {
         _allOpenButton.Active = !isAllOpen;
         _endButton.Active = isAllOpen;
-        _endWord.Text = _opened < packs.Count ? "次へ" : "戻る";
+        _endWord.Text = opened < packs.Count ? "次へ" : "戻る";
     }
 }

@@ -12,7 +12,7 @@ public sealed class PackOpenScreenFlickWindow : Component
     /// <param name="changeWindowAction">Runs when they are out.</param>
     public void Initialize(ItemMasterVO pack, int cards, Action changeWindowAction)
     {
-        _changeWindowAction = changeWindowAction;
+        this.changeWindowAction = changeWindowAction;
         for (int place = 0; place < _fan.Count; place++)
             _fan[place].Active = place < cards;
         pack.GetCardPackTexture(picture =>
@@ -28,14 +28,14 @@ public sealed class PackOpenScreenFlickWindow : Component
     /// <summary>Wired to the flick detector.</summary>
     public void FlickAction()
     {
-        if (_flickAnimator.State == tear)
+        if (flickAnimator.State == tear)
             return;
-        _flickAnimator.Play(tear);
+        flickAnimator.Play(tear);
         SoundManager.Instance.PlaySE(packOpen);
     }
 
     /// <summary>Called by the tear at its end.</summary>
-    public void ChangeWindow() => _changeWindowAction();
+    public void ChangeWindow() => changeWindowAction();
 
     private const string tear = "pack_slash";
     private static readonly SEData packIn = new("slide", null);
@@ -49,7 +49,7 @@ public sealed class PackOpenScreenFlickWindow : Component
     [Bound]
     private List<Node> _fan = [];
 
-    private Animator _flickAnimator => Get<Animator>()!;
+    private Animator flickAnimator => Get<Animator>()!;
 
-    private Action _changeWindowAction = null!;
+    private Action changeWindowAction = null!;
 }

@@ -13,17 +13,17 @@ public sealed class PackOpenScreenSkipWindow : Component
     public void Initialize(List<PackOpenCardData> packOpenCardDatas, Action changeWindowAction)
     {
         pages = [.. packOpenCardDatas.Chunk(maxCount)];
-        _changeWindowAction = changeWindowAction;
+        this.changeWindowAction = changeWindowAction;
         Node.Active = true;
         ShowPage(0);
     }
 
     /// <summary>Called while the cards of the page before are out of sight.</summary>
-    public void SetPage(int pageNum) => ShowPage(_currentPage + pageNum);
+    public void SetPage(int pageNum) => ShowPage(currentPage + pageNum);
 
-    public void OnClickNextPage(int pageNum) => _pageChangeAnim.Play(pageNum > 0 ? "ten_card_flame_out" : "ten_card_flame_out_r");
+    public void OnClickNextPage(int pageNum) => pageChangeAnim.Play(pageNum > 0 ? "ten_card_flame_out" : "ten_card_flame_out_r");
 
-    public void OnClickBackButton() => _changeWindowAction();
+    public void OnClickBackButton() => changeWindowAction();
 
     /// <summary>More lie in a second row behind them.</summary>
     private const int inHand = 5;
@@ -50,10 +50,10 @@ public sealed class PackOpenScreenSkipWindow : Component
         _backPageButton = null!;
 
     private PackOpenCardData[][] pages = [];
-    private Animator _pageChangeAnim => Get<Animator>()!;
+    private Animator pageChangeAnim => Get<Animator>()!;
 
-    private Action _changeWindowAction = null!;
-    private int _currentPage;
+    private Action changeWindowAction = null!;
+    private int currentPage;
 
     /// <param name="rank">0 for the rarest, in the middle; the next ones lie to its left and right in turn.</param>
     private void Deal(PackOpenCardData data, Node slot, int rank, int count, bool isBehind)
@@ -67,7 +67,7 @@ public sealed class PackOpenScreenSkipWindow : Component
             new Vector2(step * apart + (isFirst || isBehind ? 0 : MathF.Sign(step) * room), -step * step * sink) * size
             + (
                 isBehind ? rearRow
-                : pages[_currentPage].Length > inHand ? frontRow
+                : pages[currentPage].Length > inHand ? frontRow
                 : Vector2.Zero
             );
         slot.Turn = -step * fan;
@@ -79,15 +79,15 @@ public sealed class PackOpenScreenSkipWindow : Component
     private void ShowPage(int page)
     {
         // Two quick taps lead no further than to the last.
-        _currentPage = Math.Clamp(page, 0, pages.Length - 1);
-        _nextPageButton.Active = _currentPage < pages.Length - 1;
-        _backPageButton.Active = _currentPage > 0;
+        currentPage = Math.Clamp(page, 0, pages.Length - 1);
+        _nextPageButton.Active = currentPage < pages.Length - 1;
+        _backPageButton.Active = currentPage > 0;
         for (int place = 0; place < _skipCards.ChildCount; place++)
         {
             _skipCards[place].ClearChildren();
             _skipCards[place].Active = false;
         }
-        var cards = pages[_currentPage].OrderByDescending(static card => card.Rarity).ToList();
+        var cards = pages[currentPage].OrderByDescending(static card => card.Rarity).ToList();
         // What comes first lies below: the ends of the hand behind, then its middle.
         int slot = 0;
         for (int i = cards.Count - 1; i >= 0; i--)

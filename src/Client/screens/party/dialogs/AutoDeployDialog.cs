@@ -19,7 +19,7 @@ public sealed class AutoDeployDialog : DialogBase
     /// <param name="lesson">The player is being shown how: a hand leads him, and he cannot leave.</param>
     public void Initialize(Chosen callback, List<int>? groups, int partyKind, bool isSpecialQuest, KIND lesson, bool isSpecialScoreAttack)
     {
-        _callback = callback;
+        this.callback = callback;
         this.lesson = lesson;
         if (lesson != KIND.NONE)
             _opendAfterAction += Lead;
@@ -48,7 +48,7 @@ public sealed class AutoDeployDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        _callback?.Invoke(
+        callback?.Invoke(
             (int)selectMainAttrType,
             [.. selectSubAttrTypeList.Select(static attribute => (int)attribute)],
             (int)selectGroupType,
@@ -81,7 +81,7 @@ public sealed class AutoDeployDialog : DialogBase
     private readonly HashSet<AttrGroupType> selectSubAttrTypeList = [];
     private AttrGroupType selectMainAttrType = AttrGroupType.None;
     private UnitGroupType selectGroupType = UnitGroupType.None;
-    private Chosen? _callback;
+    private Chosen? callback;
     private KIND lesson;
 
     /// <summary>All others will do as well, until the player says otherwise.</summary>

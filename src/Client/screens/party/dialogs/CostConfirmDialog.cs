@@ -20,14 +20,14 @@ public sealed class CostConfirmDialog : DialogBase
         _haveNum.Text = item.have_num.NumberWithDelimiter();
         _description.Text =
             item.name + (string.IsNullOrEmpty(arengeText) ? "を消費して回復を行います\n" : arengeText) + "よろしいですか？\n";
-        _decideAction = callback;
+        decideAction = callback;
     }
 
     public void OnClickDecide()
     {
         if (mode != Mode.Opened)
             return;
-        _decideAction?.Invoke();
+        decideAction?.Invoke();
         Close();
     }
 
@@ -45,5 +45,5 @@ public sealed class CostConfirmDialog : DialogBase
     [Bound]
     private Button _decideButton = null!;
 
-    private Action? _decideAction;
+    private Action? decideAction;
 }

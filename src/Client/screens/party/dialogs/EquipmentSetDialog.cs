@@ -19,7 +19,7 @@ public sealed class EquipmentSetDialog : DialogBase
     public void Initialize(IReadOnlyList<UnitVO> units, int partyNum, bool isBeginnerBonus, Action? onClose)
     {
         (unitVoList, parties) = (units, partyNum);
-        _isBeginnerBonus = isBeginnerBonus;
+        this.isBeginnerBonus = isBeginnerBonus;
         onBeforeClose += onClose;
         _rightArrow.Active = _leftArrow.Active = partyNum > 1;
         UpdateWeaponDialog();
@@ -39,7 +39,7 @@ public sealed class EquipmentSetDialog : DialogBase
         foreach (
             var unit in unitVoList.Where(unit => unit.partyIndex == (int)selectDisplayType).OrderBy(static unit => unit.partyUnitIndex)
         )
-            Dialogs.New<EquipmentListItem>(_list.Content).Initialize(unit, _isBeginnerBonus, UpdateWeaponDialog);
+            Dialogs.New<EquipmentListItem>(_list.Content).Initialize(unit, isBeginnerBonus, UpdateWeaponDialog);
     }
 
     [Bound]
@@ -55,7 +55,7 @@ public sealed class EquipmentSetDialog : DialogBase
     private IReadOnlyList<UnitVO> unitVoList = [];
     private int parties;
     private DisplayPartyType selectDisplayType;
-    private bool _isBeginnerBonus;
+    private bool isBeginnerBonus;
 
     private void Turn(int step)
     {

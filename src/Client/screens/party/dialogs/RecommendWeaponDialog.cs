@@ -10,9 +10,9 @@ public sealed class RecommendWeaponDialog : DialogBase
     /// <param name="unitIds">Who gets some; 0 for nobody.</param>
     public void Initialize(List<int> unitIds, Action? callback, bool isSpScoreAttack)
     {
-        _unitIds = unitIds.FindAll(static id => id != 0);
-        _callback = callback;
-        _isSpScoreAttack = isSpScoreAttack;
+        this.unitIds = unitIds.FindAll(static id => id != 0);
+        this.callback = callback;
+        this.isSpScoreAttack = isSpScoreAttack;
         _normalDescription.Active = !isSpScoreAttack;
         _spScoreAttackDescription.Active = isSpScoreAttack;
         _keepEquiped.Word!.Text = isSpScoreAttack
@@ -35,25 +35,25 @@ public sealed class RecommendWeaponDialog : DialogBase
     private Node _normalDescription = null!,
         _spScoreAttackDescription = null!;
 
-    private static readonly SEData _equipSE = new();
+    private static readonly SEData equipSE = new();
 
-    private List<int> _unitIds = [];
-    private Action? _callback;
-    private bool _isSpScoreAttack;
+    private List<int> unitIds = [];
+    private Action? callback;
+    private bool isSpScoreAttack;
 
     private void Recommend() =>
         App.proxy.weaponProxy.Recommend(
-            _unitIds,
+            unitIds,
             _recommendRequiredWeapon.IsOn,
             _recommendMysetWeapon.IsOn,
             _keepEquiped.IsOn,
             _containOtherEquiped.IsOn,
-            _isSpScoreAttack,
+            isSpScoreAttack,
             () =>
             {
                 ShortMessage.Show("装備を変更しました。");
-                SoundManager.Instance.PlaySE(_equipSE);
-                _callback?.Invoke();
+                SoundManager.Instance.PlaySE(equipSE);
+                callback?.Invoke();
                 if (this != null)
                     Close();
             }

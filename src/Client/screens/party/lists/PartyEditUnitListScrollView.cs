@@ -16,16 +16,16 @@ public sealed class PartyEditUnitListScrollView : TableViewController<Integratio
 
     public void UnitIconAnim()
     {
-        _sequence?.Stop();
-        _sequence = null;
+        sequence?.Stop();
+        sequence = null;
         Fade(0);
         if (UnitSortBalloon.nonFeadSortType.Contains((UnitSortBalloon.TYPE)SortStatus.Instance.unit_sort_type))
             return;
-        float interval = FULL_INTERVAL_TIME * 0.5f;
-        _sequence = Tween
+        float interval = _fullIntervalTime * 0.5f;
+        sequence = Tween
             .Chain(
-                Tween.Number(0, 1, FADE_TIME, Fade).After(interval),
-                Tween.Number(1, 0, FADE_TIME, Fade).After(interval * 2),
+                Tween.Number(0, 1, _fadeTime, Fade).After(interval),
+                Tween.Number(1, 0, _fadeTime, Fade).After(interval * 2),
                 Tween.Number(0, 0, interval, Fade)
             )
             .Repeat()
@@ -34,17 +34,17 @@ public sealed class PartyEditUnitListScrollView : TableViewController<Integratio
 
     protected override void OnDisabled()
     {
-        _sequence?.Stop();
-        _sequence = null;
+        sequence?.Stop();
+        sequence = null;
     }
 
     [Bound]
-    private float FULL_INTERVAL_TIME = 2;
+    private float _fullIntervalTime = 2;
 
     [Bound]
-    private float FADE_TIME = 0.3f;
+    private float _fadeTime = 0.3f;
 
-    private Tween? _sequence;
+    private Tween? sequence;
 
     /// <summary>Only cells that exist move.</summary>
     private void Fade(float value)

@@ -18,8 +18,8 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     public void SetEvents(Action? onClose, Action<IntegrationUnitListItemData>? beforeBuildItemData, Action? onRemove)
     {
         this.onRemove = onRemove;
-        _onClose = onClose;
-        _beforeBuildItemData = beforeBuildItemData;
+        this.onClose = onClose;
+        this.beforeBuildItemData = beforeBuildItemData;
     }
 
     public void Initialize(
@@ -33,7 +33,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     )
     {
         ableEditGroupList = groups;
-        _questMasterVO = questMasterVO;
+        this.questMasterVO = questMasterVO;
         isForTower = towerVO is not null;
         _filterBalloon.onClickClosedPositions = OnClickFilterButton;
         Initialize(units, questMasterVO, pvp_code, towerVO, isSelect, isSpecialScoreAttack);
@@ -41,7 +41,7 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
 
     public void SetTargetIndex(int index)
     {
-        _index = index;
+        this.index = index;
         int position = (int)PartyEditUnitInfo.PositionOf(index);
         playersChoice ??= [.. FilterStatus.Instance.unit_positions];
         Filter([position]);
@@ -72,14 +72,14 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     /// <summary>Tells why positions cannot be chosen here.</summary>
     public void OnClickFilterButton() =>
         ShortMessage.Show(
-            $"この位置には武器種が{UnitMasterVO.GetPositionLabel((int)PartyEditUnitInfo.PositionOf(_index))}のユニットのみ配置可能です"
+            $"この位置には武器種が{UnitMasterVO.GetPositionLabel((int)PartyEditUnitInfo.PositionOf(index))}のユニットのみ配置可能です"
         );
 
     public override void Close()
     {
         base.Close();
         GiveBackFilter();
-        _onClose?.Invoke();
+        onClose?.Invoke();
     }
 
     protected override List<IntegrationUnitListItemData> CreateUnitListItemData()
@@ -88,8 +88,8 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
         foreach (var row in rows)
         {
             row.situation = IntegrationUnitListItemData.eSITUATION.Tower;
-            row.questMasterVO = _questMasterVO;
-            _beforeBuildItemData?.Invoke(row);
+            row.questMasterVO = questMasterVO;
+            beforeBuildItemData?.Invoke(row);
         }
         return rows;
     }
@@ -105,12 +105,12 @@ public sealed class PartyEditUnitListWindow : UnitListWindow<IntegrationUnitList
     private Label _selectedPosNameText = null!,
         _selectedPosTargerRateText = null!;
 
-    private Action? _onClose;
+    private Action? onClose;
     private Action? onRemove;
-    private Action<IntegrationUnitListItemData>? _beforeBuildItemData;
-    private QuestMasterVO? _questMasterVO;
+    private Action<IntegrationUnitListItemData>? beforeBuildItemData;
+    private QuestMasterVO? questMasterVO;
     private bool isForTower;
-    private int _index = -1;
+    private int index = -1;
 
     /// <summary>The positions that the player wants to see in all other lists.</summary>
     private List<int>? playersChoice;

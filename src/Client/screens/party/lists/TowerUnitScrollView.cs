@@ -21,10 +21,10 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     )
     {
         ableEditGroupList = forRevive ? null : tower.currentTowerGroupMaster?.groups;
-        _selectedUnit.Clear();
-        _towerUnitVOs = towerUnitVOs;
-        _onClickUnitItem = onClickUnitItem;
-        _forRevive = forRevive;
+        selectedUnit.Clear();
+        this.towerUnitVOs = towerUnitVOs;
+        this.onClickUnitItem = onClickUnitItem;
+        this.forRevive = forRevive;
         Initialize([.. towerUnitVOs.Select(static entry => entry.unitVO).OfType<UnitVO>()], null, null, null, false, false);
     }
 
@@ -32,7 +32,7 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     {
         if (!row.enabled)
             return;
-        _onClickUnitItem?.Invoke(row);
+        onClickUnitItem?.Invoke(row);
         OnSelect(row);
         _scrollView.UpdateCells();
     }
@@ -41,15 +41,15 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     {
         bool isEvent = App.core.IsEventTowerBattle;
         var rows = base.CreateUnitListItemData();
-        rows.RemoveAll(row => _forRevive && !EntryOf(row).CanRevive);
+        rows.RemoveAll(row => forRevive && !EntryOf(row).CanRevive);
         foreach (var row in rows)
         {
             var entry = EntryOf(row);
             row.situation = eSITUATION.Tower_revive;
             (row.hp, row.mp) = isEvent ? entry.LeftNow : (entry.hp, entry.mp);
             row.onClick_data = OnClickUnitItem;
-            row.IsSelected = _selectedUnit.Contains(entry);
-            row.enabled = _forRevive || (!entry.IsDead && MayClimbToday(row.unitVO));
+            row.IsSelected = selectedUnit.Contains(entry);
+            row.enabled = forRevive || (!entry.IsDead && MayClimbToday(row.unitVO));
         }
         return rows;
     }
@@ -61,13 +61,13 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     private TowerUnitTableViewController _scrollView = null!;
 
     /// <summary>Whose rows the player has chosen. It outlives sorting and filtering.</summary>
-    private readonly List<TowerUnitVO> _selectedUnit = [];
+    private readonly List<TowerUnitVO> selectedUnit = [];
 
-    private List<TowerUnitVO> _towerUnitVOs = [];
-    private Action<IntegrationUnitListItemData>? _onClickUnitItem;
-    private bool _forRevive;
+    private List<TowerUnitVO> towerUnitVOs = [];
+    private Action<IntegrationUnitListItemData>? onClickUnitItem;
+    private bool forRevive;
 
-    private TowerUnitVO EntryOf(IntegrationUnitListItemData row) => _towerUnitVOs.Find(entry => entry.unit_id == row.unitVO.id)!;
+    private TowerUnitVO EntryOf(IntegrationUnitListItemData row) => towerUnitVOs.Find(entry => entry.unit_id == row.unitVO.id)!;
 
     private bool MayClimbToday(UnitVO unit) =>
         ableEditGroupList is not { Count: > 0 } || ableEditGroupList.Contains(unit.unitMaster.forceGroup);
@@ -75,9 +75,9 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
     private void OnSelect(IntegrationUnitListItemData row)
     {
         var entry = EntryOf(row);
-        _selectedUnit.Remove(entry);
+        selectedUnit.Remove(entry);
         if (row.IsSelected)
-            _selectedUnit.Add(entry);
+            selectedUnit.Add(entry);
     }
 }
 

@@ -10,7 +10,7 @@ public abstract class UnitListItem<T> : TableViewCell<T>
     where T : UnitListItemData
 {
     /// <summary>Made when it is first needed, and kept.</summary>
-    public UnitIcon unitIcon => _icon == null ? _icon = App.prefabs.unitIcon.Create<UnitIcon>(unitIconParent) : _icon;
+    public UnitIcon unitIcon => icon == null ? icon = App.prefabs.unitIcon.Create<UnitIcon>(_unitIconParent) : icon;
 
     public virtual bool ableOnLongClick => true;
 
@@ -36,7 +36,7 @@ public abstract class UnitListItem<T> : TableViewCell<T>
     private const float iconScale = 0.9f;
 
     [Bound]
-    private Node unitIconParent = null!;
+    private Node _unitIconParent = null!;
 
-    private UnitIcon? _icon;
+    private UnitIcon? icon;
 }

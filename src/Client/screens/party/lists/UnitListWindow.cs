@@ -48,7 +48,7 @@ public abstract class UnitListWindow<T> : Component
     )
     {
         _isSpecialScoreAttack = isSpecialScoreAttack;
-        _unitVOs = isSpecialScoreAttack ? [.. App.core.spScoreAttackUnitVOs ?? []] : units;
+        unitVOs = isSpecialScoreAttack ? [.. App.core.spScoreAttackUnitVOs ?? []] : units;
         _sortBalloon.Initialize(Refresh, BeforeOpenBalloon, isSelect: false);
         _filterBalloon.Initialize(
             Refresh,
@@ -68,7 +68,7 @@ public abstract class UnitListWindow<T> : Component
     public void UpdateDatas(bool keepsPlace)
     {
         var before = keepsPlace && keepsOrder ? showUnitVOs.ConvertAll(static unit => unit.id) : [];
-        showUnitVOs = _filterBalloon.GetFilteredList(_unitVOs);
+        showUnitVOs = _filterBalloon.GetFilteredList(unitVOs);
         var rows = _sortBalloon
             .GetSortedList(CreateUnitListItemData(), isNoEquip, _isSpecialScoreAttack)
             .OrderBy(row => before.IndexOf(row.unitVO.id) is >= 0 and var place ? place : int.MaxValue)
@@ -95,9 +95,9 @@ public abstract class UnitListWindow<T> : Component
         Node.Active = true;
         isLeaving = false;
         UpdateDatas(keepsPlace: false);
-        _currentTween?.Stop();
+        currentTween?.Stop();
         if (_tweenContentRT != null)
-            _currentTween = Tween.Place(_tweenContentRT, new(0, SHOW_ANCHORED_Y), openSeconds).Ease(Easing.CubicOut).Start();
+            currentTween = Tween.Place(_tweenContentRT, new(0, SHOW_ANCHORED_Y), openSeconds).Ease(Easing.CubicOut).Start();
         OnShow();
     }
 
@@ -116,11 +116,11 @@ public abstract class UnitListWindow<T> : Component
     {
         BeforeOpenBalloon();
         isLeaving = true;
-        _currentTween?.Stop();
+        currentTween?.Stop();
         if (_tweenContentRT == null)
             Node.Active = false;
         else
-            _currentTween = Tween
+            currentTween = Tween
                 .Place(_tweenContentRT, new Vector2(0, CLOSE_ANCHORED_Y), closeSeconds)
                 .Then(() => Node.Active = false)
                 .Start();
@@ -169,8 +169,8 @@ public abstract class UnitListWindow<T> : Component
     [Bound(Optional = true)]
     private Node? _noUnitList;
 
-    private List<UnitVO> _unitVOs = [];
-    private Tween? _currentTween;
+    private List<UnitVO> unitVOs = [];
+    private Tween? currentTween;
     private bool isLeaving;
 
     private void Refresh() => UpdateDatas(keepsPlaceWhenSorted);

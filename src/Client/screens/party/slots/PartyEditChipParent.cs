@@ -52,8 +52,8 @@ public sealed class PartyEditChipParent : Draggable
     /// </param>
     public void SetEventAndIndex(Action onClick, Action<int, int, int, int> onSwapCallback, int partyIndex, int unitIndex)
     {
-        _onClick = onClick;
-        _onSwapCallback = onSwapCallback;
+        this.onClick = onClick;
+        this.onSwapCallback = onSwapCallback;
         this.partyIndex = partyIndex;
         this.unitIndex = unitIndex;
         ableToDrag = App.core.playerVO.unlockPartyEdit;
@@ -68,7 +68,7 @@ public sealed class PartyEditChipParent : Draggable
         ClearChip();
         unitVO = unit;
         this.settled = settled;
-        _faceSceneLoadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, figure => Show(figure, shown), Settle);
+        faceSceneLoadSub = SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(unit.chip_path, figure => Show(figure, shown), Settle);
     }
 
     public void ClearChip()
@@ -76,22 +76,22 @@ public sealed class PartyEditChipParent : Draggable
         DisposeFaceSceneLoadCallBack();
         _entry.Active = false;
         unitVO = null;
-        if (_chip != null)
-            _chip.Node.Remove();
-        _chip = null;
+        if (chip != null)
+            chip.Node.Remove();
+        chip = null;
     }
 
     /// <summary>Takes back a figure that is still on its way.</summary>
     public void DisposeFaceSceneLoadCallBack()
     {
-        _faceSceneLoadSub?.Dispose();
-        _faceSceneLoadSub = null;
+        faceSceneLoadSub?.Dispose();
+        faceSceneLoadSub = null;
         Settle();
     }
 
     public void SelectLeaderAnime(bool isLeader)
     {
-        _isLeader = isLeader;
+        this.isLeader = isLeader;
         Rest();
     }
 
@@ -105,33 +105,33 @@ public sealed class PartyEditChipParent : Draggable
 
     public override void OnDrag(PointerEvent pointer)
     {
-        if (_longDragging)
+        if (longDragging)
             base.OnDrag(pointer);
     }
 
     protected override void OnFixedStep()
     {
-        if (_chip == null || !dragging || _longDragging)
+        if (chip == null || !dragging || longDragging)
         {
-            _currentDragCount = 0;
+            currentDragCount = 0;
             // The window may have lost the pointer.
-            if (_longDragging && !dragging)
+            if (longDragging && !dragging)
                 EndLongDrag();
             return;
         }
         // After a slow frame, steps make up for time in which nobody was pressing yet.
         if (pressedIn == Stage.Clock.FrameCount)
             return;
-        _currentDragCount += 0.1f;
-        if (_currentDragCount < _longDragCount)
+        currentDragCount += 0.1f;
+        if (currentDragCount < _longDragCount)
             return;
-        _longDragging = true;
+        longDragging = true;
         LiftHall(true);
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
         // Held by the shoulders, not by the feet.
         Node.Shift = new(0, -held * _figureScale);
         Play(ChipController.AnimMove, loop: true);
-        _chip.SetSortingGroup(SortingLayerName.GlobalMenu, DRAG_SORT_ORDER);
+        chip.SetSortingGroup(SortingLayerName.GlobalMenu, DRAG_SORT_ORDER);
     }
 
     protected override void OnDestroyed() => DisposeFaceSceneLoadCallBack();
@@ -163,23 +163,23 @@ public sealed class PartyEditChipParent : Draggable
     private float _longDragCount = 1;
 
     private long pressedIn;
-    private float _currentDragCount;
-    private bool _longDragging;
-    private bool _isLeader;
-    private ChipController? _chip;
-    private Action? _onClick;
-    private Action<int, int, int, int>? _onSwapCallback;
+    private float currentDragCount;
+    private bool longDragging;
+    private bool isLeader;
+    private ChipController? chip;
+    private Action? onClick;
+    private Action<int, int, int, int>? onSwapCallback;
     private Action? settled;
-    private IDisposable? _faceSceneLoadSub;
+    private IDisposable? faceSceneLoadSub;
     private IDisposable? entryEnd;
 
     private void Show(FigureSheet figure, Action shown)
     {
         if (this == null)
             return;
-        _faceSceneLoadSub = null;
-        _chip = ChipController.Create(figure, Node, _figureScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
-        _chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
+        faceSceneLoadSub = null;
+        chip = ChipController.Create(figure, Node, _figureScale, false, ChipController.AnimWaitNormal_1, ChipController.Direction.RIGHT);
+        chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
         _entry.Active = true;
         shown();
         entryEnd = Utils.DelayCall(entrySeconds, () =>
@@ -201,30 +201,30 @@ public sealed class PartyEditChipParent : Draggable
     /// <summary>The pointer is up.</summary>
     private void LetGo()
     {
-        if (!_longDragging)
+        if (!longDragging)
         {
             ReturnToDefaultPos();
-            _onClick?.Invoke();
+            onClick?.Invoke();
             return;
         }
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.RELEASE);
         var target = At(Stage, Stage.Pointer.Position, this);
         EndLongDrag();
         if (target == null)
-            _onSwapCallback?.Invoke(partyIndex, unitIndex, nowhere, nowhere);
+            onSwapCallback?.Invoke(partyIndex, unitIndex, nowhere, nowhere);
         else
-            _onSwapCallback?.Invoke(partyIndex, unitIndex, target.partyIndex, target.unitIndex);
+            onSwapCallback?.Invoke(partyIndex, unitIndex, target.partyIndex, target.unitIndex);
     }
 
     private void EndLongDrag()
     {
-        _longDragging = false;
+        longDragging = false;
         LiftHall(false);
         Node.Shift = Vector2.Zero;
         ReturnToDefaultPos();
-        if (_chip == null)
+        if (chip == null)
             return;
-        _chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
+        chip.SetSortingGroup(SortingLayerName.GlobalMenu, sortingOrder);
         Rest();
     }
 
@@ -241,7 +241,7 @@ public sealed class PartyEditChipParent : Draggable
 
     private void Rest()
     {
-        if (_isLeader)
+        if (isLeader)
             Play(ChipController.AnimWin, loop: false, () => Play(ChipController.AnimWaitNormal_1, loop: true));
         else
             Play(ChipController.AnimWaitNormal_1, loop: true);
@@ -249,7 +249,7 @@ public sealed class PartyEditChipParent : Draggable
 
     private void Play(string clip, bool loop, Action? ended = null)
     {
-        if (_chip != null)
-            _chip.Play(clip + ChipController.Direction_R, loop, ended);
+        if (chip != null)
+            chip.Play(clip + ChipController.Direction_R, loop, ended);
     }
 }

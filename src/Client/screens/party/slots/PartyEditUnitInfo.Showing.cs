@@ -9,8 +9,8 @@ public partial class PartyEditUnitInfo
     /// <summary>Marks the place that is being filled, and empty ones that wait for somebody.</summary>
     public void SetState(bool isEditBattleParty)
     {
-        _isEditBattleParty = isEditBattleParty;
-        var state = (PartyEditScreen.UNIT_STATE)(_checkState?.Invoke(_charChipParent.partyIndex, unitIndex) ?? 0);
+        this.isEditBattleParty = isEditBattleParty;
+        var state = (PartyEditScreen.UNIT_STATE)(checkState?.Invoke(_charChipParent.partyIndex, unitIndex) ?? 0);
         _addBalloonGO.Show(state == PartyEditScreen.UNIT_STATE.PRIORITY);
         bool isSelected = state == PartyEditScreen.UNIT_STATE.SELECTED;
         _plusIconGO.Show(isSelected && isNull);
@@ -34,9 +34,9 @@ public partial class PartyEditUnitInfo
         bool isOccupied = !isNull;
         bool showsStrength = isOccupied && row != null && row.FilterType == PartyEditScreen.FILTER_TYPE.HP;
         _limitIconGO.Show(isOccupied && isDispLimitIcon);
-        _fcLvNum.Show(isOccupied && _isSpecialScoreAttack);
+        _fcLvNum.Show(isOccupied && isSpecialScoreAttack);
         _unitExpParent.Show(isOccupied && !showsStrength);
-        _unitCostParent.Show(isOccupied && !_isSpecialScoreAttack);
+        _unitCostParent.Show(isOccupied && !isSpecialScoreAttack);
         _attributeIcon.Show(isOccupied);
         _unitkindIcon.Show(isOccupied);
         _unitGroupIcon.Show(isOccupied);

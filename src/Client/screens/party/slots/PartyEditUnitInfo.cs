@@ -75,9 +75,9 @@ public sealed partial class PartyEditUnitInfo : Component
         return own;
     }
 
-    public bool isSpecial(QuestMasterVO? quest) => _isSpecial && unitMaster?.isHaveSpecialBonus(quest) == true;
+    public bool isSpecial(QuestMasterVO? quest) => countsBonuses && unitMaster?.isHaveSpecialBonus(quest) == true;
 
-    public bool isEquipSpecialWeapon(QuestMasterVO? quest) => _isSpecial && unitVO?.is_equip_special_weapon(quest) == true;
+    public bool isEquipSpecialWeapon(QuestMasterVO? quest) => countsBonuses && unitVO?.is_equip_special_weapon(quest) == true;
 
     public void SetMetaData(
         Action onClick,
@@ -88,9 +88,9 @@ public sealed partial class PartyEditUnitInfo : Component
         bool isSpecial
     )
     {
-        _checkState = checkState;
+        this.checkState = checkState;
         _charChipParent.SetEventAndIndex(onClick, swapCallback, partyIndex, unitIndex);
-        _isSpecial = isSpecial;
+        countsBonuses = isSpecial;
         _addBalloonIcon.Draw(
             PositionOf(unitIndex) switch
             {
@@ -149,7 +149,7 @@ public sealed partial class PartyEditUnitInfo : Component
         if (!isHavetowerVO)
             hp = mp = -1;
         isDispLimitIcon = isHaveLimit;
-        _isSpecialScoreAttack = isSpecialScoreAttack;
+        this.isSpecialScoreAttack = isSpecialScoreAttack;
         ShowUnit(unit);
         ChangeFilter();
         DrawPassiveIconPop();
@@ -157,7 +157,7 @@ public sealed partial class PartyEditUnitInfo : Component
 
     /// <summary>Supporters may stand anywhere; battlers where their weapon is of use.</summary>
     public bool IsAbleSet(string unitCode) =>
-        !_isEditBattleParty || MasterVO.Instance.UnitMasterDic[unitCode].ableToSetPosList.Contains(PositionOf(unitIndex));
+        !isEditBattleParty || MasterVO.Instance.UnitMasterDic[unitCode].ableToSetPosList.Contains(PositionOf(unitIndex));
 
     public static POSITION_TYPE PositionOf(int unitIndex) =>
         unitIndex switch
@@ -179,10 +179,10 @@ public sealed partial class PartyEditUnitInfo : Component
     private PartyEditUnitInfo? _battleUnit;
 
     private PartyRow? row;
-    private Func<int, int, int>? _checkState;
-    private bool _isSpecial;
-    private bool _isEditBattleParty = true;
-    private bool _isSpecialScoreAttack;
+    private Func<int, int, int>? checkState;
+    private bool countsBonuses;
+    private bool isEditBattleParty = true;
+    private bool isSpecialScoreAttack;
     private bool isDispLimitIcon;
 
     /// <summary>Rooms show a fighter as he was when his player came in; the player himself has him as he is.</summary>

@@ -42,9 +42,9 @@ public abstract class PartyRow : Component
             _passiveAbilityBase.Draw(_passiveAbilityBaseSprites[0]);
             return;
         }
-        bool isSame = index == GetLeaderUnitIndex && _leaderUnitId == unitList[index].unitId;
+        bool isSame = index == GetLeaderUnitIndex && leaderUnitId == unitList[index].unitId;
         GetPassiveCode = passive.code;
-        _leaderUnitId = unitList[index].unitId;
+        leaderUnitId = unitList[index].unitId;
         GetLeaderUnitIndex = index;
         Describe(passive.description);
         if (!isSame)
@@ -68,7 +68,7 @@ public abstract class PartyRow : Component
 
     public void SetNonLeaderData()
     {
-        _leaderUnitId = -1;
+        leaderUnitId = -1;
         GetPassiveCode = "";
         Describe(NoLeaderText);
     }
@@ -173,7 +173,7 @@ public abstract class PartyRow : Component
     [Bound]
     private Label _descriptionTitle = null!;
 
-    private int _leaderUnitId = -1;
+    private int leaderUnitId = -1;
 
     private void Describe(string text) => _descriptionTitle.Text = text;
 }

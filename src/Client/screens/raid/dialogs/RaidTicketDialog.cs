@@ -14,13 +14,13 @@ public sealed class RaidTicketDialog : DialogBase
     /// <param name="onClickRecruit">The player opens one: whether it is for his alliance alone. His phrase is saved.</param>
     public void Initialize(RaidMasterVO raid, Action? onClickDecide, Action<bool>? onClickRecruit)
     {
-        (_onClickDecide, _onClickRecruit) = (onClickDecide, onClickRecruit);
+        (this.onClickDecide, this.onClickRecruit) = (onClickDecide, onClickRecruit);
         bool joins = onClickDecide is not null;
         bool isForAlliances = raid is { kind: (int)RaidMasterVO.KIND.Clan, questMaster.kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID };
         string code = joins ? raid.member_required_item_code : raid.required_item_code;
         var item = MasterVO.Instance.ItemMasterDic[code];
         (haveNum, requireNum) = (item.have_num, joins ? raid.member_required_item_num : raid.discountedRequiredItemNum);
-        _window.Size = joins ? _joinSize : _ownerSize;
+        _window.Size = joins ? joinSize : ownerSize;
         _joinDescription.Node.Active = _decideButton.Active = joins;
         _joinDescription.Text = joinDescription.Replace("(itemname)", item.name, StringComparison.Ordinal);
         _ownerDescription.Active = !joins;
@@ -37,14 +37,14 @@ public sealed class RaidTicketDialog : DialogBase
 
     public void OnClickDecide()
     {
-        if (mode != Mode.Opened || _isCreatedParty)
+        if (mode != Mode.Opened || isCreatedParty)
             return;
-        _isCreatedParty = true;
+        isCreatedParty = true;
         Close();
         if (haveNum < requireNum)
             ShortMessage.Show("アイテムが不足しています");
         else
-            _onClickDecide!();
+            onClickDecide!();
     }
 
     public void OnClickRecruit() => Recruit(clanOnly: false);
@@ -59,8 +59,8 @@ public sealed class RaidTicketDialog : DialogBase
 
     private const float iconSize = 84;
 
-    private static readonly Vector2 _ownerSize = new(674, 430);
-    private static readonly Vector2 _joinSize = new(674, 347);
+    private static readonly Vector2 ownerSize = new(674, 430);
+    private static readonly Vector2 joinSize = new(674, 347);
 
     [Bound]
     private Node _window = null!,
@@ -81,20 +81,20 @@ public sealed class RaidTicketDialog : DialogBase
     [Bound]
     private TextField _pass = null!;
 
-    private Action? _onClickDecide;
-    private Action<bool>? _onClickRecruit;
+    private Action? onClickDecide;
+    private Action<bool>? onClickRecruit;
     private int haveNum;
     private int requireNum;
 
     /// <summary>The dialog has done its part: a second tap means nothing.</summary>
-    private bool _isCreatedParty;
+    private bool isCreatedParty;
 
     private void Recruit(bool clanOnly)
     {
-        if (mode != Mode.Opened || _isCreatedParty || !PassPhrase.Save(_pass.Text))
+        if (mode != Mode.Opened || isCreatedParty || !PassPhrase.Save(_pass.Text))
             return;
-        _isCreatedParty = true;
-        var recruit = _onClickRecruit;
+        isCreatedParty = true;
+        var recruit = onClickRecruit;
         Close();
         App.proxy.matchingProxy.SecretKeyCheck(_pass.Text, () => recruit?.Invoke(clanOnly));
     }

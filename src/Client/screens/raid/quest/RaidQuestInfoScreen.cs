@@ -25,11 +25,11 @@ public sealed class RaidQuestInfoScreen : ScreenBase
 
     public void Initialize(QuestMasterVO questMasterVO, bool viewjoin, Action? onClose)
     {
-        (_questMasterVO, joinButtonFlg, _onCloseCallback) = (questMasterVO, viewjoin, onClose);
-        _raidMasterVO = MasterVO.Instance.RaidMasterDic[questMasterVO.target_codes[0]];
+        (this.questMasterVO, joinButtonFlg, onCloseCallback) = (questMasterVO, viewjoin, onClose);
+        raidMasterVO = MasterVO.Instance.RaidMasterDic[questMasterVO.target_codes[0]];
         _titleText.Text = questMasterVO.Under(questMasterVO.RaidGroupMasterVO?.name);
         _raidRanking.Init(questMasterVO);
-        ShowEnemy(_raidMasterVO.enemyUnitMaster);
+        ShowEnemy(raidMasterVO.enemyUnitMaster);
         ShowCosts();
         _ownerCostIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(OwnerItem.code));
         _memberCostIcon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(MemberItem.code));
@@ -46,7 +46,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         base.Close();
         if (App.core.updateApAction == ShowCosts)
             App.core.updateApAction = null;
-        _onCloseCallback?.Invoke();
+        onCloseCallback?.Invoke();
     }
 
     public void Leave() => onReturnClick();
@@ -55,7 +55,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     public void OnClickRecruitButton()
     {
         var dialog = Dialogs.New<RaidTicketDialog>();
-        dialog.Initialize(_raidMasterVO, null, OpenPartyEditForRecruit);
+        dialog.Initialize(raidMasterVO, null, OpenPartyEditForRecruit);
         DialogManager.Open(dialog);
     }
 
@@ -70,11 +70,11 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         if (!joinButtonFlg)
             FilterStatus.Instance.raid_group = 0;
         var search = Dialogs.New<RaidSearchDialog>();
-        search.Initialize(_questMasterVO, EnterFoundRoom);
+        search.Initialize(questMasterVO, EnterFoundRoom);
         DialogManager.Open(search);
     }
 
-    public void OnClickTipsButton() => TipsDialog.Show(_questMasterVO.description);
+    public void OnClickTipsButton() => TipsDialog.Show(questMasterVO.description);
 
     public void OnClickDisableBattleButton() => ShortMessage.Show(WhatIsMissing(OwnerItem));
 
@@ -83,7 +83,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     public void OnClickRaidEnemy()
     {
         var dialog = Dialogs.New<EnemyInfoDialog>();
-        dialog.Initialize(_raidMasterVO.enemyUnitMaster);
+        dialog.Initialize(raidMasterVO.enemyUnitMaster);
         DialogManager.Open(dialog);
     }
 
@@ -125,24 +125,24 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     [Bound]
     private RaidRanking _raidRanking = null!;
 
-    private QuestMasterVO _questMasterVO = null!;
-    private RaidMasterVO _raidMasterVO = null!;
+    private QuestMasterVO questMasterVO = null!;
+    private RaidMasterVO raidMasterVO = null!;
     private bool joinButtonFlg = true;
-    private Action? _onCloseCallback;
+    private Action? onCloseCallback;
 
-    private ItemMasterVO OwnerItem => MasterVO.Instance.ItemMasterDic[_raidMasterVO.required_item_code];
+    private ItemMasterVO OwnerItem => MasterVO.Instance.ItemMasterDic[raidMasterVO.required_item_code];
 
-    private ItemMasterVO MemberItem => MasterVO.Instance.ItemMasterDic[_raidMasterVO.member_required_item_code];
+    private ItemMasterVO MemberItem => MasterVO.Instance.ItemMasterDic[raidMasterVO.member_required_item_code];
 
-    private bool IsRankHighEnough => App.core.playerVO.rank >= _raidMasterVO.required_rank;
+    private bool IsRankHighEnough => App.core.playerVO.rank >= raidMasterVO.required_rank;
 
-    private string WhatIsMissing(ItemMasterVO item) => IsRankHighEnough ? item.name + "が足りません" : RankIsTooLow(_raidMasterVO);
+    private string WhatIsMissing(ItemMasterVO item) => IsRankHighEnough ? item.name + "が足りません" : RankIsTooLow(raidMasterVO);
 
     private void ShowEnemy(EnemyUnitMasterVO enemy)
     {
-        _picture.Show(_questMasterVO.image_name?.FirstOrDefault(), [enemy]);
+        _picture.Show(questMasterVO.image_name?.FirstOrDefault(), [enemy]);
         _enemyNameText.Text = enemy.name;
-        _descriptionText.Text = string.IsNullOrEmpty(enemy.description) ? _raidMasterVO.description : enemy.description;
+        _descriptionText.Text = string.IsNullOrEmpty(enemy.description) ? raidMasterVO.description : enemy.description;
         _barrier.Active = enemy.attribute_barrier_kind != 0;
         if (_barrier.Active)
             _barrierIcon.Set(enemy.attribute_barrier_kind);
@@ -151,17 +151,17 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     private void ShowCosts()
     {
         var (owner, member) = (OwnerItem, MemberItem);
-        int required = _raidMasterVO.discountedRequiredItemNum;
-        bool isDiscounted = _raidMasterVO.enableDiscounted;
+        int required = raidMasterVO.discountedRequiredItemNum;
+        bool isDiscounted = raidMasterVO.enableDiscounted;
         _ownerCostIcon.DrawWhenLoaded(owner.asset_bundle_icon_path);
         _memberCostIcon.DrawWhenLoaded(member.asset_bundle_icon_path);
         _ownerCostText.Text = Held(owner, required) + (isDiscounted ? $"<color={HeldAmount.Discounted}>{required}</color>" : $"{required}");
-        _memberCostText.Text = Held(member, _raidMasterVO.member_required_item_num) + _raidMasterVO.member_required_item_num;
+        _memberCostText.Text = Held(member, raidMasterVO.member_required_item_num) + raidMasterVO.member_required_item_num;
         _discount.Active = isDiscounted;
         if (isDiscounted)
-            _discountText.Text = $"1/{_raidMasterVO.ownerRequiredItemDiscountRate}";
+            _discountText.Text = $"1/{raidMasterVO.ownerRequiredItemDiscountRate}";
         _recruitButton.Interactable = IsRankHighEnough && owner.have_num >= required;
-        _joinButton.Interactable = IsRankHighEnough && member.have_num >= _raidMasterVO.member_required_item_num;
+        _joinButton.Interactable = IsRankHighEnough && member.have_num >= raidMasterVO.member_required_item_num;
     }
 
     private static string Held(ItemMasterVO item, int required) =>
@@ -170,10 +170,10 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     /// <summary>What only a special fighter or weapon brings comes first, for hosts and guests alike.</summary>
     private void Show(FindList list, DropItem.DropType own)
     {
-        if (_questMasterVO.money != 0)
+        if (questMasterVO.money != 0)
             list.Nothing = "";
         list.AddBest(
-            (_raidMasterVO.questMaster ?? _questMasterVO)
+            (raidMasterVO.questMaster ?? questMasterVO)
                 .currentDropItemMasters.Where(drop =>
                     drop.drop_type == (int)own
                     || drop.drop_type is (int)DropItem.DropType.UNIT_SPECIAL or (int)DropItem.DropType.WEAPON_SPECIAL
@@ -188,12 +188,12 @@ public sealed class RaidQuestInfoScreen : ScreenBase
             return;
         var parties = Dialogs.New<PartyEditScreen>();
         parties.Initialize(
-            _questMasterVO.code,
+            questMasterVO.code,
             PartyEditScreen.PARTY_KIND_FOR_RAID,
             partyNum: 1,
             (unitIds, supportUnitIds) =>
                 App.proxy.matchingProxy.Create(
-                    _questMasterVO.code,
+                    questMasterVO.code,
                     unitIds,
                     supportUnitIds,
                     SecretRoomKey.Instance.secretKey,
@@ -201,7 +201,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
                     clanOnly ? App.core.playerVO.clan_code : null,
                     _ => EnterRoom()
                 ),
-            beginnerKind: _questMasterVO.isBeginnerBonus
+            beginnerKind: questMasterVO.isBeginnerBonus
                 ? PartyEditScreen.BEGINNERBONUS_KIND.HOLD
                 : PartyEditScreen.BEGINNERBONUS_KIND.NON_BUFF
         );
@@ -213,7 +213,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
     private void EnterRoom()
     {
         ScreenManager.Return();
-        RaidLobbyScreen.Show(_questMasterVO.code);
+        RaidLobbyScreen.Show(questMasterVO.code);
     }
 
     private void EnterFoundRoom()
@@ -221,13 +221,13 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         onReturnClick();
         // Those that have led to the file are in sight again, and would lie over the room.
         DialogManager.CloseAll();
-        RaidLobbyScreen.Show(_questMasterVO.code);
+        RaidLobbyScreen.Show(questMasterVO.code);
     }
 
     /// <summary>The first raid is one's own: the hand leads to its room.</summary>
     private void CheckTutorial()
     {
-        if (App.core.playerVO.hasFoughtFirstRaid || _questMasterVO.code != TutorialDatas.TUTORIAL_RAID_CODE)
+        if (App.core.playerVO.hasFoughtFirstRaid || questMasterVO.code != TutorialDatas.TUTORIAL_RAID_CODE)
             return;
         var hand = TutorialPlayer.instance.modal;
         hand.TouchInvalid(false);

@@ -5,10 +5,10 @@ public sealed class PartyDeploymenGroup : Component
 {
     public void SetButtonSetting(bool ready)
     {
-        foreach (var button in myButtonList)
+        foreach (var button in _myButtonList)
             button.Interactable = !ready;
     }
 
     [Bound]
-    private Button[] myButtonList = null!;
+    private Button[] _myButtonList = null!;
 }

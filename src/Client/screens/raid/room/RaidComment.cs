@@ -9,7 +9,7 @@ public sealed class RaidComment : Component
     /// <param name="callback">Runs when the host has found other words.</param>
     public void Initialize(Action? callback)
     {
-        _callback = callback;
+        this.callback = callback;
         Node.Active = true;
         Write(RaidCommentText.Instance.commentText ?? "");
     }
@@ -32,7 +32,7 @@ public sealed class RaidComment : Component
             RaidCommentText.Instance.commentText = comment;
             RaidCommentText.Instance.Save();
             ShortMessage.Show("募集コメントを設定しました");
-            _callback?.Invoke();
+            callback?.Invoke();
         });
         DialogManager.Open(dialog);
     }
@@ -46,7 +46,7 @@ public sealed class RaidComment : Component
     [Bound]
     private Label _commentBalloonText = null!;
 
-    private Action? _callback;
+    private Action? callback;
 
     private void Write(string comment)
     {

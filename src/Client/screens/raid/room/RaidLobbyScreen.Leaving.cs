@@ -10,10 +10,10 @@ public sealed partial class RaidLobbyScreen
     {
         if (_partyEditUnitListWindow.isShowWindow)
             _partyEditUnitListWindow.HideOneStep();
-        else if (_leaderSelectMode)
+        else if (leaderSelectMode)
             OnCulickLeaderButton();
         else if (!SceneLoader.Instance.isLoading && !IsLesson)
-            QuitLobby(_isOwner ? "レイドを解散しました。" : "部屋を抜けました", kicked: false);
+            QuitLobby(isOwner ? "レイドを解散しました。" : "部屋を抜けました", kicked: false);
     }
 
     /// <summary>Leaves the room, whatever the server says to it.</summary>
@@ -27,7 +27,7 @@ public sealed partial class RaidLobbyScreen
         DialogManager.CloseAll();
         if (kicked)
             Leave();
-        else if (_isOwner)
+        else if (isOwner)
             App.proxy.matchingProxy.Quit(Leave, _ => Leave());
         else
             App.proxy.matchingProxy.Cancel(Leave, _ => Leave());
@@ -42,7 +42,7 @@ public sealed partial class RaidLobbyScreen
             bool isInSight = Node.ActiveInTree;
             ScreenManager.Close(this);
             if (isInSight)
-                _closeCallback?.Invoke();
+                closeCallback?.Invoke();
         }
     }
 

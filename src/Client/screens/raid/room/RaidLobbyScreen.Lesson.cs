@@ -12,7 +12,7 @@ public sealed partial class RaidLobbyScreen
 
     private void CheckTutorial()
     {
-        if (_questMaster.code != TutorialDatas.TUTORIAL_RAID_CODE || App.core.playerVO.hasFoughtFirstRaid || !_isOwner)
+        if (quest.code != TutorialDatas.TUTORIAL_RAID_CODE || App.core.playerVO.hasFoughtFirstRaid || !isOwner)
             return;
         TutorialPlayer.instance.playingKind = TutorialDatas.KIND.RAID;
         _recruitment.Active = false;
@@ -29,9 +29,9 @@ public sealed partial class RaidLobbyScreen
             if (seat.raidPlayer is not null)
                 continue;
             yield return StartRoutine(hand.LetPress(seat.CallButton));
-            yield return Wait.Until(() => seat.raidPlayer is not null && !isRefreshing && !_waitJoin);
+            yield return Wait.Until(() => seat.raidPlayer is not null && !isRefreshing && !waitJoin);
         }
-        if (!_isReady)
+        if (!isReady)
             yield return StartRoutine(hand.LetPress(_readyButton.Get<Button>()!));
         yield return Wait.Until(() => _startButton.Answers);
         yield return StartRoutine(hand.LetPress(_startButton));

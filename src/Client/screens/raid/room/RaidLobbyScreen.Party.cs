@@ -11,14 +11,14 @@ namespace Scenes.Raid;
 public sealed partial class RaidLobbyScreen
 {
     /// <summary>Raids store their parties under their own number.</summary>
-    public int partyKind => int.Parse(_questMaster.target_codes[0]);
+    public int partyKind => int.Parse(quest.target_codes[0]);
 
     public override void SetUnitToInfo(UnitVO? unit, PartyEditUnitInfo place, bool isSwap, bool isSupport)
     {
         if (unit is null)
-            place.SetData(_questMaster);
+            place.SetData(quest);
         else if (isSwap || !GetUnitIndex(unit.id, out _, out _))
-            place.SetData(unit, _questMaster, false, isSupport, false);
+            place.SetData(unit, quest, false, isSupport, false);
     }
 
     /// <summary>Brings the player's own records up to date.</summary>
@@ -62,10 +62,10 @@ public sealed partial class RaidLobbyScreen
     protected override IEnumerable<PartyRow> GoingRows => _editPartyList;
 
     /// <summary>Whoever is ready has made up his mind.</summary>
-    protected override bool CanChange => !_isReady && base.CanChange;
+    protected override bool CanChange => !isReady && base.CanChange;
 
     protected override void InitializeList() =>
-        _partyEditUnitListWindow.Initialize(App.core.unitVOs, null, _questMaster, null, null, isSelect: false, isSpecialScoreAttack: false);
+        _partyEditUnitListWindow.Initialize(App.core.unitVOs, null, quest, null, null, isSelect: false, isSpecialScoreAttack: false);
 
     protected override void ShowStates()
     {
@@ -78,7 +78,7 @@ public sealed partial class RaidLobbyScreen
     {
         ShowStates();
         OwnRow.UpdateLeaderAbility();
-        OwnRow.DrawPassiveStageEffect(_leaderSelectMode);
+        OwnRow.DrawPassiveStageEffect(leaderSelectMode);
     }
 
     protected override void Reset()
@@ -92,7 +92,7 @@ public sealed partial class RaidLobbyScreen
         base.Decorate(row);
         row.situation = eSITUATION.Raid;
         row.enabled = true;
-        row.isSpecial = _questMaster.isSpecialQuest;
+        row.isSpecial = quest.isSpecialQuest;
         row.isBeginnerBonus = HasBeginnerBonus;
         row.showsStrength = static () => RaidLobbyEditItem.currentFilterType == PartyEditScreen.FILTER_TYPE.HP;
     }
@@ -123,16 +123,16 @@ public sealed partial class RaidLobbyScreen
 
     private void SetUpParty()
     {
-        _specialGroupGO.Active = _questMaster.isSpecialQuest;
-        _unitSpecial.Active = _questMaster.isSpecialAttackUnitQuest;
-        _weaponSpecial.Active = _questMaster.isSpecialAttackWeaponQuest;
+        _specialGroupGO.Active = quest.isSpecialQuest;
+        _unitSpecial.Active = quest.isSpecialAttackUnitQuest;
+        _weaponSpecial.Active = quest.isSpecialAttackWeaponQuest;
         _partyEditUnitListWindow.SetEvents(OnCloseEditUnitListWindow, Decorate, RemoveCurrentUnit);
         OwnRow.SetData(
             room.reactiveRaidPlayerVOs.First(IsMe),
-            _questMaster,
+            quest,
             place =>
             {
-                if (_leaderSelectMode)
+                if (leaderSelectMode)
                     OwnRow.SetLeaderAbility(place);
                 else
                     OnClickPartyUnit(0, place);
@@ -140,8 +140,8 @@ public sealed partial class RaidLobbyScreen
             SwapUnitData,
             (row, place) => (int)GetUnitDataState(row, place),
             0,
-            _questMaster.isSpecialQuest,
-            _isOwner
+            quest.isSpecialQuest,
+            isOwner
         );
         ShowTicket();
         ShowStates();
@@ -191,19 +191,18 @@ public sealed partial class RaidLobbyScreen
         for (int seat = 0; seat < _raidLobbyItemList.Length; seat++)
             _groupBuffEffects[seat + 1].UpdateDisplay(_raidLobbyItemList[seat].AllSameGroup());
         _unitSpecialCheckGO.Active =
-            OwnRow.unitList.Exists(place => place.isSpecial(_questMaster)) || Guests.Any(seat => seat.containSpecialUnit(_questMaster));
+            OwnRow.unitList.Exists(place => place.isSpecial(quest)) || Guests.Any(seat => seat.containSpecialUnit(quest));
         _weaponSpecialCheckGO.Active =
-            OwnRow.unitList.Exists(place => place.isEquipSpecialWeapon(_questMaster))
-            || Guests.Any(seat => seat.containSpecialWeapon(_questMaster));
+            OwnRow.unitList.Exists(place => place.isEquipSpecialWeapon(quest)) || Guests.Any(seat => seat.containSpecialWeapon(quest));
     }
 
     /// <summary>What a victory will cost, beside what the player has of it.</summary>
     private void ShowTicket()
     {
-        var item = MasterVO.Instance.ItemMasterDic[_isOwner ? _raidMaster.required_item_code : _raidMaster.member_required_item_code];
-        int required = _isOwner ? _raidMaster.discountedRequiredItemNum : _raidMaster.member_required_item_num;
+        var item = MasterVO.Instance.ItemMasterDic[isOwner ? raidMaster.required_item_code : raidMaster.member_required_item_code];
+        int required = isOwner ? raidMaster.discountedRequiredItemNum : raidMaster.member_required_item_num;
         _orbPossessionNum.Text =
-            _isOwner && _raidMaster.enableDiscounted
+            isOwner && raidMaster.enableDiscounted
                 ? $"{item.have_num}/<color={HeldAmount.Discounted}>{required}</color>"
                 : $"{item.have_num}/{required}";
         _orbImage.DrawWhenLoaded(item.asset_bundle_icon_path);

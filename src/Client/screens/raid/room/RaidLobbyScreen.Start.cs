@@ -33,7 +33,7 @@ public sealed partial class RaidLobbyScreen
     /// <summary>As if the server had heard it already.</summary>
     internal void ShowSample(bool isReady)
     {
-        _isReady = isReady;
+        this.isReady = isReady;
         ShowReadiness();
     }
 
@@ -53,37 +53,37 @@ public sealed partial class RaidLobbyScreen
     private const double settlingSeconds = 1;
 
     private double openedAt;
-    private bool _isReady;
+    private bool isReady;
 
     /// <summary>What was tapped shows at once; a refusal takes it back.</summary>
     private void SetReady(bool ready)
     {
-        _isReady = ready;
+        isReady = ready;
         ShowReadiness();
         App.proxy.matchingProxy.SetReady(ready, partyKind, null, null, answer =>
         {
             Tell(answer);
             if (this == null)
                 return;
-            _isReady = !ready;
+            isReady = !ready;
             ShowReadiness();
         });
     }
 
     private void ShowReadiness()
     {
-        _readyButton.Active = _exitButton.Active = !_isReady;
-        _cancelButton.Active = _ownReadyPlate.Active = _isReady;
-        _startButton.Node.Active = _isReady && _isOwner;
-        _waitDialog.Active = _isReady && !_isOwner;
-        partyDeploymenGroup.SetButtonSetting(_isReady);
-        if (_isReady && _partyEditUnitListWindow.isShowWindow)
+        _readyButton.Active = _exitButton.Active = !isReady;
+        _cancelButton.Active = _ownReadyPlate.Active = isReady;
+        _startButton.Node.Active = isReady && isOwner;
+        _waitDialog.Active = isReady && !isOwner;
+        _partyDeploymenGroup.SetButtonSetting(isReady);
+        if (isReady && _partyEditUnitListWindow.isShowWindow)
             _partyEditUnitListWindow.Close();
     }
 
     private void BeginBattle() =>
         SoloBattleScene.LoadAsRaid(
-            _raidMaster.code,
+            raidMaster.code,
             [],
             [],
             () => isSettingOut = true,
@@ -92,7 +92,7 @@ public sealed partial class RaidLobbyScreen
                 if (this != null)
                     QuitLobby("戦闘開始に失敗しました。", kicked: false);
             },
-            _questMaster.code
+            quest.code
         );
 
     /// <summary>The host has begun: a guest who was not ready goes with what he has put together.</summary>

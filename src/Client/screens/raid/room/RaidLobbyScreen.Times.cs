@@ -26,7 +26,7 @@ public sealed partial class RaidLobbyScreen
 
     protected override void OnUpdate()
     {
-        if (hasLeft || isSettingOut || IsLesson || !_isOwner)
+        if (hasLeft || isSettingOut || IsLesson || !isOwner)
             return;
         bool areBack = room.reactiveRaidPlayerVOs.All(static member => member.playerVO.inspected || IsMe(member));
         if (_startButton.Interactable == areBack)
@@ -53,7 +53,7 @@ public sealed partial class RaidLobbyScreen
     private bool IsLesson => TutorialPlayer.instance.playingKind == TutorialDatas.KIND.RAID;
 
     /// <summary>Who knows the phrase finds the room without being called.</summary>
-    private bool CanRecruit => _isOwner && string.IsNullOrEmpty(room.secret_key) && !IsLesson;
+    private bool CanRecruit => isOwner && string.IsNullOrEmpty(room.secret_key) && !IsLesson;
 
     private void BeginTimes()
     {
@@ -75,7 +75,7 @@ public sealed partial class RaidLobbyScreen
     private void TellTimeIsUp()
     {
         if (!isSettingOut)
-            QuitLobby(_isOwner ? "時間切れのため、パーティを解散しました。" : "時間切れのため、パーティが解散されました", kicked: false);
+            QuitLobby(isOwner ? "時間切れのため、パーティを解散しました。" : "時間切れのため、パーティが解散されました", kicked: false);
     }
 
     /// <summary>Whoever the server no longer knows in the room has lost his line for too long.</summary>

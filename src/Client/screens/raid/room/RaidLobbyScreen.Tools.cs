@@ -14,9 +14,9 @@ public sealed partial class RaidLobbyScreen
         var dialog = Dialogs.New<AutoDeployDialog>();
         dialog.Initialize(
             AutoDeploy,
-            _questMaster.allowed_groups,
+            quest.allowed_groups,
             PartyEditScreen.PARTY_KIND_FOR_RAID,
-            _questMaster.isSpecialQuest,
+            quest.isSpecialQuest,
             TutorialDatas.KIND.NONE,
             isSpecialScoreAttack: false
         );
@@ -49,16 +49,16 @@ public sealed partial class RaidLobbyScreen
 
     public void OnClickEnemyInfoButton()
     {
-        var enemies = _questMaster.enemyUnitMasters ?? [];
+        var enemies = quest.enemyUnitMasters ?? [];
         var dialog = Dialogs.New<EnemyInfoDialog>();
-        dialog.Initialize(enemies, enemies.ConvertAll(enemy => _questMaster.GetEnemyNum(enemy.code)));
+        dialog.Initialize(enemies, enemies.ConvertAll(enemy => quest.GetEnemyNum(enemy.code)));
         DialogManager.Open(dialog);
     }
 
     public void OnClickSpecialInfoButton()
     {
         var dialog = Dialogs.New<SpecialInfoDialog>();
-        dialog.Initialize(_questMaster);
+        dialog.Initialize(quest);
         DialogManager.Open(dialog);
     }
 
@@ -72,29 +72,29 @@ public sealed partial class RaidLobbyScreen
     /// <summary>While the leader is chosen, a tap on a fighter makes him one.</summary>
     public void OnCulickLeaderButton()
     {
-        _leaderSelectMode = !_leaderSelectMode;
-        foreach (var button in buttons)
-            button.Interactable = !_leaderSelectMode;
-        _raidCommentButton.Interactable = !_leaderSelectMode && _isOwner;
-        _raidComment.ShowBalloon(!_leaderSelectMode);
-        _selectLeaderBgObject.Active = _leaderSelectMode;
-        _readyButton.Active = !_leaderSelectMode;
-        _leaderbuttonText.Text = _leaderSelectMode ? "決定" : "リーダー";
-        OwnRow.DrawPassiveStageEffect(_leaderSelectMode);
+        leaderSelectMode = !leaderSelectMode;
+        foreach (var button in _buttons)
+            button.Interactable = !leaderSelectMode;
+        _raidCommentButton.Interactable = !leaderSelectMode && isOwner;
+        _raidComment.ShowBalloon(!leaderSelectMode);
+        _selectLeaderBgObject.Active = leaderSelectMode;
+        _readyButton.Active = !leaderSelectMode;
+        _leaderbuttonText.Text = leaderSelectMode ? "決定" : "リーダー";
+        OwnRow.DrawPassiveStageEffect(leaderSelectMode);
     }
 
     public void OnNoInactive()
     {
-        if (!_leaderSelectMode)
+        if (!leaderSelectMode)
             ShortMessage.Show("準備完了後はこの操作はできません。");
     }
 
     [Bound]
-    private PartyDeploymenGroup partyDeploymenGroup = null!;
+    private PartyDeploymenGroup _partyDeploymenGroup = null!;
 
     /// <summary>All that rests while a leader is chosen.</summary>
     [Bound]
-    private Button[] buttons = null!;
+    private Button[] _buttons = null!;
 
     /// <summary>Darkens what can't be tapped meanwhile, and tells what to do.</summary>
     [Bound]
@@ -103,18 +103,18 @@ public sealed partial class RaidLobbyScreen
     [Bound]
     private Label _leaderbuttonText = null!;
 
-    private bool _leaderSelectMode;
+    private bool leaderSelectMode;
 
     private void AutoDeploy(int mainAttribute, List<int> attributes, int force, bool isSpecialEffects) =>
         App.proxy.partyProxy.Recommend(
             partyKind,
-            _questMaster.code,
+            quest.code,
             mainAttribute,
             attributes,
             force,
             isSpecialEffects,
-            _questMaster.enemyUnitMasters?.ConvertAll(static enemy => enemy.code),
-            _dropItemCodeList,
+            quest.enemyUnitMasters?.ConvertAll(static enemy => enemy.code),
+            dropItemCodeList,
             parties =>
             {
                 if (this != null)
@@ -123,12 +123,12 @@ public sealed partial class RaidLobbyScreen
         );
 
     protected override bool MayGo(UnitVO unit) =>
-        _questMaster.allowed_groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group);
+        quest.allowed_groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group);
 
     /// <summary>Who is no longer with the player leaves his place empty.</summary>
     private void Fill(List<PartyVO> parties)
     {
-        if (parties.Count == 0 || _isReady)
+        if (parties.Count == 0 || isReady)
             return;
         OwnRow.AllClear();
         foreach (var (place, id) in parties[0].unitIdsFillZero.Index())

@@ -26,7 +26,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
         return room;
     }
 
-    public override QuestMasterVO? questMaster => _questMaster;
+    public override QuestMasterVO? questMaster => quest;
 
     /// <summary>Escape leaves the room as its own button does.</summary>
     public override Action onReturnClick => OnClickCloseButton;
@@ -35,13 +35,13 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     public void Initialize(string questCode, List<string>? dropItemCodes, Action? onClose)
     {
-        _closeCallback = onClose;
-        _questMaster = MasterVO.Instance.QuestMasterDic[questCode];
-        _dropItemCodeList = dropItemCodes ?? _questMaster.DropItemsWithEvent.ConvertAll(static drop => drop.item_code);
-        _raidMaster = MasterVO.Instance.RaidMasterDic[_questMaster.target_codes[0]];
+        closeCallback = onClose;
+        quest = MasterVO.Instance.QuestMasterDic[questCode];
+        dropItemCodeList = dropItemCodes ?? quest.DropItemsWithEvent.ConvertAll(static drop => drop.item_code);
+        raidMaster = MasterVO.Instance.RaidMasterDic[quest.target_codes[0]];
         room = App.core.currentMatchingVO!;
-        _isOwner = room.isOwner;
-        _questNameText.Text = _questMaster.name;
+        isOwner = room.isOwner;
+        _questNameText.Text = quest.name;
         ShowEnemy();
         ShowComment();
         ShowBonus();
@@ -65,15 +65,15 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     /// <summary>Calls a resident into the first free seat.</summary>
     public void OnClickHelpButton()
     {
-        if (_waitJoin)
+        if (waitJoin)
             return;
-        _waitJoin = true;
+        waitJoin = true;
         App.proxy.matchingProxy.CallGhost(
             room,
-            () => _waitJoin = false,
+            () => waitJoin = false,
             answer =>
             {
-                _waitJoin = false;
+                waitJoin = false;
                 Tell(answer);
             }
         );
@@ -133,14 +133,14 @@ public sealed partial class RaidLobbyScreen : PartyScreen
 
     private readonly List<IDisposable> subscriptions = [];
     private MatchingVO room = null!;
-    private QuestMasterVO _questMaster = null!;
-    private RaidMasterVO _raidMaster = null!;
-    private List<string>? _dropItemCodeList;
-    private Action? _closeCallback;
-    private bool _isOwner;
+    private QuestMasterVO quest = null!;
+    private RaidMasterVO raidMaster = null!;
+    private List<string>? dropItemCodeList;
+    private Action? closeCallback;
+    private bool isOwner;
 
     /// <summary>A resident has been called and is on his way.</summary>
-    private bool _waitJoin;
+    private bool waitJoin;
 
     private bool isRefreshing;
 
@@ -158,31 +158,30 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     private void ShowEnemy()
     {
         _enemyNameText.Text = room.enemyUnitMasterVO.name;
-        _enemyRankText.Text = $"推奨 {_questMaster.recommended_rank}";
-        _enemyPicture.Show(_questMaster.image_name?.FirstOrDefault(), [room.enemyUnitMasterVO]);
+        _enemyRankText.Text = $"推奨 {quest.recommended_rank}";
+        _enemyPicture.Show(quest.image_name?.FirstOrDefault(), [room.enemyUnitMasterVO]);
     }
 
     private void ShowComment()
     {
-        if (_isOwner)
+        if (isOwner)
             _raidComment.Initialize(static () => App.proxy.matchingProxy.SetComment(RaidCommentText.Instance.commentText ?? "", null));
         else
             _raidComment.InitializeGuest(room.comment);
-        _raidCommentButton.Interactable = _isOwner;
+        _raidCommentButton.Interactable = isOwner;
     }
 
     private void ShowBonus()
     {
         _beginnerBonusBanner.Node.Active = false;
         _bonusWord.Active = HasBeginnerBonus;
-        if (_isOwner)
-            _beginnerBonusBanner.InitializeOpen(_questMaster);
+        if (isOwner)
+            _beginnerBonusBanner.InitializeOpen(quest);
         else if (HasBeginnerBonus)
             _beginnerBonusBanner.InitializeJoin();
     }
 
-    private bool HasBeginnerBonus =>
-        _isOwner ? _questMaster.isBeginnerBonus : room.beginner_bonus_count < _questMaster.beginner_bonus_count_limit;
+    private bool HasBeginnerBonus => isOwner ? quest.isBeginnerBonus : room.beginner_bonus_count < quest.beginner_bonus_count_limit;
 
     /// <summary>Who sits where.</summary>
     private void SetParties()
@@ -195,10 +194,9 @@ public sealed partial class RaidLobbyScreen : PartyScreen
             SoundManager.Instance.PlaySE(matchSE);
         for (int seat = 0; seat < _raidLobbyItemList.Length; seat++)
             if (seat < guests.Count)
-                _raidLobbyItemList[seat]
-                    .SetData(guests[seat], _questMaster, _questMaster.isSpecialQuest, guests[seat].playerVO.id == room.owner_id);
+                _raidLobbyItemList[seat].SetData(guests[seat], quest, quest.isSpecialQuest, guests[seat].playerVO.id == room.owner_id);
             else
-                _raidLobbyItemList[seat].Clear(canCall: _isOwner && seat == guests.Count);
+                _raidLobbyItemList[seat].Clear(canCall: isOwner && seat == guests.Count);
         PlaceRecruitment(guests.Count);
         ShowTotals();
     }
@@ -217,7 +215,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     /// <summary>Several who come at once are shown together.</summary>
     private IEnumerator<Wait> WaitJoin()
     {
-        yield return Wait.Until(() => !_waitJoin && !SceneLoader.Instance.httpConnectionModalIsActive);
+        yield return Wait.Until(() => !waitJoin && !SceneLoader.Instance.httpConnectionModalIsActive);
         isRefreshing = false;
         SetParties();
     }
@@ -238,7 +236,7 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     private void ReceiveChangeParty(RaidPlayerVO member)
     {
         foreach (var seat in _raidLobbyItemList)
-            seat.ChangeData(member, _questMaster);
+            seat.ChangeData(member, quest);
         SelectParties();
         ShowTotals();
     }

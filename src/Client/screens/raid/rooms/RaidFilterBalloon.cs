@@ -12,7 +12,7 @@ public sealed class RaidFilterBalloon : Balloon
 
     public void Initialize(Action onChangeFilter, Action? beforeShow)
     {
-        (_onChangeFilter, _beforeShow) = (onChangeFilter, beforeShow);
+        (this.onChangeFilter, _beforeShow) = (onChangeFilter, beforeShow);
         ShowChoice();
     }
 
@@ -29,7 +29,7 @@ public sealed class RaidFilterBalloon : Balloon
         if (!isShowWindow)
             return;
         FilterStatus.Instance.raid_clear = clear;
-        _onChangeFilter?.Invoke();
+        onChangeFilter?.Invoke();
         ShowChoice();
         FilterStatus.Instance.Save();
     }
@@ -46,7 +46,7 @@ public sealed class RaidFilterBalloon : Balloon
     [Bound]
     private Label _filterGroupText = null!;
 
-    private Action? _onChangeFilter;
+    private Action? onChangeFilter;
 
     private void ShowChoice()
     {

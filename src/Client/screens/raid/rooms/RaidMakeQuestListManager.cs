@@ -20,8 +20,8 @@ public sealed class RaidMakeQuestListManager : Component
     /// <param name="firstQuestCode">The one at the top; empty for the first of all.</param>
     public void Initialized(string groupCode, string firstQuestCode)
     {
-        _selectRaidGroupCode = groupCode;
-        _currentToggleKind = RaidDataToggleKind.Nomal;
+        selectRaidGroupCode = groupCode;
+        currentToggleKind = RaidDataToggleKind.Nomal;
         _raidSortBalloon.Initialize(FilterInitSort, null);
         _raidFilterBalloon.Initialize(FilterInitSort, null);
         // A group has too few to hide any.
@@ -32,7 +32,7 @@ public sealed class RaidMakeQuestListManager : Component
         {
             var kind = (RaidDataToggleKind)place;
             _toggles[place].Change.Clear();
-            _toggles[place].IsOn = kind == _currentToggleKind;
+            _toggles[place].IsOn = kind == currentToggleKind;
             _toggles[place].Change.Add(isOn => OnClickTab(isOn, kind));
         }
         if (firstQuestCode.Length > 0)
@@ -42,14 +42,14 @@ public sealed class RaidMakeQuestListManager : Component
     /// <summary>Those that the player can enter today.</summary>
     public List<QuestMasterVO> QuestMasterVOs =>
         MasterVO.Instance.quest_masters.FindAll(quest =>
-            (_selectRaidGroupCode.Length > 0 ? quest.raid_group_code == _selectRaidGroupCode : quest.isRaid)
+            (selectRaidGroupCode.Length > 0 ? quest.raid_group_code == selectRaidGroupCode : quest.isRaid)
             && quest.IsAvailable()
             && quest.ableToEnterWeekly
         );
 
     public void QuestListClickAction(string code)
     {
-        if (_currentToggleKind == RaidDataToggleKind.Nomal)
+        if (currentToggleKind == RaidDataToggleKind.Nomal)
             OpenQuestInfo(code);
         else
             OpenRankingPopUp(code);
@@ -66,7 +66,7 @@ public sealed class RaidMakeQuestListManager : Component
     {
         if (this == null)
             return;
-        _currentToggleKind = kind;
+        currentToggleKind = kind;
         SetRows(times);
         ShowRows(toTop: false);
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
@@ -115,11 +115,11 @@ public sealed class RaidMakeQuestListManager : Component
     [Bound]
     private Toggle[] _toggles = null!;
 
-    private string _selectRaidGroupCode = "";
-    private RaidDataToggleKind _currentToggleKind;
+    private string selectRaidGroupCode = "";
+    private RaidDataToggleKind currentToggleKind;
 
     /// <summary>As they stand in the rows.</summary>
-    private List<WorldQuestListItemData> _currentQuestListItemDatas = [];
+    private List<WorldQuestListItemData> currentQuestListItemDatas = [];
 
     private void OnClickTab(bool isOn, RaidDataToggleKind kind)
     {
@@ -135,10 +135,10 @@ public sealed class RaidMakeQuestListManager : Component
     }
 
     /// <summary>Without a group those of event stories have their times elsewhere.</summary>
-    private List<QuestMasterVO> RankedQuestVOs => _selectRaidGroupCode.Length > 0 ? QuestMasterVOs : QuestMasterVO.GetRaidQuestVOs();
+    private List<QuestMasterVO> RankedQuestVOs => selectRaidGroupCode.Length > 0 ? QuestMasterVOs : QuestMasterVO.GetRaidQuestVOs();
 
     private void SetRows(TimeAttackRankingResultVO? times) =>
-        _currentQuestListItemDatas = [
+        currentQuestListItemDatas = [
             .. (times is null ? QuestMasterVOs : RankedQuestVOs)
                 .Where(RoomNews.IsShown)
                 .Select(quest => new WorldQuestListItemData(quest, () => QuestListClickAction(quest.code), times)),
@@ -146,12 +146,12 @@ public sealed class RaidMakeQuestListManager : Component
 
     private void ShowRows(bool toTop)
     {
-        var rows = _currentQuestListItemDatas;
+        var rows = currentQuestListItemDatas;
         if (_raidFilterBalloon.Node.Active)
             rows = _raidFilterBalloon.GetFilteredList(rows);
         _questView.Initialize(_raidSortBalloon.GetSortedList(rows), fixedPosition: toTop);
         // Some come on certain days of the week only.
-        _emptyText.Active = _currentQuestListItemDatas.Count == 0;
+        _emptyText.Active = currentQuestListItemDatas.Count == 0;
         _filteredText.Active = rows.Count == 0 && !_emptyText.Active;
     }
 }

@@ -22,7 +22,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     /// <summary>The one that is open, or a new one: one that is closing is gone at the end of the frame.</summary>
     public static RaidMatchingListScreen instace =>
-        _instance == null || _instance.mode == Mode.Closed ? _instance = Dialogs.New<RaidMatchingListScreen>() : _instance;
+        instance == null || instance.mode == Mode.Closed ? instance = Dialogs.New<RaidMatchingListScreen>() : instance;
 
     /// <summary>Runs when the player goes back.</summary>
     public Action? returnCallback;
@@ -33,20 +33,20 @@ public sealed class RaidMatchingListScreen : ScreenBase
     /// <param name="isShowBestTime">Open at the times of the fastest.</param>
     public void Initialize(string targetQuestCode, bool makeRaid, bool setFirstPositionAtQuestCode, bool isShowBestTime)
     {
-        (_targetQuestCode, _makeRaid, _setFirstPositionAtQuestCode) = (targetQuestCode, makeRaid, setFirstPositionAtQuestCode);
+        (this.targetQuestCode, this.makeRaid, this.setFirstPositionAtQuestCode) = (targetQuestCode, makeRaid, setFirstPositionAtQuestCode);
         if (!IsOpen())
             ScreenManager.Open(this, backModal: true);
-        _ChannelButton.Active = false;
+        _channelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(ShowChannelInfo);
         _questNameTitle.Text = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode)?.name ?? "";
         _questNameTitle.Node.Active = _questNameTitle.Text.Length > 0;
         RoomNews.Follow(RefreshRooms);
-        _filterType = makeRaid || isShowBestTime ? RaidFilterType.MakeRaid : RaidFilterType.All;
+        filterType = makeRaid || isShowBestTime ? RaidFilterType.MakeRaid : RaidFilterType.All;
         for (int place = 0; place < _filterToggles.Length; place++)
         {
             var type = (RaidFilterType)place;
             _filterToggles[place].Change.Clear();
-            _filterToggles[place].IsOn = type == _filterType;
+            _filterToggles[place].IsOn = type == filterType;
             _filterToggles[place].Change.Add(isOn => OnClickFilter(isOn, type));
         }
         ShowList();
@@ -85,23 +85,23 @@ public sealed class RaidMatchingListScreen : ScreenBase
     public void RestartScreen()
     {
         if (this != null)
-            Initialize(_targetQuestCode, _makeRaid, _setFirstPositionAtQuestCode, isShowBestTime: false);
+            Initialize(targetQuestCode, makeRaid, setFirstPositionAtQuestCode, isShowBestTime: false);
     }
 
     public void UpdateRaidList(RaidFilterType type)
     {
-        _filterType = type;
+        filterType = type;
         FilterStatus.Instance.raid_group = (int)type;
         FilterStatus.Instance.Save();
         ShowList();
     }
 
     public bool IsTargetRaid(MatchingVO room) =>
-        (_targetQuestCode.Length == 0 || MasterVO.Instance.QuestMasterDic[_targetQuestCode].target_codes.Contains(room.raid_code))
+        (targetQuestCode.Length == 0 || MasterVO.Instance.QuestMasterDic[targetQuestCode].target_codes.Contains(room.raid_code))
         && CanEnterMatching(room)
         && (
-            _filterType is RaidFilterType.All or RaidFilterType.MakeRaid
-            || room.raidMasterVO.kind == (int)RaidMasterVO.KIND.NORMAL == (_filterType == RaidFilterType.Normal)
+            filterType is RaidFilterType.All or RaidFilterType.MakeRaid
+            || room.raidMasterVO.kind == (int)RaidMasterVO.KIND.NORMAL == (filterType == RaidFilterType.Normal)
         );
 
     /// <summary>Rooms of other alliances are none of his.</summary>
@@ -113,7 +113,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     protected override void OnDestroyed() => RoomNews.Leave(RefreshRooms);
 
-    private static RaidMatchingListScreen? _instance;
+    private static RaidMatchingListScreen? instance;
 
     [Bound]
     private RaidMatchingListScrollView _scrollView = null!;
@@ -125,20 +125,20 @@ public sealed class RaidMatchingListScreen : ScreenBase
     private Node _raidList = null!,
         _nothingTextGO = null!,
         _secretWordButton = null!,
-        _ChannelButton = null!;
+        _channelButton = null!;
 
     [Bound]
     private Label _questNameTitle = null!,
-        _ChannelButtonText = null!;
+        _channelButtonText = null!;
 
     /// <summary>In the order of their types.</summary>
     [Bound]
     private Toggle[] _filterToggles = null!;
 
-    private string _targetQuestCode = "";
-    private bool _makeRaid;
-    private bool _setFirstPositionAtQuestCode;
-    private RaidFilterType _filterType;
+    private string targetQuestCode = "";
+    private bool makeRaid;
+    private bool setFirstPositionAtQuestCode;
+    private RaidFilterType filterType;
     private List<FayeChannelVO>? fayeChannels;
 
     private void OnClickFilter(bool isOn, RaidFilterType type)
@@ -151,11 +151,11 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     private void ShowList()
     {
-        bool hosts = _filterType == RaidFilterType.MakeRaid;
+        bool hosts = filterType == RaidFilterType.MakeRaid;
         _raidList.Active = _secretWordButton.Active = !hosts;
         _raidMakeList.Node.Active = hosts;
         if (hosts)
-            _raidMakeList.Initialized("", _setFirstPositionAtQuestCode ? _targetQuestCode : "");
+            _raidMakeList.Initialized("", setFirstPositionAtQuestCode ? targetQuestCode : "");
         else
             RefreshRooms();
     }
@@ -176,7 +176,7 @@ public sealed class RaidMatchingListScreen : ScreenBase
         fayeChannels = channels;
         if (this == null)
             return;
-        _ChannelButtonText.Text = App.loader.faye_name ?? "";
-        _ChannelButton.Active = _ChannelButtonText.Text.Length > 0;
+        _channelButtonText.Text = App.loader.faye_name ?? "";
+        _channelButton.Active = _channelButtonText.Text.Length > 0;
     }
 }

@@ -23,7 +23,7 @@ public sealed class RaidRecruitingGroupManager : Component
         {
             var kind = (RaidRecuritingToggleKind)place;
             _toggles[place].Change.Clear();
-            _toggles[place].IsOn = kind == _currentToggleKind;
+            _toggles[place].IsOn = kind == currentToggleKind;
             _toggles[place].Change.Add(isOn => OnValueChangeAction(isOn, kind));
         }
     }
@@ -32,14 +32,14 @@ public sealed class RaidRecruitingGroupManager : Component
         [.. App.core.currentMatchingList.Where(IsTargetRaid).Select(static room => new RaidMatchingListItemData(room, () => Enter(room)))];
 
     public static bool IsTargetRaid(MatchingVO room) =>
-        _currentToggleKind == RaidRecuritingToggleKind.All
-        || room.raidMasterVO.kind == (int)RaidMasterVO.KIND.NORMAL == (_currentToggleKind == RaidRecuritingToggleKind.Normal);
+        currentToggleKind == RaidRecuritingToggleKind.All
+        || room.raidMasterVO.kind == (int)RaidMasterVO.KIND.NORMAL == (currentToggleKind == RaidRecuritingToggleKind.Normal);
 
     public void OnValueChangeAction(bool isOn, RaidRecuritingToggleKind kind)
     {
         if (!isOn)
             return;
-        _currentToggleKind = kind;
+        currentToggleKind = kind;
         Refresh();
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
     }
@@ -58,10 +58,10 @@ public sealed class RaidRecruitingGroupManager : Component
 
     protected override void OnDestroyed() => RoomNews.Leave(Refresh);
 
-    static RaidRecruitingGroupManager() => SettingsStore.PlayerChanged += static () => _currentToggleKind = default;
+    static RaidRecruitingGroupManager() => SettingsStore.PlayerChanged += static () => currentToggleKind = default;
 
     /// <summary>The player's choice outlives the window.</summary>
-    private static RaidRecuritingToggleKind _currentToggleKind;
+    private static RaidRecuritingToggleKind currentToggleKind;
 
     [Bound]
     private RaidRecruitingQuestListScrollView _scrollView = null!;

@@ -26,9 +26,9 @@ public sealed class RaidRecruitingManager : ScreenBase
     /// <summary>Opens at the rooms, or where a certain raid can be hosted.</summary>
     public void Initialized(string targetQuestCode)
     {
-        _targetQuestCode = targetQuestCode;
+        this.targetQuestCode = targetQuestCode;
         var target = MasterVO.Instance.QuestMasterDic.GetValueOrDefault(targetQuestCode);
-        (_currentPageStatus, _currentRaidGroupCode) =
+        (currentPageStatus, currentRaidGroupCode) =
             target is null ? (PageStatus.Recruiting, "")
             : target.code == TutorialDatas.TUTORIAL_RAID_CODE ? (PageStatus.SelectQuestGroup, "")
             : (PageStatus.QuestList, target.raid_group_code);
@@ -38,7 +38,7 @@ public sealed class RaidRecruitingManager : ScreenBase
         _channelButton.Active = false;
         App.proxy.battleProxy.FayeChannels(channels =>
         {
-            _fayeChannelVOs = channels;
+            fayeChannelVOs = channels;
             if (this != null)
                 UpdateChanelInfo();
         });
@@ -60,7 +60,7 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     public void SelectQuestGroup(string code)
     {
-        (_currentPageStatus, _currentRaidGroupCode) = (PageStatus.QuestList, code);
+        (currentPageStatus, currentRaidGroupCode) = (PageStatus.QuestList, code);
         UpdateRightGroup();
     }
 
@@ -69,10 +69,10 @@ public sealed class RaidRecruitingManager : ScreenBase
 
     public void OnClickChannelButton()
     {
-        if (_fayeChannelVOs is null)
+        if (fayeChannelVOs is null)
             return;
         var dialog = Dialogs.New<ChangeChannelDialog>();
-        dialog.Init(_fayeChannelVOs, () =>
+        dialog.Init(fayeChannelVOs, () =>
         {
             if (this == null)
                 return;
@@ -87,12 +87,12 @@ public sealed class RaidRecruitingManager : ScreenBase
     /// <summary>Shows the page.</summary>
     public void UpdateRightGroup()
     {
-        _raidRecruitingGroupManager.Node.Active = _currentPageStatus == PageStatus.Recruiting;
-        _raidSelectQuestGroupManager.Node.Active = _currentPageStatus == PageStatus.SelectQuestGroup;
-        _raidMakeQuestListManager.Node.Active = _currentPageStatus == PageStatus.QuestList;
-        _joinMark.Active = _currentPageStatus == PageStatus.Recruiting;
+        _raidRecruitingGroupManager.Node.Active = currentPageStatus == PageStatus.Recruiting;
+        _raidSelectQuestGroupManager.Node.Active = currentPageStatus == PageStatus.SelectQuestGroup;
+        _raidMakeQuestListManager.Node.Active = currentPageStatus == PageStatus.QuestList;
+        _joinMark.Active = currentPageStatus == PageStatus.Recruiting;
         _hostMark.Active = !_joinMark.Active;
-        switch (_currentPageStatus)
+        switch (currentPageStatus)
         {
             case PageStatus.Recruiting:
                 _raidRecruitingGroupManager.Initialized();
@@ -101,7 +101,7 @@ public sealed class RaidRecruitingManager : ScreenBase
                 _raidSelectQuestGroupManager.CheckTutorial();
                 break;
             case PageStatus.QuestList:
-                _raidMakeQuestListManager.Initialized(_currentRaidGroupCode, _targetQuestCode);
+                _raidMakeQuestListManager.Initialized(currentRaidGroupCode, targetQuestCode);
                 _raidMakeQuestListManager.CheckTutorial();
                 break;
         }
@@ -130,16 +130,16 @@ public sealed class RaidRecruitingManager : ScreenBase
     [Bound]
     private RaidMakeQuestListManager _raidMakeQuestListManager = null!;
 
-    private string _targetQuestCode = "";
-    private string _currentRaidGroupCode = "";
-    private PageStatus _currentPageStatus;
-    private List<FayeChannelVO>? _fayeChannelVOs;
+    private string targetQuestCode = "";
+    private string currentRaidGroupCode = "";
+    private PageStatus currentPageStatus;
+    private List<FayeChannelVO>? fayeChannelVOs;
 
     private void GoTo(PageStatus page)
     {
-        if (_currentPageStatus == page)
+        if (currentPageStatus == page)
             return;
-        (_currentPageStatus, _currentRaidGroupCode) = (page, "");
+        (currentPageStatus, currentRaidGroupCode) = (page, "");
         UpdateRightGroup();
     }
 }

@@ -10,7 +10,7 @@ public sealed class RaidSelectQuestGroupManager : Component
     /// <param name="selectAction">Gets the group's code.</param>
     public void Initialized(Action<string> selectAction)
     {
-        _selectAction = selectAction;
+        this.selectAction = selectAction;
         var open = MasterVO.Instance.raid_group_masters.FindAll(static group => group.IsOpen);
         var events = open.Find(static group => group.IsEventGroup);
         _eventRaidButtonObje.Node.Active = events is not null;
@@ -33,7 +33,7 @@ public sealed class RaidSelectQuestGroupManager : Component
         }
     }
 
-    public void ButtonAction(RaidGroupMasterVO group) => _selectAction!(group.code);
+    public void ButtonAction(RaidGroupMasterVO group) => selectAction!(group.code);
 
     /// <summary>Before his first raid the player hears how raids go, and is shown his group.</summary>
     public void CheckTutorial()
@@ -67,7 +67,7 @@ public sealed class RaidSelectQuestGroupManager : Component
     private Button _raidButtonObje = null!;
 
     private readonly List<Button> buttons = [];
-    private Action<string>? _selectAction;
+    private Action<string>? selectAction;
 
     private void SetUp(Button button, RaidGroupMasterVO group)
     {

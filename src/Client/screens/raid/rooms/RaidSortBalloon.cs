@@ -21,7 +21,7 @@ public sealed class RaidSortBalloon : Balloon
 
     public void Initialize(Action onChangeSort, Action? beforeShow)
     {
-        (_onChangeSort, _beforeShow) = (onChangeSort, beforeShow);
+        (this.onChangeSort, _beforeShow) = (onChangeSort, beforeShow);
         ShowChoice();
     }
 
@@ -61,7 +61,7 @@ public sealed class RaidSortBalloon : Balloon
     [Bound]
     private Label _currentSortLabel = null!;
 
-    private Action? _onChangeSort;
+    private Action? onChangeSort;
 
     private static SortStatus Order => SortStatus.Instance;
 
@@ -70,7 +70,7 @@ public sealed class RaidSortBalloon : Balloon
 
     private void Apply()
     {
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         ShowChoice();
         Order.Save();
     }

@@ -9,17 +9,17 @@ namespace Scenes.ChargeShop;
 public sealed class AgeSelectDialog : DialogBase
 {
     /// <param name="callback">Runs when the server knows his age.</param>
-    public void Initialize(Action? callback) => _callback = callback;
+    public void Initialize(Action? callback) => this.callback = callback;
 
     public void OnClickConfirmationButton()
     {
-        if (inputFieldYear.IsOpen || inputFieldMonths.IsOpen || mode != Mode.Opened)
+        if (_inputFieldYear.IsOpen || _inputFieldMonths.IsOpen || mode != Mode.Opened)
             return;
         isOpenDialog = true;
         var now = App.Now;
         if (
-            !TryRead(inputFieldYear, out int year)
-            || !TryRead(inputFieldMonths, out int month)
+            !TryRead(_inputFieldYear, out int year)
+            || !TryRead(_inputFieldMonths, out int month)
             || year < 1900
             || month is < 1 or > 12
             || (year, month).CompareTo((now.Year, now.Month)) > 0
@@ -60,7 +60,7 @@ public sealed class AgeSelectDialog : DialogBase
         {
             if (this != null)
                 Close();
-            _callback?.Invoke();
+            callback?.Invoke();
         });
 
     /// <summary>Nothing is written behind an open question.</summary>
@@ -68,15 +68,15 @@ public sealed class AgeSelectDialog : DialogBase
     {
         if (!isOpenDialog)
             return;
-        inputFieldMonths.Close();
-        inputFieldYear.Close();
+        _inputFieldMonths.Close();
+        _inputFieldYear.Close();
     }
 
     [Bound]
-    private TextField inputFieldYear = null!,
-        inputFieldMonths = null!;
+    private TextField _inputFieldYear = null!,
+        _inputFieldMonths = null!;
 
-    private Action? _callback;
+    private Action? callback;
 
     /// <summary>A question or a message of this window is shown.</summary>
     private bool isOpenDialog;

@@ -10,7 +10,7 @@ public sealed class ChargeGemItem : Component
 {
     public void SetData(PaymentShopVO pack, Action onClick)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         // More 龍玉 lie on the plate of a larger pack.
         (_left.Active, _right.Active) = (
             pack.add_charge_point + pack.add_free_point >= heap,
@@ -27,7 +27,7 @@ public sealed class ChargeGemItem : Component
         Get<Button>()!.Interactable = isAllowed;
     }
 
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     internal static void ShowPoints(PaymentShopVO pack, Label total, Label paid, Label free)
     {
@@ -54,5 +54,5 @@ public sealed class ChargeGemItem : Component
     [Bound]
     private PriceTag _price = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 }

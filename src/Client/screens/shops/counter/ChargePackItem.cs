@@ -11,8 +11,8 @@ public sealed class ChargePackItem : Component
 {
     public void SetData(PaymentShopVO pack, Action onClick)
     {
-        _onClick = onClick;
-        _paymentShopVO = pack;
+        this.onClick = onClick;
+        paymentShopVO = pack;
         _disableCoverModalGO.Active = false;
         _head.Colour = pack.campaign ? _packBgColorWhenCampaign : _head.Colour;
         _titleText.Text = pack.name;
@@ -32,7 +32,7 @@ public sealed class ChargePackItem : Component
         _packIconRawImage.ShowWhenLoaded(pack.icon_path);
     }
 
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     /// <summary>Whoever is too young for the price this month can't buy it.</summary>
     public void SetAgeBuyPrice(int price)
@@ -46,12 +46,12 @@ public sealed class ChargePackItem : Component
     /// <summary>Tells what the pack's card gives on each day.</summary>
     public void OnClickLoginBonusInfoButton()
     {
-        var card = _paymentShopVO.pack_items.Find(static part => part.IsLoginBonus)!.loginBonusMaster!;
+        var card = paymentShopVO.pack_items.Find(static part => part.IsLoginBonus)!.loginBonusMaster!;
         App.proxy.userProxy.GetLoginBonusVO(card.code, own =>
         {
             bool isRunning = own.ExpiredAt >= App.Now && own.ExpiredAt != DateTime.MaxValue && own.day <= card.day_count;
             var dialog = Dialogs.New<LoginBonusInfoDialog>();
-            dialog.Initialize(card, isRunning ? own : null, _paymentShopVO.subscribable_days);
+            dialog.Initialize(card, isRunning ? own : null, paymentShopVO.subscribable_days);
             DialogManager.Open(dialog);
         });
     }
@@ -91,8 +91,8 @@ public sealed class ChargePackItem : Component
     [Bound]
     private PriceTag _price = null!;
 
-    private Action? _onClick;
-    private PaymentShopVO _paymentShopVO = null!;
+    private Action? onClick;
+    private PaymentShopVO paymentShopVO = null!;
 
     private void ShowAvailability(PaymentShopVO pack)
     {

@@ -15,7 +15,7 @@ public abstract class ChargeShopConfirmBase : DialogBase
         if (mode != Mode.Opened)
             return;
         Close();
-        _onClick();
+        onClick();
     }
 
     public void OnClickGemTableButton() => ItemDetails.Open(ItemMasterVO.POWER_ITEM_CODE);
@@ -28,7 +28,7 @@ public abstract class ChargeShopConfirmBase : DialogBase
 
     protected void Show(PaymentShopVO pack, Action onClick)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         _packNameText.Text = pack.name + "を購入しますか？";
         _getGemListItemGO.Active = pack.add_charge_point != 0;
         _getGemListItemNumText.Text = "龍玉 ×" + pack.add_charge_point.NumberWithDelimiter();
@@ -52,7 +52,7 @@ public abstract class ChargeShopConfirmBase : DialogBase
     [Bound]
     private PriceTag _price = null!;
 
-    private Action _onClick = static () => { };
+    private Action onClick = static () => { };
 }
 
 /// <summary>Asks whether to buy a pack.</summary>

@@ -9,7 +9,7 @@ public sealed class ChargeShopConfirmListItem : Component
 {
     public void Initialize(PaymentShopItemVO item)
     {
-        _item = item;
+        this.item = item;
         _itemIcon.Node.Active = PackPart.HasIcon(item);
         if (PackPart.HasIcon(item))
             _itemIcon.Initialize(item.item_code, itemIconSize, itemNum: 0);
@@ -19,10 +19,10 @@ public sealed class ChargeShopConfirmListItem : Component
         _detailButton.Active = PackPart.GachaOf(item) is not null;
     }
 
-    public void OnClickListTableButton() => PackPart.OpenDetails(_item);
+    public void OnClickListTableButton() => PackPart.OpenDetails(item);
 
     /// <summary>What the ticket can bring, and how often.</summary>
-    public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachaOf(_item)!);
+    public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachaOf(item)!);
 
     private const float itemIconSize = 36;
     private const float margin = 16;
@@ -36,5 +36,5 @@ public sealed class ChargeShopConfirmListItem : Component
     [Bound]
     private Node _detailButton = null!;
 
-    private PaymentShopItemVO _item = null!;
+    private PaymentShopItemVO item = null!;
 }

@@ -26,7 +26,7 @@ public sealed partial class ChargeShopDialog
             AfterPayment(purchase);
     }
 
-    public void AfterPayment(PurchaseDataVO purchase) => _paymentChecker.AfterPayment(_packList, purchase);
+    public void AfterPayment(PurchaseDataVO purchase) => paymentChecker.AfterPayment(packList, purchase);
 
     /// <summary>Pays at the PC store.</summary>
     public static void StartPaymentForWindows(PaymentShopVO pack) =>
@@ -54,7 +54,7 @@ public sealed partial class ChargeShopDialog
                 var proxy = App.proxy.sbpsProxy;
                 // One that was broken off is found when the counter opens again: nothing is chosen then.
                 bool isResumed = proxy.CurrentPaymentShopVO is null;
-                var pack = proxy.CurrentPaymentShopVO ??= _packList.Find(known => known.code == purchase.payment_shop_code);
+                var pack = proxy.CurrentPaymentShopVO ??= packList.Find(known => known.code == purchase.payment_shop_code);
                 proxy.Confirm(purchase, isResumed, () =>
                 {
                     if (pack is not null && !isResumed)
@@ -70,8 +70,8 @@ public sealed partial class ChargeShopDialog
     /// <summary>What speaks with the store outlives all scenes: purchases may come in late.</summary>
     private const string billing = "InAppBilling";
 
-    private IAPManager _iapManager = null!;
-    private PaymentChecker _paymentChecker = null!;
+    private IAPManager iapManager = null!;
+    private PaymentChecker paymentChecker = null!;
 
     /// <summary>The card page is open.</summary>
     private bool isSbpsPaymentWait;
@@ -83,15 +83,15 @@ public sealed partial class ChargeShopDialog
         if (PlayerVO.IsSBPSUser)
         {
             isSbpsPaymentWait = false;
-            (App.proxy.sbpsProxy.CurrentPaymentShopVO, App.proxy.sbpsProxy.PaymentShopVOList) = (null, _packList);
+            (App.proxy.sbpsProxy.CurrentPaymentShopVO, App.proxy.sbpsProxy.PaymentShopVOList) = (null, packList);
             CheckSBPSPaymentStatus();
             return;
         }
         if (VantorSdkWrapper.Instance.IsVantor_APP)
             return;
         var desk = App.Instance!.Node.Find(billing)!;
-        (_iapManager, _paymentChecker) = (desk.Get<IAPManager>()!, desk.Get<PaymentChecker>()!);
-        _iapManager.Initialize(_packList, Paymented, ShowError);
+        (iapManager, paymentChecker) = (desk.Get<IAPManager>()!, desk.Get<PaymentChecker>()!);
+        iapManager.Initialize(packList, Paymented, ShowError);
     }
 
     private void LeavePayment()
@@ -133,8 +133,8 @@ public sealed partial class ChargeShopDialog
             sbpsPaymentCoroutine = StartRoutine(StartPaymentForSBPS(pack));
         else if (VantorSdkWrapper.Instance.IsVantor_APP)
             StartPaymentForWindows(pack);
-        else if (_iapManager.Initialized)
-            _iapManager.StartPayment(pack);
+        else if (iapManager.Initialized)
+            iapManager.StartPayment(pack);
         else
             ShowError("エラー", noStore);
     }

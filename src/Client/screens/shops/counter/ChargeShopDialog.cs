@@ -63,7 +63,7 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     public void Initialize(List<PaymentShopVO> packs, bool moveToBattlePass)
     {
         isMovingBattlePass = moveToBattlePass;
-        _packList = packs;
+        packList = packs;
         // What the store still has to say comes over the open counter: messages that come with it would wait until it closes.
         if (mode == Mode.Opened)
             InitPayment();
@@ -150,13 +150,13 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
         base.OnDestroyed();
     }
 
-    public PaymentShopVO PackOf(string code) => _packList.Find(pack => pack.code == code)!;
+    public PaymentShopVO PackOf(string code) => packList.Find(pack => pack.code == code)!;
 
     /// <summary>The names of the packs that can't be had together with this one.</summary>
     internal string RestrictPackName(PaymentShopVO pack) =>
         string.Join(
             '、',
-            pack.restricted_payment_shop_codes.Select(code => _packList.Find(other => other.code == code)?.name).OfType<string>()
+            pack.restricted_payment_shop_codes.Select(code => packList.Find(other => other.code == code)?.name).OfType<string>()
         );
 
     /// <summary>The height of a row of packs, with the gap below it.</summary>
@@ -192,12 +192,12 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     [Bound]
     private List<Toggle> _packToggles = null!;
 
-    private List<PaymentShopVO> _packList = [];
+    private List<PaymentShopVO> packList = [];
     private bool isMovingBattlePass;
 
     private void UpdatePackList(int tab)
     {
-        List<PaymentShopVO> shown = [.. tabs[tab].SelectMany(kind => _packList.Where(pack => pack.kind == (int)kind))];
+        List<PaymentShopVO> shown = [.. tabs[tab].SelectMany(kind => packList.Where(pack => pack.kind == (int)kind))];
         bool isCurrency = tabs[tab].Contains(PaymentShopVO.PAYMENT_ITEM_KIND.PAIDPOWER);
         _itemPackContent.ClearChildren();
         _gemContent.ClearChildren();

@@ -37,13 +37,13 @@ public sealed class PaymentChecker : Component
             purchase.receipt,
             purchase.transactionId,
             purchase.signature,
-            _versionChecker.GetVersion(),
+            versionChecker.GetVersion(),
             reply => OnAnswered(packs, purchase, reply),
             _ => OnUnanswered(packs, purchase)
         );
     }
 
-    public void Complete(PurchaseDataVO purchase) => _iapManager.Purchased(purchase);
+    public void Complete(PurchaseDataVO purchase) => iapManager.Purchased(purchase);
 
     public static void Confirm(string title, string message, Action? confirmed = null) =>
         DialogManager.Open(ConfirmDialog.Build(title, message, confirmed, "決定"));
@@ -65,9 +65,9 @@ public sealed class PaymentChecker : Component
 
     private const int maxRetryCount = 3;
 
-    private IAPManager _iapManager => Get<IAPManager>()!;
+    private IAPManager iapManager => Get<IAPManager>()!;
 
-    private VersionChecker _versionChecker => Get<VersionChecker>()!;
+    private VersionChecker versionChecker => Get<VersionChecker>()!;
 
     /// <summary>How many receipts have not reached the server since the game was started.</summary>
     private int retryCount;

@@ -12,34 +12,34 @@ public sealed class PurchaseHistoryDialog : DialogBase
 {
     public void Initialize(PaymentShopProxy.PaymentLogsVO logs)
     {
-        liteScrollContents.Initialize([.. logs.payment_logs.Select(static log => new PurchaseHistoryContent.LogDetailData(log))]);
+        _liteScrollContents.Initialize([.. logs.payment_logs.Select(static log => new PurchaseHistoryContent.LogDetailData(log))]);
         updatePageInfo();
     }
 
     public void ChangePage(bool isNext)
     {
-        liteScrollContents.ChangePage(isNext);
+        _liteScrollContents.ChangePage(isNext);
         updatePageInfo();
     }
 
     public void updatePageInfo()
     {
-        int page = liteScrollContents.CurrentPageIndex;
-        txtPageView.Text = $"{page + 1}/{liteScrollContents.MaxPageNum}";
-        txtPageView.Node.Active = liteScrollContents.MaxPageNum > 1;
-        objLeftButton.Active = page > 0;
-        objRightButton.Active = page < liteScrollContents.MaxPageNum - 1;
+        int page = _liteScrollContents.CurrentPageIndex;
+        _txtPageView.Text = $"{page + 1}/{_liteScrollContents.MaxPageNum}";
+        _txtPageView.Node.Active = _liteScrollContents.MaxPageNum > 1;
+        _objLeftButton.Active = page > 0;
+        _objRightButton.Active = page < _liteScrollContents.MaxPageNum - 1;
     }
 
     [Bound]
-    private LiteScrollContents liteScrollContents = null!;
+    private LiteScrollContents _liteScrollContents = null!;
 
     [Bound]
-    private Label txtPageView = null!;
+    private Label _txtPageView = null!;
 
     [Bound]
-    private Node objLeftButton = null!,
-        objRightButton = null!;
+    private Node _objLeftButton = null!,
+        _objRightButton = null!;
 }
 
 /// <summary>One purchase.</summary>
@@ -61,17 +61,17 @@ public sealed class PurchaseHistoryContent : LiteScrollContentsParts
     public override void SetData(BaseContentData data)
     {
         var log = (LogDetailData)data;
-        txtItemName.Text = log.name;
-        txtDate.Text = log.createdAt.ToString("yyyy年MM月dd日", CultureInfo.InvariantCulture);
-        txtId.Text = $"ID：{log.id}";
-        txtValue.Initialize(log.currency, log.price);
+        _txtItemName.Text = log.name;
+        _txtDate.Text = log.createdAt.ToString("yyyy年MM月dd日", CultureInfo.InvariantCulture);
+        _txtId.Text = $"ID：{log.id}";
+        _txtValue.Initialize(log.currency, log.price);
     }
 
     [Bound]
-    private Label txtItemName = null!,
-        txtDate = null!,
-        txtId = null!;
+    private Label _txtItemName = null!,
+        _txtDate = null!,
+        _txtId = null!;
 
     [Bound]
-    private PriceTag txtValue = null!;
+    private PriceTag _txtValue = null!;
 }

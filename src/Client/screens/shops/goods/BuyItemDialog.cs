@@ -13,7 +13,7 @@ public sealed class BuyItemDialog : GoodsDialog
     /// <param name="afterUnit">Runs when a fighter who was bought has introduced himself.</param>
     public void Initialize(ShopItemVO goods, string currencyCode, Action<int> afterBuy, Action afterUnit)
     {
-        (_shopItemVO, _currencyCode, this.afterBuy, this.afterUnit) = (goods, currencyCode, afterBuy, afterUnit);
+        (_shopItemVO, this.currencyCode, this.afterBuy, this.afterUnit) = (goods, currencyCode, afterBuy, afterUnit);
         isChangeSoul = goods.isUnit && goods.ownedCount > 0;
         Show(goods, maxBuyCount);
         _unitPrice.Initialize(currencyCode, goods.price);
@@ -62,7 +62,7 @@ public sealed class BuyItemDialog : GoodsDialog
         }
         // The proxy adds the newcomers to the player's own list before it calls back.
         List<UnitVO> kept = [.. App.core.unitVOs];
-        App.proxy.shopProxy.Buy(_shopItemVO, count, _currencyCode, () =>
+        App.proxy.shopProxy.Buy(_shopItemVO, count, currencyCode, () =>
         {
             Finish(count, afterBuy, isChangeSoul ? $"{SoulName}に変換されました" : "購入完了");
             if (_shopItemVO.isUnit && UnitVO.FindByCode(_shopItemVO.unit_code) is { } unit)
@@ -75,7 +75,7 @@ public sealed class BuyItemDialog : GoodsDialog
     private PriceTag _unitPrice = null!,
         _price = null!;
 
-    private string _currencyCode = "";
+    private string currencyCode = "";
     private Action<int> afterBuy = null!;
     private Action afterUnit = null!;
 
@@ -84,7 +84,7 @@ public sealed class BuyItemDialog : GoodsDialog
 
     private string SoulName => MasterVO.Instance.ItemMasterDic[UnitProxy.SoulOf(UnitVO.FindByCode(_shopItemVO.unit_code)!)].name;
 
-    private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[_currencyCode];
+    private ItemMasterVO Currency => MasterVO.Instance.ItemMasterDic[currencyCode];
 
     /// <summary>How many purchases the player still has room for.</summary>
     private int Room(ItemMasterVO item) =>

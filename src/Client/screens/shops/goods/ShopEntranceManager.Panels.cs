@@ -42,26 +42,26 @@ public sealed partial class ShopEntranceManager
         _bazaarTab = null!;
 
     /// <summary>The panel that is shown.</summary>
-    private Animator _currentAnimator = null!;
+    private Animator currentAnimator = null!;
 
     /// <summary>A panel is coming or going: until it has, the tabs rest.</summary>
-    private Routine? _currentCoroutine;
+    private Routine? currentCoroutine;
 
     private void Turn(ShopTabButton tab, Animator panel)
     {
-        if (_currentCoroutine is { IsDone: false } || tab.isOn)
+        if (currentCoroutine is { IsDone: false } || tab.isOn)
             return;
         foreach (var other in (ShopTabButton[])[_normalTab, _eventTab, _bazaarTab])
             if (other.isOn != (other == tab))
                 other.SetIsOn(other == tab);
-        _currentCoroutine = StartRoutine(ChangePanel(panel));
+        currentCoroutine = StartRoutine(ChangePanel(panel));
     }
 
     private IEnumerator<Wait> OpenFirstPanel()
     {
         ReturnToTop();
-        _currentAnimator.PlayInAnimation();
-        yield return WaitForAnimation.Of(_currentAnimator);
+        currentAnimator.PlayInAnimation();
+        yield return WaitForAnimation.Of(currentAnimator);
         if (rows.Count == 0)
             yield break;
         rows[lastSelectTabNumber].SelectEntranceListItem();
@@ -72,11 +72,11 @@ public sealed partial class ShopEntranceManager
     private IEnumerator<Wait> ChangePanel(Animator next)
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
-        _currentAnimator.PlayOutAnimation();
-        yield return WaitForAnimation.Of(_currentAnimator);
-        _currentAnimator.Node.Active = false;
+        currentAnimator.PlayOutAnimation();
+        yield return WaitForAnimation.Of(currentAnimator);
+        currentAnimator.Node.Active = false;
         next.Node.Active = true;
-        _currentAnimator = next;
+        currentAnimator = next;
         ReturnToTop();
         next.PlayInAnimation();
         yield return WaitForAnimation.Of(next);

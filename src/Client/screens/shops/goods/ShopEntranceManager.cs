@@ -30,8 +30,8 @@ public sealed partial class ShopEntranceManager : Component
         OpenMarket();
         _lockIcon.Active = !TutorialDatas.HasHad(TutorialDatas.KIND.BAZAAR);
         RefleshCurrencyHaveNum();
-        _currentAnimator = _normalAnimator;
-        _currentCoroutine = StartRoutine(OpenFirstPanel());
+        currentAnimator = _normalAnimator;
+        currentCoroutine = StartRoutine(OpenFirstPanel());
     }
 
     public void SetExchangeTabCallback(Action<string>? callback) => selectExchangeTabCallback = callback;

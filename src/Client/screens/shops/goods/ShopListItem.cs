@@ -12,18 +12,18 @@ public sealed class ShopListItem : ShopListRow
     {
         base.UpdateContent(itemData);
         _price.Initialize(itemData.currencyCode, Goods.price);
-        _disabledMessage = WhyUseless();
-        Stamp(lacksOwner: _disabledMessage == lackingOwner);
+        disabledMessage = WhyUseless();
+        Stamp(lacksOwner: disabledMessage == lackingOwner);
         _price.Node.Active = !_purchasedMark.Active;
-        _body.Opacity = IsPurchased || _disabledMessage is not null ? faded : 1;
+        _body.Opacity = IsPurchased || disabledMessage is not null ? faded : 1;
     }
 
     public void OnClick()
     {
         if (IsPurchased)
             ShortMessage.Show("購入済みです");
-        else if (_disabledMessage is not null)
-            ShortMessage.Show(_disabledMessage);
+        else if (disabledMessage is not null)
+            ShortMessage.Show(disabledMessage);
         else if (IsWeapon && App.core.playerVO.weapons.Count >= App.core.playerVO.max_weapon_count)
             ShortMessage.Show("装備品の所持数が上限に達しているため、購入できません。");
         else
@@ -33,7 +33,7 @@ public sealed class ShopListItem : ShopListRow
     [Bound]
     private PriceTag _price = null!;
 
-    private string? _disabledMessage;
+    private string? disabledMessage;
 
     private bool IsWeapon => Goods.itemMaster?.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
 

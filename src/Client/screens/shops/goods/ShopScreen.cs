@@ -12,7 +12,7 @@ public sealed partial class ShopScreen : Component
     /// <param name="onDetail">Tells about the thing with that code.</param>
     public void Initialize(ShopMasterVO shop, List<ShopItemVO> goods, Action<ShopItemVO, Action<int>> onBuy, Action<string> onDetail)
     {
-        (_shopMaster, this.onBuy, this.onDetail) = (shop, onBuy, onDetail);
+        (shopMaster, this.onBuy, this.onDetail) = (shop, onBuy, onDetail);
         // With the screen comes the welcome.
         Node.Active = true;
         bool isEvent = shop.kind == (int)ShopMasterVO.SHOP_KIND.EVENT;
@@ -57,14 +57,14 @@ public sealed partial class ShopScreen : Component
     public void RefreshCurrency()
     {
         if (!IsExchange)
-            _currencyNumText.Text = _shopMaster.currencyItemMaster.have_num.ToString("N0");
+            _currencyNumText.Text = shopMaster.currencyItemMaster.have_num.ToString("N0");
     }
 
     /// <summary>Whoever comes back from the market is welcome again.</summary>
     protected override void OnEnabled()
     {
-        if (_shopMaster is not null)
-            Say(_shopMaster.welcome_message);
+        if (shopMaster is not null)
+            Say(shopMaster.welcome_message);
     }
 
     [Bound]
@@ -87,17 +87,17 @@ public sealed partial class ShopScreen : Component
     [Bound]
     private ShopExchangeScrollView _exchangeScrollView = null!;
 
-    private ShopMasterVO _shopMaster = null!;
+    private ShopMasterVO shopMaster = null!;
     private Action<ShopItemVO, Action<int>> onBuy = null!;
     private Action<string> onDetail = null!;
 
-    private bool IsExchange => ShopMasterVO.IsExchangeShop(_shopMaster.kind);
+    private bool IsExchange => ShopMasterVO.IsExchangeShop(shopMaster.kind);
 
     private ShopListItemData RowOf(ShopItemVO goods) =>
         new()
         {
             shopItemVO = goods,
-            currencyCode = _shopMaster.currency_item_code,
+            currencyCode = shopMaster.currency_item_code,
             onClick = () => onBuy(goods, count => AfterBuy(goods, count)),
             onClickDetailButton = () => ShowDetail(goods),
         };
@@ -116,7 +116,7 @@ public sealed partial class ShopScreen : Component
         goods.buy_count += count;
         if (this == null)
             return;
-        Say(_shopMaster.buy_message);
+        Say(shopMaster.buy_message);
         // What was paid may be missing elsewhere now.
         updateListItems();
     }

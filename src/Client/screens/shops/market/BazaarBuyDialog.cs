@@ -11,7 +11,7 @@ public sealed class BazaarBuyDialog : DialogBase
     /// <param name="refused">Somebody else was faster, or the offer is gone.</param>
     public void Initialize(MarketItemVO marketItem, Action bought, Action refused, Action onClickShowLog)
     {
-        (_marketItem, _buyCallback, _buyErrorCallback, _onClickShowLog) = (marketItem, bought, refused, onClickShowLog);
+        (this.marketItem, buyCallback, buyErrorCallback, this.onClickShowLog) = (marketItem, bought, refused, onClickShowLog);
         var item = MasterVO.Instance.ItemMasterDic[marketItem.item_code];
         var currency = marketItem.currencyMaster;
         int tax = App.core.gameInfoVO.market_tax;
@@ -36,10 +36,10 @@ public sealed class BazaarBuyDialog : DialogBase
             ShortMessage.Show("所持金が足りません");
             return;
         }
-        App.proxy.bazaarProxy.Buy(_marketItem, _buyNum.Amount, () => Finish(_buyCallback), () => Finish(_buyErrorCallback));
+        App.proxy.bazaarProxy.Buy(marketItem, _buyNum.Amount, () => Finish(buyCallback), () => Finish(buyErrorCallback));
     }
 
-    public void OnClickShowLogButton() => _onClickShowLog();
+    public void OnClickShowLogButton() => onClickShowLog();
 
     public void OnClickCancelButton() => Close();
 
@@ -58,10 +58,10 @@ public sealed class BazaarBuyDialog : DialogBase
     [Bound]
     private PriceTag _cost = null!;
 
-    private MarketItemVO _marketItem = null!;
-    private Action _buyCallback = null!;
-    private Action _buyErrorCallback = null!;
-    private Action _onClickShowLog = null!;
+    private MarketItemVO marketItem = null!;
+    private Action buyCallback = null!;
+    private Action buyErrorCallback = null!;
+    private Action onClickShowLog = null!;
 
     private void Finish(Action then)
     {

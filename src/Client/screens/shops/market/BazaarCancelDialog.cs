@@ -11,7 +11,7 @@ public sealed class BazaarCancelDialog : DialogBase
 {
     public void Initialize(MarketItemVO marketItem, Action cancelled)
     {
-        (_marketItem, _cancelCallback) = (marketItem, cancelled);
+        (this.marketItem, cancelCallback) = (marketItem, cancelled);
         var item = MasterVO.Instance.ItemMasterDic[marketItem.item_code];
         _itemIcon.Initialize(marketItem.item_code, _itemIcon.Node.Width, marketItem.count);
         _itemNameText.Text = item.name;
@@ -30,11 +30,11 @@ public sealed class BazaarCancelDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        App.proxy.bazaarProxy.Cancel(_marketItem, () =>
+        App.proxy.bazaarProxy.Cancel(marketItem, () =>
         {
             if (this != null)
                 Close();
-            _cancelCallback();
+            cancelCallback();
         });
     }
 
@@ -53,6 +53,6 @@ public sealed class BazaarCancelDialog : DialogBase
     [Bound]
     private List<Image> _currencyIcons = [];
 
-    private MarketItemVO _marketItem = null!;
-    private Action _cancelCallback = null!;
+    private MarketItemVO marketItem = null!;
+    private Action cancelCallback = null!;
 }

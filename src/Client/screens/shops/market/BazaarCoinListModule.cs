@@ -29,7 +29,7 @@ public sealed class BazaarCoinListModule : Component
 
     public void SetSellNum(int number)
     {
-        _currentSellNum = number;
+        currentSellNum = number;
         _sellNumText.Text = $"出品数{number}/{App.core.playerVO.max_market_item_count}";
     }
 
@@ -67,13 +67,13 @@ public sealed class BazaarCoinListModule : Component
     [Bound]
     private Label _sellNumText = null!;
 
-    private int _currentSellNum;
+    private int currentSellNum;
 
     private void Expand() =>
         App.proxy.bazaarProxy.Expand(() =>
         {
             ShortMessage.Show("最大同時出品数を拡張しました");
             if (this != null)
-                SetSellNum(_currentSellNum);
+                SetSellNum(currentSellNum);
         });
 }

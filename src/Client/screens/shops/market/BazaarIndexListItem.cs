@@ -25,7 +25,7 @@ public sealed class BazaarIndexListItem : TableViewCell<BazaarIndexListItemData>
 
     public override void UpdateContent(BazaarIndexListItemData itemData)
     {
-        _listItemData = itemData;
+        listItemData = itemData;
         var offer = itemData.marketItem;
         _itemIcon.Initialize(offer.item_code, BazaarListItem.ITEM_ICON_SIZE, 0);
         _itemNumText.Text = offer.count.ToString(CultureInfo.InvariantCulture);
@@ -41,7 +41,7 @@ public sealed class BazaarIndexListItem : TableViewCell<BazaarIndexListItemData>
         if (_notLeastPriceGO.Active)
             ShortMessage.Show("単価の一番安い物のみ購入することができます");
         else
-            _listItemData.onClick();
+            listItemData.onClick();
     }
 
     [Bound]
@@ -57,5 +57,5 @@ public sealed class BazaarIndexListItem : TableViewCell<BazaarIndexListItemData>
     [Bound]
     private Node _notLeastPriceGO = null!;
 
-    private BazaarIndexListItemData _listItemData = null!;
+    private BazaarIndexListItemData listItemData = null!;
 }

@@ -16,10 +16,10 @@ public sealed class BazaarIndexSortManager : BazaarSortBar<MarketItemVO>
 
     public override int currentSortType
     {
-        get => _isWeapon ? Order.bazaar_weapon_index_sort_type : Order.bazaar_index_sort_type;
+        get => isWeapon ? Order.bazaar_weapon_index_sort_type : Order.bazaar_index_sort_type;
         set
         {
-            if (_isWeapon)
+            if (isWeapon)
                 Order.bazaar_weapon_index_sort_type = value;
             else
                 Order.bazaar_index_sort_type = value;
@@ -28,10 +28,10 @@ public sealed class BazaarIndexSortManager : BazaarSortBar<MarketItemVO>
 
     public override bool currentSortIsAscending
     {
-        get => _isWeapon ? Order.bazaar_weapon_index_sort_is_ascending : Order.bazaar_index_sort_is_ascending;
+        get => isWeapon ? Order.bazaar_weapon_index_sort_is_ascending : Order.bazaar_index_sort_is_ascending;
         set
         {
-            if (_isWeapon)
+            if (isWeapon)
                 Order.bazaar_weapon_index_sort_is_ascending = value;
             else
                 Order.bazaar_index_sort_is_ascending = value;
@@ -40,7 +40,7 @@ public sealed class BazaarIndexSortManager : BazaarSortBar<MarketItemVO>
 
     public void Initialize(bool isWeapon, Action onChangeSort)
     {
-        _isWeapon = isWeapon;
+        this.isWeapon = isWeapon;
         Initialize(onChangeSort);
     }
 
@@ -56,7 +56,7 @@ public sealed class BazaarIndexSortManager : BazaarSortBar<MarketItemVO>
             _ => null,
         };
 
-    private bool _isWeapon;
+    private bool isWeapon;
 
     private static SortStatus Order => SortStatus.Instance;
 }

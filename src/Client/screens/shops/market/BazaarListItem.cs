@@ -27,7 +27,7 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
 
     public override void UpdateContent(BazaarListItemData itemData)
     {
-        _listItemData = itemData;
+        listItemData = itemData;
         var item = itemData.itemMaster;
         _itemBlack.Active = !itemData.isActive();
         _itemIcon.Initialize(item.code, ITEM_ICON_SIZE, 0);
@@ -38,14 +38,14 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
 
     public void OnClick()
     {
-        if (_listItemData.isActive())
-            _listItemData.onClick();
+        if (listItemData.isActive())
+            listItemData.onClick();
     }
 
     public void OnClickDetailButton()
     {
-        if (_listItemData.isActive())
-            _listItemData.onClickDetailButton();
+        if (listItemData.isActive())
+            listItemData.onClickDetailButton();
     }
 
     [Bound]
@@ -60,5 +60,5 @@ public sealed class BazaarListItem : TableViewCell<BazaarListItemData>
     [Bound]
     private Node _itemBlack = null!;
 
-    private BazaarListItemData _listItemData = null!;
+    private BazaarListItemData listItemData = null!;
 }

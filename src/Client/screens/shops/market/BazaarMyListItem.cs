@@ -10,7 +10,7 @@ public sealed class BazaarMyListItem : TableViewCell<BazaarIndexListItemData>
 {
     public override void UpdateContent(BazaarIndexListItemData itemData)
     {
-        _listItemData = itemData;
+        listItemData = itemData;
         var offer = itemData.marketItem;
         bool isWaiting = offer.display_at > App.Now;
         _itemIcon.Initialize(offer.item_code, BazaarListItem.ITEM_ICON_SIZE, 0);
@@ -22,7 +22,7 @@ public sealed class BazaarMyListItem : TableViewCell<BazaarIndexListItemData>
         _exhibitDateText.Text = isWaiting ? "" : offer.display_at.ToString(BazaarIndexListItem.TimeFormat, CultureInfo.InvariantCulture);
     }
 
-    public void OnClick() => _listItemData.onClick();
+    public void OnClick() => listItemData.onClick();
 
     [Bound]
     private ItemIcon _itemIcon = null!;
@@ -38,5 +38,5 @@ public sealed class BazaarMyListItem : TableViewCell<BazaarIndexListItemData>
     [Bound]
     private Node _sellWaitGO = null!;
 
-    private BazaarIndexListItemData _listItemData = null!;
+    private BazaarIndexListItemData listItemData = null!;
 }

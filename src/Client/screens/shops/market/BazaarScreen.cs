@@ -17,7 +17,7 @@ public sealed class BazaarScreen : Component
     /// <param name="onClose">Runs then, too: he may have more or less to spend.</param>
     public void Initialize(bool isBuy, Action<string> onClickDetail, Action? returnEvent, Action? onClose)
     {
-        (this.isBuy, _onClickDetail, _returnEvent, _onClose) = (isBuy, onClickDetail, returnEvent, onClose);
+        (this.isBuy, this.onClickDetail, this.returnEvent, this.onClose) = (isBuy, onClickDetail, returnEvent, onClose);
         BazzarSetting();
         SceneLoader.Instance.SetOnClickReturnButtonAction(GoBack);
         LoadMySellList(() => OpenBazaarList(chosen));
@@ -35,8 +35,8 @@ public sealed class BazaarScreen : Component
     {
         SceneLoader.Instance.SetOnClickReturnButtonAction(null);
         Node.Destroy();
-        _onClose?.Invoke();
-        _returnEvent?.Invoke();
+        onClose?.Invoke();
+        returnEvent?.Invoke();
     }
 
     public void RefreshPurse()
@@ -60,7 +60,7 @@ public sealed class BazaarScreen : Component
     public bool IsActive(BazaarItem item) =>
         isBuy
             ? item.exhibitNum > 0
-            : item.itemMaster.have_num_in_bazaar > 0 && !_mySellList.Exists(offer => offer.item_code == item.itemMaster.code);
+            : item.itemMaster.have_num_in_bazaar > 0 && !mySellList.Exists(offer => offer.item_code == item.itemMaster.code);
 
     public void OnClickBazaarListItem(string itemCode)
     {
@@ -104,7 +104,7 @@ public sealed class BazaarScreen : Component
     /// <summary>Whoever offers as much as he may is asked whether he wants room for more.</summary>
     public void OpenSellItemDialog(string itemCode)
     {
-        if (_mySellList.Count >= App.core.playerVO.max_market_item_count)
+        if (mySellList.Count >= App.core.playerVO.max_market_item_count)
         {
             DialogManager.Open(
                 YesNoDialog.Build(
@@ -160,19 +160,19 @@ public sealed class BazaarScreen : Component
     [Bound]
     private List<Toggle> _bazaarTabButtons = null!;
 
-    private List<MarketItemVO> _mySellList = [];
-    private Animator? _currentAnimator;
+    private List<MarketItemVO> mySellList = [];
+    private Animator? currentAnimator;
     private Routine? switching;
-    private Action<string> _onClickDetail = null!;
-    private Action? _returnEvent;
-    private Action? _onClose;
+    private Action<string> onClickDetail = null!;
+    private Action? returnEvent;
+    private Action? onClose;
 
     private int chosen => _bazaarTabButtons.FindIndex(static tab => tab.IsOn);
 
     /// <summary>From offers to the things, and from there out of the market.</summary>
     private void GoBack()
     {
-        if (_currentAnimator == null || _currentAnimator == _bazaarListController.animator)
+        if (currentAnimator == null || currentAnimator == _bazaarListController.animator)
             ReturnToShop();
         else
             ClickReloadButton();
@@ -195,7 +195,7 @@ public sealed class BazaarScreen : Component
         {
             var items = CreateBazaarItemList(kind, counts, weapons == generalWeapons);
             ShowPanel(_bazaarListController.animator, () =>
-                _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, _onClickDetail, isBuy, weapons)
+                _bazaarListController.Initialize(items, IsActive, OnClickBazaarListItem, onClickDetail, isBuy, weapons)
             );
         });
     }
@@ -220,18 +220,18 @@ public sealed class BazaarScreen : Component
         {
             if (this == null)
                 return;
-            _mySellList = offers;
+            mySellList = offers;
             completed?.Invoke();
         });
 
     private void OpenMyList(Action? completed)
     {
         _bazaarCoinListModule.DispCurrencyOrSellNum(false);
-        _bazaarCoinListModule.SetSellNum(_mySellList.Count);
+        _bazaarCoinListModule.SetSellNum(mySellList.Count);
         ShowPanel(_bazaarMyListController.animator, () =>
         {
             completed?.Invoke();
-            _bazaarMyListController.Initialize(_mySellList, OpenCancelItemDialog);
+            _bazaarMyListController.Initialize(mySellList, OpenCancelItemDialog);
         });
     }
 
@@ -260,14 +260,14 @@ public sealed class BazaarScreen : Component
 
     private IEnumerator<Wait> ChangeDispBazaarList(Animator next, Action fill)
     {
-        if (_currentAnimator != null && _currentAnimator.Node.Active)
+        if (currentAnimator != null && currentAnimator.Node.Active)
         {
-            _currentAnimator.Play("list_out");
-            yield return Wait.Seconds(_currentAnimator.Length);
-            _currentAnimator.Node.Active = false;
+            currentAnimator.Play("list_out");
+            yield return Wait.Seconds(currentAnimator.Length);
+            currentAnimator.Node.Active = false;
         }
         next.Node.Active = true;
-        _currentAnimator = next;
+        currentAnimator = next;
         fill();
         next.Play("list_in");
     }

@@ -12,22 +12,22 @@ public sealed class BazaarSellDialog : DialogBase
     /// <param name="minimum">What the cheapest asks now; 0 when nobody offers it.</param>
     public void Initialize(string itemCode, int minimum, Action sold, Action onClickShowLog)
     {
-        (_sellCallback, _onClickShowLog) = (sold, onClickShowLog);
-        _itemMasterVO = MasterVO.Instance.ItemMasterDic[itemCode];
-        _singlePriceCounterNumArray = new int[_singlePriceCounterTextList.Count];
+        (sellCallback, this.onClickShowLog) = (sold, onClickShowLog);
+        itemMasterVO = MasterVO.Instance.ItemMasterDic[itemCode];
+        singlePriceCounterNumArray = new int[_singlePriceCounterTextList.Count];
         _minimumText.Text = $"<\u200B現在の最安値:{minimum:N0}>";
-        for (int digit = 0; digit < _singlePriceCounterNumArray.Length; digit++, minimum /= 10)
-            _singlePriceCounterNumArray[digit] = minimum % 10;
+        for (int digit = 0; digit < singlePriceCounterNumArray.Length; digit++, minimum /= 10)
+            singlePriceCounterNumArray[digit] = minimum % 10;
         _itemIcon.Initialize(itemCode, _itemIcon.Node.Width, itemNum: 0);
-        _itemNameText.Text = _itemMasterVO.name;
-        _itemHaveNumText.Text = _itemMasterVO.have_num_in_bazaar.ToString("N0");
+        _itemNameText.Text = itemMasterVO.name;
+        _itemHaveNumText.Text = itemMasterVO.have_num_in_bazaar.ToString("N0");
         _sellPriceIcon.ShowWhenLoaded(MarketItemVO.GetCurrencyMaster(itemCode).asset_bundle_icon_path);
-        _sellNum.Initialize(IsWeapon ? 1 : _itemMasterVO.have_num_in_bazaar, _ => ShowNumbers());
+        _sellNum.Initialize(IsWeapon ? 1 : itemMasterVO.have_num_in_bazaar, _ => ShowNumbers());
         _sellNum.Node.Active = !IsWeapon;
     }
 
     /// <summary>For one, as the wheels stand.</summary>
-    public int singlePrice => _singlePriceCounterNumArray.Reverse().Aggregate(0, static (price, digit) => price * 10 + digit);
+    public int singlePrice => singlePriceCounterNumArray.Reverse().Aggregate(0, static (price, digit) => price * 10 + digit);
 
     /// <summary>Wired to the wheels, with their places: 0 for the ones. They turn past 9 without moving their neighbours.</summary>
     public void OnClickUpPriceButton(int place) => Turn(place, 1);
@@ -41,7 +41,7 @@ public sealed class BazaarSellDialog : DialogBase
         if (singlePrice == 0)
             ShortMessage.Show("価格を設定してください");
         else if (!IsWeapon)
-            App.proxy.bazaarProxy.SellItem(_itemMasterVO.code, _sellNum.Amount, singlePrice, Finish);
+            App.proxy.bazaarProxy.SellItem(itemMasterVO.code, _sellNum.Amount, singlePrice, Finish);
         else if (FreeWeapon() is { } weapon)
             App.proxy.bazaarProxy.SellWeapon(weapon.id, singlePrice, Finish);
         else
@@ -51,7 +51,7 @@ public sealed class BazaarSellDialog : DialogBase
         }
     }
 
-    public void OnClickShowLogButton() => _onClickShowLog();
+    public void OnClickShowLogButton() => onClickShowLog();
 
     public void OnClickCancelButton() => Close();
 
@@ -74,32 +74,32 @@ public sealed class BazaarSellDialog : DialogBase
     [Bound]
     private List<Label> _singlePriceCounterTextList = null!;
 
-    private int[] _singlePriceCounterNumArray = [];
-    private ItemMasterVO _itemMasterVO = null!;
-    private Action _sellCallback = null!;
-    private Action _onClickShowLog = null!;
+    private int[] singlePriceCounterNumArray = [];
+    private ItemMasterVO itemMasterVO = null!;
+    private Action sellCallback = null!;
+    private Action onClickShowLog = null!;
 
-    private bool IsWeapon => _itemMasterVO.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
+    private bool IsWeapon => itemMasterVO.kind == (int)ItemMasterVO.ITEM_KIND.WEAPON;
 
     /// <summary>One that a fighter has in his set comes last.</summary>
     private WeaponVO? FreeWeapon()
     {
         var inSets = App.core.unitVOs.SelectMany(static unit => unit.weapon_presets).Select(static preset => preset.weapon_id).ToHashSet();
         return App
-            .core.playerVO.weapons.Where(weapon => weapon.weapon_code == _itemMasterVO.kind_code && weapon.MayBeOffered)
+            .core.playerVO.weapons.Where(weapon => weapon.weapon_code == itemMasterVO.kind_code && weapon.MayBeOffered)
             .MinBy(weapon => inSets.Contains(weapon.id));
     }
 
     private void Turn(int place, int by)
     {
-        _singlePriceCounterNumArray[place] = (_singlePriceCounterNumArray[place] + by) % 10;
+        singlePriceCounterNumArray[place] = (singlePriceCounterNumArray[place] + by) % 10;
         ShowNumbers();
     }
 
     private void ShowNumbers()
     {
-        for (int place = 0; place < _singlePriceCounterNumArray.Length; place++)
-            _singlePriceCounterTextList[place].Text = _singlePriceCounterNumArray[place].ToString(CultureInfo.InvariantCulture);
+        for (int place = 0; place < singlePriceCounterNumArray.Length; place++)
+            _singlePriceCounterTextList[place].Text = singlePriceCounterNumArray[place].ToString(CultureInfo.InvariantCulture);
         _sellPriceText.Text = ((long)_sellNum.Amount * singlePrice).ToString("N0");
     }
 
@@ -108,6 +108,6 @@ public sealed class BazaarSellDialog : DialogBase
         ShortMessage.Show("出品しました。出品が購入所に反映されるには一定時間かかります。");
         if (this != null)
             Close();
-        _sellCallback();
+        sellCallback();
     }
 }

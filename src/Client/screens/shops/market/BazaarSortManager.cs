@@ -22,10 +22,10 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
 
     public override int currentSortType
     {
-        get => _isWeapon == 0 ? Order.bazaar_sort_type : Order.bazaar_weapon_sort_type;
+        get => isWeapon == 0 ? Order.bazaar_sort_type : Order.bazaar_weapon_sort_type;
         set
         {
-            if (_isWeapon == 0)
+            if (isWeapon == 0)
                 Order.bazaar_sort_type = value;
             else
                 Order.bazaar_weapon_sort_type = value;
@@ -34,10 +34,10 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
 
     public override bool currentSortIsAscending
     {
-        get => _isWeapon == 0 ? Order.bazaar_sort_is_ascending : Order.bazaar_weapon_sort_is_ascending;
+        get => isWeapon == 0 ? Order.bazaar_sort_is_ascending : Order.bazaar_weapon_sort_is_ascending;
         set
         {
-            if (_isWeapon == 0)
+            if (isWeapon == 0)
                 Order.bazaar_sort_is_ascending = value;
             else
                 Order.bazaar_weapon_sort_is_ascending = value;
@@ -47,7 +47,7 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     /// <param name="isWeapon">0 for things, 1 for weapons that anybody can carry, 2 for those that belong to somebody.</param>
     public void Initialize(int isWeapon, Action onChangeSort)
     {
-        _isWeapon = isWeapon;
+        this.isWeapon = isWeapon;
         Initialize(onChangeSort);
         ShowFilter();
     }
@@ -82,14 +82,14 @@ public sealed class BazaarSortManager : BazaarSortBar<BazaarItem>
     protected override List<BazaarItem> Filter(List<BazaarItem> list)
     {
         string kind = FilterStatus.Instance.bazaar_weapon_kind;
-        return _isWeapon != WeaponsOfSomebody || kind.Length == 0 ? list : list.FindAll(item => OwnerOf(item)?.kind == kind);
+        return isWeapon != WeaponsOfSomebody || kind.Length == 0 ? list : list.FindAll(item => OwnerOf(item)?.kind == kind);
     }
 
     /// <summary>Names the kind for which weapons are shown.</summary>
     [Bound]
     private Label _filterLabel = null!;
 
-    private int _isWeapon;
+    private int isWeapon;
 
     private void ShowFilter() =>
         _filterLabel.Text = FilterStatus.Instance.bazaar_weapon_kind is { Length: > 0 } kind ? UnitKindIcon.GetKindName(kind) : "絞り込み";

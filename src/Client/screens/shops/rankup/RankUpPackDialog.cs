@@ -27,11 +27,11 @@ public sealed class RankUpPackDialog : DialogBase
             var page = Dialogs.New<RankUpPackListItem>(_content);
             page.Node.Width = _view.Width;
             page.Initialize(group, isActiveButton);
-            _datas.Add(page);
+            datas.Add(page);
         }
-        _content.Width = _datas[0].Node.Width * groups.Count;
-        _rankUpPackScrollRect.cellWidth = _datas[0].Node.Width;
-        _rankUpPackScrollRect.Initialize(_datas, isActiveButton);
+        _content.Width = datas[0].Node.Width * groups.Count;
+        _rankUpPackScrollRect.cellWidth = datas[0].Node.Width;
+        _rankUpPackScrollRect.Initialize(datas, isActiveButton);
     }
 
     public override float modalAlpha => 0;
@@ -56,7 +56,7 @@ public sealed class RankUpPackDialog : DialogBase
     [Bound]
     private Node _whereToBuy = null!;
 
-    private readonly List<RankUpPackListItem> _datas = [];
+    private readonly List<RankUpPackListItem> datas = [];
 
     /// <summary>The window is as wide as the packs need, and its title.</summary>
     private void FitWidth(int packs)

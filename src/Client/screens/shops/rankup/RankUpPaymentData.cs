@@ -10,11 +10,11 @@ namespace Scenes.Home;
 /// <summary>One pack that a new rank has brought. It is bought at the counter, to which it leads.</summary>
 public sealed class RankUpPaymentData : Component
 {
-    public bool IsPurchased => _rankUpPayment.IsPurchased;
+    public bool IsPurchased => rankUpPayment.IsPurchased;
 
     public void Initialize(RankUpPaymentVO payment, bool isActiveButton)
     {
-        (_rankUpPayment, _isActiveButton) = (payment, isActiveButton);
+        (rankUpPayment, this.isActiveButton) = (payment, isActiveButton);
         Get<Button>()!.Interactable = isActiveButton;
         _packName.Text = payment.name;
         _packPrice.Text = payment.price;
@@ -29,7 +29,7 @@ public sealed class RankUpPaymentData : Component
 
     public void OnClickPackImage()
     {
-        if (!_isActiveButton)
+        if (!isActiveButton)
             return;
         if (IsPurchased)
         {
@@ -38,7 +38,7 @@ public sealed class RankUpPaymentData : Component
         }
         App.proxy.paymentShopProxy.Load(packs =>
         {
-            if (this == null || packs.Find(pack => pack.code == _rankUpPayment.payment_shop_code) is not { } pack)
+            if (this == null || packs.Find(pack => pack.code == rankUpPayment.payment_shop_code) is not { } pack)
                 return;
             var contents = Dialogs.New<ChargeShopConfirmDialog>();
             contents.Initialize(pack, GoToCounter);
@@ -71,6 +71,6 @@ public sealed class RankUpPaymentData : Component
         SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
     }
 
-    private RankUpPaymentVO _rankUpPayment = null!;
-    private bool _isActiveButton;
+    private RankUpPaymentVO rankUpPayment = null!;
+    private bool isActiveButton;
 }

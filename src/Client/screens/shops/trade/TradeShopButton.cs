@@ -10,17 +10,17 @@ public sealed class TradeShopButton : Component
     public void Init(UnitMasterVO master, UnitTradeMasterVO offer, UnitTradeVO? count)
     {
         (this.master, this.offer) = (master, offer);
-        costIcon.ShowWhenLoaded(offer.TradeItemMaster.asset_bundle_icon_path);
+        _costIcon.ShowWhenLoaded(offer.TradeItemMaster.asset_bundle_icon_path);
         owned = UnitVO.FindByCode(master.code);
         int left = offer.max_trade_num - (count?.trade_count ?? 0);
         levelMaxFlg = owned is not null && First is { } skill && skill.IsMaxLevel(0);
         maxCountFlg = !levelMaxFlg && owned is not null && left <= 0;
-        tradeNum.Text = Cost.ToString("N0");
-        balloon.Text =
+        _tradeNum.Text = Cost.ToString("N0");
+        _balloon.Text =
             owned is null ? $"初回交換 {offer.first_trade_item_num}枚"
             : levelMaxFlg ? "スキルLv Max"
             : $"残り{Math.Max(0, left)}回";
-        button.Interactable = !levelMaxFlg && !maxCountFlg && CanTrade(offer, owned is null);
+        _button.Interactable = !levelMaxFlg && !maxCountFlg && CanTrade(offer, owned is null);
     }
 
     /// <param name="isFirst">He would come, and not only teach.</param>
@@ -54,14 +54,14 @@ public sealed class TradeShopButton : Component
     public void OpenWarningDialog() => Tell("交換の花弁が足りません。\r\n交換の花弁は\r\nウィークリーミッションで手に入ります。");
 
     [Bound]
-    private Label balloon = null!,
-        tradeNum = null!;
+    private Label _balloon = null!,
+        _tradeNum = null!;
 
     [Bound]
-    private Button button = null!;
+    private Button _button = null!;
 
     [Bound]
-    private Image costIcon = null!;
+    private Image _costIcon = null!;
 
     private UnitMasterVO master = null!;
     private UnitTradeMasterVO offer = null!;

@@ -13,7 +13,7 @@ public sealed class TradeShopEntrance : Component
     {
         var offers = UnitTradeMasterVO.Availables;
         InitItemCount(offers.FirstOrDefault());
-        content.ClearChildren();
+        _content.ClearChildren();
         listItems.Clear();
         foreach (var offer in offers)
             listItems.Add(CreateItem(offer, CountOf(counts, offer)));
@@ -44,9 +44,9 @@ public sealed class TradeShopEntrance : Component
             Log.Error("TradeShopScene.Init, UnitTradeMaster.Availables is empty");
             return;
         }
-        itemName.Text = offer.TradeItemMaster.name;
-        itemNum.Text = offer.TradeItemMaster.have_num.ToString("N0");
-        itemIcon.ShowWhenLoaded(offer.TradeItemMaster.asset_bundle_icon_path);
+        _itemName.Text = offer.TradeItemMaster.name;
+        _itemNum.Text = offer.TradeItemMaster.have_num.ToString("N0");
+        _itemIcon.ShowWhenLoaded(offer.TradeItemMaster.asset_bundle_icon_path);
     }
 
     public void UnSelectAll() => listItems.ForEach(static item => item.UnSelect());
@@ -59,25 +59,25 @@ public sealed class TradeShopEntrance : Component
     }
 
     [Bound]
-    private TradeShopUnit unit = null!;
+    private TradeShopUnit _unit = null!;
 
     [Bound]
-    private Label itemName = null!,
-        itemNum = null!;
+    private Label _itemName = null!,
+        _itemNum = null!;
 
     [Bound]
-    private Image itemIcon = null!;
+    private Image _itemIcon = null!;
 
     /// <summary>Where the offers hang.</summary>
     [Bound]
-    private Node content = null!;
+    private Node _content = null!;
 
     private readonly List<TradeShopListItem> listItems = [];
 
     private TradeShopListItem CreateItem(UnitTradeMasterVO offer, UnitTradeVO? count)
     {
-        var item = Dialogs.New<TradeShopListItem>(content);
-        item.Init(unit, offer, count, UnSelectAll);
+        var item = Dialogs.New<TradeShopListItem>(_content);
+        item.Init(_unit, offer, count, UnSelectAll);
         return item;
     }
 

@@ -18,8 +18,8 @@ public sealed class TradeShopListItem : Component
     public void Init(TradeShopUnit unit, UnitTradeMasterVO offer, UnitTradeVO? count, Action onSelect)
     {
         (this.unit, master, GetUnitTradeVO, this.onSelect) = (unit, offer, count, onSelect);
-        banner.ShowWhenLoaded(offer.BannerPath);
-        selectFrame.Active = false;
+        _banner.ShowWhenLoaded(offer.BannerPath);
+        _selectFrame.Active = false;
     }
 
     public void OnClick() => Select(onSelect);
@@ -30,11 +30,11 @@ public sealed class TradeShopListItem : Component
         if (unit.IsLoading || IsSelected)
             return;
         callback?.Invoke();
-        IsSelected = selectFrame.Active = true;
+        IsSelected = _selectFrame.Active = true;
         unit.SetUnitInfo(master, GetUnitTradeVO);
     }
 
-    public void UnSelect() => IsSelected = selectFrame.Active = false;
+    public void UnSelect() => IsSelected = _selectFrame.Active = false;
 
     public void UpdateUnitData(UnitTradeVO? count)
     {
@@ -44,10 +44,10 @@ public sealed class TradeShopListItem : Component
     }
 
     [Bound]
-    private Image banner = null!;
+    private Image _banner = null!;
 
     [Bound]
-    private Node selectFrame = null!;
+    private Node _selectFrame = null!;
 
     private TradeShopUnit unit = null!;
     private Action onSelect = null!;

@@ -25,15 +25,15 @@ public sealed class TradeShopScene : SceneControllerBase
     /// <summary>A trade has changed how often the others are still possible.</summary>
     public void ReInit()
     {
-        if (_vos is null)
+        if (vos is null)
         {
-            Log.Error("TradeShopScene.ReInit, _vos == null");
+            Log.Error("TradeShopScene.ReInit, vos == null");
             return;
         }
         App.proxy.unitTradeProxy.Load(counts =>
         {
             if (this != null)
-                entrance.UpdateData(counts);
+                _entrance.UpdateData(counts);
         });
     }
 
@@ -49,18 +49,18 @@ public sealed class TradeShopScene : SceneControllerBase
 
     public override string headerSubTitle => "TradeShop";
 
-    protected override void OnUncovered() => entrance.RefreshPurse();
+    protected override void OnUncovered() => _entrance.RefreshPurse();
 
     private const int shopMusic = 600;
 
     [Bound]
-    private TradeShopEntrance entrance = null!;
+    private TradeShopEntrance _entrance = null!;
 
-    private List<UnitTradeVO>? _vos;
+    private List<UnitTradeVO>? vos;
 
     private void Init(List<UnitTradeVO> counts)
     {
-        _vos = counts;
-        entrance.Init(counts, "");
+        vos = counts;
+        _entrance.Init(counts, "");
     }
 }

@@ -16,11 +16,11 @@ public sealed class TradeShopUnit : Component
     {
         if (IsLoading)
             return;
-        profileImage.ShowWhenLoaded(offer.ProfilePath);
+        _profileImage.ShowWhenLoaded(offer.ProfilePath);
         if (!MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
             return;
         (IsLoading, shown) = (true, master);
-        unitInfoGO.Active = false;
+        _unitInfoGO.Active = false;
         string place = master.unit_bg_gachadisplay ? master.NormalBgPath : "";
         SceneLoader.Instance.LoadAssetBundlesAsync(
             [.. new[] { master.face_scene_image_path_none_torn, place }.Where(static path => path.Length > 0)],
@@ -30,13 +30,13 @@ public sealed class TradeShopUnit : Component
                     StartRoutine(Change(master, place));
             }
         );
-        tradeButton.Init(master, offer, count);
+        _tradeButton.Init(master, offer, count);
     }
 
     public void UpdateUnitData(UnitTradeMasterVO offer, UnitTradeVO? count)
     {
         if (MasterVO.Instance.UnitMasterDic.TryGetValue(offer.unit_code, out var master))
-            tradeButton.Init(master, offer, count);
+            _tradeButton.Init(master, offer, count);
     }
 
     /// <summary>All about him.</summary>
@@ -44,40 +44,40 @@ public sealed class TradeShopUnit : Component
 
     /// <summary>Veils the place while somebody else comes; at its middle nothing is to be seen.</summary>
     [Bound]
-    private Animator dissolveEffect = null!;
+    private Animator _dissolveEffect = null!;
 
     [Bound]
-    private Image profileImage = null!;
+    private Image _profileImage = null!;
 
     [Bound]
-    private TradeShopButton tradeButton = null!;
+    private TradeShopButton _tradeButton = null!;
 
     [Bound]
-    private FaceSceneController face = null!;
+    private FaceSceneController _face = null!;
 
     [Bound]
-    private Node unitBg = null!,
-        unitInfoGO = null!;
+    private Node _unitBg = null!,
+        _unitInfoGO = null!;
 
     [Bound]
-    private UnitInfo unitInfo = null!;
+    private UnitInfo _unitInfo = null!;
 
     private UnitMasterVO shown = null!;
 
     private IEnumerator<Wait> Change(UnitMasterVO master, string place)
     {
-        dissolveEffect.Node.Active = true;
-        dissolveEffect.Play("dissolve");
-        float half = dissolveEffect.Length / 2;
+        _dissolveEffect.Node.Active = true;
+        _dissolveEffect.Play("dissolve");
+        float half = _dissolveEffect.Length / 2;
         yield return Wait.Seconds(half);
-        unitBg.ClearChildren();
+        _unitBg.ClearChildren();
         if (place.Length > 0)
-            dissolveEffect.WhenLoaded<SceneryPlan>(place, plan => Dialogs.New<Scenery>(unitBg).Place = plan);
-        face.WhenLoaded<FigureSheet>(master.face_scene_image_path_none_torn, sheet => face.CreateFaceScene(sheet, master));
-        unitInfo.Set(master);
-        unitInfoGO.Active = true;
+            _dissolveEffect.WhenLoaded<SceneryPlan>(place, plan => Dialogs.New<Scenery>(_unitBg).Place = plan);
+        _face.WhenLoaded<FigureSheet>(master.face_scene_image_path_none_torn, sheet => _face.CreateFaceScene(sheet, master));
+        _unitInfo.Set(master);
+        _unitInfoGO.Active = true;
         yield return Wait.Seconds(half);
-        dissolveEffect.Node.Active = false;
+        _dissolveEffect.Node.Active = false;
         IsLoading = false;
     }
 }

@@ -13,13 +13,13 @@ public sealed class TradeUnitDialog : DialogBase
     public TradeUnitDialog Init(UnitMasterVO master, UnitTradeMasterVO offer, int cost, int skillLevel)
     {
         (this.offer, this.cost) = (offer, cost);
-        unitIcon.Set(master.code);
-        unitName.Text = master.name;
-        unitVersion.Text = master.name_version ?? "";
-        price.Initialize(offer.first_trade_item_code, cost);
-        skillLevelGO.Active = skillLevel != 0;
-        beforeSkillLevel.Text = $"{skillLevel}";
-        afterSkillLevel.Text = $"{skillLevel + 1}";
+        _unitIcon.Set(master.code);
+        _unitName.Text = master.name;
+        _unitVersion.Text = master.name_version ?? "";
+        _price.Initialize(offer.first_trade_item_code, cost);
+        _skillLevelGO.Active = skillLevel != 0;
+        _beforeSkillLevel.Text = $"{skillLevel}";
+        _afterSkillLevel.Text = $"{skillLevel + 1}";
         return this;
     }
 
@@ -50,19 +50,19 @@ public sealed class TradeUnitDialog : DialogBase
     }
 
     [Bound]
-    private SimpleUnitIcon unitIcon = null!;
+    private SimpleUnitIcon _unitIcon = null!;
 
     [Bound]
-    private Label unitName = null!,
-        unitVersion = null!,
-        beforeSkillLevel = null!,
-        afterSkillLevel = null!;
+    private Label _unitName = null!,
+        _unitVersion = null!,
+        _beforeSkillLevel = null!,
+        _afterSkillLevel = null!;
 
     [Bound]
-    private Node skillLevelGO = null!;
+    private Node _skillLevelGO = null!;
 
     [Bound]
-    private PriceTag price = null!;
+    private PriceTag _price = null!;
 
     private UnitTradeMasterVO offer = null!;
     private int cost;

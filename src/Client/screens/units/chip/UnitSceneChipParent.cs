@@ -17,7 +17,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     /// <param name="onTaked">It was dropped on the place for presents.</param>
     public void Initialize(Action onTaked)
     {
-        _onTaked = onTaked;
+        this.onTaked = onTaked;
         onPointerUp = _ => Drop();
     }
 
@@ -71,7 +71,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
     [Bound]
     private Node _gradeUpArea = null!;
 
-    private Action? _onTaked;
+    private Action? onTaked;
     private ChipController? chip;
     private Vector2 home;
     private bool hasMoved;
@@ -86,7 +86,7 @@ public sealed class UnitSceneChipParent : Draggable, IClickable
         }
         if (isGradeUp && CheckInGradeUpArea(Stage.Pointer.Position))
         {
-            _onTaked?.Invoke();
+            onTaked?.Invoke();
             return;
         }
         Tween.Place(Node, Vector2.Zero, returnSeconds).Ease(Easing.CubicOut).Then(() => Node.Order = 0).Start();

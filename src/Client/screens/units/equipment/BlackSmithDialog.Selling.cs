@@ -50,8 +50,8 @@ public sealed partial class BlackSmithDialog
                 dialog.Close();
             if (this == null)
                 return;
-            if (_currentSelectWeapon is { } shown && weapons.Contains(shown))
-                _currentSelectWeapon = null;
+            if (currentSelectWeapon is { } shown && weapons.Contains(shown))
+                currentSelectWeapon = null;
             _sellWeaponListGroup.InitListData();
             _workshop.ShowCount();
         });

@@ -29,7 +29,7 @@ public sealed partial class BlackSmithDialog : DialogBase
 
     public void Initialize(Action? onClose)
     {
-        _onCloseCallback = onClose;
+        onCloseCallback = onClose;
         _weaponInfo.Initialize(
             OnClickToProduceButton,
             _weaponForge.Produce,
@@ -49,7 +49,7 @@ public sealed partial class BlackSmithDialog : DialogBase
     /// <summary>One step back; from the first one out.</summary>
     public void OnClickReturnButton()
     {
-        switch (_state)
+        switch (state)
         {
             case STATE.SELECT_PRODUCE_MATERIAL:
                 ShowWeapons();
@@ -62,7 +62,7 @@ public sealed partial class BlackSmithDialog : DialogBase
                 if (mode != Mode.Opened)
                     return;
                 App.DropAndroidBackAction(OnBackKey);
-                _onCloseCallback?.Invoke();
+                onCloseCallback?.Invoke();
                 Close();
                 break;
         }
@@ -73,9 +73,9 @@ public sealed partial class BlackSmithDialog : DialogBase
     {
         if (!isOn)
             return;
-        if (_sellingToggle.IsOn && _state != STATE.SELL_WEAPON)
+        if (_sellingToggle.IsOn && state != STATE.SELL_WEAPON)
             OnClickToSellIcon();
-        else if (_enhancementToggle.IsOn && _state == STATE.SELL_WEAPON)
+        else if (_enhancementToggle.IsOn && state == STATE.SELL_WEAPON)
             ShowWeapons();
     }
 
@@ -106,9 +106,9 @@ public sealed partial class BlackSmithDialog : DialogBase
     private Toggle _enhancementToggle = null!,
         _sellingToggle = null!;
 
-    private Action? _onCloseCallback;
-    private WeaponVO? _currentSelectWeapon;
-    private STATE _state;
+    private Action? onCloseCallback;
+    private WeaponVO? currentSelectWeapon;
+    private STATE state;
 
     private void OnBackKey()
     {
@@ -118,7 +118,7 @@ public sealed partial class BlackSmithDialog : DialogBase
 
     private void SetState(STATE state)
     {
-        _state = state;
+        this.state = state;
         _workshop.Header = state switch
         {
             STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
@@ -136,14 +136,14 @@ public sealed partial class BlackSmithDialog : DialogBase
     private void ShowWeapons()
     {
         SetState(STATE.VIEW_WEAPON);
-        _weaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons]);
+        _weaponListGroup.InitListData(currentSelectWeapon, [.. App.core.playerVO.weapons]);
         _workshop.ShowCount();
     }
 
     private void OnSelectedHaveWeaponListItem(WeaponVO? weapon)
     {
         _weaponInfo.Node.Active = weapon is not null;
-        _currentSelectWeapon = weapon;
+        currentSelectWeapon = weapon;
         if (weapon is null)
             return;
         _weaponInfo.Set(weapon);
@@ -163,14 +163,14 @@ public sealed partial class BlackSmithDialog : DialogBase
 
     private void OnProduced(WeaponVO before, WeaponVO grown)
     {
-        _currentSelectWeapon = grown;
+        currentSelectWeapon = grown;
         _workshop.ShowCount();
     }
 
     private void OnClickPassiveChangeButton(WeaponVO weapon)
     {
         SetState(STATE.CHANGE_PASSIVE);
-        _currentSelectWeapon = weapon;
+        currentSelectWeapon = weapon;
         _workshop.ChangePassive(weapon);
     }
 

@@ -10,7 +10,7 @@ public sealed class BlackSmithSellConfirmDialog : DialogBase
 {
     public void Initialize(List<WeaponVO> weapons, Action onClickDecideButton)
     {
-        (_weapons, _onClickDecideButton) = (weapons, onClickDecideButton);
+        (this.weapons, this.onClickDecideButton) = (weapons, onClickDecideButton);
         var currency = BlackSmithSellInfo.Currency;
         _coinIcon.SetItemIcon(currency);
         _coinText.Text = $"{currency.have_num}→<color=#d9153a>{currency.have_num + BlackSmithSellInfo.PriceOf(weapons)}</color>";
@@ -29,13 +29,13 @@ public sealed class BlackSmithSellConfirmDialog : DialogBase
             return;
         string warnings = string.Join('\n', Warnings());
         if (warnings.Length == 0)
-            _onClickDecideButton();
+            onClickDecideButton();
         else
             DialogManager.Open(
                 YesNoDialog.Build(
                     "確認",
                     "以下のものが選択した装備の中に含まれています。\n売却してもよろしいですか？\n\n" + warnings,
-                    _onClickDecideButton,
+                    onClickDecideButton,
                     Close,
                     "決定",
                     "戻る"
@@ -52,18 +52,18 @@ public sealed class BlackSmithSellConfirmDialog : DialogBase
     [Bound]
     private ItemIconBase _coinIcon = null!;
 
-    private List<WeaponVO> _weapons = [];
-    private Action _onClickDecideButton = null!;
+    private List<WeaponVO> weapons = [];
+    private Action onClickDecideButton = null!;
 
     private IEnumerable<string> Warnings()
     {
-        if (_weapons.Exists(static weapon => weapon.master!.rarity > 2))
+        if (weapons.Exists(static weapon => weapon.master!.rarity > 2))
             yield return "レアリティ3以上";
-        if (_weapons.Exists(static weapon => weapon.level > 1))
+        if (weapons.Exists(static weapon => weapon.level > 1))
             yield return "Lv.2以上";
-        if (_weapons.Exists(static weapon => weapon.unit_id > 0))
+        if (weapons.Exists(static weapon => weapon.unit_id > 0))
             yield return "装備中";
-        if (_weapons.Exists(static weapon => weapon.is_set_presets))
+        if (weapons.Exists(static weapon => weapon.is_set_presets))
             yield return "装備マイセット登録中";
     }
 }

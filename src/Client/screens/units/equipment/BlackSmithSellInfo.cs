@@ -16,7 +16,7 @@ public sealed class BlackSmithSellInfo : Component
 
     public void Initialize(Action onClickSellButton, Action onClickAutoSelectButton)
     {
-        (_onClickSellButton, _onClickAutoSelectButton) = (onClickSellButton, onClickAutoSelectButton);
+        (this.onClickSellButton, this.onClickAutoSelectButton) = (onClickSellButton, onClickAutoSelectButton);
         _targetCoinImage.SetItemIcon(Currency);
         _haveCoinImage.SetItemIcon(Currency);
         SetData([]);
@@ -30,9 +30,9 @@ public sealed class BlackSmithSellInfo : Component
         _haveCurrencyNumText.Text = Currency.have_num.NumberWithDelimiter();
     }
 
-    public void OnClickSellButton() => _onClickSellButton();
+    public void OnClickSellButton() => onClickSellButton();
 
-    public void OnClickAutoSelectButton() => _onClickAutoSelectButton();
+    public void OnClickAutoSelectButton() => onClickAutoSelectButton();
 
     public void OnClickSellButtonWhenInActive() => ShortMessage.Show("一つも選択されていません");
 
@@ -48,6 +48,6 @@ public sealed class BlackSmithSellInfo : Component
     [Bound]
     private Button _sellButton = null!;
 
-    private Action _onClickSellButton = null!;
-    private Action _onClickAutoSelectButton = null!;
+    private Action onClickSellButton = null!;
+    private Action onClickAutoSelectButton = null!;
 }

@@ -9,7 +9,7 @@ namespace Scenes.Home.BlackSmith;
 public sealed class BlackSmithSellWeaponListGroup : MultiSelectWeaponListGroup<MultiSelectWeaponListItemData>
 {
     /// <param name="onSelectedWeapon">Gets what is picked: now, and whenever the list changes.</param>
-    public void Initialize(Action<List<WeaponVO>> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
+    public void Initialize(Action<List<WeaponVO>> onSelectedWeapon) => this.onSelectedWeapon = onSelectedWeapon;
 
     public void InitListData() => InitListData(App.core.playerVO.weapons);
 
@@ -17,7 +17,7 @@ public sealed class BlackSmithSellWeaponListGroup : MultiSelectWeaponListGroup<M
     {
         base.UpdateScrollView(listItemDatas);
         _scrollView.Init(listItemDatas, fixPos: false);
-        _onSelectedWeapon(SelectedWeaponCodes());
+        onSelectedWeapon(SelectedWeaponCodes());
     }
 
     public override void OnClickWeaponListItem(WeaponVO weapon)
@@ -38,7 +38,7 @@ public sealed class BlackSmithSellWeaponListGroup : MultiSelectWeaponListGroup<M
     [Bound]
     private MultiSelectWeaponScrollView _scrollView = null!;
 
-    private Action<List<WeaponVO>> _onSelectedWeapon = null!;
+    private Action<List<WeaponVO>> onSelectedWeapon = null!;
 }
 
 /// <summary>A row of it. Favourites are dull: they are not for sale.</summary>

@@ -11,33 +11,33 @@ namespace Scenes.Unit;
 public sealed partial class FaceSceneView : Component
 {
     /// <summary>The portrait on show, for whoever moves it; null for a mere picture.</summary>
-    public Node? GetClonedFaceSceneGO => _clonedUnitPrefab;
+    public Node? GetClonedFaceSceneGO => clonedUnitPrefab;
 
     public void Initialize(Action onClose)
     {
-        _onClose = onClose;
+        this.onClose = onClose;
         _actionButton.Node.Active = false;
     }
 
     /// <summary>Shows what stands in that object: a portrait that moves, or a picture. Whoever shows another closes this one first.</summary>
     public void Show(Node faceScene)
     {
-        _clonedFaceSceneGO = faceScene.Copy(_faceSceneParent);
+        clonedFaceSceneGO = faceScene.Copy(_faceSceneParent);
         _viewButtonGroup.Active = true;
         beforeButtonPosition = _viewButtonGroup.Position;
-        KeepOnePortrait(_clonedFaceSceneGO);
-        _clonedButton = _actionButton.Node.Copy(_clonedFaceSceneGO);
-        _clonedButton.Active = true;
+        KeepOnePortrait(clonedFaceSceneGO);
+        clonedButton = _actionButton.Node.Copy(clonedFaceSceneGO);
+        clonedButton.Active = true;
 
         Act(FaceSceneAnimator.cACTION_WAIT);
 
-        float scale = _clonedFaceSceneGO.Scale.X;
-        _clonedFaceSceneGO.Size = new(pictureSize / scale);
+        float scale = clonedFaceSceneGO.Scale.X;
+        clonedFaceSceneGO.Size = new(pictureSize / scale);
         Content.LocalPosition = Vector2.Zero;
         Content.Scale = Vector2.One;
-        var target = _clonedUnitPrefab == null ? LayOutPicture(_clonedFaceSceneGO, scale) : LayOutPortrait(_clonedUnitPrefab, scale);
+        var target = clonedUnitPrefab == null ? LayOutPicture(clonedFaceSceneGO, scale) : LayOutPortrait(clonedUnitPrefab, scale);
         Content.LocalPosition = Vector2.Zero;
-        Start(Tween.Place(_clonedFaceSceneGO, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
+        Start(Tween.Place(clonedFaceSceneGO, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
         if (target != null)
             Start(Tween.Place(target, Vector2.Zero, moveTime).Ease(Easing.CubicOut));
     }
@@ -45,11 +45,11 @@ public sealed partial class FaceSceneView : Component
     public void OnClickRotateButton()
     {
         StopMoving();
-        _rotated = !_rotated;
-        _pointerEvent.Node.Position += new Vector2(0, _rotated ? -roomForButtons : roomForButtons);
-        Start(Tween.Turn(Node, _rotated ? 90 : 0, moveTime).Ease(Easing.CubicOut));
-        Start(Tween.Scale(_changeScaleObject, _rotated ? turnedScale : 1, moveTime).Ease(Easing.CubicOut));
-        Start(Tween.Place(_viewButtonGroup, _rotated ? afterButtonPositon : beforeButtonPosition, moveTime));
+        rotated = !rotated;
+        _pointerEvent.Node.Position += new Vector2(0, rotated ? -roomForButtons : roomForButtons);
+        Start(Tween.Turn(Node, rotated ? 90 : 0, moveTime).Ease(Easing.CubicOut));
+        Start(Tween.Scale(_changeScaleObject, rotated ? turnedScale : 1, moveTime).Ease(Easing.CubicOut));
+        Start(Tween.Place(_viewButtonGroup, rotated ? _afterButtonPositon : beforeButtonPosition, moveTime));
     }
 
     /// <summary>Lets the portrait answer a tap.</summary>
@@ -58,13 +58,13 @@ public sealed partial class FaceSceneView : Component
     public void OnClickCloseButton()
     {
         StopMoving();
-        if (_rotated)
+        if (rotated)
             StandUpright();
-        if (_clonedFaceSceneGO != null)
-            _clonedFaceSceneGO.Destroy();
-        _clonedFaceSceneGO = _clonedUnitPrefab = _clonedButton = null;
+        if (clonedFaceSceneGO != null)
+            clonedFaceSceneGO.Destroy();
+        clonedFaceSceneGO = clonedUnitPrefab = clonedButton = null;
         Node.Active = false;
-        _onClose();
+        onClose();
     }
 
     private const float pictureSize = 1024;
@@ -86,36 +86,36 @@ public sealed partial class FaceSceneView : Component
 
     /// <summary>Where the buttons stand while the view lies on its side.</summary>
     [Bound]
-    private Vector2 afterButtonPositon;
+    private Vector2 _afterButtonPositon;
 
     /// <summary>How far portraits can be enlarged.</summary>
     [Bound]
-    private float cCONTROL_VALUE = 10;
+    private float _cCONTROL_VALUE = 10;
 
     private readonly List<Tween> tweens = [];
-    private Action _onClose = static () => { };
-    private Node? _clonedFaceSceneGO;
-    private Node? _clonedUnitPrefab;
-    private Node? _clonedButton;
+    private Action onClose = static () => { };
+    private Node? clonedFaceSceneGO;
+    private Node? clonedUnitPrefab;
+    private Node? clonedButton;
     private Vector2 beforeButtonPosition;
-    private bool _rotated;
+    private bool rotated;
 
     private Node Content => _pointerEvent.Content;
 
     private void Act(string action)
     {
-        if (_clonedUnitPrefab != null && _clonedUnitPrefab.Get<FaceSceneAnimator>() is var portrait && portrait != null)
+        if (clonedUnitPrefab != null && clonedUnitPrefab.Get<FaceSceneAnimator>() is var portrait && portrait != null)
             portrait.ActionAnimation(action);
     }
 
     /// <summary>Of several portraits only the one that was seen comes along.</summary>
     private void KeepOnePortrait(Node clone)
     {
-        _clonedUnitPrefab = null;
+        clonedUnitPrefab = null;
         foreach (var child in clone.Children.ToArray())
             if (child.Get<Figure>() is var portrait && portrait != null)
                 if (portrait.Enabled)
-                    _clonedUnitPrefab = child;
+                    clonedUnitPrefab = child;
                 else
                     child.DestroyNow();
     }
@@ -124,10 +124,10 @@ public sealed partial class FaceSceneView : Component
     {
         Hang(Content, new(0.5f));
         portrait.LocalPosition = Vector2.Zero;
-        _pointerEvent.maxScale = 3 * scale * 3 * cCONTROL_VALUE;
-        _pointerEvent.minScale = 2 * cCONTROL_VALUE * scale;
-        _pointerEvent.multiPinchRate = scale * cCONTROL_VALUE;
-        Content.Size = _clonedFaceSceneGO!.Size / (5 * cCONTROL_VALUE);
+        _pointerEvent.maxScale = 3 * scale * 3 * _cCONTROL_VALUE;
+        _pointerEvent.minScale = 2 * _cCONTROL_VALUE * scale;
+        _pointerEvent.multiPinchRate = scale * _cCONTROL_VALUE;
+        Content.Size = clonedFaceSceneGO!.Size / (5 * _cCONTROL_VALUE);
         return null;
     }
 
@@ -136,7 +136,7 @@ public sealed partial class FaceSceneView : Component
         HangAll(Content, new(0.5f, 0));
         _pointerEvent.maxScale = 5 * scale;
         _pointerEvent.minScale = scale;
-        _pointerEvent.multiPinchRate = scale * cCONTROL_VALUE * 0.5f;
+        _pointerEvent.multiPinchRate = scale * _cCONTROL_VALUE * 0.5f;
         Content.Size = new(pictureSize);
         return clone.Find("Image");
     }
@@ -158,7 +158,7 @@ public sealed partial class FaceSceneView : Component
 
     private void StandUpright()
     {
-        _rotated = false;
+        rotated = false;
         _pointerEvent.Node.Position += new Vector2(0, roomForButtons);
         Node.Turn = 0;
         _changeScaleObject.Scale = Vector2.One;

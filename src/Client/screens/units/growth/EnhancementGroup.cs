@@ -17,8 +17,8 @@ public sealed class EnhancementGroup : Component
     /// <param name="onBattleSkip">Materials were had without a battle.</param>
     public void Initialize(Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?, bool> onEnhance, Action onBattleSkip)
     {
-        _onEnhance = onEnhance;
-        _onBattleSkip = onBattleSkip;
+        this.onEnhance = onEnhance;
+        this.onBattleSkip = onBattleSkip;
         foreach (var slot in _requireItems)
             slot.Initialize(OnClickRequireItem);
     }
@@ -26,9 +26,9 @@ public sealed class EnhancementGroup : Component
     /// <param name="isSoulRankUp">He has just risen: whoever shows that plays the seal's movement.</param>
     public void SetData(UnitVO unit, bool isSoulRankUp)
     {
-        if (unit.id != _unitVO?.id || target <= unit.enhancement_level)
+        if (unit.id != unitVO?.id || target <= unit.enhancement_level)
             target = unit.enhancement_level + 1;
-        _unitVO = unit;
+        unitVO = unit;
         _soulRank.SetData(unit.enhancement_code, blinkNextLevel: true);
         _isHaveGoldTicketBadgeGO.Active = unit.ableToEnhanceByTicket;
         // Whoever has a golden rank is there already.
@@ -39,9 +39,9 @@ public sealed class EnhancementGroup : Component
     }
 
     /// <summary>The seal comes to rest in his colour.</summary>
-    public void SetSoulRankData() => _soulrankAnim.Play("soulrank_" + LetterOf(_unitVO!));
+    public void SetSoulRankData() => _soulrankAnim.Play("soulrank_" + LetterOf(unitVO!));
 
-    public void SetSoulRankStartData() => _soulrankAnim.Play("soulrank_" + LetterOf(_unitVO!) + "start");
+    public void SetSoulRankStartData() => _soulrankAnim.Play("soulrank_" + LetterOf(unitVO!) + "start");
 
     /// <returns>How long the seal takes to change its colour.</returns>
     public float RankUpAnim(UnitVO unitAfter)
@@ -57,9 +57,9 @@ public sealed class EnhancementGroup : Component
     /// <summary>As far as what there is will go.</summary>
     public void OnClickMaxUpButton()
     {
-        int level = _unitVO!.enhancement_level;
+        int level = unitVO!.enhancement_level;
         int highest = level;
-        while (RowAt(highest + 1) is not null && Needs.OfRanks(_unitVO!, highest + 1) is { HasMaterials: true, HasMoney: true })
+        while (RowAt(highest + 1) is not null && Needs.OfRanks(unitVO!, highest + 1) is { HasMaterials: true, HasMoney: true })
             highest++;
         if (highest > level)
             Choose(highest);
@@ -69,7 +69,7 @@ public sealed class EnhancementGroup : Component
 
     public void OnClickEnhanceButton()
     {
-        if (target == _unitVO!.enhancement_level + 1)
+        if (target == unitVO!.enhancement_level + 1)
         {
             Enhance();
             return;
@@ -86,7 +86,7 @@ public sealed class EnhancementGroup : Component
     /// <summary>Tells what is missing.</summary>
     public void OnClickDisableEnhanceButton()
     {
-        if (_unitVO!.nextEnhancementMaster is null)
+        if (unitVO!.nextEnhancementMaster is null)
             ShortMessage.Show("魂レベルが最大になりました");
         else if (!needs.HasMoney && !needs.HasMaterials)
             ShortMessage.Show("強化に必要な氣力とアイテムが足りません");
@@ -99,7 +99,7 @@ public sealed class EnhancementGroup : Component
     /// <summary>A golden ticket leads straight to the first golden rank.</summary>
     public void OnClickGoldTicketListButton()
     {
-        var unit = _unitVO!;
+        var unit = unitVO!;
         var dialog = Dialogs.New<EnhanceTicketListDialog>();
         dialog.Initialize(unit, ticket =>
         {
@@ -119,8 +119,8 @@ public sealed class EnhancementGroup : Component
     private const string soulEffect = "SoulEffect";
     private const string soulEffectTicket = "SoulEffect_Ticket";
 
-    private static readonly SEData _enhanceSE = new();
-    private static readonly SEData _goldEnhanceSE = new();
+    private static readonly SEData enhanceSE = new();
+    private static readonly SEData goldEnhanceSE = new();
 
     /// <summary>One for each material that a step can ask for.</summary>
     [Bound]
@@ -163,33 +163,33 @@ public sealed class EnhancementGroup : Component
     [Bound]
     private Colour _short;
 
-    private UnitVO? _unitVO;
+    private UnitVO? unitVO;
 
     /// <summary>The rank that is to be reached; above the highest there is nothing to choose.</summary>
     private int target;
 
     private Needs needs = new();
-    private Routine? _enhanceEffectOp;
-    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?, bool>? _onEnhance;
-    private Action? _onBattleSkip;
+    private Routine? enhanceEffectOp;
+    private Action<StatusVO, StatusVO, UnitVO, VoiceMasterVO?, bool>? onEnhance;
+    private Action? onBattleSkip;
 
     private static string LetterOf(UnitVO unit) => EnhancementGradeMasterVO.soulRankDic[unit.soulGradeColor];
 
     private EnhancementMasterVO? RowAt(int level) =>
-        MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == _unitVO!.unit_code && row.level == level);
+        MasterVO.Instance.enhancement_masters.Find(row => row.unit_code == unitVO!.unit_code && row.level == level);
 
     private void Choose(int level)
     {
         target = level;
-        SetData(_unitVO!, isSoulRankUp: true);
+        SetData(unitVO!, isSoulRankUp: true);
     }
 
     private void ShowTarget()
     {
         var row = RowAt(target);
         bool canRise = row is not null;
-        int steps = target - _unitVO!.enhancement_level;
-        needs = Needs.OfRanks(_unitVO!, target);
+        int steps = target - unitVO!.enhancement_level;
+        needs = Needs.OfRanks(unitVO!, target);
         foreach (var part in (Node[])[_steps, _requireItemsParent, _manaParent, _arrowObject, _thenWord, _afterLevelSoulRank.Node])
             part.Active = canRise;
         _maxText.Active = !canRise;
@@ -212,7 +212,7 @@ public sealed class EnhancementGroup : Component
 
     private void Enhance()
     {
-        var unit = _unitVO!;
+        var unit = unitVO!;
         int before = unit.enhancement_level;
         App.proxy.enhancementProxy.Update(unit, RowAt(target)!.code, target - before, grown =>
         {
@@ -223,13 +223,13 @@ public sealed class EnhancementGroup : Component
 
     private void ShowEffect(int before, UnitVO unit, VoiceMasterVO.KIND_ENUM voice, bool isTicket)
     {
-        _enhanceEffectOp?.Stop();
-        _enhanceEffectOp = StartRoutine(EnhanceEffectOp(before, unit, VoiceManager.PickVoice((int)voice, unit.unit_code), isTicket));
+        enhanceEffectOp?.Stop();
+        enhanceEffectOp = StartRoutine(EnhanceEffectOp(before, unit, VoiceManager.PickVoice((int)voice, unit.unit_code), isTicket));
     }
 
     private IEnumerator<Wait> EnhanceEffectOp(int before, UnitVO unit, VoiceMasterVO? voice, bool isTicket)
     {
-        SoundManager.Instance.PlaySE(isTicket ? _goldEnhanceSE : _enhanceSE);
+        SoundManager.Instance.PlaySE(isTicket ? goldEnhanceSE : enhanceSE);
         _enhanceEffectAnim.Node.Active = true;
         _enhanceEffectAnim.Play(isTicket ? soulEffectTicket : soulEffect);
         bool isSkipped = false;
@@ -243,13 +243,13 @@ public sealed class EnhancementGroup : Component
         _enhanceEffectAnim.Node.Active = false;
         var values = MasterVO.Instance.EnhancementAttributeMasterDic[unit.unitMaster.enhancement_attribute_group_code];
         bool hasNewColour = EnhancementGradeMasterVO.GetEnhanceColor(before) != unit.soulGradeColor;
-        _onEnhance?.Invoke(values[before], values[unit.enhancement_level], unit, voice, hasNewColour);
+        onEnhance?.Invoke(values[before], values[unit.enhancement_level], unit, voice, hasNewColour);
     }
 
     private void OnClickRequireItem(ItemMasterVO material, int needed) =>
-        MaterialSearch.Open(material, needed, _unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
+        MaterialSearch.Open(material, needed, unitVO!, UnitSceneController.POWER_UP_MEMU.ENHANCEMENT, () =>
         {
-            SetData(_unitVO!, isSoulRankUp: false);
-            _onBattleSkip?.Invoke();
+            SetData(unitVO!, isSoulRankUp: false);
+            onBattleSkip?.Invoke();
         });
 }

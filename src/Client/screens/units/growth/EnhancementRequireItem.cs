@@ -9,7 +9,7 @@ public sealed class EnhancementRequireItem : Component
 {
     public bool lack { get; private set; } = true;
 
-    public void Initialize(Action<ItemMasterVO, int> onClick) => _onClick = onClick;
+    public void Initialize(Action<ItemMasterVO, int> onClick) => this.onClick = onClick;
 
     /// <param name="material">None leaves the place empty.</param>
     public void SetData(ItemMasterVO? material, int needed)
@@ -31,7 +31,7 @@ public sealed class EnhancementRequireItem : Component
     public void OnClick()
     {
         if (material is not null)
-            _onClick?.Invoke(material, needed);
+            onClick?.Invoke(material, needed);
     }
 
     private const float iconSize = 62;
@@ -48,5 +48,5 @@ public sealed class EnhancementRequireItem : Component
 
     private ItemMasterVO? material;
     private int needed;
-    private Action<ItemMasterVO, int>? _onClick;
+    private Action<ItemMasterVO, int>? onClick;
 }

@@ -11,7 +11,7 @@ public sealed class GradeBonusInfoDialog : DialogBase
     /// <param name="playVoice">Says again what he said at a grade. The dialog waits, and its owner opens it again.</param>
     public void Initialize(int grade, string groupCode, string unitCode, Action<int> playVoice)
     {
-        _playVoiceAction = playVoice;
+        playVoiceAction = playVoice;
         var unit = MasterVO.Instance.UnitMasterDic[unitCode];
         int cost = 0;
         bool isFirst = true;
@@ -39,7 +39,7 @@ public sealed class GradeBonusInfoDialog : DialogBase
     {
         CanvasModal.Instance.Show(this);
         CloseNotDestory();
-        _playVoiceAction(grade);
+        playVoiceAction(grade);
     }
 
     /// <summary>Opens the list at the fighter's present grade.</summary>
@@ -58,7 +58,7 @@ public sealed class GradeBonusInfoDialog : DialogBase
     [Bound]
     private ScrollView _scrollView = null!;
 
-    private Action<int> _playVoiceAction = static _ => { };
+    private Action<int> playVoiceAction = static _ => { };
 
     /// <summary>Grades that lie behind him.</summary>
     private int before;

@@ -22,7 +22,7 @@ public sealed class GradeBonusInfoListItem : Component
         Action<int> playVoice
     )
     {
-        _playVoiceAction = playVoice;
+        playVoiceAction = playVoice;
         level = row.level;
         _selectFrame.Active = isCurrent;
         _voiceButton.Node.Active = VOICE_PLAY_LEVEL.Contains(row.level);
@@ -33,7 +33,7 @@ public sealed class GradeBonusInfoListItem : Component
         Node.Active = true;
     }
 
-    public void OnClickVoiceButton() => _playVoiceAction(level);
+    public void OnClickVoiceButton() => playVoiceAction(level);
 
     [Bound]
     private Label _levelImageNum = null!,
@@ -49,7 +49,7 @@ public sealed class GradeBonusInfoListItem : Component
     [Bound]
     private Button _voiceButton = null!;
 
-    private Action<int> _playVoiceAction = static _ => { };
+    private Action<int> playVoiceAction = static _ => { };
     private int level;
 
     private static string StoryText(PlayStoryMasterVO? story) => story is null ? "" : $"\n「{story.title}」の解放条件";

@@ -24,10 +24,10 @@ public sealed class GradeGroup : Component
         Action onBattleSkip
     )
     {
-        _gradeUPSDSet = gradeUPSDSet;
-        _onGradePointUp = onGradePointUp;
-        _onGradeLevelUp = onGradeLevelUp;
-        _onBattleSkip = onBattleSkip;
+        this.gradeUPSDSet = gradeUPSDSet;
+        this.onGradePointUp = onGradePointUp;
+        this.onGradeLevelUp = onGradeLevelUp;
+        this.onBattleSkip = onBattleSkip;
         _unitChip.Initialize(OnTakeTreasure);
         foreach (var present in _presentItems)
             present.Initialize(OnClickPresent);
@@ -36,14 +36,14 @@ public sealed class GradeGroup : Component
     public void SetData(UnitVO unit)
     {
         bool isSoulFull = unit is { isLimitGrade: false, max_grade_exp: true };
-        if (unit.id != _unitVO?.id || _upGradeLv <= unit.grade || isSoulFull)
-            _upGradeLv = unit.grade + 1;
-        _unitVO = unit;
-        needs = Needs.OfGrades(_unitVO!, _upGradeLv);
+        if (unit.id != unitVO?.id || upGradeLv <= unit.grade || isSoulFull)
+            upGradeLv = unit.grade + 1;
+        unitVO = unit;
+        needs = Needs.OfGrades(unitVO!, upGradeLv);
         bool takesPresents = !unit.isLimitGrade && !isSoulFull;
         ShowSteps(takesPresents);
         ShowPresents();
-        bool canGive = takesPresents && PresentsLeft > 0 && RowAt(_upGradeLv) is not null && needs.HasMaterials;
+        bool canGive = takesPresents && PresentsLeft > 0 && RowAt(upGradeLv) is not null && needs.HasMaterials;
         _giftUI.Active = takesPresents;
         _descriptionText.Node.Parent!.Active = !_giftUI.Active;
         _descriptionText.Text = unit.isLimitGrade ? "親愛Lvが最大になりました" : "親愛ポイントが貯まりました\nキャラをタッチしてください";
@@ -56,28 +56,28 @@ public sealed class GradeGroup : Component
         ShowNextLevel();
     }
 
-    public void OnClickUpArrow() => Choose(_upGradeLv + 1);
+    public void OnClickUpArrow() => Choose(upGradeLv + 1);
 
-    public void OnClickDownArrow() => Choose(_upGradeLv - 1);
+    public void OnClickDownArrow() => Choose(upGradeLv - 1);
 
     /// <summary>Tells why several steps end here: what happens at such a grade should not be passed by.</summary>
     public void OnClickWhenInactiveUpArrow()
     {
-        if (_upGradeLv == _unitVO!.GetFirstMemorialGrade)
-            ShortMessage.Show($"親愛度{_upGradeLv}でメモリアルシーンがあるため、ここまでしか一括強化できません。");
-        int burstBreak = GradeBonus.BreakAt(_upGradeLv, _unitVO.unitMaster.burst_break_count);
+        if (upGradeLv == unitVO!.GetFirstMemorialGrade)
+            ShortMessage.Show($"親愛度{upGradeLv}でメモリアルシーンがあるため、ここまでしか一括強化できません。");
+        int burstBreak = GradeBonus.BreakAt(upGradeLv, unitVO.unitMaster.burst_break_count);
         if (burstBreak > 0)
             ShortMessage.Show(
-                $"親愛度{_upGradeLv}で{UnitGradeAttributeMasterVO.BREAK_TEXTS[burstBreak - 1]}があるため、ここまでしか一括強化できません。"
+                $"親愛度{upGradeLv}で{UnitGradeAttributeMasterVO.BREAK_TEXTS[burstBreak - 1]}があるため、ここまでしか一括強化できません。"
             );
     }
 
     /// <summary>As far as the presents will go.</summary>
     public void OnClickMaxUpButton()
     {
-        int grade = _unitVO!.grade;
+        int grade = unitVO!.grade;
         int highest = grade;
-        while (highest < Cap && RowAt(highest + 1) is not null && Needs.OfGrades(_unitVO!, highest + 1).HasMaterials)
+        while (highest < Cap && RowAt(highest + 1) is not null && Needs.OfGrades(unitVO!, highest + 1).HasMaterials)
             highest++;
         if (highest == grade)
         {
@@ -92,8 +92,8 @@ public sealed class GradeGroup : Component
     /// <summary>The fighter has been set down beside his present.</summary>
     public void OnTakeTreasure()
     {
-        _gradeUPSDSet?.Invoke();
-        if (_upGradeLv == _unitVO!.grade + 1)
+        gradeUPSDSet?.Invoke();
+        if (upGradeLv == unitVO!.grade + 1)
         {
             Give(isCancelled: false);
             return;
@@ -106,14 +106,14 @@ public sealed class GradeGroup : Component
     /// <summary>Asks the server for the steps. They are paid for with his soul where enough of it is there, else with presents.</summary>
     public void OnClickMaxPointEffect()
     {
-        var unit = _unitVO!;
+        var unit = unitVO!;
         var steps = MasterVO.Instance.UnitGradeAttributeMasterDic[unit.unitMaster.unit_grade_attribute_group_code];
-        var (before, after) = (steps[unit.grade], steps[_upGradeLv]);
+        var (before, after) = (steps[unit.grade], steps[upGradeLv]);
         int soul = unit.max_grade_exp ? unit.unitGradeMaster!.required_exp : 0;
-        App.proxy.evolveProxy.Evolve(unit, soul, _upGradeLv - unit.grade, grown =>
+        App.proxy.evolveProxy.Evolve(unit, soul, upGradeLv - unit.grade, grown =>
         {
             CanvasModal.Instance.Show(this);
-            _onGradeLevelUp?.Invoke(before, after, grown);
+            onGradeLevelUp?.Invoke(before, after, grown);
         });
     }
 
@@ -124,7 +124,7 @@ public sealed class GradeGroup : Component
     public void LoveLevelPointUp()
     {
         _lovePointUpGO.Active = true;
-        SoundManager.Instance.PlaySE(_takePresentSE);
+        SoundManager.Instance.PlaySE(takePresentSE);
     }
 
     protected override void OnDisabled()
@@ -133,7 +133,7 @@ public sealed class GradeGroup : Component
         _unitChip.ableToDrag = false;
     }
 
-    private static readonly SEData _takePresentSE = new();
+    private static readonly SEData takePresentSE = new();
 
     [Bound]
     private List<PresentItem> _presentItems = [];
@@ -172,25 +172,25 @@ public sealed class GradeGroup : Component
     private Button _downButton = null!,
         _upButton = null!;
 
-    private UnitVO? _unitVO;
+    private UnitVO? unitVO;
 
     /// <summary>The grade that is to be reached.</summary>
-    private int _upGradeLv;
+    private int upGradeLv;
 
     private Needs needs = new();
-    private Action? _gradeUPSDSet;
-    private Action<List<string>, bool>? _onGradePointUp;
-    private Action<StatusVO, StatusVO, UnitVO>? _onGradeLevelUp;
-    private Action? _onBattleSkip;
+    private Action? gradeUPSDSet;
+    private Action<List<string>, bool>? onGradePointUp;
+    private Action<StatusVO, StatusVO, UnitVO>? onGradeLevelUp;
+    private Action? onBattleSkip;
 
-    private int PresentsLeft => App.core.gameInfoVO.max_present_count_to_unit - _unitVO!.present_count;
+    private int PresentsLeft => App.core.gameInfoVO.max_present_count_to_unit - unitVO!.present_count;
 
     /// <summary>Several steps at once end where something happens that should be seen.</summary>
     private int Cap
     {
         get
         {
-            var unit = _unitVO!;
+            var unit = unitVO!;
             int cap = MasterVO
                 .Instance.unit_grade_present_masters.Where(row => row.unit_code == unit.unit_code)
                 .Max(static row => (int?)row.level)
@@ -206,23 +206,23 @@ public sealed class GradeGroup : Component
     }
 
     private UnitGradePresentMasterVO? RowAt(int grade) =>
-        MasterVO.Instance.unit_grade_present_masters.Find(row => row.unit_code == _unitVO!.unit_code && row.level == grade);
+        MasterVO.Instance.unit_grade_present_masters.Find(row => row.unit_code == unitVO!.unit_code && row.level == grade);
 
     private void Choose(int grade)
     {
-        _upGradeLv = grade;
-        SetData(_unitVO!);
+        upGradeLv = grade;
+        SetData(unitVO!);
     }
 
     /// <param name="canChoose">Presents bring him nearer, one step or several.</param>
     private void ShowSteps(bool canChoose)
     {
-        var unit = _unitVO!;
+        var unit = unitVO!;
         _currentImageNum.Text = unit.grade.ToString(CultureInfo.InvariantCulture);
-        _selectLevelImageNum.Text = Math.Min(_upGradeLv, unit.limitGrade).ToString(CultureInfo.InvariantCulture);
+        _selectLevelImageNum.Text = Math.Min(upGradeLv, unit.limitGrade).ToString(CultureInfo.InvariantCulture);
         _steps.Active = _downButton.Node.Active = _upButton.Node.Active = canChoose;
-        _downButton.Interactable = _upGradeLv > unit.grade + 1;
-        _upButton.Interactable = _upGradeLv < Cap;
+        _downButton.Interactable = upGradeLv > unit.grade + 1;
+        _upButton.Interactable = upGradeLv < Cap;
     }
 
     private void ShowPresents()
@@ -242,7 +242,7 @@ public sealed class GradeGroup : Component
 
     private void ShowNextLevel()
     {
-        var unit = _unitVO!;
+        var unit = unitVO!;
         var steps = MasterVO.Instance.UnitGradeAttributeMasterDic[unit.unitMaster.unit_grade_attribute_group_code];
         _nextLevelInfoGO.Active = steps.TryGetValue(unit.grade + 1, out var next);
         _lastStepGO.Active = next is null;
@@ -262,16 +262,16 @@ public sealed class GradeGroup : Component
     private void Give(bool isCancelled)
     {
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.CLEAR_IMAGE);
-        _onGradePointUp?.Invoke(
+        onGradePointUp?.Invoke(
             [.. _presentItems.Where(static present => present.itemCode.Length > 0).Select(static present => present.itemCode)],
             isCancelled
         );
     }
 
     private void OnClickPresent(ItemMasterVO item, int needed) =>
-        MaterialSearch.Open(item, needed, _unitVO!, UnitSceneController.POWER_UP_MEMU.LOVE, () =>
+        MaterialSearch.Open(item, needed, unitVO!, UnitSceneController.POWER_UP_MEMU.LOVE, () =>
         {
-            SetData(_unitVO!);
-            _onBattleSkip?.Invoke();
+            SetData(unitVO!);
+            onBattleSkip?.Invoke();
         });
 }

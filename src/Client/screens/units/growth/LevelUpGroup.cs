@@ -25,15 +25,15 @@ public sealed class LevelUpGroup : Component
     /// <param name="onPointerUp">The player has let go.</param>
     public void Initialize(Action<StatusVO, StatusVO, UnitVO> onLevelUp, Action onPointerDown, Action onPointerUp)
     {
-        _onLevelUp = onLevelUp;
-        _onPointerDown = onPointerDown;
-        _onPointerUp = onPointerUp;
+        this.onLevelUp = onLevelUp;
+        this.onPointerDown = onPointerDown;
+        this.onPointerUp = onPointerUp;
         ShowDay(GameDay.LastReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default)).DayOfWeek);
     }
 
     public void SetData(UnitVO unit)
     {
-        _unitVO = unit;
+        unitVO = unit;
         isBuying = false;
         int top = unit.max_level;
         pour = new(unit.job_level, unit.exp, top, App.core.playerVO.money, RequiredAt);
@@ -55,7 +55,7 @@ public sealed class LevelUpGroup : Component
     {
         if (isBuying || pour.IsAtTop)
             return;
-        _onPointerDown?.Invoke();
+        onPointerDown?.Invoke();
         pour.Press();
         SetInjectEmission(true);
     }
@@ -67,27 +67,27 @@ public sealed class LevelUpGroup : Component
             return;
         pour.Release();
         SetInjectEmission(false);
-        _onPointerUp?.Invoke();
+        onPointerUp?.Invoke();
         if (pour.Gained > 0)
             Buy();
         else
             TellWhyNot();
-        var released = _callbackOnPointerUp;
-        _callbackOnPointerUp = null;
+        var released = callbackOnPointerUp;
+        callbackOnPointerUp = null;
         if (pour.Gained == 0)
             released?.Invoke(pour.Money == 0 ? -1 : 0);
     }
 
     /// <summary>Runs once when the player has let go without a level: with -1 if none can be had, else with 0.</summary>
-    public void SetCallBackOnPointerUp(Action<int> callback) => _callbackOnPointerUp = callback;
+    public void SetCallBackOnPointerUp(Action<int> callback) => callbackOnPointerUp = callback;
 
     public void OnClickRequireItem() =>
         MaterialSearch.Open(
             MasterVO.Instance.ItemMasterDic[manaCode],
             pour.ToNext,
-            _unitVO,
+            unitVO,
             UnitSceneController.POWER_UP_MEMU.LEVEL_UP,
-            () => SetData(_unitVO)
+            () => SetData(unitVO)
         );
 
     /// <summary>Lets go of the button, since the fighter or the page is left: nothing is bought.</summary>
@@ -97,7 +97,7 @@ public sealed class LevelUpGroup : Component
             return;
         pour.Release();
         SetInjectEmission(false);
-        _onPointerUp?.Invoke();
+        onPointerUp?.Invoke();
     }
 
     protected override void OnFocus(bool focused)
@@ -112,7 +112,7 @@ public sealed class LevelUpGroup : Component
             return;
         if (pour.Step(Stage.Clock.Step))
         {
-            SoundManager.Instance.PlaySE(_levelupSE);
+            SoundManager.Instance.PlaySE(levelupSE);
             _levelUpGO.Refresh();
             _afterLevel.Text = Plain(pour.Level);
             ShowNext();
@@ -136,8 +136,8 @@ public sealed class LevelUpGroup : Component
         "toushi_banner_0030",
     ];
 
-    private static readonly SEData _chargingSE = new();
-    private static readonly SEData _levelupSE = new();
+    private static readonly SEData chargingSE = new();
+    private static readonly SEData levelupSE = new();
 
     [Bound]
     private Label _beforeLevel = null!,
@@ -183,16 +183,16 @@ public sealed class LevelUpGroup : Component
     [Bound]
     private Colour _short;
 
-    private UnitVO _unitVO = null!;
+    private UnitVO unitVO = null!;
     private ExperiencePour pour = null!;
 
     /// <summary>The server is asked: nothing flows until the fighter is shown anew.</summary>
     private bool isBuying;
 
-    private Action<StatusVO, StatusVO, UnitVO>? _onLevelUp;
-    private Action? _onPointerDown;
-    private Action? _onPointerUp;
-    private Action<int>? _callbackOnPointerUp;
+    private Action<StatusVO, StatusVO, UnitVO>? onLevelUp;
+    private Action? onPointerDown;
+    private Action? onPointerUp;
+    private Action<int>? callbackOnPointerUp;
 
     private static int RequiredAt(int level) => MasterVO.Instance.UnitLevelMasterDic.GetValueOrDefault(level)?.required_exp ?? 0;
 
@@ -201,10 +201,10 @@ public sealed class LevelUpGroup : Component
     private void Buy()
     {
         isBuying = true;
-        var unit = _unitVO;
+        var unit = unitVO;
         var values = MasterVO.Instance.UnitLevelAttributeMasterDic[unit.unitMaster.unit_level_attribute_group_code];
         var (before, after) = (values[unit.job_level], values[pour.Level]);
-        App.proxy.unitProxy.LevelUpWithMoney(unit, pour.Cost, pour.Level, grown => _onLevelUp?.Invoke(before, after, grown));
+        App.proxy.unitProxy.LevelUpWithMoney(unit, pour.Cost, pour.Level, grown => onLevelUp?.Invoke(before, after, grown));
     }
 
     private void TellWhyNot()
@@ -219,7 +219,7 @@ public sealed class LevelUpGroup : Component
     {
         _injectEffect.SwitchAll(on);
         if (on)
-            SoundManager.Instance.PlaySE(_chargingSE);
+            SoundManager.Instance.PlaySE(chargingSE);
     }
 
     private void ShowPour()
@@ -243,7 +243,7 @@ public sealed class LevelUpGroup : Component
     /// <summary>What the level after the one that was reached would leave.</summary>
     private void ShowNext()
     {
-        _toNextLevel.Text = $"{Math.Min(pour.Level + 1, _unitVO.max_level)} へ";
+        _toNextLevel.Text = $"{Math.Min(pour.Level + 1, unitVO.max_level)} へ";
         ShowMoney(_afterHaveMana, pour.Money - pour.ToNext);
     }
 

@@ -11,7 +11,7 @@ public sealed class PresentItem : Component
 
     public bool lack { get; private set; } = true;
 
-    public void Initialize(Action<ItemMasterVO, int> onClick) => _onClick = onClick;
+    public void Initialize(Action<ItemMasterVO, int> onClick) => this.onClick = onClick;
 
     /// <param name="present">None leaves the place empty.</param>
     public void SetData(ItemMasterVO? present, int needed)
@@ -23,7 +23,7 @@ public sealed class PresentItem : Component
             lack = false;
             return;
         }
-        _requireNum = needed;
+        requireNum = needed;
         int held = present.have_num;
         lack = held < needed;
         _itemIcon.Initialize(itemCode, iconSize, itemNum: 0);
@@ -35,7 +35,7 @@ public sealed class PresentItem : Component
     public void OnClick()
     {
         if (itemCode.Length > 0)
-            _onClick?.Invoke(MasterVO.Instance.ItemMasterDic[itemCode], _requireNum);
+            onClick?.Invoke(MasterVO.Instance.ItemMasterDic[itemCode], requireNum);
     }
 
     private const float iconSize = 56;
@@ -51,6 +51,6 @@ public sealed class PresentItem : Component
     [Bound]
     private Node _plusIconGO = null!;
 
-    private int _requireNum;
-    private Action<ItemMasterVO, int>? _onClick;
+    private int requireNum;
+    private Action<ItemMasterVO, int>? onClick;
 }

@@ -14,13 +14,13 @@ public sealed class TreasureImage : Draggable
     /// <param name="onTaked">It was dropped near enough to the fighter.</param>
     public void Initialize(Action onTaked)
     {
-        _onTaked = onTaked;
+        this.onTaked = onTaked;
         onPointerUp = Drop;
     }
 
     public void UpdateStatus(int state)
     {
-        ableToDrag = state == STATE_NORMAL && _onTaked is not null;
+        ableToDrag = state == STATE_NORMAL && onTaked is not null;
         _animator.Play(
             state switch
             {
@@ -30,29 +30,29 @@ public sealed class TreasureImage : Draggable
             }
         );
         if (state == STATE_TAKED)
-            _onTaked?.Invoke();
+            onTaked?.Invoke();
     }
 
     public void ReturnToDefaultPos(bool isAnimated)
     {
         DisposeTween();
         if (isAnimated)
-            _returnToDefaultTween = Tween
+            returnToDefaultTween = Tween
                 .Place(Node, defaultAnchorPos, returnSeconds)
                 .Ease(Easing.CubicOut)
-                .Then(() => _returnToDefaultTween = null)
+                .Then(() => returnToDefaultTween = null)
                 .Start();
         else
             Node.Position = defaultAnchorPos;
     }
 
     /// <summary>Runs once after the next drop: with true two seconds after it was taken, with false at once.</summary>
-    public void SetCallBackOnPointerUp(Action<bool> callback) => _callbackOnPointerUp = callback;
+    public void SetCallBackOnPointerUp(Action<bool> callback) => callbackOnPointerUp = callback;
 
     public void DisposeTween()
     {
-        _returnToDefaultTween?.Stop();
-        _returnToDefaultTween = null;
+        returnToDefaultTween?.Stop();
+        returnToDefaultTween = null;
     }
 
     private const float takeCircleR = 195;
@@ -65,9 +65,9 @@ public sealed class TreasureImage : Draggable
     [Bound]
     private Animator _animator = null!;
 
-    private Action? _onTaked;
-    private Tween? _returnToDefaultTween;
-    private Action<bool>? _callbackOnPointerUp;
+    private Action? onTaked;
+    private Tween? returnToDefaultTween;
+    private Action<bool>? callbackOnPointerUp;
 
     private void Drop(Vector2 place)
     {
@@ -76,8 +76,8 @@ public sealed class TreasureImage : Draggable
             UpdateStatus(STATE_TAKED);
         else
             ReturnToDefaultPos(isAnimated: true);
-        var told = _callbackOnPointerUp;
-        _callbackOnPointerUp = null;
+        var told = callbackOnPointerUp;
+        callbackOnPointerUp = null;
         if (isTaken && told is not null)
             Utils.DelayCall(afterTake, () => told(true));
         else

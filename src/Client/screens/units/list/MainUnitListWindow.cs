@@ -10,7 +10,7 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
     /// <param name="first">Is chosen as if he had been tapped.</param>
     public void Initialize(List<UnitVO> units, UnitVO first, Action<UnitVO> onSelectedUnit)
     {
-        _onSelectedUnit = onSelectedUnit;
+        this.onSelectedUnit = onSelectedUnit;
         Initialize(units, questMasterVO: null, pvp_code: null, towerVO: null, isSelect: false, isSpecialScoreAttack: false);
         OnClickUnitListItem(first);
         BringIntoView();
@@ -18,9 +18,9 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
 
     public void OnClickUnitListItem(UnitVO unit)
     {
-        _selectedUnitVO = unit;
+        selectedUnitVO = unit;
         UpdateDatas(keepsPlace: true);
-        _onSelectedUnit?.Invoke(unit);
+        onSelectedUnit?.Invoke(unit);
     }
 
     /// <summary>The first whom the list shows as it is sorted and filtered now. Nothing happens when it shows nobody.</summary>
@@ -44,7 +44,7 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
         {
             row.situation = IntegrationUnitListItemData.eSITUATION.UnitList;
             row.onClick_uvo = OnClickUnitListItem;
-            row.IsSelected = row.unitVO.id == _selectedUnitVO?.id;
+            row.IsSelected = row.unitVO.id == selectedUnitVO?.id;
         }
         return rows;
     }
@@ -65,8 +65,8 @@ public sealed class MainUnitListWindow : UnitListWindow<IntegrationUnitListItemD
             view.NormalizedPosition = new((float)place / (rows.Count - 1), 0);
     }
 
-    private Action<UnitVO>? _onSelectedUnit;
-    private UnitVO? _selectedUnitVO;
+    private Action<UnitVO>? onSelectedUnit;
+    private UnitVO? selectedUnitVO;
 }
 
 /// <summary>The window's list.</summary>

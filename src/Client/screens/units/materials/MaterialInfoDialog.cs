@@ -26,7 +26,7 @@ public sealed class MaterialInfoDialog : DialogBase
     public void Refresh()
     {
         _haveNum.Text = item.have_num.NumberWithDelimiter();
-        _haveNum.Colour = item.have_num < required ? missing : enough;
+        _haveNum.Colour = item.have_num < required ? _missing : _enough;
         _questListParent.ClearChildren();
         if (item.kind == (int)ItemMasterVO.ITEM_KIND.MONEY)
             ListMoney();
@@ -38,8 +38,8 @@ public sealed class MaterialInfoDialog : DialogBase
     private const string moneyKey = "code_item_0041_0006";
 
     [Bound]
-    private Colour missing,
-        enough;
+    private Colour _missing,
+        _enough;
 
     [Bound]
     private Label _titleText = null!,

@@ -11,7 +11,7 @@ public sealed class MaterialQuestListItem : Component
     /// <param name="value">For money the amount, for anything else the chance in thousandths.</param>
     public void Initialize(bool isMoney, QuestMasterVO quest, int value, bool isUnitBonus, bool isWeaponBonus, Action<string> onClick)
     {
-        (_quest, _onClick) = (quest, onClick);
+        (this.quest, this.onClick) = (quest, onClick);
         _questName.Text = quest.NameWithPlace;
         _unitBonusDropIconGO.Active = isUnitBonus;
         _weaponBonusDropIconGO.Active = isWeaponBonus;
@@ -27,20 +27,20 @@ public sealed class MaterialQuestListItem : Component
     public void OnClick()
     {
         if (!_diableGO.Active && !LearnsOnMap())
-            _onClick(_quest.code);
+            onClick(quest.code);
     }
 
     public void OnClickDisableListItem()
     {
         if (LearnsOnMap())
             return;
-        if (_quest.isCleardRequredQuest)
+        if (quest.isCleardRequredQuest)
         {
-            ShortMessage.Show(_quest.ableToEnterWeekly ? "本日はもう挑戦できません" : "このクエストは特定の曜日にのみ挑戦可能です");
+            ShortMessage.Show(quest.ableToEnterWeekly ? "本日はもう挑戦できません" : "このクエストは特定の曜日にのみ挑戦可能です");
             return;
         }
         string required = string.Concat(
-            _quest.required_quest_codes.Select(static code => $"・{MasterVO.Instance.QuestMasterDic[code].NameWithPlace}\n")
+            quest.required_quest_codes.Select(static code => $"・{MasterVO.Instance.QuestMasterDic[code].NameWithPlace}\n")
         );
         DialogManager.Open(ConfirmDialog.Build("確認", "以下のクエストをクリア後に解放されます。\n\n" + required, null, "決定"));
     }
@@ -56,13 +56,13 @@ public sealed class MaterialQuestListItem : Component
         _weaponBonusDropIconGO = null!,
         _diableGO = null!;
 
-    private QuestMasterVO _quest = null!;
-    private Action<string> _onClick = null!;
+    private QuestMasterVO quest = null!;
+    private Action<string> onClick = null!;
 
     /// <summary>Free quests are shown on the map first.</summary>
     private bool LearnsOnMap()
     {
-        if (_quest.kind != (int)QuestMasterVO.KIND.FREE || TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
+        if (quest.kind != (int)QuestMasterVO.KIND.FREE || TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             return false;
         DialogManager.SetChildObjectsActive(false);
         Ways.Open(Place.Map);

@@ -8,7 +8,7 @@ public sealed class PassiveDecisionDialog : DialogBase
 {
     public void Initialize(PassiveAbilityMasterVO passive, int rarity, Action decisionAction)
     {
-        _decisionAction = decisionAction;
+        this.decisionAction = decisionAction;
         _lptteryItem.Initialize(passive, rarity);
     }
 
@@ -16,7 +16,7 @@ public sealed class PassiveDecisionDialog : DialogBase
     {
         if (mode != Mode.Opened)
             return;
-        _decisionAction();
+        decisionAction();
         Close();
     }
 
@@ -25,5 +25,5 @@ public sealed class PassiveDecisionDialog : DialogBase
     [Bound]
     private PassiveGachaLptteryItem _lptteryItem = null!;
 
-    private Action _decisionAction = null!;
+    private Action decisionAction = null!;
 }

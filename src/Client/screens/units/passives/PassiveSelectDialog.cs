@@ -17,7 +17,7 @@ public sealed class PassiveSelectDialog : DialogBase
     /// <param name="selectedAction">An effect has changed.</param>
     public void Initialize(WeaponVO weapon, int position, ItemVO requireItem, Action selectedAction)
     {
-        (_weapon, _position, _requireItem, _selectedAction) = (weapon, position, requireItem, selectedAction);
+        (this.weapon, this.position, this.requireItem, this.selectedAction) = (weapon, position, requireItem, selectedAction);
         _confirmationToggle.IsOn = WeaponPassiveSaveData.Instance._confirmation;
         _slotText.Text = _slotText.Text.Replace("99", $"{position + 1}", StringComparison.Ordinal);
         foreach (var name in _requireItemNameTexts)
@@ -33,9 +33,9 @@ public sealed class PassiveSelectDialog : DialogBase
     }
 
     /// <summary>Draws.</summary>
-    public void OnClickDecideButton() => App.proxy.weaponPassiveProxy.PassiveGacha(_weapon.id, _position, _requireItem.item_code, drawn =>
+    public void OnClickDecideButton() => App.proxy.weaponPassiveProxy.PassiveGacha(weapon.id, position, requireItem.item_code, drawn =>
         {
-            _weapon.SetPassive(drawn);
+            weapon.SetPassive(drawn);
             if (this == null)
                 return;
             ShowItemCounts();
@@ -126,15 +126,15 @@ public sealed class PassiveSelectDialog : DialogBase
     [Bound]
     private Node _or = null!;
 
-    private WeaponVO _weapon = null!;
-    private int _position;
-    private ItemVO _requireItem = null!;
-    private Action _selectedAction = null!;
+    private WeaponVO weapon = null!;
+    private int position;
+    private ItemVO requireItem = null!;
+    private Action selectedAction = null!;
     private PassiveGachaLptteryItem chosen = null!;
 
     private PassiveGachaLptteryItem OldCard => _currentLptteryItems[1];
 
-    private WeaponPassiveAbilityVO? Current => _weapon.weapon_passive_abilities.Find(slot => slot.position == _position);
+    private WeaponPassiveAbilityVO? Current => weapon.weapon_passive_abilities.Find(slot => slot.position == position);
 
     private void ShowCurrent()
     {
@@ -144,10 +144,10 @@ public sealed class PassiveSelectDialog : DialogBase
 
     private void ShowItemCounts()
     {
-        bool hasSome = _requireItem.num > 0;
+        bool hasSome = requireItem.num > 0;
         foreach (var number in _requireItemHaveNums)
-            number.Text = $"{_requireItem.num}";
-        _useLeftNum.Text = $"{_requireItem.num - 1}";
+            number.Text = $"{requireItem.num}";
+        _useLeftNum.Text = $"{requireItem.num - 1}";
         _useNums.Active = hasSome;
         _baseTextObject.Active = !hasSome;
         _retryButton.Interactable = _decideButton.Interactable = hasSome;
@@ -192,14 +192,14 @@ public sealed class PassiveSelectDialog : DialogBase
     }
 
     private void Keep(Action done) =>
-        App.proxy.weaponPassiveProxy.PassiveSelect(_weapon.id, _position, chosen._passiveCode, () => Commit(done));
+        App.proxy.weaponPassiveProxy.PassiveSelect(weapon.id, position, chosen._passiveCode, () => Commit(done));
 
     private void Commit(Action done)
     {
         var slot = Current!;
         (slot.passive_ability_code, slot.rarity, slot.selected_passive_code) = (chosen._passiveCode, chosen._rarity, "");
-        _weapon.SetPassive(slot);
-        _selectedAction();
+        weapon.SetPassive(slot);
+        selectedAction();
         if (this != null)
             done();
     }

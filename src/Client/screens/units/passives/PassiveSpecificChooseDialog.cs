@@ -13,7 +13,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     /// <param name="selectedAction">An effect has changed.</param>
     public void Initialize(WeaponVO weapon, int position, WeaponPassiveSlotMasterVO slot, ItemVO requireItem, Action selectedAction)
     {
-        (_weapon, _position, _requireItem, _selectedAction) = (weapon, position, requireItem, selectedAction);
+        (this.weapon, this.position, this.requireItem, this.selectedAction) = (weapon, position, requireItem, selectedAction);
         requiredLevel = slot.require_level;
         _slotText.Text = $"現在のスロット{position + 1}の特殊効果";
         _warningText.Text = $"※{requireItem.master.name}を消費します";
@@ -23,7 +23,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
         {
             var row = Dialogs.New<WeaponPassiveChooseListItem>(_listItemParent);
             row.SetData(possible.passiveAbilityMasterVO!, possible.rarity, SelectPassive);
-            _itemObjectList.Add(row);
+            itemObjectList.Add(row);
         }
         ShowPage(isConfirmation: false);
         ShowItemCounts();
@@ -38,7 +38,7 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
             ShortMessage.Show("特殊効果が選択されていません");
             return;
         }
-        var current = _weapon.weapon_passive_abilities.Find(slot => slot.position == _position);
+        var current = weapon.weapon_passive_abilities.Find(slot => slot.position == position);
         ShowPage(isConfirmation: true);
         _currentLptteryItem.Initialize(current?.currentPassiveAbilityMasterVO, current?.rarity ?? 0);
         _newLptteryItem.Initialize(chosen.Passive, chosen.Rarity);
@@ -73,19 +73,19 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
     private PassiveGachaLptteryItem _currentLptteryItem = null!,
         _newLptteryItem = null!;
 
-    private readonly List<WeaponPassiveChooseListItem> _itemObjectList = [];
-    private WeaponVO _weapon = null!;
-    private int _position;
+    private readonly List<WeaponPassiveChooseListItem> itemObjectList = [];
+    private WeaponVO weapon = null!;
+    private int position;
     private int requiredLevel;
-    private ItemVO _requireItem = null!;
-    private Action _selectedAction = null!;
+    private ItemVO requireItem = null!;
+    private Action selectedAction = null!;
     private WeaponPassiveChooseListItem? chosen;
 
     /// <summary>A second tap leaves nothing chosen.</summary>
     private void SelectPassive(WeaponPassiveChooseListItem row)
     {
         chosen = chosen == row ? null : row;
-        foreach (var other in _itemObjectList)
+        foreach (var other in itemObjectList)
             other.SetSelectFrameActive(other == chosen);
     }
 
@@ -98,27 +98,27 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
 
     private void ShowItemCounts()
     {
-        _requireItemHaveNum.Text = $"{_requireItem.num}";
-        _requireItemUseNum.Text = $"{_requireItem.num - 1}";
+        _requireItemHaveNum.Text = $"{requireItem.num}";
+        _requireItemUseNum.Text = $"{requireItem.num - 1}";
     }
 
     private void Decide()
     {
         var (passive, rarity) = (chosen!.Passive, chosen.Rarity);
-        App.proxy.weaponPassiveProxy.PassiveSelectByPremium(_weapon.id, _position, passive.code, _requireItem.item_code, id =>
+        App.proxy.weaponPassiveProxy.PassiveSelectByPremium(weapon.id, position, passive.code, requireItem.item_code, id =>
         {
-            _weapon.SetPassive(
+            weapon.SetPassive(
                 new()
                 {
                     id = id,
                     passive_ability_code = passive.code,
                     selected_passive_code = "",
                     rarity = rarity,
-                    position = _position,
+                    position = position,
                     require_level = requiredLevel,
                 }
             );
-            _selectedAction();
+            selectedAction();
             if (this != null)
                 Close();
         });

@@ -22,8 +22,8 @@ public sealed class PassiveWindow : Component
     /// <summary>A slot is to be chosen.</summary>
     public void Initialize()
     {
-        _position = none;
-        foreach (var slot in _weaponPassiveAbilityLists)
+        position = none;
+        foreach (var slot in weaponPassiveAbilityLists)
             slot.UnSelect();
         Guide(isSlotChosen: false, "追加/変更したいスロットを選択してください");
         _passiveWindowRightArea.Initialize(_guide);
@@ -33,12 +33,12 @@ public sealed class PassiveWindow : Component
     public void SetDatas(WeaponVO weapon)
     {
         Initialize();
-        _weaponVO = weapon;
+        weaponVO = weapon;
         ShowWeapon();
         ShowSlots();
         if (weapon.weapon_passive_abilities.Find(static slot => slot.IsWaiting) is not { } waiting)
             return;
-        _weaponPassiveAbilityLists[waiting.position].OnClick();
+        weaponPassiveAbilityLists[waiting.position].OnClick();
         _passiveWindowRightArea.SelectRequireItem(waiting.used_item_code);
         OnClickDecisionButton();
     }
@@ -49,45 +49,45 @@ public sealed class PassiveWindow : Component
         if (item.master!.kind == (int)ItemMasterVO.ITEM_KIND.PASSIVE_SEAL)
         {
             var dialog = Dialogs.New<PassiveSelectDialog>();
-            dialog.Initialize(_weaponVO, _position, item, PassiveDataUpdate);
+            dialog.Initialize(weaponVO, position, item, PassiveDataUpdate);
             DialogManager.Open(dialog, createFirstModal: true);
         }
         else
         {
             var dialog = Dialogs.New<PassiveSpecificChooseDialog>();
-            dialog.Initialize(_weaponVO, _position, _passiveWindowRightArea.WeaponPassiveSlotMasterVO!, item, PassiveDataUpdate);
+            dialog.Initialize(weaponVO, position, _passiveWindowRightArea.WeaponPassiveSlotMasterVO!, item, PassiveDataUpdate);
             DialogManager.Open(dialog, createFirstModal: true);
         }
     }
 
     public void OnClickNonInteractableDecisionButton() =>
         ShortMessage.Show(
-            _position == none ? "追加/変更したいスロットを選択してください"
+            position == none ? "追加/変更したいスロットを選択してください"
             : _passiveWindowRightArea.CurrentSelectItemCode.Length == 0 ? "使用する刻印を選択してください"
             : "使用するアイテムが不足しています"
         );
 
     public void PassiveSelectAction(int position)
     {
-        _position = position;
-        foreach (var slot in _weaponPassiveAbilityLists)
+        this.position = position;
+        foreach (var slot in weaponPassiveAbilityLists)
             if (slot.Position != position)
                 slot.UnSelect();
         Guide(isSlotChosen: true, "使用する刻印を選択してください");
-        _passiveWindowRightArea.SetDatas(_weaponVO.master!.weapon_passive_slot_codes[position]);
+        _passiveWindowRightArea.SetDatas(weaponVO.master!.weapon_passive_slot_codes[position]);
     }
 
     /// <summary>What is locked stays as it is: another slot is to be chosen.</summary>
     public void PassiveLockAction(int position)
     {
-        if (position == _position)
+        if (position == this.position)
             Initialize();
     }
 
     /// <summary>A weapon that has grown elsewhere is another record. The slot and the item stay chosen.</summary>
     public void Refresh(WeaponVO weapon)
     {
-        _weaponVO = weapon;
+        weaponVO = weapon;
         PassiveDataUpdate();
     }
 
@@ -132,9 +132,9 @@ public sealed class PassiveWindow : Component
     [Bound]
     private Animator _arrowAnimator = null!;
 
-    private List<WeaponPassiveAbilityList> _weaponPassiveAbilityLists = [];
-    private WeaponVO _weaponVO = null!;
-    private int _position = none;
+    private List<WeaponPassiveAbilityList> weaponPassiveAbilityLists = [];
+    private WeaponVO weaponVO = null!;
+    private int position = none;
 
     private void Guide(bool isSlotChosen, string text)
     {
@@ -146,8 +146,8 @@ public sealed class PassiveWindow : Component
 
     private void ShowWeapon()
     {
-        _weaponData.SetWeaponData(_weaponVO);
-        var carrier = UnitVO.FindBy(_weaponVO.unit_id);
+        _weaponData.SetWeaponData(weaponVO);
+        var carrier = UnitVO.FindBy(weaponVO.unit_id);
         _carrier.Node.Active = carrier is not null;
         if (carrier is not null)
             _carrier.Set(carrier.unit_code);
@@ -155,11 +155,11 @@ public sealed class PassiveWindow : Component
 
     private void ShowSlots()
     {
-        _statusListItemCreater.CreatePassiveAbility(_weaponVO.master!, _weaponVO, static () => { }, fromBlackSmithScreen: false);
-        _weaponPassiveAbilityLists = _statusListItemCreater.Node.GetAllBelow<WeaponPassiveAbilityList>();
-        foreach (var slot in _weaponPassiveAbilityLists)
+        _statusListItemCreater.CreatePassiveAbility(weaponVO.master!, weaponVO, static () => { }, fromBlackSmithScreen: false);
+        weaponPassiveAbilityLists = _statusListItemCreater.Node.GetAllBelow<WeaponPassiveAbilityList>();
+        foreach (var slot in weaponPassiveAbilityLists)
             slot.SetAction(PassiveSelectAction, PassiveLockAction);
-        if (_position != none)
-            _weaponPassiveAbilityLists[_position].OnClick();
+        if (position != none)
+            weaponPassiveAbilityLists[position].OnClick();
     }
 }

@@ -12,7 +12,7 @@ public sealed class WeaponPassiveChooseListItem : Component
 
     public void SetData(PassiveAbilityMasterVO passive, int rarity, Action<WeaponPassiveChooseListItem> onClick)
     {
-        (Passive, Rarity, _onClick) = (passive, rarity, onClick);
+        (Passive, Rarity, this.onClick) = (passive, rarity, onClick);
         _rarityIcon.Picture = App.uiAssets.passiveRarityIcons[rarity];
         _infoText.Text = passive.description;
         SetSelectFrameActive(false);
@@ -20,7 +20,7 @@ public sealed class WeaponPassiveChooseListItem : Component
 
     public void SetSelectFrameActive(bool active) => _selectFrame.Active = active;
 
-    public void OnClickItemButton() => _onClick(this);
+    public void OnClickItemButton() => onClick(this);
 
     [Bound]
     private Label _infoText = null!;
@@ -31,5 +31,5 @@ public sealed class WeaponPassiveChooseListItem : Component
     [Bound]
     private Node _selectFrame = null!;
 
-    private Action<WeaponPassiveChooseListItem> _onClick = null!;
+    private Action<WeaponPassiveChooseListItem> onClick = null!;
 }

@@ -10,7 +10,7 @@ public sealed class WeaponPassiveRequireItem : Component
 
     public void SetData(string itemCode, Action<string> selected)
     {
-        (Code, _selectAction) = (itemCode, selected);
+        (Code, selectAction) = (itemCode, selected);
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
         ShowChosen(false);
         _itemNameText.Text = item.name;
@@ -20,7 +20,7 @@ public sealed class WeaponPassiveRequireItem : Component
         _itemIcon.itemIconRawImage.Colour = hasSome ? Colour.White : missing;
     }
 
-    public void OnClickIcon() => _selectAction(Code);
+    public void OnClickIcon() => selectAction(Code);
 
     public void ShowChosen(bool isChosen) => _frameTexture.Active = isChosen;
 
@@ -36,5 +36,5 @@ public sealed class WeaponPassiveRequireItem : Component
     private Label _itemNameText = null!,
         _haveNumText = null!;
 
-    private Action<string> _selectAction = null!;
+    private Action<string> selectAction = null!;
 }

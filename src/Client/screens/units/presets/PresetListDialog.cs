@@ -12,7 +12,7 @@ public sealed class PresetListDialog : DialogBase
     /// <param name="tower">The tower that they climb: it lets nobody in who is injured, nor all forces on all days.</param>
     public void Initialize(Action<PartyPreset.PartyData> onApply, IReadOnlyList<PartyEditItem> rows, TowerVO? tower)
     {
-        (this.onApply, partyEditItemList, _towerVO) = (onApply, rows, tower);
+        (this.onApply, partyEditItemList, towerVO) = (onApply, rows, tower);
         ListUpdate();
     }
 
@@ -90,7 +90,7 @@ public sealed class PresetListDialog : DialogBase
 
     private Action<PartyPreset.PartyData> onApply = null!;
     private IReadOnlyList<PartyEditItem> partyEditItemList = [];
-    private TowerVO? _towerVO;
+    private TowerVO? towerVO;
 
     private static void Ask(string title, string question, Action yes) =>
         DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る"));
@@ -157,10 +157,10 @@ public sealed class PresetListDialog : DialogBase
             parties.ConvertAll(ids => ids.ConvertAll(id => IsInjured(id) || IsShutOut(id) ? 0 : id));
     }
 
-    private bool IsInjured(int id) => _towerVO?.units.Exists(unit => unit.unit_id == id && unit.IsDead) == true;
+    private bool IsInjured(int id) => towerVO?.units.Exists(unit => unit.unit_id == id && unit.IsDead) == true;
 
     private bool IsShutOut(int id) =>
-        _towerVO?.masterVO?.currentTowerGroupMaster is { } today
+        towerVO?.masterVO?.currentTowerGroupMaster is { } today
         && UnitVO.FindBy(id) is { } unit
         && !today.groups.Contains(unit.unitMaster.group);
 }

@@ -9,17 +9,17 @@ public sealed class FCLevelUpDialog : DialogBase
     /// <param name="callback">It has risen.</param>
     public void Initialize(UnitVO unit, Action callback)
     {
-        _unitVO = unit;
-        _callBack = callback;
+        unitVO = unit;
+        callBack = callback;
         CreateItemList(unit.unit_code);
     }
 
     public void CreateItemList(string unitCode)
     {
-        _unitSpecialMaster = MasterVO.Instance.unit_special_level_masters.Find(row => row.unit_code == unitCode);
+        unitSpecialMaster = MasterVO.Instance.unit_special_level_masters.Find(row => row.unit_code == unitCode);
         _fcLevelUpItem.Node.Active = false;
-        bool isEnough = _unitSpecialMaster is not null;
-        foreach (var needed in _unitSpecialMaster?.required_item_masters ?? [])
+        bool isEnough = unitSpecialMaster is not null;
+        foreach (var needed in unitSpecialMaster?.required_item_masters ?? [])
         {
             var row = _fcLevelUpItem.Node.Copy(_fcLevelUpItem.Node.Parent).Get<FcLevelUpItem>()!;
             row.Initialize(needed);
@@ -30,10 +30,10 @@ public sealed class FCLevelUpDialog : DialogBase
     }
 
     public void OnClickDecideButton() =>
-        App.proxy.activeAbilityProxy.UseItemFcLevelUp(_unitVO, _unitSpecialMaster!.required_item_masters, () =>
+        App.proxy.activeAbilityProxy.UseItemFcLevelUp(unitVO, unitSpecialMaster!.required_item_masters, () =>
         {
             Close();
-            _callBack?.Invoke();
+            callBack?.Invoke();
         });
 
     public void OnClickUnInteractableDecideButton() => ShortMessage.Show("FCLvの強化に必要なアイテムが足りません");
@@ -47,7 +47,7 @@ public sealed class FCLevelUpDialog : DialogBase
     [Bound]
     private Button _decideButton = null!;
 
-    private UnitVO _unitVO = null!;
-    private UnitSpecialLevelMasterVO? _unitSpecialMaster;
-    private Action? _callBack;
+    private UnitVO unitVO = null!;
+    private UnitSpecialLevelMasterVO? unitSpecialMaster;
+    private Action? callBack;
 }

@@ -8,11 +8,11 @@ namespace Scenes.Unit.List.LearnedSkill;
 public sealed class LearnSkillBookGroup : SkillBooks
 {
     /// <param name="onSelected">Gets the chosen book; null when there is none.</param>
-    public void Initialize(Action<ItemVO?> onSelected) => _onSelected = onSelected;
+    public void Initialize(Action<ItemVO?> onSelected) => this.onSelected = onSelected;
 
     public void InitListData(UnitVO unitVO)
     {
-        _unitVO = unitVO;
+        this.unitVO = unitVO;
         Initialize([.. Single(unitVO.unitMaster.AbleToLearnSkill).OrderByDescending(Knows)]);
         Choose(Records.FirstOrDefault(), fixPos: true);
     }
@@ -20,8 +20,8 @@ public sealed class LearnSkillBookGroup : SkillBooks
     /// <summary>There may be other books than before. The chosen one stays chosen.</summary>
     public void Refresh()
     {
-        string? chosen = _selectedItemVO?.item_code;
-        InitListData(_unitVO);
+        string? chosen = selectedItemVO?.item_code;
+        InitListData(unitVO);
         if (Records.Find(book => book.item_code == chosen) is { } known)
             Choose(known, fixPos: false);
     }
@@ -32,7 +32,7 @@ public sealed class LearnSkillBookGroup : SkillBooks
         foreach (var row in rows)
         {
             row.onClick = book => Choose(book, fixPos: false);
-            row.index = row.itemVO == _selectedItemVO ? 1 : 0;
+            row.index = row.itemVO == selectedItemVO ? 1 : 0;
             row.isOfNoUse = Knows(row.itemVO);
         }
         return rows;
@@ -41,9 +41,9 @@ public sealed class LearnSkillBookGroup : SkillBooks
     /// <returns>False without a book.</returns>
     public bool OnLearnSkill()
     {
-        if (_selectedItemVO is not { } book)
+        if (selectedItemVO is not { } book)
             return false;
-        App.proxy.activeAbilityProxy.UseBook(_unitVO, "", [book.item_code], _ =>
+        App.proxy.activeAbilityProxy.UseBook(unitVO, "", [book.item_code], _ =>
         {
             if (this != null)
                 Vanish(1, OnEndLearn);
@@ -51,22 +51,22 @@ public sealed class LearnSkillBookGroup : SkillBooks
         return true;
     }
 
-    private Action<ItemVO?> _onSelected = null!;
-    private ItemVO? _selectedItemVO;
-    private UnitVO _unitVO = null!;
+    private Action<ItemVO?> onSelected = null!;
+    private ItemVO? selectedItemVO;
+    private UnitVO unitVO = null!;
 
-    private bool Knows(ItemVO book) => _unitVO.GetActiveAbilityVO(book.master.activeAbilityMaster!.group_code) is not null;
+    private bool Knows(ItemVO book) => unitVO.GetActiveAbilityVO(book.master.activeAbilityMaster!.group_code) is not null;
 
     private void Choose(ItemVO? book, bool fixPos)
     {
-        _selectedItemVO = book;
+        selectedItemVO = book;
         UpdateDatas(fixPos);
-        _onSelected(book);
+        onSelected(book);
     }
 
     private void OnEndLearn()
     {
-        InitListData(_unitVO);
+        InitListData(unitVO);
         ShortMessage.Show("スキルを習得しました");
     }
 }

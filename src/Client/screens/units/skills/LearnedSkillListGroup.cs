@@ -7,12 +7,12 @@ namespace Scenes.Unit.List.LearnedSkill;
 /// <summary>What a fighter has learnt. The first leaf is free: it leads to the books that teach.</summary>
 public sealed class LearnedSkillListGroup : SkillListGroup<LearnedSkillListItemData>
 {
-    public void Initialize(Action<ActiveAbilityVO?> onSelectedAbility) => _onSelectedAbility = onSelectedAbility;
+    public void Initialize(Action<ActiveAbilityVO?> onSelectedAbility) => this.onSelectedAbility = onSelectedAbility;
 
     /// <param name="skills">Null for a free leaf.</param>
     public void InitListData(List<ActiveAbilityVO?> skills)
     {
-        _selectedAbilityVO = null;
+        selectedAbilityVO = null;
         Initialize(skills!);
         UpdateDatas(fixPos: true);
     }
@@ -23,7 +23,7 @@ public sealed class LearnedSkillListGroup : SkillListGroup<LearnedSkillListItemD
         foreach (var row in rows)
         {
             row.onClick = OnClickAbilityListItem;
-            row.selected = row.activeAbilityVO is { } skill && skill == _selectedAbilityVO;
+            row.selected = row.activeAbilityVO is { } skill && skill == selectedAbilityVO;
         }
         return rows;
     }
@@ -34,14 +34,14 @@ public sealed class LearnedSkillListGroup : SkillListGroup<LearnedSkillListItemD
     [Bound]
     private LearnedSkillListScrollView _scrollView = null!;
 
-    private Action<ActiveAbilityVO?> _onSelectedAbility = null!;
-    private ActiveAbilityVO? _selectedAbilityVO;
+    private Action<ActiveAbilityVO?> onSelectedAbility = null!;
+    private ActiveAbilityVO? selectedAbilityVO;
 
     private void OnClickAbilityListItem(ActiveAbilityVO skill)
     {
-        _selectedAbilityVO = skill;
+        selectedAbilityVO = skill;
         UpdateDatas(fixPos: false);
-        _onSelectedAbility(skill);
+        onSelectedAbility(skill);
     }
 }
 

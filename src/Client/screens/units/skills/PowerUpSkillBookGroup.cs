@@ -8,12 +8,12 @@ namespace Scenes.Unit.List.LearnedSkill;
 public sealed class PowerUpSkillBookGroup : SkillBooks
 {
     /// <param name="onSelected">Gets the skill, and how many books are picked for it.</param>
-    public void Initialize(Action<ActiveAbilityVO, int> onSelected) => _onSelected = onSelected;
+    public void Initialize(Action<ActiveAbilityVO, int> onSelected) => this.onSelected = onSelected;
 
     public void InitListData(UnitVO unitVO, ActiveAbilityVO abilityVO)
     {
-        (_unitVO, _abilityVO) = (unitVO, abilityVO);
-        _selectedItemVOs.Clear();
+        (this.unitVO, this.abilityVO) = (unitVO, abilityVO);
+        selectedItemVOs.Clear();
         var skill = abilityVO.master!;
         Initialize(
             Single(book =>
@@ -27,11 +27,11 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
     /// <summary>There may be other books than before. Those that are picked stay so.</summary>
     public void Refresh()
     {
-        var picked = _selectedItemVOs.ConvertAll(static book => book.item_code);
-        InitListData(_unitVO, _abilityVO);
+        var picked = selectedItemVOs.ConvertAll(static book => book.item_code);
+        InitListData(unitVO, abilityVO);
         foreach (string code in picked)
-            if (Records.Find(book => book.item_code == code && !_selectedItemVOs.Contains(book)) is { } known)
-                _selectedItemVOs.Add(known);
+            if (Records.Find(book => book.item_code == code && !selectedItemVOs.Contains(book)) is { } known)
+                selectedItemVOs.Add(known);
         Show(fixPos: false);
     }
 
@@ -41,7 +41,7 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
         foreach (var row in rows)
         {
             row.onClick = OnClickSkillBookListItem;
-            row.index = _selectedItemVOs.IndexOf(row.itemVO) + 1;
+            row.index = selectedItemVOs.IndexOf(row.itemVO) + 1;
         }
         return rows;
     }
@@ -49,12 +49,12 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
     /// <returns>False without a book.</returns>
     public bool OnPowerUpSkill()
     {
-        if (_selectedItemVOs.Count == 0)
+        if (selectedItemVOs.Count == 0)
             return false;
         App.proxy.activeAbilityProxy.UseBook(
-            _unitVO,
-            _abilityVO.master!.group_code,
-            _selectedItemVOs.ConvertAll(static book => book.item_code),
+            unitVO,
+            abilityVO.master!.group_code,
+            selectedItemVOs.ConvertAll(static book => book.item_code),
             raised =>
             {
                 if (this != null)
@@ -66,21 +66,21 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
 
     private const float sparkTime = 2.4f;
 
-    private readonly List<ItemVO> _selectedItemVOs = [];
-    private Action<ActiveAbilityVO, int> _onSelected = null!;
-    private UnitVO _unitVO = null!;
-    private ActiveAbilityVO _abilityVO = null!;
+    private readonly List<ItemVO> selectedItemVOs = [];
+    private Action<ActiveAbilityVO, int> onSelected = null!;
+    private UnitVO unitVO = null!;
+    private ActiveAbilityVO abilityVO = null!;
 
     private void OnClickSkillBookListItem(ItemVO book)
     {
-        if (!_selectedItemVOs.Remove(book))
+        if (!selectedItemVOs.Remove(book))
         {
-            if (_abilityVO.IsMaxLevel(_selectedItemVOs.Count))
+            if (abilityVO.IsMaxLevel(selectedItemVOs.Count))
             {
                 ShortMessage.Show("これ以上レベルを上げることはできません。");
                 return;
             }
-            _selectedItemVOs.Add(book);
+            selectedItemVOs.Add(book);
         }
         Show(fixPos: false);
     }
@@ -88,12 +88,12 @@ public sealed class PowerUpSkillBookGroup : SkillBooks
     private void Show(bool fixPos)
     {
         UpdateDatas(fixPos);
-        _onSelected(_abilityVO, _selectedItemVOs.Count);
+        onSelected(abilityVO, selectedItemVOs.Count);
     }
 
     private void OnEndPowerUp(ActiveAbilityVO raised)
     {
-        InitListData(_unitVO, raised);
+        InitListData(unitVO, raised);
         ShortMessage.Show("スキルを強化しました");
     }
 }

@@ -20,7 +20,7 @@ public sealed class SkillBuildGroup : Component
     /// <param name="onHide">The player leaves.</param>
     public void Initialize(Action onHide)
     {
-        _onHide = onHide;
+        this.onHide = onHide;
         _learnedSkillListGroup.Initialize(OnSelectedLearnedSkillListItem);
         _learnSkillBookGroup.Initialize(OnSelectLearnSkillBookListItem);
         _powerUpSkillBookGroup.Initialize(OnSelectPowerSkillBookListItem);
@@ -38,7 +38,7 @@ public sealed class SkillBuildGroup : Component
 
     public void ShowAsPowerUp(UnitVO unitVO)
     {
-        _unitVO = unitVO;
+        this.unitVO = unitVO;
         ShowUnit();
         SetState(STATE.POWER_SKILL);
         _learnedSkillListGroup.InitListData([null, .. unitVO.active_abilities]);
@@ -48,10 +48,10 @@ public sealed class SkillBuildGroup : Component
     /// <summary>One step back; from the first one out.</summary>
     public void OnClickReturnButton()
     {
-        if (_state == STATE.POWER_SKILL)
-            _onHide();
+        if (state == STATE.POWER_SKILL)
+            onHide();
         else
-            ShowAsPowerUp(_unitVO);
+            ShowAsPowerUp(unitVO);
     }
 
     /// <summary>The free leaf among the skills was tapped.</summary>
@@ -59,15 +59,15 @@ public sealed class SkillBuildGroup : Component
     {
         _selectedSkillInfo.Node.Active = false;
         SetState(STATE.LEARN_BOOK);
-        _learnSkillBookGroup.InitListData(_unitVO);
+        _learnSkillBookGroup.InitListData(unitVO);
     }
 
     /// <summary>Books may have come from elsewhere.</summary>
     public void Refresh()
     {
-        if (_state == STATE.LEARN_BOOK)
+        if (state == STATE.LEARN_BOOK)
             _learnSkillBookGroup.Refresh();
-        else if (_state == STATE.POWER_BOOK)
+        else if (state == STATE.POWER_BOOK)
             _powerUpSkillBookGroup.Refresh();
     }
 
@@ -92,15 +92,15 @@ public sealed class SkillBuildGroup : Component
     [Bound]
     private UnitInfo _unitInfo = null!;
 
-    private Action _onHide = null!;
-    private UnitVO _unitVO = null!;
-    private STATE _state;
+    private Action onHide = null!;
+    private UnitVO unitVO = null!;
+    private STATE state;
 
     private void ShowUnit()
     {
-        _unitInfo.Set(_unitVO);
+        _unitInfo.Set(unitVO);
         _portrait.Node.Active = false;
-        _portrait.WhenLoaded<FigureSheet>(_unitVO.unitMaster.FaceSceneImagePathForMultiBreak(_unitVO.break_num), sheet =>
+        _portrait.WhenLoaded<FigureSheet>(unitVO.unitMaster.FaceSceneImagePathForMultiBreak(unitVO.break_num), sheet =>
         {
             _portrait.Sheet = sheet;
             _portrait.Node.Active = true;
@@ -110,7 +110,7 @@ public sealed class SkillBuildGroup : Component
 
     private void SetState(STATE state)
     {
-        _state = state;
+        this.state = state;
         _headerText.Text = state switch
         {
             STATE.LEARN_BOOK => "スキルの書一覧",
@@ -126,12 +126,12 @@ public sealed class SkillBuildGroup : Component
     {
         _selectedSkillInfo.Node.Active = skill is not null;
         if (skill is not null)
-            _selectedSkillInfo.SetLearnedAbilityVO(skill, canBeUsed: skill.position == 0 && _unitVO.IsTaught(skill));
+            _selectedSkillInfo.SetLearnedAbilityVO(skill, canBeUsed: skill.position == 0 && unitVO.IsTaught(skill));
     }
 
     private void OnClickUseSkillButton(ActiveAbilityVO skill) =>
         App.proxy.activeAbilityProxy.Create(
-            _unitVO,
+            unitVO,
             () =>
             {
                 ShortMessage.Show("スキルを装備しました");
@@ -146,7 +146,7 @@ public sealed class SkillBuildGroup : Component
     private void OnClickToProduceSkillButton(ActiveAbilityVO skill)
     {
         SetState(STATE.POWER_BOOK);
-        _powerUpSkillBookGroup.InitListData(_unitVO, skill);
+        _powerUpSkillBookGroup.InitListData(unitVO, skill);
     }
 
     private void OnSelectPowerSkillBookListItem(ActiveAbilityVO skill, int books)
@@ -159,7 +159,7 @@ public sealed class SkillBuildGroup : Component
     {
         _selectedSkillInfo.Node.Active = book is not null;
         if (book is not null)
-            _selectedSkillInfo.SetSkillBookAbilityMasterVO(book.master.activeAbilityMaster!, _unitVO);
+            _selectedSkillInfo.SetSkillBookAbilityMasterVO(book.master.activeAbilityMaster!, unitVO);
     }
 
     /// <summary>Reads a book, unless the player has left that page.</summary>

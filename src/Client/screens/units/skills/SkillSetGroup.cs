@@ -15,7 +15,7 @@ public sealed class SkillSetGroup : Component
     /// <param name="onMoveToGrade">The player wants to raise the affection, which raises the passive ability.</param>
     public void Initialize(Action onLockBreak, Action onLevelUp, Action onMoveToGrade)
     {
-        (_onLockBreakCallback, _onClickLvupButtonCallback, this.onMoveToGrade) = (onLockBreak, onLevelUp, onMoveToGrade);
+        (onLockBreakCallback, onClickLvupButtonCallback, this.onMoveToGrade) = (onLockBreak, onLevelUp, onMoveToGrade);
         _skillToggle.Change.Add(ShowTab);
         _fcToggle.Change.Add(ShowTab);
         _passiveToggle.Change.Add(ShowTab);
@@ -26,13 +26,13 @@ public sealed class SkillSetGroup : Component
     {
         this.unitVO = unitVO;
         var skills = GetDrawSkillLists();
-        while (_createdSkillListItems.Count < skills.Count)
-            _createdSkillListItems.Add(Dialogs.New<UnitSceneSkillListItem>(_abilityInfListParent));
-        for (int i = 0; i < _createdSkillListItems.Count; i++)
+        while (createdSkillListItems.Count < skills.Count)
+            createdSkillListItems.Add(Dialogs.New<UnitSceneSkillListItem>(_abilityInfListParent));
+        for (int i = 0; i < createdSkillListItems.Count; i++)
         {
-            _createdSkillListItems[i].Node.Active = i < skills.Count;
+            createdSkillListItems[i].Node.Active = i < skills.Count;
             if (i < skills.Count)
-                _createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp);
+                createdSkillListItems[i].UpdateContent(skills[i].master!, levelUp);
         }
         _unlockButton.Active =
             _skillToggle.IsOn && unitVO.unlocked_active_ability_positions.Count < unitVO.unitMaster.max_active_ability_count;
@@ -63,7 +63,7 @@ public sealed class SkillSetGroup : Component
 
     public void OnClickLvUpButton()
     {
-        if (MasterVO.Instance.ItemMasterDic[_item_code].have_num == 0)
+        if (MasterVO.Instance.ItemMasterDic[item_code].have_num == 0)
             ShortMessage.Show("強化に必要なアイテムが足りません");
         else
             DialogManager.Open(
@@ -83,7 +83,7 @@ public sealed class SkillSetGroup : Component
                 if (this == null)
                     return;
                 SetData(unitVO, levelUp: false);
-                _onLockBreakCallback();
+                onLockBreakCallback();
             }));
         DialogManager.Open(dialog, createFirstModal: true);
     }
@@ -140,14 +140,14 @@ public sealed class SkillSetGroup : Component
     [Bound]
     private PassiveAbilityItem _passive_ability_item = null!;
 
-    private readonly List<UnitSceneSkillListItem> _createdSkillListItems = [];
-    private Action _onLockBreakCallback = null!;
-    private Action _onClickLvupButtonCallback = null!;
+    private readonly List<UnitSceneSkillListItem> createdSkillListItems = [];
+    private Action onLockBreakCallback = null!;
+    private Action onClickLvupButtonCallback = null!;
     private Action onMoveToGrade = null!;
     private UnitVO unitVO = null!;
 
     /// <summary>Who is rarer learns from a better book.</summary>
-    private string _item_code => $"code_item_0100_0000_{(unitVO.rarity is 1 or 2 ? unitVO.rarity : 3):00}";
+    private string item_code => $"code_item_0100_0000_{(unitVO.rarity is 1 or 2 ? unitVO.rarity : 3):00}";
 
     private bool CanSpecialRise
     {
@@ -175,20 +175,20 @@ public sealed class SkillSetGroup : Component
 
     private void ShowBooks(List<ActiveAbilityVO> skills)
     {
-        var book = MasterVO.Instance.ItemMasterDic[_item_code];
+        var book = MasterVO.Instance.ItemMasterDic[item_code];
         _usedItemImage.SetItemIcon(book);
         _ownedValueText.Write(book.have_num);
         _lvupButton.Interactable = skills.Count == 0 ? book.have_num > 0 : skills.Exists(static skill => !skill.GetIsMaxLevel);
     }
 
     private void RaiseSkills() =>
-        App.proxy.activeAbilityProxy.UseBooksLvup(unitVO, [_item_code], () => TellOfRise("スキルLvがアップしました。"));
+        App.proxy.activeAbilityProxy.UseBooksLvup(unitVO, [item_code], () => TellOfRise("スキルLvがアップしました。"));
 
     private void TellOfRise(string message)
     {
         ShortMessage.Show(message);
         SoundManager.Instance.PlaySE(riseSE);
         if (this != null)
-            _onClickLvupButtonCallback();
+            onClickLvupButtonCallback();
     }
 }

@@ -14,7 +14,7 @@ public sealed class UnitSkillInfo : Component
         Action onClickProduceButton,
         Action<ActiveAbilityVO> onClickUseButton
     ) =>
-        (_onClickLearnButton, _onClickToProduceButton, _onClickProduceButton, this.onClickUseButton) = (
+        (this.onClickLearnButton, this.onClickToProduceButton, this.onClickProduceButton, this.onClickUseButton) = (
             onClickLearnButton,
             onClickToProduceButton,
             onClickProduceButton,
@@ -25,7 +25,7 @@ public sealed class UnitSkillInfo : Component
     /// <param name="canBeUsed">He was taught it, and uses another one.</param>
     public void SetLearnedAbilityVO(ActiveAbilityVO abilityVO, bool canBeUsed)
     {
-        _abilityVO = abilityVO;
+        this.abilityVO = abilityVO;
         Show(abilityVO.master!);
         UpdateAbilityUI(abilityVO.level, abilityVO.GetLevelAndFractionExpHash(0)[1], addedLevel: false, addedExp: false);
         UpdateDiffUI(0, 0, 0);
@@ -36,7 +36,7 @@ public sealed class UnitSkillInfo : Component
     /// <summary>One that a book would teach him.</summary>
     public void SetSkillBookAbilityMasterVO(ActiveAbilityMasterVO abilityMaster, UnitVO unitVO)
     {
-        (_abilityVO, _unitVO) = (null, unitVO);
+        (abilityVO, this.unitVO) = (null, unitVO);
         Show(abilityMaster);
         _activeAbilityInfoGO.Active = false;
         UpdateDiffUI(0, 0, 0);
@@ -48,7 +48,7 @@ public sealed class UnitSkillInfo : Component
     /// <summary>What one that he knows becomes with so many books.</summary>
     public void SetAfterProduceAbilityVO(ActiveAbilityVO abilityVO, int addExp)
     {
-        _abilityVO = abilityVO;
+        this.abilityVO = abilityVO;
         var before = abilityVO.master!;
         var reached = abilityVO.GetLevelAndFractionExpHash(addExp);
         var after = MasterVO.Instance.active_ability_masters.Find(row => row.group_code == before.group_code && row.level == reached[0])
@@ -67,20 +67,20 @@ public sealed class UnitSkillInfo : Component
     }
 
     public void OnClickLearnButton() =>
-        Ask("スキル習得", "スキルの書を消費して、スキルを習得します。\nよろしいですか？", _onClickLearnButton);
+        Ask("スキル習得", "スキルの書を消費して、スキルを習得します。\nよろしいですか？", onClickLearnButton);
 
-    public void OnClickUseButton() => onClickUseButton(_abilityVO!);
+    public void OnClickUseButton() => onClickUseButton(abilityVO!);
 
-    public void OnClickToProduceButton() => _onClickToProduceButton(_abilityVO!);
+    public void OnClickToProduceButton() => onClickToProduceButton(abilityVO!);
 
     public void OnClickProduceButton() =>
-        Ask("スキル強化", "スキルを強化してよろしいですか？\n※素材にしたアイテムは無くなります。", _onClickProduceButton);
+        Ask("スキル強化", "スキルを強化してよろしいですか？\n※素材にしたアイテムは無くなります。", onClickProduceButton);
 
     public void OnClickDisableLearnButton() =>
         ShortMessage.Show(
-            _unitVO.unitMaster.AbleToLearnSkill(_showAbilityMasterVO)
+            unitVO.unitMaster.AbleToLearnSkill(showAbilityMasterVO)
                 ? "すでに習得しています"
-                : $"{_unitVO.unitMaster.name}は{_showAbilityMasterVO.name}を習得することができません"
+                : $"{unitVO.unitMaster.name}は{showAbilityMasterVO.name}を習得することができません"
         );
 
     public void OnClickDisableProdceButton() => ShortMessage.Show("強化素材を選択してください");
@@ -114,20 +114,20 @@ public sealed class UnitSkillInfo : Component
     [Bound]
     private Node _produceEffectGO = null!;
 
-    private Action _onClickLearnButton = null!;
-    private Action<ActiveAbilityVO> _onClickToProduceButton = null!;
-    private Action _onClickProduceButton = null!;
+    private Action onClickLearnButton = null!;
+    private Action<ActiveAbilityVO> onClickToProduceButton = null!;
+    private Action onClickProduceButton = null!;
     private Action<ActiveAbilityVO> onClickUseButton = null!;
-    private UnitVO _unitVO = null!;
-    private ActiveAbilityVO? _abilityVO;
-    private ActiveAbilityMasterVO _showAbilityMasterVO = null!;
+    private UnitVO unitVO = null!;
+    private ActiveAbilityVO? abilityVO;
+    private ActiveAbilityMasterVO showAbilityMasterVO = null!;
 
     private static void Ask(string title, string question, Action yes) =>
         DialogManager.Open(YesNoDialog.Build(title, question, yes, null, "決定", "戻る"), createFirstModal: true);
 
     private void Show(ActiveAbilityMasterVO skill)
     {
-        _showAbilityMasterVO = skill;
+        showAbilityMasterVO = skill;
         _skillInfo.Set(skill);
     }
 

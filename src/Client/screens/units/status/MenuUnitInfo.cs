@@ -13,11 +13,11 @@ public sealed class MenuUnitInfo : Component
     public LoveLevelGauge loveLevelGauge => _loveLevelGauge;
 
     /// <param name="onUpdateUnitParameter">The player has marked him as a favourite, or no longer.</param>
-    public void Initialize(Action onUpdateUnitParameter) => _onUpdateUnitParameter = onUpdateUnitParameter;
+    public void Initialize(Action onUpdateUnitParameter) => this.onUpdateUnitParameter = onUpdateUnitParameter;
 
     public void Set(UnitVO unit)
     {
-        _unitVO = unit;
+        unitVO = unit;
         _unitInfo.Set(unit.unitMaster);
         _powerNum.Text = unit.power.NumberWithDelimiter();
         _levelNum.Text = unit.job_level.ToString(CultureInfo.InvariantCulture);
@@ -29,14 +29,14 @@ public sealed class MenuUnitInfo : Component
 
     public void OnClickBookMarkButton()
     {
-        var unit = _unitVO;
+        var unit = unitVO;
         if (unit.favorited)
             App.proxy.unitProxy.SetUnFavorite(unit, () => ShowMark("お気に入りを解除しました"));
         else
             App.proxy.unitProxy.SetFavorite(unit, () => ShowMark("お気に入りを設定しました"));
     }
 
-    public void UpdateBookMarkImage() => _bookmarkImage.Colour = _unitVO.favorited ? Colour.White : unmarked;
+    public void UpdateBookMarkImage() => _bookmarkImage.Colour = unitVO.favorited ? Colour.White : unmarked;
 
     private static readonly Colour unmarked = new(100 / 255f, 100 / 255f, 100 / 255f);
 
@@ -60,14 +60,14 @@ public sealed class MenuUnitInfo : Component
     [Bound]
     private Colour _levelAtTop;
 
-    private UnitVO _unitVO = null!;
-    private Action? _onUpdateUnitParameter;
+    private UnitVO unitVO = null!;
+    private Action? onUpdateUnitParameter;
 
     private void ShowMark(string message)
     {
         if (this != null)
         {
-            _onUpdateUnitParameter?.Invoke();
+            onUpdateUnitParameter?.Invoke();
             UpdateBookMarkImage();
         }
         ShortMessage.Show(message);

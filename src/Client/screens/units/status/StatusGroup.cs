@@ -66,11 +66,11 @@ public sealed class StatusGroup : Component
         _diffStatusDisplay.InactiveAllDiffText();
         _diffAttrRegistDisplay.InactiveAllDiffText();
         _diffStatusDisplay.Node.Active = _diffAttrRegistDisplay.Node.Active = true;
-        _showDiffStatusOp = StartRoutine(PlayDifferences(newEnhancementCode, newCost));
+        showDiffStatusOp = StartRoutine(PlayDifferences(newEnhancementCode, newCost));
         StartRoutine(Announce(NewsOf(hasNewVoice, stories, rewards)));
         CanvasModal.Instance.Show(this, () =>
         {
-            if (_showDiffStatusOp is not null)
+            if (showDiffStatusOp is not null)
             {
                 SkipShowDiff(newEnhancementCode, newCost);
                 return;
@@ -83,8 +83,8 @@ public sealed class StatusGroup : Component
     /// <summary>Shows at once all that was still to come.</summary>
     public void SkipShowDiff(string newEnhancementCode, int newCost)
     {
-        _showDiffStatusOp?.Stop();
-        _showDiffStatusOp = null;
+        showDiffStatusOp?.Stop();
+        showDiffStatusOp = null;
         foreach (var (kind, amount) in stillToCome)
             _statusDisplay.AddStatus(kind, amount);
         stillToCome.Clear();
@@ -99,7 +99,7 @@ public sealed class StatusGroup : Component
     private const float beforeFirst = 0.2f;
     private const float betweenTwo = 0.1f;
 
-    private static readonly SEData _statusUpSE = new();
+    private static readonly SEData statusUpSE = new();
 
     [Bound]
     private StatusDisplay _statusDisplay = null!;
@@ -124,7 +124,7 @@ public sealed class StatusGroup : Component
     private Label _diffCostText = null!;
 
     /// <summary>Runs while differences are played in.</summary>
-    private Routine? _showDiffStatusOp;
+    private Routine? showDiffStatusOp;
 
     private readonly Queue<(StatusVO.KIND Kind, int Amount)> stillToCome = [];
     private int cost;
@@ -136,22 +136,22 @@ public sealed class StatusGroup : Component
         yield return Wait.Seconds(beforeFirst);
         while (stillToCome.TryDequeue(out var next))
         {
-            SoundManager.Instance.PlaySE(_statusUpSE);
+            SoundManager.Instance.PlaySE(statusUpSE);
             _diffStatusDisplay.ShowObject(next.Kind);
             _statusDisplay.AddStatus(next.Kind, next.Amount);
             yield return Wait.Seconds(betweenTwo);
         }
         foreach (var kind in _diffAttrRegistDisplay.GetAttrRegistKindToDiffValue().Keys)
         {
-            SoundManager.Instance.PlaySE(_statusUpSE);
+            SoundManager.Instance.PlaySE(statusUpSE);
             _diffAttrRegistDisplay.ShowObject(kind);
             yield return Wait.Seconds(betweenTwo);
         }
         yield return StartRoutine(_soulRank.ShowEnhanceLevelUpOp(newEnhancementCode));
         if (cost != newCost)
-            SoundManager.Instance.PlaySE(_statusUpSE);
+            SoundManager.Instance.PlaySE(statusUpSE);
         ShowNewCost(newCost);
-        _showDiffStatusOp = null;
+        showDiffStatusOp = null;
     }
 
     private void ShowNewCost(int newCost)
@@ -171,8 +171,8 @@ public sealed class StatusGroup : Component
 
     private void EndDifferences()
     {
-        _showDiffStatusOp?.Stop();
-        _showDiffStatusOp = null;
+        showDiffStatusOp?.Stop();
+        showDiffStatusOp = null;
         stillToCome.Clear();
         _diffStatusDisplay.Node.Active = _diffAttrRegistDisplay.Node.Active = false;
         _diffCostText.Node.Parent!.Active = false;

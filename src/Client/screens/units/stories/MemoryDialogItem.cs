@@ -12,7 +12,7 @@ public sealed class MemoryDialogItem : Component
     /// <param name="playStoryAction">It begins.</param>
     public void Initialize(UnitGradeAttributeMasterVO row, Node showParent, bool isOpen, Action playStoryAction)
     {
-        (_unitGradeAttMaster, _memoryStoryShowParent, _playStoryAction) = (row, showParent, playStoryAction);
+        (unitGradeAttMaster, memoryStoryShowParent, this.playStoryAction) = (row, showParent, playStoryAction);
         var memory = row.GetMemoryMaster;
         _storyTitle.Text = memory?.name + (row.isBBMemoryIllustration ? burstText : normalText);
         _lockIcon.Active = !isOpen;
@@ -29,10 +29,10 @@ public sealed class MemoryDialogItem : Component
 
     public void OnClickUnLockListItem() =>
         DialogManager.Open(
-            YesNoDialog.Build(_unitGradeAttMaster.GetMemoryMaster?.name ?? "", "このストーリーを再生しますか？", Play, null, "決定", "戻る")
+            YesNoDialog.Build(unitGradeAttMaster.GetMemoryMaster?.name ?? "", "このストーリーを再生しますか？", Play, null, "決定", "戻る")
         );
 
-    public void OnClickLockListItem() => ShortMessage.Show($"メモリアルシーンは親愛度{_unitGradeAttMaster.level}で解放されます。");
+    public void OnClickLockListItem() => ShortMessage.Show($"メモリアルシーンは親愛度{unitGradeAttMaster.level}で解放されます。");
 
     private const string normalText = "(バースト前)";
     private const string burstText = "(バースト後)";
@@ -46,16 +46,16 @@ public sealed class MemoryDialogItem : Component
     [Bound]
     private Image _thumbnail = null!;
 
-    private UnitGradeAttributeMasterVO _unitGradeAttMaster = null!;
-    private Node _memoryStoryShowParent = null!;
-    private Action _playStoryAction = null!;
+    private UnitGradeAttributeMasterVO unitGradeAttMaster = null!;
+    private Node memoryStoryShowParent = null!;
+    private Action playStoryAction = null!;
 
     private void Play()
     {
         SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         Dialogs
-            .New<MemoryStoryMessage>(_memoryStoryShowParent)
-            .Initialize(_unitGradeAttMaster.GetMemoryMaster, _unitGradeAttMaster.isBBMemoryIllustration, null);
-        _playStoryAction();
+            .New<MemoryStoryMessage>(memoryStoryShowParent)
+            .Initialize(unitGradeAttMaster.GetMemoryMaster, unitGradeAttMaster.isBBMemoryIllustration, null);
+        playStoryAction();
     }
 }

@@ -12,16 +12,16 @@ public sealed class MemoryStoryMessage : Component
     /// <param name="onEnd">It is over.</param>
     public void Initialize(MemoryMasterVO? memory, bool isBurstBreak, Action? onEnd)
     {
-        _callback = onEnd;
+        callback = onEnd;
         piece = isBurstBreak ? _burstBreak : _normal;
-        _header = SceneLoader.Instance.globalMenu.headerGO;
-        _header.Active = false;
+        header = SceneLoader.Instance.globalMenu.headerGO;
+        header.Active = false;
         CanvasModal.Instance.ShowHeaderGuard();
         piece.VoiceText.Initialize(SetNextMessage);
         piece.VoiceText.ClearMessage();
         if (memory is not null)
         {
-            _voiceMasters.AddRange(memory.GetVoiceMasters(isBurstBreak));
+            voiceMasters.AddRange(memory.GetVoiceMasters(isBurstBreak));
             piece.CreatedText.Text = isBurstBreak ? memory.GetUpdatedDay : memory.GetCreateDay;
             Load(piece.BGImage, memory.bg_image_path);
             Load(piece.MainImage, isBurstBreak ? memory.burst_break_image_path : memory.main_image_path);
@@ -32,7 +32,7 @@ public sealed class MemoryStoryMessage : Component
     /// <summary>A tap anywhere.</summary>
     public void OnClick()
     {
-        if (_isWait || !piece.Node.Active)
+        if (isWait || !piece.Node.Active)
             return;
         if (isSpeaking)
         {
@@ -60,12 +60,12 @@ public sealed class MemoryStoryMessage : Component
     protected override void OnDestroyed()
     {
         // The game may end here too; then the header is gone before it.
-        if (_header == null)
+        if (header == null)
             return;
         SoundManager.Instance.StopVoice();
-        _header.Active = true;
+        header.Active = true;
         CanvasModal.Instance.HideHeaderGuard();
-        _callback?.Invoke();
+        callback?.Invoke();
     }
 
     private const string loop = "MemoryStory_Loop_";
@@ -77,48 +77,48 @@ public sealed class MemoryStoryMessage : Component
         _burstBreak = null!;
 
     /// <summary>What is still to be said.</summary>
-    private readonly List<VoiceMasterVO> _voiceMasters = [];
+    private readonly List<VoiceMasterVO> voiceMasters = [];
 
     private MemoryPiece piece = null!;
-    private Node? _header;
-    private Action? _callback;
-    private int _loadCount;
-    private bool _isWait;
+    private Node? header;
+    private Action? callback;
+    private int loadCount;
+    private bool isWait;
     private bool isSpeaking;
 
     private void Load(Image image, string path)
     {
-        _loadCount++;
+        loadCount++;
         image.WhenLoaded<Picture>(path, picture =>
         {
             image.Picture = picture;
-            _loadCount--;
+            loadCount--;
         });
     }
 
     /// <summary>The first line is its title.</summary>
     private IEnumerator<Wait> Begin()
     {
-        yield return Wait.Until(() => _loadCount == 0);
+        yield return Wait.Until(() => loadCount == 0);
         SceneLoader.Instance.HideHTTPConnectionModal(false);
         piece.Node.Active = true;
-        if (_voiceMasters.Count == 0)
+        if (voiceMasters.Count == 0)
             yield break;
-        piece.TitleText.Text = _voiceMasters[0].message;
-        Say(_voiceMasters[0]);
-        _voiceMasters.RemoveAt(0);
+        piece.TitleText.Text = voiceMasters[0].message;
+        Say(voiceMasters[0]);
+        voiceMasters.RemoveAt(0);
     }
 
     private void GoOn(string state, Action then)
     {
-        _isWait = true;
+        isWait = true;
         piece.Animator.SetTrigger("Tap");
         StartRoutine(Await());
 
         IEnumerator<Wait> Await()
         {
             yield return Wait.Until(() => piece.Animator.State == state);
-            _isWait = false;
+            isWait = false;
             then();
         }
     }
@@ -126,18 +126,18 @@ public sealed class MemoryStoryMessage : Component
     /// <summary>The next line. After the last, taps lead on again.</summary>
     private void Speak()
     {
-        isSpeaking = _voiceMasters.Count > 0;
+        isSpeaking = voiceMasters.Count > 0;
         piece.VoiceText.ClearMessage();
         if (!isSpeaking)
             return;
-        piece.VoiceText.Tell(_voiceMasters[0].message);
-        Say(_voiceMasters[0]);
+        piece.VoiceText.Tell(voiceMasters[0].message);
+        Say(voiceMasters[0]);
     }
 
     private void SetNextMessage()
     {
-        _voiceMasters.RemoveAt(0);
-        if (_voiceMasters.Count > 0)
+        voiceMasters.RemoveAt(0);
+        if (voiceMasters.Count > 0)
         {
             Speak();
             return;

@@ -11,7 +11,7 @@ public sealed class UnitPlayStoryListItem : Component
     /// <param name="endStoryAction">It has ended.</param>
     public void Initialize(PlayStoryMasterVO story, Action playStoryAction, Action endStoryAction)
     {
-        (_playStoryMaster, _playStoryAction, _endStoryAction) = (story, playStoryAction, endStoryAction);
+        (playStoryMaster, this.playStoryAction, this.endStoryAction) = (story, playStoryAction, endStoryAction);
         _storyTitle.Text = story.title;
         _lockIcon.Active = !story.IsUnLockALL;
         _newIcon.Active = story.IsUnLockALL && !App.core.playerVO.seen_story_codes.Contains(story.story_code);
@@ -19,9 +19,9 @@ public sealed class UnitPlayStoryListItem : Component
     }
 
     public void OnClickUnLockListItem() =>
-        DialogManager.Open(YesNoDialog.Build(_playStoryMaster.title, "このシナリオを再生しますか？", Fetch, null, "決定", "戻る"));
+        DialogManager.Open(YesNoDialog.Build(playStoryMaster.title, "このシナリオを再生しますか？", Fetch, null, "決定", "戻る"));
 
-    public void OnClickLockListItem() => DialogManager.Open(CheckRequiredDialog.Build(_playStoryMaster.GetUnAchievedKeyText));
+    public void OnClickLockListItem() => DialogManager.Open(CheckRequiredDialog.Build(playStoryMaster.GetUnAchievedKeyText));
 
     [Bound]
     private Label _storyTitle = null!;
@@ -30,16 +30,16 @@ public sealed class UnitPlayStoryListItem : Component
     private Node _lockIcon = null!,
         _newIcon = null!;
 
-    private PlayStoryMasterVO _playStoryMaster = null!;
-    private Action _playStoryAction = null!;
-    private Action _endStoryAction = null!;
+    private PlayStoryMasterVO playStoryMaster = null!;
+    private Action playStoryAction = null!;
+    private Action endStoryAction = null!;
 
-    private void Fetch() => App.proxy.storyProxy.StoryScenes(_playStoryMaster.story_code, story =>
+    private void Fetch() => App.proxy.storyProxy.StoryScenes(playStoryMaster.story_code, story =>
         {
             if (this != null)
-                _playStoryAction();
+                playStoryAction();
             story.canContinuePlayStory = true;
-            story.isASMR = _playStoryMaster.is_asmr;
-            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, _endStoryAction);
+            story.isASMR = playStoryMaster.is_asmr;
+            StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, endStoryAction);
         });
 }

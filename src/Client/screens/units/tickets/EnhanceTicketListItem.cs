@@ -10,14 +10,14 @@ public sealed class EnhanceTicketListItem : TableViewCell<EnhanceTicketListItemD
 {
     public override void UpdateContent(EnhanceTicketListItemData data)
     {
-        _listItemData = data;
+        listItemData = data;
         _itemName.Text = data.itemMaster.name.ToMinistry(longestName);
         _itemIcon.Initialize(data.itemMaster.code, iconSize, itemNum: 0);
         _itemIcon.SetColor(data.isGrayOut ? Colour.White : unfit);
         _cursorGO.Active = data.isSelected();
     }
 
-    public void OnClick() => _listItemData.onClick();
+    public void OnClick() => listItemData.onClick();
 
     private const int longestName = 8;
     private const float iconSize = 84;
@@ -33,7 +33,7 @@ public sealed class EnhanceTicketListItem : TableViewCell<EnhanceTicketListItemD
     [Bound]
     private Node _cursorGO = null!;
 
-    private EnhanceTicketListItemData _listItemData = null!;
+    private EnhanceTicketListItemData listItemData = null!;
 }
 
 /// <param name="isGrayOut">It fits the fighter; the others are grey.</param>

@@ -12,7 +12,7 @@ public abstract class TicketListDialogBase : DialogBase
     public void Initialize(UnitVO unit, Action<string> callback)
     {
         _unitVO = unit;
-        _callback = callback;
+        this.callback = callback;
         string rarity = RarityOf(unit.unitMaster.rarity);
         var held = MasterVO
             .Instance.item_masters.Where(item => item.kind == (int)Kind && item.have_num != 0)
@@ -46,7 +46,7 @@ public abstract class TicketListDialogBase : DialogBase
         if (selectedItemCode is not { } code)
             ShortMessage.Show(NothingSelected);
         else if (Fits(MasterVO.Instance.ItemMasterDic[code]))
-            _callback(code);
+            callback(code);
         else
             ShortMessage.Show(DoesNotFit);
     }
@@ -80,7 +80,7 @@ public abstract class TicketListDialogBase : DialogBase
     [Bound]
     private Button _decideButton = null!;
 
-    private Action<string> _callback = null!;
+    private Action<string> callback = null!;
 
     private static string RarityOf(int rarity) => rarity.ToString(System.Globalization.CultureInfo.InvariantCulture);
 

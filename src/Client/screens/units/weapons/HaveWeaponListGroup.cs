@@ -8,7 +8,7 @@ namespace Scenes.Unit.List.HaveWeapon;
 public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData>
 {
     /// <param name="onSelectedWeapon">Null when the filter leaves nothing.</param>
-    public void Initialize(Action<WeaponVO?> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
+    public void Initialize(Action<WeaponVO?> onSelectedWeapon) => this.onSelectedWeapon = onSelectedWeapon;
 
     /// <param name="rentalWeaponVO">Is lent to the fighter, and stands first.</param>
     /// <param name="unitVO">For whom a weapon is looked for, if for anybody.</param>
@@ -19,10 +19,10 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
         WeaponVO? rentalWeaponVO = null
     )
     {
-        _selectedWeaponVO = selectedWeaponVO;
+        this.selectedWeaponVO = selectedWeaponVO;
         beforeWeaponId = selectedWeaponVO is { IsRetal: true } lent ? lent.id : 0;
         _alwaysFirstWeaponVO = rentalWeaponVO ?? _alwaysFirstWeaponVO;
-        _unitVO = unitVO;
+        this.unitVO = unitVO;
         _notHaveGO.Active = listWeaponVOs.Count == 0;
         Initialize(listWeaponVOs);
         UpdateDatas();
@@ -31,15 +31,15 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
     public override List<HaveWeaponListItemData> CreateWeaponListItemData()
     {
         var rows = base.CreateWeaponListItemData();
-        if (_unitVO is not null)
-            rows = [.. rows.OrderByDescending(row => _unitVO.AbleToEquipWeapon(row.weaponVO!))];
-        _selectedWeaponVO ??= rows.FirstOrDefault()?.weaponVO;
-        _onSelectedWeapon(_selectedWeaponVO);
+        if (unitVO is not null)
+            rows = [.. rows.OrderByDescending(row => unitVO.AbleToEquipWeapon(row.weaponVO!))];
+        selectedWeaponVO ??= rows.FirstOrDefault()?.weaponVO;
+        onSelectedWeapon(selectedWeaponVO);
         foreach (var row in rows)
         {
             row.onClick = OnClickWeaponListItem;
-            row.selectedUnitVO = _unitVO;
-            row.selected = row.weaponVO == _selectedWeaponVO;
+            row.selectedUnitVO = unitVO;
+            row.selected = row.weaponVO == selectedWeaponVO;
         }
         return rows;
     }
@@ -52,13 +52,13 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
     [Bound]
     private Node _notHaveGO = null!;
 
-    private Action<WeaponVO?> _onSelectedWeapon = null!;
-    private WeaponVO? _selectedWeaponVO;
-    private UnitVO? _unitVO;
+    private Action<WeaponVO?> onSelectedWeapon = null!;
+    private WeaponVO? selectedWeaponVO;
+    private UnitVO? unitVO;
 
     private void OnClickWeaponListItem(WeaponVO weapon)
     {
-        _selectedWeaponVO = weapon;
+        selectedWeaponVO = weapon;
         UpdateDatas();
     }
 }

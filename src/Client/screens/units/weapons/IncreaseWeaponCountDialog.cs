@@ -25,7 +25,7 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
     /// <param name="onExpand">There is more room.</param>
     public void Initialize(Action onExpand)
     {
-        _onExpand = onExpand;
+        this.onExpand = onExpand;
         var player = App.core.playerVO;
         var orb = MasterVO.Instance.item_masters.Find(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.POWER)!;
         _icon.SetItemIcon(orb);
@@ -59,7 +59,7 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
         App.proxy.weaponProxy.Expand(() =>
         {
             ShortMessage.Show("所持上限を拡張しました");
-            _onExpand();
+            onExpand();
             if (this != null)
                 Close();
         });
@@ -78,7 +78,7 @@ public sealed class IncreaseWeaponCountDialog : DialogBase
         _useItemNum = null!,
         _maxNumText = null!;
 
-    private Action _onExpand = null!;
+    private Action onExpand = null!;
 
     private static GameInfoVO Rules => App.core.gameInfoVO;
 }

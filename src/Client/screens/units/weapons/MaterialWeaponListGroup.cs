@@ -10,12 +10,12 @@ namespace Scenes.Unit.List.MaterialWeapon;
 public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSelectWeaponListItemData>
 {
     /// <param name="onSelectedWeapon">Gets the weapon that grows, and what is picked for it: now, and whenever the list changes.</param>
-    public void Initialize(Action<WeaponVO, List<WeaponVO>> onSelectedWeapon) => _onSelectedWeapon = onSelectedWeapon;
+    public void Initialize(Action<WeaponVO, List<WeaponVO>> onSelectedWeapon) => this.onSelectedWeapon = onSelectedWeapon;
 
     /// <summary>Begins anew for that weapon.</summary>
     public void InitListData(WeaponVO baseWeapon)
     {
-        _baseWeaponVO = baseWeapon;
+        baseWeaponVO = baseWeapon;
         isWeaponLevelMax = false;
         InitListData(App.core.playerVO.weapons.FindAll(weapon => weapon.IsMaterial(baseWeapon)));
     }
@@ -26,7 +26,7 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
         var picked = SelectedWeaponCodes();
         _picked.Text = picked.Count > 0 ? $"{picked.Count}本を選択中" : "同じ武器か、強化用の素材を使えます";
         _scrollView.Init(listItemDatas, fixPos: false);
-        _onSelectedWeapon(_baseWeaponVO, picked);
+        onSelectedWeapon(baseWeaponVO, picked);
     }
 
     public override void OnClickWeaponListItem(WeaponVO weapon)
@@ -47,7 +47,7 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
     /// <summary>Those that are picked and in view go up in sparks, one after the other.</summary>
     public IEnumerator<Wait> ShowProduceEffects(Action onEnd)
     {
-        SoundManager.Instance.PlaySE(_powerUpSE);
+        SoundManager.Instance.PlaySE(powerUpSE);
         _picked.Text = "";
         foreach (var cell in _scrollView.Cells.OfType<MaterialWeaponListItem>())
         {
@@ -63,7 +63,7 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
     private const float betweenSparks = 0.1f;
     private const float sparkTime = 2.4f;
 
-    private static readonly SEData _powerUpSE = new("levelup", null);
+    private static readonly SEData powerUpSE = new("levelup", null);
 
     [Bound]
     private MultiSelectWeaponScrollView _scrollView = null!;
@@ -71,8 +71,8 @@ public sealed class MaterialWeaponListGroup : MultiSelectWeaponListGroup<MultiSe
     [Bound]
     private Label _picked = null!;
 
-    private Action<WeaponVO, List<WeaponVO>> _onSelectedWeapon = null!;
-    private WeaponVO _baseWeaponVO = null!;
+    private Action<WeaponVO, List<WeaponVO>> onSelectedWeapon = null!;
+    private WeaponVO baseWeaponVO = null!;
 }
 
 /// <summary>A row of it.</summary>

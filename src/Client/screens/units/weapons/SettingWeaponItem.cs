@@ -13,21 +13,21 @@ public sealed class SettingWeaponItem : Component
     /// <param name="availableColor">The soul rank that opens the place.</param>
     public void Initialize(Action<WeaponVO?> onClick, SOUL_GRADE_COLOR availableColor)
     {
-        _onClick = onClick;
-        _availableColor = availableColor;
+        this.onClick = onClick;
+        this.availableColor = availableColor;
     }
 
     /// <param name="isOpen">The fighter has the soul rank.</param>
     /// <param name="isLock">What is there cannot be changed.</param>
     public void Set(WeaponVO? weapon, bool isOpen, bool isLock, bool isRentalUnit)
     {
-        _weaponVO = weapon;
-        _isLock = isLock;
-        _isRentalUnit = isRentalUnit;
+        weaponVO = weapon;
+        this.isLock = isLock;
+        this.isRentalUnit = isRentalUnit;
         _info.Show(weapon is not null);
         _emptyGO.Active = weapon is null && isOpen;
         _lockGO.Active = weapon is null && !isOpen;
-        _rank.Text = RankOf(_availableColor);
+        _rank.Text = RankOf(availableColor);
         _level.Text = weapon is null ? "" : $"Lv.{weapon.level}";
         if (weapon is not null)
             _info.Set(weapon.master, weaponVO: weapon, isLock: isLock);
@@ -35,18 +35,18 @@ public sealed class SettingWeaponItem : Component
 
     public void OnClick()
     {
-        if (_isLock)
+        if (isLock)
             ShortMessage.Show(
-                _isRentalUnit
+                isRentalUnit
                     ? "レンタル闘士の装備品は変更できません。"
                     : "ステータス補正によって増えた装備枠のレンタル装備は変更できません。"
             );
         else if (Ways.WhyNot(Place.Weapons) is { } refusal)
             ShortMessage.Show(refusal);
         else if (_lockGO.Active)
-            ShortMessage.Show($"魂ランク{RankOf(_availableColor)}で解放されます");
+            ShortMessage.Show($"魂ランク{RankOf(availableColor)}で解放されます");
         else
-            _onClick?.Invoke(_weaponVO);
+            onClick?.Invoke(weaponVO);
     }
 
     [Bound]
@@ -60,11 +60,11 @@ public sealed class SettingWeaponItem : Component
     private Node _emptyGO = null!,
         _lockGO = null!;
 
-    private WeaponVO? _weaponVO;
-    private Action<WeaponVO?>? _onClick;
-    private SOUL_GRADE_COLOR _availableColor;
-    private bool _isLock;
-    private bool _isRentalUnit;
+    private WeaponVO? weaponVO;
+    private Action<WeaponVO?>? onClick;
+    private SOUL_GRADE_COLOR availableColor;
+    private bool isLock;
+    private bool isRentalUnit;
 
     private static string RankOf(SOUL_GRADE_COLOR colour) =>
         colour switch

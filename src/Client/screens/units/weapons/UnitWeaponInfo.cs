@@ -10,7 +10,7 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
     /// <param name="isMySet">The weapon goes into the fighter's kept set: what he carries now does not matter.</param>
     public void Equip(Action<WeaponVO> onClickEquipButton, Action onClickTakeOffButton, bool isMySet)
     {
-        _onClickEquipButton = onClickEquipButton;
+        this.onClickEquipButton = onClickEquipButton;
         this.onClickTakeOffButton = onClickTakeOffButton;
         this.isMySet = isMySet;
     }
@@ -26,8 +26,8 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
     /// <param name="beforeWeaponVO">What is in the place now.</param>
     public void Set(WeaponVO newWeaponVO, WeaponVO? beforeWeaponVO, UnitVO unitVO)
     {
-        _beforeWeaponVO = beforeWeaponVO;
-        _unitVO = unitVO;
+        this.beforeWeaponVO = beforeWeaponVO;
+        this.unitVO = unitVO;
         Set(newWeaponVO);
     }
 
@@ -35,12 +35,12 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
     {
         base.Set(newWeaponVO);
         if (mode == MODE.UNIT)
-            UpdateAfterEquipUnitStatusUI(_unitVO);
+            UpdateAfterEquipUnitStatusUI(unitVO);
         else
             UpdateWeaponUI(0);
         ShowButtons();
-        _equipButton.Interactable = _unitVO.AbleToEquipWeapon(newWeaponVO) && (isMySet || !IsCarried);
-        _unSetButton.Interactable = _beforeWeaponVO is { IsRetal: false };
+        _equipButton.Interactable = unitVO.AbleToEquipWeapon(newWeaponVO) && (isMySet || !IsCarried);
+        _unSetButton.Interactable = beforeWeaponVO is { IsRetal: false };
     }
 
     public override void SetAsProduce(WeaponVO newWeaponVO, int addExp)
@@ -49,38 +49,38 @@ public sealed class UnitWeaponInfo : WeaponInfoModule
         base.SetAsProduce(newWeaponVO, addExp);
     }
 
-    public void OnClickEquipButton() => _onClickEquipButton(_newWeaponVO!);
+    public void OnClickEquipButton() => onClickEquipButton(_newWeaponVO!);
 
     public void OnClickTakeOffButton() => onClickTakeOffButton();
 
     public void OnClickDisableEquipButton()
     {
         var weapon = _newWeaponVO!.master!;
-        if (_unitVO.AbleToEquipWeapon(_newWeaponVO))
+        if (unitVO.AbleToEquipWeapon(_newWeaponVO))
             ShortMessage.Show("すでに装備済みです");
-        else if (_unitVO.AbleToEquipWeaponExceptAbility(weapon) && RequiredSkill(weapon) is { } skill)
+        else if (unitVO.AbleToEquipWeaponExceptAbility(weapon) && RequiredSkill(weapon) is { } skill)
             ShortMessage.Show($"{skill.name}を習得した闘士のみ装着することができます");
         else
-            ShortMessage.Show($"{_unitVO.unitMaster.name}は{weapon.name}を装着できません");
+            ShortMessage.Show($"{unitVO.unitMaster.name}は{weapon.name}を装着できません");
     }
 
     public void OnClickDisableUnSetButton() =>
-        ShortMessage.Show(_beforeWeaponVO is null ? "装備を装着していません" : "レンタル装備は外す事が出来ません");
+        ShortMessage.Show(beforeWeaponVO is null ? "装備を装着していません" : "レンタル装備は外す事が出来ません");
 
-    protected override WeaponVO? Replaced => _beforeWeaponVO;
+    protected override WeaponVO? Replaced => beforeWeaponVO;
 
     [Bound]
     private Button _equipButton = null!,
         _unSetButton = null!;
 
-    private WeaponVO? _beforeWeaponVO;
-    private UnitVO _unitVO = null!;
-    private Action<WeaponVO> _onClickEquipButton = null!;
+    private WeaponVO? beforeWeaponVO;
+    private UnitVO unitVO = null!;
+    private Action<WeaponVO> onClickEquipButton = null!;
     private Action onClickTakeOffButton = null!;
     private bool isMySet;
     private bool isEnhancing;
 
-    private bool IsCarried => _newWeaponVO!.id == _beforeWeaponVO?.id || _newWeaponVO.unit_id == _unitVO.id;
+    private bool IsCarried => _newWeaponVO!.id == beforeWeaponVO?.id || _newWeaponVO.unit_id == unitVO.id;
 
     private void ShowButtons()
     {

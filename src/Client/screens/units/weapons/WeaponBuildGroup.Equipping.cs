@@ -8,15 +8,15 @@ namespace Scenes.Unit.List;
 // Gives the weapon to the fighter, or to the set that is kept for him.
 public sealed partial class WeaponBuildGroup
 {
-    private static readonly SEData _equipSE = new();
-    private static readonly SEData _unEquipSE = new();
+    private static readonly SEData equipSE = new();
+    private static readonly SEData unEquipSE = new();
 
     /// <summary>The weapon of his own that would have to go.</summary>
-    private WeaponVO? OwnWeapon => _weaponVO is { IsRetal: false } own ? own : null;
+    private WeaponVO? OwnWeapon => weaponVO is { IsRetal: false } own ? own : null;
 
     private void OnClickEquipButton(WeaponVO weapon)
     {
-        if (_updatePrest is not null)
+        if (updatePrest is not null)
             MySetWeaponChange(weapon, isEquip: true);
         else if (weapon.IsRetal)
             WearRental();
@@ -41,34 +41,34 @@ public sealed partial class WeaponBuildGroup
     {
         const string done = "レンタル装備を装着しました";
         if (OwnWeapon is { } own)
-            App.proxy.weaponProxy.UnEquip(own, _unitVO, _weaponPosition, () => Finish(done, _equipSE));
+            App.proxy.weaponProxy.UnEquip(own, unitVO, weaponPosition, () => Finish(done, equipSE));
         else
-            Finish(done, _equipSE);
+            Finish(done, equipSE);
     }
 
     private void Equip(WeaponVO weapon) =>
-        App.proxy.weaponProxy.Equip(weapon, OwnWeapon, _unitVO, _weaponPosition, () =>
-            Finish($"{weapon.master!.name}を装着しました", _equipSE)
+        App.proxy.weaponProxy.Equip(weapon, OwnWeapon, unitVO, weaponPosition, () =>
+            Finish($"{weapon.master!.name}を装着しました", equipSE)
         );
 
     private void OnClickUnSetListItem()
     {
-        if (_updatePrest is not null)
-            MySetWeaponChange(_weaponVO, isEquip: false);
+        if (updatePrest is not null)
+            MySetWeaponChange(weaponVO, isEquip: false);
         else if (OwnWeapon is { } own)
-            App.proxy.weaponProxy.UnEquip(own, _unitVO, _weaponPosition, () =>
-                Finish(_unitVO is SpScoreAttackUnitVO ? "レンタル装備を代わりに装着しました" : "装備を外しました", _unEquipSE)
+            App.proxy.weaponProxy.UnEquip(own, unitVO, weaponPosition, () =>
+                Finish(unitVO is SpScoreAttackUnitVO ? "レンタル装備を代わりに装着しました" : "装備を外しました", unEquipSE)
             );
     }
 
     private void MySetWeaponChange(WeaponVO? weapon, bool isEquip)
     {
-        if (!_updatePrest!(weapon, _weaponPosition, isEquip))
+        if (!updatePrest!(weapon, weaponPosition, isEquip))
             return;
         if (isEquip)
-            Finish($"{weapon!.master!.name}を装着しました", _equipSE);
+            Finish($"{weapon!.master!.name}を装着しました", equipSE);
         else
-            Finish("装備を外しました", _unEquipSE);
+            Finish("装備を外しました", unEquipSE);
     }
 
     private void Finish(string message, SEData sound)

@@ -23,7 +23,7 @@ public sealed partial class WeaponBuildGroup : Component
     /// <param name="onHide">The player has chosen, or leaves.</param>
     public void Initialize(Action onHide)
     {
-        _onHide = onHide;
+        this.onHide = onHide;
         _haveWeaponListGroup.Initialize(OnSelectedHaveWeaponListItem);
         _unitWeaponInfo.Initialize(
             OnClickToProduceButton,
@@ -49,12 +49,12 @@ public sealed partial class WeaponBuildGroup : Component
         Func<WeaponVO?, int, bool, bool>? updatePrest = null
     )
     {
-        (_unitVO, _weaponVO, _weaponPosition, _updatePrest) = (unitVO, weaponVO, position, updatePrest);
+        (this.unitVO, this.weaponVO, weaponPosition, this.updatePrest) = (unitVO, weaponVO, position, updatePrest);
         this.rentalWeaponVO = rentalWeaponVO;
         _tabs.Active = !isMySet;
         _carrier.Show(unitVO);
         _unitWeaponInfo.Equip(OnClickEquipButton, OnClickUnSetListItem, isMySet);
-        _currentSelectWeapon = weaponVO;
+        currentSelectWeapon = weaponVO;
         _workshop.OpenBook();
         _weaponToggle.IsOn = true;
         OpenList(STATE.SET_WEAPON);
@@ -65,13 +65,13 @@ public sealed partial class WeaponBuildGroup : Component
     /// <summary>Weapons may have come, gone or grown elsewhere. What the player has chosen stays, unless it is gone.</summary>
     public void Refresh()
     {
-        (_weaponVO, _currentSelectWeapon) = (Now(_weaponVO), Now(_currentSelectWeapon));
-        if (_currentSelectWeapon is not { } chosen || _state is STATE.SET_WEAPON or STATE.SELECT_WEAPON)
+        (weaponVO, currentSelectWeapon) = (Now(weaponVO), Now(currentSelectWeapon));
+        if (currentSelectWeapon is not { } chosen || state is STATE.SET_WEAPON or STATE.SELECT_WEAPON)
         {
             _workshop.OpenBook();
-            OpenList(_state == STATE.SET_WEAPON ? _state : STATE.SELECT_WEAPON);
+            OpenList(state == STATE.SET_WEAPON ? state : STATE.SELECT_WEAPON);
         }
-        else if (_state == STATE.CHANGE_PASSIVE)
+        else if (state == STATE.CHANGE_PASSIVE)
             _workshop.ShowPassive(chosen);
         else
             _weaponForge.Refresh(chosen);
@@ -80,12 +80,12 @@ public sealed partial class WeaponBuildGroup : Component
             weapon is null or { IsRetal: true } ? weapon : App.core.playerVO.weapons.Find(own => own.id == weapon.id);
     }
 
-    public bool isMySet => _updatePrest is not null;
+    public bool isMySet => updatePrest is not null;
 
     /// <summary>One step back; from the first one out.</summary>
     public void OnClickReturnButton()
     {
-        switch (_state)
+        switch (state)
         {
             case STATE.SELECT_PRODUCE_MATERIAL:
                 OpenList(STATE.SELECT_WEAPON);
@@ -103,11 +103,11 @@ public sealed partial class WeaponBuildGroup : Component
     /// <summary>One of the tabs was chosen.</summary>
     public void OnToggleActive(bool isOn)
     {
-        if (!isOn || _unitVO is null)
+        if (!isOn || unitVO is null)
             return;
-        if (_weaponToggle.IsOn && _state != STATE.SET_WEAPON)
+        if (_weaponToggle.IsOn && state != STATE.SET_WEAPON)
             OpenList(STATE.SET_WEAPON);
-        else if (_enhancementToggle.IsOn && _state == STATE.SET_WEAPON)
+        else if (_enhancementToggle.IsOn && state == STATE.SET_WEAPON)
             OpenList(STATE.SELECT_WEAPON);
     }
 
@@ -137,16 +137,16 @@ public sealed partial class WeaponBuildGroup : Component
     private Toggle _weaponToggle = null!,
         _enhancementToggle = null!;
 
-    private Action _onHide = null!;
-    private UnitVO _unitVO = null!;
+    private Action onHide = null!;
+    private UnitVO unitVO = null!;
 
     /// <summary>What is in the place.</summary>
-    private WeaponVO? _weaponVO;
+    private WeaponVO? weaponVO;
     private WeaponVO? rentalWeaponVO;
-    private WeaponVO? _currentSelectWeapon;
-    private int _weaponPosition;
-    private Func<WeaponVO?, int, bool, bool>? _updatePrest;
-    private STATE _state;
+    private WeaponVO? currentSelectWeapon;
+    private int weaponPosition;
+    private Func<WeaponVO?, int, bool, bool>? updatePrest;
+    private STATE state;
 
     private void OnBackKey()
     {
@@ -157,12 +157,12 @@ public sealed partial class WeaponBuildGroup : Component
     private void Hide()
     {
         App.DropAndroidBackAction(OnBackKey);
-        _onHide();
+        onHide();
     }
 
     private void SetState(STATE state)
     {
-        _state = state;
+        this.state = state;
         _workshop.Header = state switch
         {
             STATE.SELECT_PRODUCE_MATERIAL => "強化素材選択",
@@ -178,7 +178,7 @@ public sealed partial class WeaponBuildGroup : Component
         _weaponForge.Close();
         _haveWeaponListGroup.Node.Active = true;
         _unitWeaponInfo.ShowPage(isEnhancing: state == STATE.SELECT_WEAPON);
-        _haveWeaponListGroup.InitListData(_currentSelectWeapon, [.. App.core.playerVO.weapons], _unitVO, rentalWeaponVO);
+        _haveWeaponListGroup.InitListData(currentSelectWeapon, [.. App.core.playerVO.weapons], unitVO, rentalWeaponVO);
         _workshop.ShowCount();
     }
 
@@ -187,8 +187,8 @@ public sealed partial class WeaponBuildGroup : Component
         _unitWeaponInfo.Node.Active = weapon is not null;
         if (weapon is null)
             return;
-        _currentSelectWeapon = weapon;
-        _unitWeaponInfo.Set(weapon, _weaponVO, _unitVO);
+        currentSelectWeapon = weapon;
+        _unitWeaponInfo.Set(weapon, weaponVO, unitVO);
     }
 
     private void OnClickToProduceButton(WeaponVO weapon)
@@ -200,16 +200,16 @@ public sealed partial class WeaponBuildGroup : Component
 
     private void OnProduced(WeaponVO before, WeaponVO grown)
     {
-        _currentSelectWeapon = grown;
-        if (_weaponVO?.id == before.id)
-            _weaponVO = grown;
+        currentSelectWeapon = grown;
+        if (weaponVO?.id == before.id)
+            weaponVO = grown;
         _workshop.ShowCount();
     }
 
     private void OnClickPassiveChangeButton(WeaponVO weapon)
     {
         SetState(STATE.CHANGE_PASSIVE);
-        _currentSelectWeapon = weapon;
+        currentSelectWeapon = weapon;
         _workshop.ChangePassive(weapon);
     }
 

@@ -16,7 +16,7 @@ public sealed class WeaponForge : Component
     /// <param name="onProduced">Gets the weapon before and after, as soon as it has grown.</param>
     public void Initialize(WeaponInfoModule weaponInfo, Action<WeaponVO, WeaponVO> onProduced)
     {
-        (_weaponInfo, this.onProduced) = (weaponInfo, onProduced);
+        (this.weaponInfo, this.onProduced) = (weaponInfo, onProduced);
         _materialWeaponListGroup.Initialize(Preview);
     }
 
@@ -47,7 +47,7 @@ public sealed class WeaponForge : Component
         if (!keepsPicked)
             _materialWeaponListGroup.OnClickAutoSelectButton([]);
         var spare = _materialWeaponListGroup.AutoSelectWeapons(MaterialWeaponListGroup.SELECT_PRODUCE_MATERIAL);
-        int enough = Enumerable.Range(1, spare.Count).FirstOrDefault(count => _weaponInfo.IsLevelMaxAfterProduce(Worth(spare.Take(count))));
+        int enough = Enumerable.Range(1, spare.Count).FirstOrDefault(count => weaponInfo.IsLevelMaxAfterProduce(Worth(spare.Take(count))));
         _materialWeaponListGroup.OnClickAutoSelectButton(enough > 0 ? spare[..enough] : spare);
         ShortMessage.Show(spare.Count > 0 ? "おまかせ選択を行いました" : "素材にできる武器がありません");
     }
@@ -75,17 +75,17 @@ public sealed class WeaponForge : Component
     [Bound]
     private MaterialWeaponListGroup _materialWeaponListGroup = null!;
 
-    private WeaponInfoModule _weaponInfo = null!;
+    private WeaponInfoModule weaponInfo = null!;
     private Action<WeaponVO, WeaponVO> onProduced = null!;
-    private Routine? _produceEffectOp;
+    private Routine? produceEffectOp;
 
     private static int Worth(IEnumerable<WeaponVO> materials) => materials.Sum(static weapon => weapon.materialGetExp);
 
     private void Preview(WeaponVO weapon, List<WeaponVO> materials)
     {
         int worth = Worth(materials);
-        _weaponInfo.SetAsProduce(weapon, worth);
-        _materialWeaponListGroup.isWeaponLevelMax = _weaponInfo.IsLevelMaxAfterProduce(worth);
+        weaponInfo.SetAsProduce(weapon, worth);
+        _materialWeaponListGroup.isWeaponLevelMax = weaponInfo.IsLevelMaxAfterProduce(worth);
     }
 
     private void ShowGrowth(WeaponVO before, WeaponVO grown)
@@ -95,21 +95,21 @@ public sealed class WeaponForge : Component
             return;
         onProduced(before, grown);
         // What has come of it is seen at once, while the sparks still fly.
-        _weaponInfo.SetAsProduce(grown, 0);
+        weaponInfo.SetAsProduce(grown, 0);
         ShortMessage.Show("装備を強化しました");
-        _weaponInfo.SetProduceEffectActive(true);
-        _produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
+        weaponInfo.SetProduceEffectActive(true);
+        produceEffectOp = StartRoutine(_materialWeaponListGroup.ShowProduceEffects(Finish));
         CanvasModal.Instance.Show(this, Finish);
 
         // By a tap or when the sparks have gone.
         void Finish()
         {
-            if (_produceEffectOp is null)
+            if (produceEffectOp is null)
                 return;
-            StopRoutine(_produceEffectOp);
-            _produceEffectOp = null;
+            StopRoutine(produceEffectOp);
+            produceEffectOp = null;
             CanvasModal.Instance.Hide();
-            _weaponInfo.SetProduceEffectActive(false);
+            weaponInfo.SetProduceEffectActive(false);
             _materialWeaponListGroup.InitListData(grown);
         }
     }
@@ -117,9 +117,9 @@ public sealed class WeaponForge : Component
     /// <summary>Nothing stays blocked when the scene ends in the middle of the sparks.</summary>
     protected override void OnDisabled()
     {
-        if (_produceEffectOp is null)
+        if (produceEffectOp is null)
             return;
-        _produceEffectOp = null;
+        produceEffectOp = null;
         CanvasModal.Instance.Hide();
     }
 }

@@ -14,17 +14,17 @@ public sealed class WeaponMySetDialog : DialogBase
     /// <param name="callbackEquip">He wears the set now.</param>
     public void Initialize(UnitVO unitVO, Action? callbackEquip = null)
     {
-        (_unitVO, _callbackEquip) = (UnitVO.FindBy(unitVO.id) ?? unitVO, callbackEquip);
-        _currentPresets = [.. _unitVO.weapon_presets];
+        (this.unitVO, this.callbackEquip) = (UnitVO.FindBy(unitVO.id) ?? unitVO, callbackEquip);
+        currentPresets = [.. this.unitVO.weapon_presets];
         _weaponSetGroup.Initialize(OnClickSettingWeaponIcon);
         SetPresentInfo();
     }
 
     /// <summary>The set differs from the one that is kept.</summary>
     public bool hasUnsavedWeapon =>
-        _unitVO.weapon_presets.Count != _currentPresets.Count
-        || _currentPresets.Exists(preset =>
-            !_unitVO.weapon_presets.Exists(kept => kept.weapon_id == preset.weapon_id && kept.position == preset.position)
+        unitVO.weapon_presets.Count != currentPresets.Count
+        || currentPresets.Exists(preset =>
+            !unitVO.weapon_presets.Exists(kept => kept.weapon_id == preset.weapon_id && kept.position == preset.position)
         );
 
     public override Action onClickModal => Leave;
@@ -35,23 +35,23 @@ public sealed class WeaponMySetDialog : DialogBase
     {
         if (isEquip)
         {
-            var others = _currentPresets.FindAll(preset => preset.position != position);
+            var others = currentPresets.FindAll(preset => preset.position != position);
             if (others.Exists(preset => preset.weapon_id == weapon!.id))
                 return Refuse("既にセット済みです");
             if (others.Exists(preset => preset.GetWeaponVO?.weapon_code == weapon!.weapon_code))
                 return Refuse("同じ種類の装備は複数セットできません");
         }
-        _currentPresets.RemoveAll(preset => preset.position == position);
+        currentPresets.RemoveAll(preset => preset.position == position);
         if (isEquip)
-            _currentPresets.Add(new WeaponPresetVO(weapon!.id, position));
+            currentPresets.Add(new WeaponPresetVO(weapon!.id, position));
         SetPresentInfo();
         return true;
     }
 
     /// <summary>Somebody else wears a weapon of the set.</summary>
-    public bool CheckEquipped() => _currentSetWeaponList.Exists(weapon => weapon.unit_id != 0 && weapon.unit_id != _unitVO.id);
+    public bool CheckEquipped() => currentSetWeaponList.Exists(weapon => weapon.unit_id != 0 && weapon.unit_id != unitVO.id);
 
-    public void OnClickRegistMySetButton() => App.proxy.weaponMySetProxy.SettingPresets(_unitVO.id, _currentPresets, () =>
+    public void OnClickRegistMySetButton() => App.proxy.weaponMySetProxy.SettingPresets(unitVO.id, currentPresets, () =>
         {
             Keep();
             ShortMessage.Show("装備マイセットを登録しました。");
@@ -59,7 +59,7 @@ public sealed class WeaponMySetDialog : DialogBase
 
     public void OnClickUtilizeMySetButton()
     {
-        if (_currentSetWeaponList.Count == 0 && _unitVO.weaponVOs.Count > 0)
+        if (currentSetWeaponList.Count == 0 && unitVO.weaponVOs.Count > 0)
             Ask("装備マイセットには何も登録されていません。\n装備をすべて外しますか？", UtilizeMySetButton);
         else if (CheckEquipped())
             Ask("適用するアイテムを装着しているユニットがいます。\n外してこのユニットに付け替えますか？", UtilizeMySetButton);
@@ -70,7 +70,7 @@ public sealed class WeaponMySetDialog : DialogBase
     public void OnClickPassiveDialog()
     {
         var dialog = Dialogs.New<DetailDialog>();
-        dialog.SetWeaponPassiveInfo(_currentSetWeaponList);
+        dialog.SetWeaponPassiveInfo(currentSetWeaponList);
         DialogManager.Open(dialog);
     }
 
@@ -108,32 +108,32 @@ public sealed class WeaponMySetDialog : DialogBase
     [Bound]
     private Button _passiveButtonGO = null!;
 
-    private UnitVO _unitVO = null!;
-    private Action? _callbackEquip;
+    private UnitVO unitVO = null!;
+    private Action? callbackEquip;
 
     /// <summary>The set as it stands here.</summary>
-    private List<WeaponPresetVO> _currentPresets = [];
+    private List<WeaponPresetVO> currentPresets = [];
 
     /// <summary>Those of its weapons that the player still has.</summary>
-    private List<WeaponVO> _currentSetWeaponList = [];
+    private List<WeaponVO> currentSetWeaponList = [];
 
     private void SetPresentInfo()
     {
-        _currentSetWeaponList = [.. _currentPresets.Select(static preset => preset.GetWeaponVO).OfType<WeaponVO>()];
-        var status = _unitVO.StatusOfCurrentMySet(_currentSetWeaponList);
-        _unitName.Text = _unitVO.unitMaster.name;
-        _unitSubName.Text = _unitVO.unitMaster.name_version;
-        _unitIcon.Initialize(_unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
-        _powerNum.Value = _unitVO.CurrentMySetPower(status);
-        _passiveButtonGO.Interactable = _currentSetWeaponList.Exists(static weapon => weapon.IsSetingPassive);
-        _weaponSetGroup.SetData(_unitVO, _currentPresets);
+        currentSetWeaponList = [.. currentPresets.Select(static preset => preset.GetWeaponVO).OfType<WeaponVO>()];
+        var status = unitVO.StatusOfCurrentMySet(currentSetWeaponList);
+        _unitName.Text = unitVO.unitMaster.name;
+        _unitSubName.Text = unitVO.unitMaster.name_version;
+        _unitIcon.Initialize(unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
+        _powerNum.Value = unitVO.CurrentMySetPower(status);
+        _passiveButtonGO.Interactable = currentSetWeaponList.Exists(static weapon => weapon.IsSetingPassive);
+        _weaponSetGroup.SetData(unitVO, currentPresets);
         _statusDisplay.SetData(status, isWeapon: false, isMemorialBonus: false, isBeginnerBonus: false);
     }
 
     private void OnClickSettingWeaponIcon(WeaponVO? weapon, int position)
     {
         var dialog = Dialogs.New<WeaponDialog>();
-        dialog.Initialize(_unitVO, weapon, position, null, updatePrest: UpdateWeaponPreset);
+        dialog.Initialize(unitVO, weapon, position, null, updatePrest: UpdateWeaponPreset);
         DialogManager.Open(dialog);
     }
 
@@ -146,19 +146,19 @@ public sealed class WeaponMySetDialog : DialogBase
     private static void Ask(string question, Action yes) =>
         DialogManager.Open(YesNoDialog.Build("確認", question, yes, null, "決定", "戻る"));
 
-    private void Keep() => _unitVO.weapon_presets = [.. _currentPresets];
+    private void Keep() => unitVO.weapon_presets = [.. currentPresets];
 
     private void UtilizeMySetButton()
     {
         if (hasUnsavedWeapon)
-            App.proxy.weaponMySetProxy.SettingAndReflectPresets(_unitVO.id, _currentPresets, () =>
+            App.proxy.weaponMySetProxy.SettingAndReflectPresets(unitVO.id, currentPresets, () =>
             {
                 Keep();
                 UpdateWeaponForReflectPrest();
                 ShortMessage.Show("装備マイセットを更新し適用しました。");
             });
         else
-            App.proxy.weaponMySetProxy.ReflectPresets(_unitVO.id, () =>
+            App.proxy.weaponMySetProxy.ReflectPresets(unitVO.id, () =>
             {
                 UpdateWeaponForReflectPrest();
                 ShortMessage.Show("装備マイセットを適用しました。");
@@ -168,22 +168,22 @@ public sealed class WeaponMySetDialog : DialogBase
     /// <summary>Does what the server has done.</summary>
     private void UpdateWeaponForReflectPrest()
     {
-        foreach (var weapon in _unitVO.weaponVOs)
+        foreach (var weapon in unitVO.weaponVOs)
             weapon.unit_id = weapon.position = 0;
-        foreach (var preset in _currentPresets)
+        foreach (var preset in currentPresets)
         {
             if (preset.GetWeaponVO is not { } weapon)
                 continue;
             var before = UnitVO.FindBy(weapon.unit_id);
-            (weapon.unit_id, weapon.position) = (_unitVO.id, preset.position);
+            (weapon.unit_id, weapon.position) = (unitVO.id, preset.position);
             if (before is not null)
                 App.core.RefreshStatus(before);
         }
-        App.core.RefreshStatus(_unitVO);
+        App.core.RefreshStatus(unitVO);
         if (this != null)
             SetPresentInfo();
         RefreshScreens();
-        _callbackEquip?.Invoke();
+        callbackEquip?.Invoke();
     }
 
     private static void RefreshScreens()

@@ -19,21 +19,21 @@ public sealed class WeaponSetGroup : Component
             place.Active = true;
             var item = place.Get<SettingWeaponItem>()!;
             item.Initialize(weapon => onClick(weapon, position), (SOUL_GRADE_COLOR)i);
-            _createdSettingWeaponItem.Add(item);
+            createdSettingWeaponItem.Add(item);
         }
     }
 
     /// <param name="presets">A kept set in place of what he wears now.</param>
     public void SetData(UnitVO unitVO, List<WeaponPresetVO>? presets = null)
     {
-        _unitVO = unitVO;
-        for (int i = 0; i < _createdSettingWeaponItem.Count; i++)
+        this.unitVO = unitVO;
+        for (int i = 0; i < createdSettingWeaponItem.Count; i++)
         {
             int position = i + 1;
             var weapon = presets is null
                 ? App.core.playerVO.weapons.Find(weapon => weapon.position == position && weapon.unit_id == unitVO.id)
                 : presets.Find(preset => preset.position == position)?.GetWeaponVO;
-            _createdSettingWeaponItem[i].Set(weapon, unitVO.max_weapon_count >= position, isLock: false, isRentalUnit: false);
+            createdSettingWeaponItem[i].Set(weapon, unitVO.max_weapon_count >= position, isLock: false, isRentalUnit: false);
         }
         if (_passiveButtonGO != null)
             _passiveButtonGO.Interactable = unitVO.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
@@ -42,7 +42,7 @@ public sealed class WeaponSetGroup : Component
     public void OnClickPassiveDialog()
     {
         var dialog = Dialogs.New<DetailDialog>();
-        dialog.SetWeaponPassiveInfo(_unitVO.weaponVOs);
+        dialog.SetWeaponPassiveInfo(unitVO.weaponVOs);
         DialogManager.Open(dialog);
     }
 
@@ -51,12 +51,12 @@ public sealed class WeaponSetGroup : Component
     public void OnClickWeaponMySet()
     {
         var dialog = Dialogs.New<WeaponMySetDialog>();
-        dialog.Initialize(_unitVO);
+        dialog.Initialize(unitVO);
         DialogManager.Open(dialog);
     }
 
     /// <summary>The first place, for the lesson.</summary>
-    public SettingWeaponItem? GetTutorialSettingWeaponItem() => _createdSettingWeaponItem.FirstOrDefault();
+    public SettingWeaponItem? GetTutorialSettingWeaponItem() => createdSettingWeaponItem.FirstOrDefault();
 
     /// <summary>Hidden; each place is a copy.</summary>
     [Bound]
@@ -66,6 +66,6 @@ public sealed class WeaponSetGroup : Component
     [Bound(Optional = true)]
     private Button? _passiveButtonGO;
 
-    private readonly List<SettingWeaponItem> _createdSettingWeaponItem = [];
-    private UnitVO _unitVO = null!;
+    private readonly List<SettingWeaponItem> createdSettingWeaponItem = [];
+    private UnitVO unitVO = null!;
 }

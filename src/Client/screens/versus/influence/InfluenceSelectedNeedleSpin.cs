@@ -13,7 +13,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <param name="endCallBack">Runs when the player leaves.</param>
     public void Initialize(EventMasterVO eventMaster, Action endCallBack)
     {
-        _endCallBack = endCallBack;
+        this.endCallBack = endCallBack;
         ShowAlliances(eventMaster.clanMasters);
         // The place is left by itself when the server refuses.
         App.proxy.clanProxy.Join(clan =>
@@ -25,7 +25,7 @@ public sealed class InfluenceSelectedNeedleSpin : Component
 
     public void ShowAlliances(List<ClanMasterVO> clans)
     {
-        _clanMasters = clans;
+        clanMasters = clans;
         _influenceView.Active = false;
         foreach (var (place, corner) in _corners.Index())
             corner.Show(clans.ElementAtOrDefault(place));
@@ -36,8 +36,8 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <summary>Where the quill will stop: after ten turns, somewhere over the alliance that was drawn.</summary>
     public void Decide(string clanCode)
     {
-        _cranNum = _clanMasters.FindIndex(clan => clan.code == clanCode);
-        _goalDeg = GoalOf(_cranNum, _clanMasters.Count, App.Chance.NextSingle());
+        cranNum = clanMasters.FindIndex(clan => clan.code == clanCode);
+        goalDeg = GoalOf(cranNum, clanMasters.Count, App.Chance.NextSingle());
     }
 
     /// <summary>Each alliance has an equal share of the dial. The first lies to the left of the top, the others follow clockwise.</summary>
@@ -47,11 +47,11 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     /// <summary>The first tap starts the quill; one after it has come to rest shows what it has decided.</summary>
     public void OnClick()
     {
-        if (_cranNum < 0)
+        if (cranNum < 0)
             return;
-        if (_isSpin)
+        if (isSpin)
             Spin();
-        else if (_isTransition)
+        else if (isTransition)
             ShowResult();
     }
 
@@ -60,17 +60,17 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     {
         if (_influenceView.Active)
             return;
-        var clan = _clanMasters[_cranNum];
-        if (_cranNum < _corners.Count)
-            _chosen.Sheet = _corners[_cranNum].Speaker;
+        var clan = clanMasters[cranNum];
+        if (cranNum < _corners.Count)
+            _chosen.Sheet = _corners[cranNum].Speaker;
         _chosen.Play(InfluenceCorner.Motion, loop: true);
         _chosenName.Text = clan.name;
         _text.Text = $"あなたの勢力は「{clan.name}」に決まりました。\n同士と共に高みを目指し、励みましょう。";
         _influenceView.Active = true;
-        _influenceViewAnim.Play(resultStates.ElementAtOrDefault(_cranNum) ?? "");
+        _influenceViewAnim.Play(resultStates.ElementAtOrDefault(cranNum) ?? "");
     }
 
-    public void OnClickEnd() => App.Instance!.MatchingListFayeUpdate(_endCallBack);
+    public void OnClickEnd() => App.Instance!.MatchingListFayeUpdate(endCallBack);
 
     private const int turns = 10;
     private const float spinSeconds = 10;
@@ -110,30 +110,30 @@ public sealed class InfluenceSelectedNeedleSpin : Component
     private Label _chosenName = null!,
         _text = null!;
 
-    private List<ClanMasterVO> _clanMasters = [];
+    private List<ClanMasterVO> clanMasters = [];
 
     /// <summary>Which of them was drawn; below 0 until the server has told.</summary>
-    private int _cranNum = -1;
-    private float _goalDeg;
+    private int cranNum = -1;
+    private float goalDeg;
 
     /// <summary>The quill waits for its tap.</summary>
-    private bool _isSpin = true;
+    private bool isSpin = true;
 
     /// <summary>Whether the needle has come to rest.</summary>
-    private bool _isTransition;
-    private Action? _endCallBack;
+    private bool isTransition;
+    private Action? endCallBack;
 
     private void Spin()
     {
-        _isSpin = false;
+        isSpin = false;
         SoundManager.Instance.LoadAndPlaySE("se_sy_roulette");
         _touchScreenAnim.SetNumber(hintState, spinning);
         Tween
-            .Turn(_needle, _goalDeg, spinSeconds)
+            .Turn(_needle, goalDeg, spinSeconds)
             .Ease(Easing.QuadInOut)
             .Then(() =>
             {
-                _isTransition = true;
+                isTransition = true;
                 _touchScreenAnim.SetNumber(hintState, decided);
             })
             .Start();

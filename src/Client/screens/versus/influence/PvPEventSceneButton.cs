@@ -8,18 +8,18 @@ public sealed class PvPEventSceneButton : Component
 {
     public void Show(EventMasterVO? war)
     {
-        _pvpMaster = war is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.event_code == war.code);
-        Get<Button>()!.Interactable = _pvpMaster is { isOpen: true };
+        pvpMaster = war is null ? null : MasterVO.Instance.pvp_masters.Find(row => row.event_code == war.code);
+        Get<Button>()!.Interactable = pvpMaster is { isOpen: true };
         _note.Text =
-            _pvpMaster is not { isOpen: false } season ? "闘技で貢献度をためる"
+            pvpMaster is not { isOpen: false } season ? "闘技で貢献度をためる"
             : App.Now < season.beginningAt ? $"{season.beginningAt:MM/dd HH:mm} から"
             : "終わりました";
     }
 
-    private void OnClick() => Ways.Open(Place.PvpEvent, _pvpMaster!.code);
+    private void OnClick() => Ways.Open(Place.PvpEvent, pvpMaster!.code);
 
     [Bound]
     private Label _note = null!;
 
-    private PvpMasterVO? _pvpMaster;
+    private PvpMasterVO? pvpMaster;
 }

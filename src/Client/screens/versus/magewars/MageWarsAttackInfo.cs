@@ -16,7 +16,7 @@ public sealed class MageWarsAttackInfo : Component
     /// <param name="onReload">The time is up.</param>
     public void Initialize(PlayerVO owner, Action onClick, Action onReload)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         _enemyPlayerInfo.Iniaitlize(owner);
         _attackingText.Text = owner.name + "に攻撃中";
         _enemyCrystalRawImage.Picture = _crystalTextureList[owner.group];
@@ -31,7 +31,7 @@ public sealed class MageWarsAttackInfo : Component
         });
     }
 
-    public void OnClick() => _onClick?.Invoke();
+    public void OnClick() => onClick?.Invoke();
 
     internal static void ShowHp(Node gauge, GuardianVO guardian)
     {
@@ -67,7 +67,7 @@ public sealed class MageWarsAttackInfo : Component
     [Bound]
     private Node _battledUnits = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 
     private void ShowFighters(List<int> unitIds)
     {

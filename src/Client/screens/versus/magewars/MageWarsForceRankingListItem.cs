@@ -7,7 +7,7 @@ public sealed class MageWarsForceRankingListItem : Component
 {
     public void SetData(int place, int points, Action onClick)
     {
-        _onClick = onClick;
+        this.onClick = onClick;
         _firstGoldTagGO.Active = place == 1;
         _rankingText.Text = $"{place}";
         _afterRankingText.Text = place switch
@@ -23,7 +23,7 @@ public sealed class MageWarsForceRankingListItem : Component
     public void OnClick(bool isOn)
     {
         if (isOn)
-            _onClick?.Invoke();
+            onClick?.Invoke();
     }
 
     protected override void OnCreated() => Get<Toggle>()!.Change.Add(OnClick);
@@ -36,5 +36,5 @@ public sealed class MageWarsForceRankingListItem : Component
     [Bound]
     private Node _firstGoldTagGO = null!;
 
-    private Action? _onClick;
+    private Action? onClick;
 }

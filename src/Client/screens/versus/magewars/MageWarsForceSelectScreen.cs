@@ -26,7 +26,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
     /// <param name="onClose">Runs when the guide has said all.</param>
     public void Initialize(Action onClose)
     {
-        _closeCallback = onClose;
+        closeCallback = onClose;
         _guide.WhenLoaded<FigureSheet>(MasterVO.Instance.UnitMasterDic[guideCode].face_scene_image_path_none_torn, sheet =>
         {
             _guide.Sheet = sheet;
@@ -36,7 +36,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
         List<IEnumerator<Wait>> introduction =
         [
             PlayAnimation(animIn),
-            PlayOwnerSerif(_firstSerif, waitAtEnd: true),
+            PlayOwnerSerif(firstSerif, waitAtEnd: true),
             PlayAnimation(animDefault),
         ];
         const TutorialDatas.KIND lesson = TutorialDatas.KIND.MAGE_WARS_ENTRANCE;
@@ -46,11 +46,11 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
             introduction =
             [
                 PlayAnimation(animFastIn),
-                PlayOwnerSerif(_firstTutorialSerif, waitAtEnd: true),
+                PlayOwnerSerif(firstTutorialSerif, waitAtEnd: true),
                 PlayAnimation(megamiIn),
-                PlayOwnerSerif(_secondTutorialSerif, waitAtEnd: true),
+                PlayOwnerSerif(secondTutorialSerif, waitAtEnd: true),
                 PlayAnimation(animFastCardIn),
-                PlayOwnerSerif(_thirdTutorialSerif, waitAtEnd: true),
+                PlayOwnerSerif(thirdTutorialSerif, waitAtEnd: true),
                 PlayAnimation(animDefault),
             ];
         }
@@ -65,17 +65,17 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
                 return;
             // Only now: after a refusal the cards can still be turned.
             _frontModal.Active = true;
-            SoundManager.Instance.PlaySE(_decideMageSE);
+            SoundManager.Instance.PlaySE(decideMageSE);
             _ownerSerifText.Text = "";
             StartRoutine(
                 Play(
                     [
                         LeaveAlone(_cards[index]),
                         PlayAnimation($"{animCard}{index}"),
-                        PlayOwnerSerif(_afterSelectSerif, waitAtEnd: true),
+                        PlayOwnerSerif(afterSelectSerif, waitAtEnd: true),
                         PlayAnimation(animOut),
                     ],
-                    () => _closeCallback?.Invoke()
+                    () => closeCallback?.Invoke()
                 )
             );
             SceneLoader.Instance.globalMenu.Initialize(App.core.playerVO);
@@ -96,31 +96,31 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
     private const string guideCode = "code_unit_3101_01";
     private const string guideMotion = "story_02";
 
-    private static readonly SEData _decideMageSE = new();
+    private static readonly SEData decideMageSE = new();
 
-    private static readonly string[] _firstSerif =
+    private static readonly string[] firstSerif =
     [
         "お疲れ様です。主様、今回も魔道戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
     ];
 
-    private static readonly string[] _firstTutorialSerif =
+    private static readonly string[] firstTutorialSerif =
     [
         "お疲れ様です。主様、戦いには慣れてきましたか？\nそれではこれから、主様の「勢力」を決めたいと思います。",
     ];
 
-    private static readonly string[] _secondTutorialSerif =
+    private static readonly string[] secondTutorialSerif =
     [
         "勢力とはかの天界大戦争時、魔導師と堕天使たちを率いていた、\n4人の女神がそれぞれ率いる勢力のことを指します。",
         "こちらの勢力は、魔導戦などで使用されます。\n主様は戦線に復帰されたばかりなので、\nもっと戦い方になれてきたら、魔導戦に挑戦しましょう。",
         "勢力は、一定の期間ごとに変わります。\n魔導戦に加わるときは、このオリエルがお知らせしますね。",
     ];
 
-    private static readonly string[] _thirdTutorialSerif =
+    private static readonly string[] thirdTutorialSerif =
     [
         "では、さっそく…勢力を決めます。\nこの4枚のカードから1枚カードを選んでください。",
     ];
 
-    private static readonly string[] _afterSelectSerif =
+    private static readonly string[] afterSelectSerif =
     [
         "主様は(force)勢力のようですね。",
         "それでは勢力決めはこちらで終了です。\n何かわからなくなりましたらヘルプをご参照ください。",
@@ -150,7 +150,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
     /// <summary>The front layer was tapped since the line appeared.</summary>
     private bool tapModal;
 
-    private Action? _closeCallback;
+    private Action? closeCallback;
 
     private static string ReplaceSerif(string line) =>
         line.Replace("(player)", App.core.playerVO.name, StringComparison.Ordinal)

@@ -12,7 +12,7 @@ public sealed class MageWarsPartyEditScreen : PartyEditScreen
     /// <param name="onReload">The attack is over, by the clock or because the player has given up.</param>
     public void InitializeAsMageWars(string code, string name, Action onReload, Action<List<int>, List<int>> onStart)
     {
-        _onReloadCallback = onReload;
+        onReloadCallback = onReload;
         _enemyNameText.Text = name + "のガーディアン";
         var guardian = App.core.playerVO.battling_guardian;
         MageWarsAttackInfo.ShowHp(_enemyHpGaugeImage, guardian);
@@ -40,7 +40,7 @@ public sealed class MageWarsPartyEditScreen : PartyEditScreen
     [Bound]
     private Node _enemyHpGaugeImage = null!;
 
-    private Action? _onReloadCallback;
+    private Action? onReloadCallback;
 
     private void Surrender() =>
         App.proxy.mageWarsProxy.Surrender(() =>
@@ -53,6 +53,6 @@ public sealed class MageWarsPartyEditScreen : PartyEditScreen
     {
         if (this != null)
             onReturnClick();
-        _onReloadCallback?.Invoke();
+        onReloadCallback?.Invoke();
     }
 }

@@ -11,7 +11,7 @@ public sealed class MageWarsRandomList : Component
     /// <param name="onClick">Gets whoever was chosen.</param>
     public void Initialize(List<RankingVO> targets, Action<RankingVO> onClick)
     {
-        (this.targets, _onClick) = (targets, onClick);
+        (this.targets, this.onClick) = (targets, onClick);
         foreach (var (place, slot) in _playerInfoList.Index())
         {
             slot.Node.Active = place < targets.Count;
@@ -23,7 +23,7 @@ public sealed class MageWarsRandomList : Component
     public void OnClick(int index)
     {
         if (_playerInfoList[index].Node.Active)
-            _onClick?.Invoke(targets[index]);
+            onClick?.Invoke(targets[index]);
         else
             Utils.LogError("有効な状態でないボタンがタップされました");
     }
@@ -35,5 +35,5 @@ public sealed class MageWarsRandomList : Component
     private List<MageWarsPlayerInfo> _playerInfoList = [];
 
     private List<RankingVO> targets = [];
-    private Action<RankingVO>? _onClick;
+    private Action<RankingVO>? onClick;
 }

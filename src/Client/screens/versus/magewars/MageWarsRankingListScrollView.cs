@@ -32,14 +32,14 @@ public sealed class MageWarsRankingListItem : TableViewCell<MageWarsRankingListI
 {
     public override void UpdateContent(MageWarsRankingListItemData itemData)
     {
-        _listItemData = itemData;
+        listItemData = itemData;
         _playerInfo.Iniaitlize(itemData.ranking);
     }
 
-    public void OnClick() => _listItemData?.onClick();
+    public void OnClick() => listItemData?.onClick();
 
     [Bound]
     private MageWarsPlayerInfo _playerInfo = null!;
 
-    private MageWarsRankingListItemData? _listItemData;
+    private MageWarsRankingListItemData? listItemData;
 }

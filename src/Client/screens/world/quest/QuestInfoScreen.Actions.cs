@@ -22,16 +22,16 @@ public partial class QuestInfoScreen
 
     private PartyEditScreen ChooseParties()
     {
-        bool canSkip = _questMasterVO is { can_skip: true, isCleared: true };
+        bool canSkip = questMasterVO is { can_skip: true, isCleared: true };
         var parties = Dialogs.New<PartyEditScreen>();
         parties.Initialize(
-            _questMasterVO.code,
+            questMasterVO.code,
             (int)PartyVO.KINDS.MAIN,
-            _questMasterVO.party_count_limit,
+            questMasterVO.party_count_limit,
             Go,
             battleSkipAction: canSkip ? UseTicket : null,
             autoRepeatAction: canSkip ? AutoRepeat : null,
-            dropItemList: _dropItems
+            dropItemList: dropItems
         );
         return parties;
     }
@@ -40,16 +40,16 @@ public partial class QuestInfoScreen
     public void UseTicket(int num, List<int> unitIds, List<int> supportUnitIds)
     {
         string? eventCode = MasterVO.Instance.event_masters.Find(static row => row is { isIncludeItemEvent: true, isOpen: true })?.code;
-        App.proxy.battleProxy.UseSpeedTicket(unitIds, supportUnitIds, _questMasterVO.code, num, eventCode, ShowSkip);
+        App.proxy.battleProxy.UseSpeedTicket(unitIds, supportUnitIds, questMasterVO.code, num, eventCode, ShowSkip);
     }
 
     /// <summary>Fights so many times in a row.</summary>
     public void AutoRepeat(int num, bool isQuit, List<int> unitIds, List<int> supportUnitIds) =>
-        QuestPlayer.Repeat(_questMasterVO, num, isQuit, unitIds, supportUnitIds, OpenEventCode ?? "");
+        QuestPlayer.Repeat(questMasterVO, num, isQuit, unitIds, supportUnitIds, OpenEventCode ?? "");
 
     private void Go(List<int> unitIds, List<int> supportUnitIds) =>
         QuestPlayer.Instance.PlayQuest(
-            _questMasterVO,
+            questMasterVO,
             unitIds,
             supportUnitIds,
             isRetry: false,
@@ -84,7 +84,7 @@ public partial class QuestInfoScreen
         UnitGetScreen.Introduce(
             rewards.SelectMany(static reward => reward.eventrewardItemVOs).SelectMany(static group => group),
             // The new rank comes first: lists that are fetched anew close the file, and whatever is still loading with it.
-            () => App.CheckRankUp(_onUseSpeedTicket)
+            () => App.CheckRankUp(onUseSpeedTicket)
         );
     }
 }

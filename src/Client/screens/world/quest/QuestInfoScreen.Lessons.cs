@@ -11,9 +11,9 @@ public partial class QuestInfoScreen
     /// <summary>Begins the quest's lesson, if it has one that the player still needs.</summary>
     public void TutorialCheck()
     {
-        if (_questMasterVO.code == LessonBattle.Third && !TutorialDatas.HasHad(KIND.EDIT_PARTY))
+        if (questMasterVO.code == LessonBattle.Third && !TutorialDatas.HasHad(KIND.EDIT_PARTY))
             TeachWeakness(KIND.EDIT_PARTY, isFreeQuestTutorial: false);
-        else if (_questMasterVO.code == LessonBattle.WeaponKinds)
+        else if (questMasterVO.code == LessonBattle.WeaponKinds)
             TeachWeakness(KIND.TUTORIAL_FREE_QUEST_WEAPON_KIND_WEEK_POINT, isFreeQuestTutorial: true);
     }
 

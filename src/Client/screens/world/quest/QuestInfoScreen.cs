@@ -13,19 +13,19 @@ public partial class QuestInfoScreen : BattleInfoScreen
     /// <summary>The event that the battle is fought for.</summary>
     public string? OpenEventCode { get; set; }
 
-    public string questName => _questMasterVO.name;
+    public string questName => questMasterVO.name;
 
-    public int requiredAp => _questMasterVO.required_item_num;
+    public int requiredAp => questMasterVO.required_item_num;
 
     /// <param name="questMasterVO">The quest.</param>
     /// <param name="onCloseCallback">The player has gone back.</param>
     /// <param name="onUseSpeedTicket">Battles were skipped: lists are out of date.</param>
     public virtual void Initialize(QuestMasterVO questMasterVO, Action? onCloseCallback, Action? onUseSpeedTicket)
     {
-        _questMasterVO = questMasterVO;
+        this.questMasterVO = questMasterVO;
         requiredItem = MasterVO.Instance.ItemMasterDic.Find(questMasterVO.required_item_code);
         _onCloseCallback = onCloseCallback;
-        _onUseSpeedTicket = onUseSpeedTicket;
+        this.onUseSpeedTicket = onUseSpeedTicket;
         _file.Show(
             questMasterVO.NameWithPlace,
             questMasterVO.description,
@@ -60,7 +60,7 @@ public partial class QuestInfoScreen : BattleInfoScreen
             YesNoDialog.Build(
                 "確認",
                 "ストーリーを再生しますか？",
-                () => App.proxy.storyProxy.PlayClearedStory(_questMasterVO, null),
+                () => App.proxy.storyProxy.PlayClearedStory(questMasterVO, null),
                 null,
                 "決定",
                 "戻る"
@@ -69,12 +69,12 @@ public partial class QuestInfoScreen : BattleInfoScreen
 
     public void OnClickDisableBattleButton()
     {
-        if (!_questMasterVO.isCleardRequredQuest)
+        if (!questMasterVO.isCleardRequredQuest)
         {
-            DialogManager.Open(CheckRequiredDialog.Build(_questMasterVO.requiredQuestMasters));
+            DialogManager.Open(CheckRequiredDialog.Build(questMasterVO.requiredQuestMasters));
             return;
         }
-        if (_questMasterVO.RestDailyCount < 1)
+        if (questMasterVO.RestDailyCount < 1)
             ShortMessage.Show("本日はもう挑戦できません");
         else if (CostsStamina)
             StaminaShortage.Tell();
@@ -119,9 +119,9 @@ public partial class QuestInfoScreen : BattleInfoScreen
         _firstReward = null!,
         _firstRewardPlace = null!;
 
-    private readonly List<DropItem> _dropItems = [];
-    private QuestMasterVO _questMasterVO = null!;
-    private Action? _onUseSpeedTicket;
+    private readonly List<DropItem> dropItems = [];
+    private QuestMasterVO questMasterVO = null!;
+    private Action? onUseSpeedTicket;
 
     /// <summary>What the battle costs, unless that is rice balls.</summary>
     private ItemMasterVO? requiredItem;
@@ -142,22 +142,22 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private void UpdateBattleButtonStatus()
     {
         shownHeld = Held;
-        _battleButton.Interactable = Held >= requiredAp && _questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
+        _battleButton.Interactable = Held >= requiredAp && questMasterVO is { RestDailyCount: > 0, isCleardRequredQuest: true };
     }
 
     /// <summary>The first of what is won once, and whether the player has it.</summary>
     private void ShowFirstReward()
     {
-        var reward = _questMasterVO.first_time_reward_masters?.FirstOrDefault(static row =>
+        var reward = questMasterVO.first_time_reward_masters?.FirstOrDefault(static row =>
             row.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM
         );
         _firstReward.Active = reward is not null;
         if (reward is null)
             return;
         var icon = Dialogs.New<RewardItemIcon>(_firstRewardPlace);
-        icon.Initialize(reward.reward_code, firstRewardItemIconSize, _questMasterVO.isCleared, reward.reward_amount);
+        icon.Initialize(reward.reward_code, firstRewardItemIconSize, questMasterVO.isCleared, reward.reward_amount);
         icon.AddOpenItemDialogEvent(reward.reward_code);
-        _firstRewardState.Text = _questMasterVO.isCleared ? received : "まだ受け取っていません";
+        _firstRewardState.Text = questMasterVO.isCleared ? received : "まだ受け取っていません";
     }
 
     /// <summary>Stories are not searched for finds: they tell what they bring once.</summary>
@@ -165,9 +165,9 @@ public partial class QuestInfoScreen : BattleInfoScreen
     {
         _firstReward.Active = false;
         _dropTitle.Text = "初回報酬";
-        if (_questMasterVO.isCleared)
+        if (questMasterVO.isCleared)
             _dropHint.Text = received;
-        foreach (var reward in _questMasterVO.first_time_reward_masters ?? [])
+        foreach (var reward in questMasterVO.first_time_reward_masters ?? [])
             if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.ITEM)
                 _drops.Add(reward.reward_code, reward.reward_amount);
             else if (reward.reward_kind == (int)QuestMasterVO.REWARD_KIND.UNIT)
@@ -187,11 +187,11 @@ public partial class QuestInfoScreen : BattleInfoScreen
     private void CreateDropItemList()
     {
         if (OpenEventCode is not null)
-            _dropItems.AddRange(_questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
-        _dropItems.AddRange(_questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
-        _drops.AddBest(_dropItems);
+            dropItems.AddRange(questMasterVO.eventMasterVOs.SelectMany(static open => open.dropItems));
+        dropItems.AddRange(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
+        _drops.AddBest(dropItems);
         // What else is paid goes without saying; here it is all that there is.
-        if (_dropItems.Count == 0 && _questMasterVO.money > 0)
-            _drops.Add(ItemMasterVO.MONEY_ITEM_CODE, _questMasterVO.money);
+        if (dropItems.Count == 0 && questMasterVO.money > 0)
+            _drops.Add(ItemMasterVO.MONEY_ITEM_CODE, questMasterVO.money);
     }
 }

@@ -9,7 +9,7 @@ public sealed class AutoRepeatDialog : QuestCountDialog
     /// <param name="onDecide">Gets the number of battles, and whether the game closes after them.</param>
     public void Initialize(string questCode, Action<int, bool> onDecide)
     {
-        _onDecide = onDecide;
+        this.onDecide = onDecide;
         ShowQuest(questCode);
         _maxRepeatNumText.Text = "1";
         _slider.Min = _slider.Step = 1f / Math.Max(Budget.Limit, 1);
@@ -20,7 +20,7 @@ public sealed class AutoRepeatDialog : QuestCountDialog
     /// <summary>Wired to the minus and the plus. A step stops where the player can't pay for more.</summary>
     public void OnClickTicketButton(int step)
     {
-        int wanted = _repeatNum;
+        int wanted = repeatNum;
         for (int i = 0; i < Math.Abs(step) && Budget.Allows(wanted + Math.Sign(step)); i++)
             wanted += Math.Sign(step);
         isTicketButton = true;
@@ -40,7 +40,7 @@ public sealed class AutoRepeatDialog : QuestCountDialog
         if (mode != Mode.Opened)
             return;
         Close();
-        _onDecide(_repeatNum, false);
+        onDecide(repeatNum, false);
     }
 
     public void OnClickDisableDicideButton()
@@ -59,15 +59,15 @@ public sealed class AutoRepeatDialog : QuestCountDialog
         _maxRepeatNumText = null!,
         _useApNumText = null!;
 
-    private Action<int, bool> _onDecide = null!;
-    private int _repeatNum;
+    private Action<int, bool> onDecide = null!;
+    private int repeatNum;
 
     /// <summary>The buttons move the slider, not the player.</summary>
     private bool isTicketButton;
 
     private void SetRepeatNum(int count)
     {
-        _repeatNum = count;
+        repeatNum = count;
         _repeatNumInputField.Text = $"{count.NumberWithDelimiter()}/{Budget.Limit}";
         _useApNumText.Text = Budget.Change(count, " → ");
         _minusButton.Interactable = count > 1;

@@ -10,12 +10,12 @@ public sealed class SpeedTicketDialog : QuestCountDialog
     /// <param name="onDecide">Gets the number of tickets.</param>
     public void Initialize(string questCode, Action<int> onDecide)
     {
-        _onDecide = onDecide;
-        _speedTicketMaster = MasterVO.Instance.item_masters.Find(static row => row.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET)!;
+        this.onDecide = onDecide;
+        speedTicketMaster = MasterVO.Instance.item_masters.Find(static row => row.kind == (int)ItemMasterVO.ITEM_KIND.SPEED_TICKET)!;
         ShowQuest(questCode);
         _heldTicketsText.Text = $"/{Held.NumberWithDelimiter()}個";
         _slider.Value = Held == 0 ? 0 : 1f / Math.Max(Limit, 1);
-        _sliderValueBase = _slider.Step = _slider.Value;
+        sliderValueBase = _slider.Step = _slider.Value;
         _slider.Interactable = Held > 1;
         SetUseNum(Math.Min(Held, 1));
     }
@@ -23,15 +23,15 @@ public sealed class SpeedTicketDialog : QuestCountDialog
     /// <summary>Wired to the minus and the plus, with −1 and 1.</summary>
     public void OnClickTicketButton(int step)
     {
-        if (step > 0 ? _useNum < Limit : _useNum >= 2)
-            _slider.Value = _sliderValueBase * (_useNum + step);
+        if (step > 0 ? useNum < Limit : useNum >= 2)
+            _slider.Value = sliderValueBase * (useNum + step);
     }
 
     public void OnValueChanged(float value)
     {
-        if (_onDecide is null || Held == 0)
+        if (onDecide is null || Held == 0)
             return;
-        SetUseNum(_sliderValueBase == 0 || value <= _sliderValueBase ? 1 : (int)MathF.Round(value * Limit));
+        SetUseNum(sliderValueBase == 0 || value <= sliderValueBase ? 1 : (int)MathF.Round(value * Limit));
     }
 
     public void OnClickDecideButton()
@@ -39,30 +39,30 @@ public sealed class SpeedTicketDialog : QuestCountDialog
         if (mode != Mode.Opened)
             return;
         Close();
-        _onDecide!(_useNum);
+        onDecide!(useNum);
     }
 
-    public void OnClickDisableDicideButton() => ShortMessage.Show($"{_speedTicketMaster.name}を所持していません");
+    public void OnClickDisableDicideButton() => ShortMessage.Show($"{speedTicketMaster.name}を所持していません");
 
     [Bound]
     private Label _heldTicketsText = null!,
         _useTicketNumInputField = null!,
         _restNumText = null!;
 
-    private ItemMasterVO _speedTicketMaster = null!;
-    private Action<int>? _onDecide;
-    private int _useNum;
+    private ItemMasterVO speedTicketMaster = null!;
+    private Action<int>? onDecide;
+    private int useNum;
 
     /// <summary>Where the slider stands for one ticket.</summary>
-    private float _sliderValueBase;
+    private float sliderValueBase;
 
-    private int Held => _speedTicketMaster.have_num;
+    private int Held => speedTicketMaster.have_num;
 
     private int Limit => Math.Min(Held, Budget.Limit);
 
     private void SetUseNum(int count)
     {
-        _useNum = count;
+        useNum = count;
         _useTicketNumInputField.Text = count.NumberWithDelimiter();
         _restNumText.Text = Budget.Change(count, "→");
         _minusButton.Interactable = count > 1;

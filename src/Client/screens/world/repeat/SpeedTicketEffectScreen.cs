@@ -16,7 +16,7 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
     /// <param name="enemyPath">Whom he strikes; empty for nobody.</param>
     public void InitializeEventTower(string unitCode, string enemyPath, Action callback)
     {
-        _callback = callback;
+        this.callback = callback;
         string path = MasterVO.Instance.UnitMasterDic[unitCode].GetChipPath;
         SceneLoader.Instance.LoadAssetBundleAsync<FigureSheet>(path, sheet =>
         {
@@ -64,25 +64,25 @@ public sealed class SpeedTicketEffectScreen : ScreenBase
     [Bound]
     private Label _word = null!;
 
-    private readonly SEData _moveSE = new();
-    private readonly SEData _attackSE = new();
-    private Action _callback = null!;
+    private readonly SEData moveSE = new();
+    private readonly SEData attackSE = new();
+    private Action callback = null!;
 
     private IEnumerator<Wait> PlayMovie(ChipController chip)
     {
         App.SetAndroidBackAction(DoNothing);
         yield return Wait.Frame;
         yield return WaitForAnimation.Of(_animator);
-        SoundManager.Instance.PlaySE(_moveSE);
+        SoundManager.Instance.PlaySE(moveSE);
         bool hasStruck = false;
         chip.Play(ChipController.AnimAttack, playEndCallback: () => hasStruck = true);
         yield return Wait.Until(() => hasStruck);
-        SoundManager.Instance.PlaySE(_attackSE);
+        SoundManager.Instance.PlaySE(attackSE);
         _animator.Play(skipMovieStateName);
         yield return Wait.Frame;
         yield return WaitForAnimation.Of(_animator);
         ScreenManager.Return();
-        _callback();
+        callback();
     }
 
     private static void DoNothing() { }

@@ -36,7 +36,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
     public bool AnimationCompleted { get; private set; }
 
     public STATE CheckState(int index) =>
-        _isSkip ? STATE.NONE
+        isSkip ? STATE.NONE
         : index < currentIndex ? STATE.GO
         : STATE.STANDBY;
 
@@ -50,7 +50,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
         };
 
     /// <summary>A tap while the rows slide in shows all of them.</summary>
-    public void OnClickFrontModal() => _isSkip = true;
+    public void OnClickFrontModal() => isSkip = true;
 
     public void OnClickCloseButton() => onClickModal();
 
@@ -68,7 +68,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
     private readonly List<List<RewardItemVO>> eventRewards = [];
     private int currentIndex;
     private int listNum;
-    private bool _isSkip;
+    private bool isSkip;
 
     private static List<(string Item, int Amount)> ItemsOf(BattleRewardVO reward)
     {
@@ -105,7 +105,7 @@ public sealed class SpeedTicketResultDialog : DialogBase
     /// <summary>Each row comes a little faster than the one before.</summary>
     private IEnumerator<Wait> PlayMove()
     {
-        while (!_isSkip && currentIndex < listNum)
+        while (!isSkip && currentIndex < listNum)
         {
             float seconds = firstMoveSeconds / SpeedTicketResultListItem.SpeedScaleFor(currentIndex);
             currentIndex++;

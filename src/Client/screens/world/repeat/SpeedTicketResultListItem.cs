@@ -43,7 +43,7 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
         waits = false;
         if (record.checkState(record.index) == SpeedTicketResultDialog.STATE.GO)
         {
-            SoundManager.Instance.PlaySE(record.last ? _treasureSE : _listInSE);
+            SoundManager.Instance.PlaySE(record.last ? treasureSE : listInSE);
             slide = Tween.Place(_main, default, listItemMoveSec / SpeedScaleFor(record.index)).Ease(Easing.ExpoOut).Start();
         }
         else
@@ -67,8 +67,8 @@ public sealed class SpeedTicketResultListItem : TableViewCell<SpeedTicketResultL
     [Bound]
     private RewardStrip _rewards = null!;
 
-    private readonly SEData _listInSE = new();
-    private readonly SEData _treasureSE = new();
+    private readonly SEData listInSE = new();
+    private readonly SEData treasureSE = new();
     private SpeedTicketResultListItemData record = null!;
     private Tween? slide;
     private bool waits;

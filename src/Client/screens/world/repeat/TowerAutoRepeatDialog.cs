@@ -10,7 +10,7 @@ public sealed class TowerAutoRepeatDialog : DialogBase
     {
         Node.Active = true;
         _quitCheckMark.Active = false;
-        _onDecide = onDecide;
+        this.onDecide = onDecide;
     }
 
     public void OnClickCheckButton() => _quitCheckMark.Active = !_quitCheckMark.Active;
@@ -18,7 +18,7 @@ public sealed class TowerAutoRepeatDialog : DialogBase
     public void OnClickDecideButton()
     {
         if (mode == Mode.Opened)
-            _onDecide(_quitCheckMark.Active);
+            onDecide(_quitCheckMark.Active);
     }
 
     public void OnClickCancelButton() => Close();
@@ -26,5 +26,5 @@ public sealed class TowerAutoRepeatDialog : DialogBase
     [Bound]
     private Node _quitCheckMark = null!;
 
-    private Action<bool> _onDecide = null!;
+    private Action<bool> onDecide = null!;
 }

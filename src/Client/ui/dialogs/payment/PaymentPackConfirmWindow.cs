@@ -10,7 +10,7 @@ public sealed class PaymentPackConfirmWindow : DialogBase
     /// <param name="callback">The player wants it.</param>
     public void Initialize(PaymentShopVO paymentShopVO, Action? callback)
     {
-        _callback = callback;
+        this.callback = callback;
         _confirmText.Text = paymentShopVO.name + "を購入しますか？";
         _window.Width = Math.Max(defaultWidth, _confirmText.OneLineWidth + paddingWidth);
         _paymentMoneyNumText.Text = paymentShopVO.price.NumberWithDelimiter() + "円";
@@ -27,7 +27,7 @@ public sealed class PaymentPackConfirmWindow : DialogBase
         if (mode != Mode.Opened)
             return;
         Close();
-        _callback?.Invoke();
+        callback?.Invoke();
     }
 
     public void OnClickCancelButton() => Close();
@@ -45,7 +45,7 @@ public sealed class PaymentPackConfirmWindow : DialogBase
     [Bound]
     private ScrollView _items = null!;
 
-    private Action? _callback;
+    private Action? callback;
 
     private PaymentConfirmListItem AddRow() => Dialogs.New<PaymentConfirmListItem>(_items.Content);
 }

@@ -10,15 +10,15 @@ public sealed class Entrance : Component
     {
         if (isOver)
         {
-            _animator.Play(_animator.Clips[0].Name, normalizedTime: 1);
+            animator.Play(animator.Clips[0].Name, normalizedTime: 1);
             return;
         }
-        var ways = _animator.Clips.FindAll(static way => way.Name != last);
+        var ways = animator.Clips.FindAll(static way => way.Name != last);
         last = ways[App.Chance.Next(ways.Count)].Name;
-        _animator.Play(last);
+        animator.Play(last);
     }
 
-    private Animator _animator => Node.Get<Animator>()!;
+    private Animator animator => Node.Get<Animator>()!;
 
     private static string last = "";
 }

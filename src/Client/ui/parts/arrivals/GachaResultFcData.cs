@@ -13,7 +13,7 @@ public sealed class GachaResultFcData : Component
     /// <param name="lookBackOrSkip">Show at once what it has become.</param>
     public void Initialize(ActiveAbilityMasterVO skill, int unitId, bool lookBackOrSkip)
     {
-        _activeAbilityMasterVO = skill;
+        activeAbilityMasterVO = skill;
         _skillIconCreator.SetBy(skill);
         _levelUpGO.Active = _enhanceGO.Active = false;
         _nameText.Write(skill.name);
@@ -31,8 +31,8 @@ public sealed class GachaResultFcData : Component
         _enhanceGO.Active = true;
         yield return Wait.Seconds(untilMark);
         _levelUpGO.Active = true;
-        Write(_activeAbilityMasterVO);
-        unit._beforeSpecialLevel = _activeAbilityMasterVO.level;
+        Write(activeAbilityMasterVO);
+        unit._beforeSpecialLevel = activeAbilityMasterVO.level;
         yield return Wait.Seconds(_levelUpGO.Get<Animator>()!.Length);
         _levelUpGO.Active = false;
     }
@@ -54,7 +54,7 @@ public sealed class GachaResultFcData : Component
         _levelUpGO = null!,
         _enhanceGO = null!;
 
-    private ActiveAbilityMasterVO _activeAbilityMasterVO = null!;
+    private ActiveAbilityMasterVO activeAbilityMasterVO = null!;
 
     private void Write(ActiveAbilityMasterVO row)
     {

@@ -8,26 +8,26 @@ public sealed partial class GachaResultUnitInfo
     /// <summary>Who was drawn, in order.</summary>
     public void SetRedoingUnitResults(List<UnitVO> units)
     {
-        _redoingUnitResults = units;
-        _currentNum = 0;
+        redoingUnitResults = units;
+        currentNum = 0;
     }
 
-    private List<UnitVO> _redoingUnitResults = [];
+    private List<UnitVO> redoingUnitResults = [];
 
     /// <summary>How many of them have been presented.</summary>
-    private int _currentNum;
+    private int currentNum;
 
     private void CountDrawn()
     {
-        if (!_lookBackOrSkip)
-            _currentNum++;
+        if (!lookBackOrSkip)
+            currentNum++;
     }
 
     /// <summary>Those of him who came before in this draw have taught him something already; the first one is himself, if he is new.</summary>
     private UnitVO AfterThoseBefore(GachaResultRewardVO reward)
     {
         var unit = reward.unit;
-        int before = _redoingUnitResults.Take(_currentNum - 1).Count(other => other.unit_code == unit.unit_code);
+        int before = redoingUnitResults.Take(currentNum - 1).Count(other => other.unit_code == unit.unit_code);
         int levels = before * reward.quantity - (UnitVO.FindByCode(unit.unit_code) is null ? 1 : 0);
         if (levels > 0)
             foreach (var skill in unit.active_abilities)
@@ -40,7 +40,7 @@ public sealed partial class GachaResultUnitInfo
     private UnitVO? AsHeWouldBe(string unitCode)
     {
         var owned = UnitVO.FindByCode(unitCode);
-        var drawn = _redoingUnitResults.FindAll(unit => unit.unit_code == unitCode);
+        var drawn = redoingUnitResults.FindAll(unit => unit.unit_code == unitCode);
         if ((owned ?? drawn.FirstOrDefault()) is not { } source)
             return null;
         var copy = new UnitVO

@@ -12,7 +12,7 @@ public sealed partial class GachaResultUnitInfo
     private GachaUnitSkillListItem[] _skillInfos = null!;
 
     [Bound]
-    private GachaResultFcData[] _FCInfos = null!;
+    private GachaResultFcData[] _fcInfos = null!;
 
     private List<GachaUnitSkillListItem>? shownSkills;
 
@@ -39,14 +39,14 @@ public sealed partial class GachaResultUnitInfo
 
     private void ShowSpecialSkills(UnitVO unit)
     {
-        foreach (var row in _FCInfos)
+        foreach (var row in _fcInfos)
             row.Node.Active = false;
         int first = unit.unitMaster.initial_active_ability_codes.Count > manySkills ? 1 : 0;
         var skills = unit.specialActiveAbilityMasterVOs;
-        for (int i = 0; i < skills.Count && first + i < _FCInfos.Length; i++)
+        for (int i = 0; i < skills.Count && first + i < _fcInfos.Length; i++)
         {
-            _FCInfos[first + i].Node.Active = true;
-            _FCInfos[first + i].Initialize(skills[i], unit.id, _lookBackOrSkip);
+            _fcInfos[first + i].Node.Active = true;
+            _fcInfos[first + i].Initialize(skills[i], unit.id, lookBackOrSkip);
         }
     }
 
@@ -58,13 +58,13 @@ public sealed partial class GachaResultUnitInfo
         grows = grows && CheckSkillLevelUp(isLevelCheck, isFromTrade);
         // The record first: whoever leaves now has it all the same. After a trade it has risen already.
         if (grows && !isFromTrade)
-            SkillLevels.Raise(unitVO!, _addUnitNum);
+            SkillLevels.Raise(unitVO!, addUnitNum);
         yield return Wait.Seconds(secondsUntilGrowth);
         if (grows)
             foreach (var row in skillInfos)
                 row.PlayAddExp(isFromTrade);
-        if (Array.Exists(_FCInfos, static row => row.Node.Active && row.isLevelUp))
-            foreach (var row in _FCInfos)
+        if (Array.Exists(_fcInfos, static row => row.Node.Active && row.isLevelUp))
+            foreach (var row in _fcInfos)
                 if (row.Node.Active)
                     row.StartRoutine(row.LevelUp(unitVO!));
         ableToNext = true;

@@ -110,8 +110,8 @@ public sealed partial class GachaResultUnitInfo : Component
     [Bound]
     private Image _iconImage = null!;
 
-    private bool _lookBackOrSkip;
-    private int _addUnitNum = 1;
+    private bool lookBackOrSkip;
+    private int addUnitNum = 1;
     private Routine? growth;
     private IDisposable? wait;
 
@@ -120,7 +120,7 @@ public sealed partial class GachaResultUnitInfo : Component
         // What the one before still had to show is over.
         growth?.Stop();
         wait?.Dispose();
-        (_lookBackOrSkip, ableToNext, _addUnitNum) = (lookBackOrSkip, lookBackOrSkip, addUnitNum);
+        (this.lookBackOrSkip, ableToNext, this.addUnitNum) = (lookBackOrSkip, lookBackOrSkip, addUnitNum);
         _itemIcon.Node.Active = false;
     }
 
@@ -137,9 +137,9 @@ public sealed partial class GachaResultUnitInfo : Component
     {
         unitVO = unit;
         SetUnit(unit);
-        SetSkillsInfo(unit, isKnown: true, 0, risen: isFromTrade ? _addUnitNum : 0);
+        SetSkillsInfo(unit, isKnown: true, 0, risen: isFromTrade ? addUnitNum : 0);
         _newImage.Active = false;
-        if (!_lookBackOrSkip)
+        if (!lookBackOrSkip)
             growth = StartRoutine(SoulResult(isLevelCheck, isFromTrade, grows));
     }
 
@@ -147,16 +147,16 @@ public sealed partial class GachaResultUnitInfo : Component
     {
         var master = unit.unitMaster;
         _iconImage.Picture = RarityLook.Of(master.rarity).Seal;
-        _bookStage.Open(master.rarity, _lookBackOrSkip);
+        _bookStage.Open(master.rarity, lookBackOrSkip);
         _bookStage.ShowPlace(master.unit_bg_gachadisplay ? master.NormalBgPath : "");
-        Node.Get<Animator>()!.Play(coming, _lookBackOrSkip ? 1 : 0);
+        Node.Get<Animator>()!.Play(coming, lookBackOrSkip ? 1 : 0);
         _unitInfo.Set(master);
         _costNum.Write(master.cost);
         if (_unitPositionIcon != null)
             _unitPositionIcon.Set(master);
         _faceScene.Dispose();
         _faceScene.WhenLoaded<FigureSheet>(master.face_scene_image_path_none_torn, sheet => _faceScene.CreateFaceScene(sheet, master));
-        _entrance.Begin(_lookBackOrSkip);
+        _entrance.Begin(lookBackOrSkip);
         ShowSpecialSkills(unit);
         if (VoiceManager.PickVoice((int)VoiceMasterVO.KIND_ENUM.GACHA_FIRST_GET, master.code) is { } voice)
             SoundManager.Instance.PlayVoice(voice.voice_path);

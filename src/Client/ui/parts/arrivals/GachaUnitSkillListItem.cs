@@ -20,8 +20,8 @@ public sealed class GachaUnitSkillListItem : Component
     public void Set(ActiveAbilityVO? skill, bool isKnown, int changeLevel, int risen = 0)
     {
         growth?.Stop();
-        _activeAbilityVO = skill;
-        (overlap, _levelUpflg) = (isKnown, false);
+        activeAbilityVO = skill;
+        (overlap, levelUpflg) = (isKnown, false);
         if (skill is null)
         {
             SetEmpty();
@@ -46,9 +46,9 @@ public sealed class GachaUnitSkillListItem : Component
     /// <returns>The seconds that the gauge takes; 0 when there is nothing to be shown.</returns>
     public float PlayAddExp(bool isFromTrade)
     {
-        if (_activeAbilityVO is not { } skill || !overlap || _levelUpflg || (skill.level == shownLevel && !isFromTrade))
+        if (activeAbilityVO is not { } skill || !overlap || levelUpflg || (skill.level == shownLevel && !isFromTrade))
             return 0;
-        _levelUpflg = true;
+        levelUpflg = true;
         _enhanceGO.Active = true;
         growth = Tween
             .Number(ExpFillAmount.Value, 1, secondsToFill, share => ExpFillAmount.Value = share)
@@ -62,7 +62,7 @@ public sealed class GachaUnitSkillListItem : Component
     private const float secondsToFill = 0.25f;
     private const string levelUp = "gacha_result_lvup";
 
-    private static readonly SEData _levelUpSE = new();
+    private static readonly SEData levelUpSE = new();
 
     [Bound]
     private DetailSkillInfo _skillInfo = null!;
@@ -84,8 +84,8 @@ public sealed class GachaUnitSkillListItem : Component
     [Bound(Optional = true)]
     private Node? _emptySkillIcon;
 
-    private ActiveAbilityVO? _activeAbilityVO;
-    private bool _levelUpflg;
+    private ActiveAbilityVO? activeAbilityVO;
+    private bool levelUpflg;
     private int shownLevel;
     private Tween? growth;
 
@@ -98,7 +98,7 @@ public sealed class GachaUnitSkillListItem : Component
         Own(Stage.Timers.Delay(_levelUpAnim.Length, () => _levelUpGO.Active = false));
         ShowLevel(skill.level);
         _skillInfo.Set(skill.master!);
-        SoundManager.Instance.PlaySE(_levelUpSE);
+        SoundManager.Instance.PlaySE(levelUpSE);
         ExpFillAmount.Value = FilledBy(skill);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class UnitMessage
     /// <summary>At first the effects hide behind him; when he has transformed they burst out before him.</summary>
     private const int beforeEffects = 20;
 
-    private static readonly SEData _burstBreakSE = new();
+    private static readonly SEData burstBreakSE = new();
 
     /// <summary>Before him, one for each of his transformations.</summary>
     [Bound(Optional = true)]
@@ -33,7 +33,7 @@ public sealed partial class UnitMessage
             SceneLoader.Instance.globalMenu.CloseHeader();
         _messageCanvas.Show(false);
         yield return Wait.Seconds(1);
-        SoundManager.Instance.PlaySE(_burstBreakSE);
+        SoundManager.Instance.PlaySE(burstBreakSE);
         if (frontIndex < _burstBreak_front_objs.Length)
             _burstBreak_front_objs[frontIndex].Active = true;
         _burstBreak_back.Show(true);

@@ -13,7 +13,7 @@ public sealed partial class UnitMessage : Component
     public bool toNext { get; private set; }
 
     /// <summary>Called once, when the screen that it belongs to is set up.</summary>
-    public void Initialize() => _messager.Initialize(() => toNext = toNext || _waitTellSub is null);
+    public void Initialize() => _messager.Initialize(() => toNext = toNext || waitTellSub is null);
 
     /// <param name="unitMaster">Who speaks.</param>
     /// <param name="isGacha">He has just come: he stands in his book, before the place where he lives, and says what he has to say about it.</param>
@@ -71,7 +71,7 @@ public sealed partial class UnitMessage : Component
         // What follows may want the screen to itself.
         if (!isGacha)
             SceneLoader.Instance.globalMenu.OpenHeader();
-        if (_waitTellSub is null)
+        if (waitTellSub is null)
         {
             Node.Active = false;
             _faceScene.ExpectNothing();
@@ -104,7 +104,7 @@ public sealed partial class UnitMessage : Component
     private BookStage _bookStage = null!;
 
     /// <summary>The wait until the fighter's words appear.</summary>
-    private IDisposable? _waitTellSub;
+    private IDisposable? waitTellSub;
 
     /// <summary>What he says lies over the whole screen, also while none of it is seen.</summary>
     private void TakeTaps(bool value)
@@ -115,8 +115,8 @@ public sealed partial class UnitMessage : Component
 
     private void CancelTelling()
     {
-        _waitTellSub?.Dispose();
-        _waitTellSub = null;
+        waitTellSub?.Dispose();
+        waitTellSub = null;
     }
 
     private void ShowFace(FigureSheet sheet, UnitMasterVO unitMaster)
@@ -142,9 +142,9 @@ public sealed partial class UnitMessage : Component
             return;
         }
         words = words.Replace(GameInfoVO.PLAYER_NAME_REPLACEMENT, App.core.playerVO.name);
-        _waitTellSub = Stage.Timers.Delay(secondsUntilWords, () =>
+        waitTellSub = Stage.Timers.Delay(secondsUntilWords, () =>
         {
-            _waitTellSub = null;
+            waitTellSub = null;
             _messager.Tell(words);
         });
     }

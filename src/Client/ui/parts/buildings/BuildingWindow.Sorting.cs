@@ -10,20 +10,20 @@ public partial class BuildingWindow<T>
     {
         if (sortTypeList.Length == 0)
             return;
-        _sortType = sortTypeList[(Array.IndexOf(sortTypeList, _sortType) + 1) % sortTypeList.Length];
+        sortType = sortTypeList[(Array.IndexOf(sortTypeList, sortType) + 1) % sortTypeList.Length];
         UpdateSortLabel();
         UpdateDatas();
     }
 
     public void OnClickAscending()
     {
-        _isSortAscending = !_isSortAscending;
+        isSortAscending = !isSortAscending;
         UpdateSortLabel();
         UpdateDatas();
     }
 
     /// <summary>The order to begin with.</summary>
-    protected void SortBy(SORT_TYPE type) => _sortType = type;
+    protected void SortBy(SORT_TYPE type) => sortType = type;
 
     /// <summary>What matters more than the order that the player has chosen.</summary>
     protected abstract IOrderedEnumerable<T> FirstSort(IEnumerable<T> rows);
@@ -35,33 +35,33 @@ public partial class BuildingWindow<T>
     private Node _ascendingGO = null!,
         _decendingGO = null!;
 
-    private SORT_TYPE _sortType = SORT_TYPE.ID;
-    private bool _isSortAscending;
+    private SORT_TYPE sortType = SORT_TYPE.ID;
+    private bool isSortAscending;
 
     private void UpdateSortLabel()
     {
-        _sortLabelText.Text = _sortType switch
+        _sortLabelText.Text = sortType switch
         {
             SORT_TYPE.ID => "入手順",
             SORT_TYPE.COST => "Cost順",
             SORT_TYPE.PRICE => "価格順",
             _ => "",
         };
-        _ascendingGO.Active = _isSortAscending;
-        _decendingGO.Active = !_isSortAscending;
+        _ascendingGO.Active = isSortAscending;
+        _decendingGO.Active = !isSortAscending;
     }
 
     /// <summary>Themes keep their places: only the pieces of the open one are sorted.</summary>
     private List<T> Sort(List<T> rows)
     {
-        int first = isThemeMode ? rows.FindIndex(row => row.themeCode == _themeCode) + 1 : 0;
+        int first = isThemeMode ? rows.FindIndex(row => row.themeCode == themeCode) + 1 : 0;
         var pieces = rows.Skip(first).TakeWhile(static row => row.themeCode.Length == 0).ToList();
         return [.. rows.Take(first), .. SortPieces(pieces), .. rows.Skip(first + pieces.Count)];
     }
 
     private IEnumerable<T> SortPieces(List<T> pieces)
     {
-        Func<T, int>? key = _sortType switch
+        Func<T, int>? key = sortType switch
         {
             SORT_TYPE.ID => static row => row.itemId,
             SORT_TYPE.COST => static row => row.itemMaster.gardenObjectMaster!.cost,
@@ -69,7 +69,7 @@ public partial class BuildingWindow<T>
             _ => null,
         };
         return key is null ? pieces
-            : _isSortAscending ? FirstSort(pieces).ThenBy(key)
+            : isSortAscending ? FirstSort(pieces).ThenBy(key)
             : FirstSort(pieces).ThenByDescending(key);
     }
 }

@@ -26,17 +26,17 @@ public abstract partial class BuildingWindow<T> : Component
     public bool isShowWindow => Node.Active;
 
     /// <summary>All furniture is shown by its theme.</summary>
-    public bool isThemeMode => _category == (int)CATEGORY.NONE;
+    public bool isThemeMode => category == (int)CATEGORY.NONE;
 
     /// <summary>What the player saw last in this category.</summary>
-    public int currentKind => KindOf(_category);
+    public int currentKind => KindOf(category);
 
     /// <param name="gardenVO">The room that is being furnished.</param>
     /// <param name="gardenItemVOs">The furniture to choose from.</param>
     public void Initialize(GardenVO gardenVO, List<ItemVO> gardenItemVOs)
     {
         _gardenVO = gardenVO;
-        _gardenItemVOs = gardenItemVOs;
+        this.gardenItemVOs = gardenItemVOs;
         WireCategories();
         WireKinds(CATEGORY.OBJECT, KIND.FIRE_PLACE);
         WireKinds(CATEGORY.CEILING, KIND.LIGHT);
@@ -47,10 +47,10 @@ public abstract partial class BuildingWindow<T> : Component
     /// <param name="onShowEnd">Runs when the window stands.</param>
     public void Show(List<ItemVO>? gardenItemVOs = null, Action? onShowEnd = null)
     {
-        _gardenItemVOs = gardenItemVOs ?? _gardenItemVOs;
+        this.gardenItemVOs = gardenItemVOs ?? this.gardenItemVOs;
         Node.Active = true;
         UpdateSortLabel();
-        Apply(_category < 0 ? (int)CATEGORY.OBJECT : _category);
+        Apply(category < 0 ? (int)CATEGORY.OBJECT : category);
         Slide(SHOW_ANCHORED_Y, onShowEnd);
     }
 
@@ -59,15 +59,15 @@ public abstract partial class BuildingWindow<T> : Component
     {
         if (CountOf(gardenItemVOs) == shownPieces)
             return;
-        _gardenItemVOs = gardenItemVOs;
-        Apply(_category);
+        this.gardenItemVOs = gardenItemVOs;
+        Apply(category);
     }
 
     public virtual void Close() => Slide(CLOSE_ANCHORED_Y, () => Node.Active = false);
 
     public void OnClickCategoryTab(int category)
     {
-        if (category == _category)
+        if (category == this.category)
             return;
         Apply(category);
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SELECT);
@@ -75,9 +75,9 @@ public abstract partial class BuildingWindow<T> : Component
 
     public void OnClickKindTab(int kind)
     {
-        _kindCache[_category] = kind;
-        _showGardenItemVOs = _gardenItemVOs.FindAll(item =>
-            item.master.gardenObjectMaster is { } piece && piece.category == _category && piece.kind == kind
+        kindCache[category] = kind;
+        showGardenItemVOs = gardenItemVOs.FindAll(item =>
+            item.master.gardenObjectMaster is { } piece && piece.category == category && piece.kind == kind
         );
         UpdateDatas();
         UpdateFooter();
@@ -86,7 +86,7 @@ public abstract partial class BuildingWindow<T> : Component
     /// <summary>Opens a theme, or closes the open one.</summary>
     public void OnClickThemeIcon(string themeCode)
     {
-        _themeCode = themeCode == _themeCode ? "" : themeCode;
+        this.themeCode = themeCode == this.themeCode ? "" : themeCode;
         UpdateDatas();
     }
 
@@ -96,8 +96,8 @@ public abstract partial class BuildingWindow<T> : Component
     protected virtual List<T> CreateBuilingDataList()
     {
         if (!isThemeMode)
-            return [.. _showGardenItemVOs.SelectMany(Pieces)];
-        var themes = _showGardenItemVOs
+            return [.. showGardenItemVOs.SelectMany(Pieces)];
+        var themes = showGardenItemVOs
             .Select(ThemeOf)
             .Distinct()
             .Where(static theme => MasterVO.Instance.GardenThemeMasterDic.ContainsKey(theme));
@@ -105,8 +105,8 @@ public abstract partial class BuildingWindow<T> : Component
         foreach (string theme in themes)
         {
             rows.Add(new T { themeCode = theme, onClickWhenTheme = OnClickThemeIcon });
-            if (theme == _themeCode)
-                rows.AddRange(_showGardenItemVOs.Where(item => ThemeOf(item) == theme).SelectMany(Pieces));
+            if (theme == themeCode)
+                rows.AddRange(showGardenItemVOs.Where(item => ThemeOf(item) == theme).SelectMany(Pieces));
         }
         return rows;
     }
@@ -116,7 +116,7 @@ public abstract partial class BuildingWindow<T> : Component
     protected GardenVO _gardenVO = null!;
 
     /// <summary>On its way in or out the window takes no choice.</summary>
-    protected bool isSliding => _currentTween is { IsDone: false };
+    protected bool isSliding => currentTween is { IsDone: false };
 
     private const float slideSeconds = 0.1f;
 
@@ -131,13 +131,13 @@ public abstract partial class BuildingWindow<T> : Component
     [Bound]
     private Label _footerText = null!;
 
-    private readonly Dictionary<int, int> _kindCache = [];
-    private List<ItemVO> _gardenItemVOs = [];
-    private List<ItemVO> _showGardenItemVOs = [];
+    private readonly Dictionary<int, int> kindCache = [];
+    private List<ItemVO> gardenItemVOs = [];
+    private List<ItemVO> showGardenItemVOs = [];
     private int shownPieces;
-    private Tween? _currentTween;
-    private int _category = -1;
-    private string _themeCode = "";
+    private Tween? currentTween;
+    private int category = -1;
+    private string themeCode = "";
 
     private static int CountOf(List<ItemVO> gardenItemVOs) => gardenItemVOs.Sum(static item => item.num);
 
@@ -146,7 +146,7 @@ public abstract partial class BuildingWindow<T> : Component
     private static IEnumerable<T> Pieces(ItemVO item) =>
         Enumerable.Range(0, item.num).Select(_ => new T { itemId = item.id, itemCode = item.item_code });
 
-    private int KindOf(int category) => _kindCache.GetValueOrDefault(category, (int)FirstKind((CATEGORY)category));
+    private int KindOf(int category) => kindCache.GetValueOrDefault(category, (int)FirstKind((CATEGORY)category));
 
     private static KIND FirstKind(CATEGORY category) =>
         category switch
@@ -200,15 +200,15 @@ public abstract partial class BuildingWindow<T> : Component
 
     private void Apply(int category)
     {
-        _category = category;
-        shownPieces = CountOf(_gardenItemVOs);
+        this.category = category;
+        shownPieces = CountOf(gardenItemVOs);
         _buildingTabs.ShowKindsOf((CATEGORY)category);
         if (!isThemeMode)
         {
             OnClickKindTab(currentKind);
             return;
         }
-        _showGardenItemVOs = _gardenItemVOs;
+        showGardenItemVOs = gardenItemVOs;
         UpdateDatas();
         UpdateFooter();
     }
@@ -223,7 +223,7 @@ public abstract partial class BuildingWindow<T> : Component
 
     private void Slide(float y, Action? done)
     {
-        _currentTween?.Stop();
-        _currentTween = Tween.Place(_contentRT, new(0, y), slideSeconds).Then(() => done?.Invoke()).Start();
+        currentTween?.Stop();
+        currentTween = Tween.Place(_contentRT, new(0, y), slideSeconds).Then(() => done?.Invoke()).Start();
     }
 }

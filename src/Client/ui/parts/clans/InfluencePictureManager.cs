@@ -12,18 +12,18 @@ public sealed class InfluencePictureManager : Component
     public void Initialize(List<ClanRankingVO> rankings)
     {
         var points = rankings.Select(static clan => clan.point).DefaultIfEmpty().ToList();
-        for (int i = rankingBaseList.Count; i < rankings.Count; i++)
-            rankingBaseList.Add(rankingBaseList[0].Node.Copy(Node).Get<PlaceBase>()!);
-        for (int i = 0; i < rankingBaseList.Count; i++)
+        for (int i = _rankingBaseList.Count; i < rankings.Count; i++)
+            _rankingBaseList.Add(_rankingBaseList[0].Node.Copy(Node).Get<PlaceBase>()!);
+        for (int i = 0; i < _rankingBaseList.Count; i++)
         {
-            rankingBaseList[i].Node.Active = i < rankings.Count;
+            _rankingBaseList[i].Node.Active = i < rankings.Count;
             if (i < rankings.Count)
-                rankingBaseList[i].Show(rankings[i], (float)(rankings[i].point - points.Min()) / Math.Max(1, points.Max() - points.Min()));
+                _rankingBaseList[i].Show(rankings[i], (float)(rankings[i].point - points.Min()) / Math.Max(1, points.Max() - points.Min()));
         }
     }
 
     [Bound]
-    private List<PlaceBase> rankingBaseList = [];
+    private List<PlaceBase> _rankingBaseList = [];
 }
 
 /// <summary>How one of them stands: the more it has done, the higher the pile.</summary>

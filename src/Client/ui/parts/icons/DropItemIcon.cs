@@ -19,7 +19,7 @@ public sealed class DropItemIcon : ItemIcon
         TrainingCampRewardItemMasterVO? rewardItem = null
     )
     {
-        _dropItem = dropItem;
+        this.dropItem = dropItem;
         var (code, num, ratio) = rewardItem is null
             ? (dropItem!.item_code, dropItem.drop_num, dropItem.drop_ratio)
             : (rewardItem.item_code, rewardItem.drop_base_num, rewardItem.drop_base_ratio);
@@ -50,7 +50,7 @@ public sealed class DropItemIcon : ItemIcon
         badge.Active = dropRate > 0;
         if (isShowDropCount)
             badge.Width = dropRateImageWidth;
-        _dropRateText.Text = isShowDropCount ? $"×{_dropItem?.drop_num ?? itemNum}" : App.core.GetRateLabel(dropRate);
+        _dropRateText.Text = isShowDropCount ? $"×{dropItem?.drop_num ?? itemNum}" : App.core.GetRateLabel(dropRate);
         _numText.Show(itemNum > 0);
         if (isBonusDrop)
             _numText.Colour = bonusColour;
@@ -71,7 +71,7 @@ public sealed class DropItemIcon : ItemIcon
     [Bound]
     private Node _bonus_drop_icon = null!;
 
-    private DropItem? _dropItem;
+    private DropItem? dropItem;
 
     private static bool RunsSpecialAttack(string item) =>
         MasterVO.Instance.sp_attack_masters.Exists(row => row.sp_attack_item == item && row.Begging_At < App.Now && row.End_At > App.Now);

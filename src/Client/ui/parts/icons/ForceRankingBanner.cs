@@ -10,7 +10,7 @@ public sealed class ForceRankingBanner : Component
     {
         if (playerVO.mage_ranking?.ranking is not { } result)
             return;
-        _currentRankingResultVO = result;
+        currentRankingResultVO = result;
         _forceIcon.SetIcon(playerVO.group);
         _goldDecoration.Active = result.self_ranking.rank == 1;
         SetTexts();
@@ -18,7 +18,7 @@ public sealed class ForceRankingBanner : Component
 
     public void SetTexts()
     {
-        if (_currentRankingResultVO is not { self_ranking: var own })
+        if (currentRankingResultVO is not { self_ranking: var own })
             return;
         _pointNumber.Value = own.ranker_power;
         _rankText.Write(own.rank);
@@ -46,5 +46,5 @@ public sealed class ForceRankingBanner : Component
     [Bound]
     private Node _goldDecoration = null!;
 
-    private MageBattleRankingResultVO? _currentRankingResultVO;
+    private MageBattleRankingResultVO? currentRankingResultVO;
 }

@@ -10,7 +10,7 @@ public abstract class ItemIconWrapper : Component
     /// <summary>The size for which its inside is laid out.</summary>
     public const float BASE_SIZE = 128;
 
-    public Image? ItemIconRawImage => _itemIconRawImage;
+    public Image? ItemIconRawImage => itemIconRawImage;
 
     /// <summary>What is hard to come by lies on gold, what grows fighters on silver, what is eaten and spent on copper.</summary>
     public static int MetalOf(ItemMasterVO item) =>
@@ -54,7 +54,7 @@ public abstract class ItemIconWrapper : Component
             if (_buildingIcon != null)
             {
                 _buildingIcon.SetIcon(item);
-                _itemIconImageList = _buildingIcon.imageList;
+                itemIconImageList = _buildingIcon.imageList;
             }
         }
         else
@@ -62,7 +62,7 @@ public abstract class ItemIconWrapper : Component
             if (_itemIcon != null)
             {
                 _itemIcon.SetItemIcon(item);
-                _itemIconRawImage = _itemIcon.itemIconRawImage;
+                itemIconRawImage = _itemIcon.itemIconRawImage;
             }
             if (item.weaponMaster is { } weapon)
                 ShowWeapon(weapon, weaponVO);
@@ -72,8 +72,8 @@ public abstract class ItemIconWrapper : Component
 
     public void SetColor(Colour colour)
     {
-        _itemIconRawImage.Tint(colour);
-        foreach (var image in _itemIconImageList)
+        itemIconRawImage.Tint(colour);
+        foreach (var image in itemIconImageList)
             image.Colour = colour;
     }
 
@@ -115,8 +115,8 @@ public abstract class ItemIconWrapper : Component
     [Bound(Optional = true)]
     private Image? _passiveRarityFrame;
 
-    private List<Image> _itemIconImageList = [];
-    private Image? _itemIconRawImage;
+    private List<Image> itemIconImageList = [];
+    private Image? itemIconRawImage;
     private IDisposable? passiveLoad;
 
     private void ShowRarity(int rarity)

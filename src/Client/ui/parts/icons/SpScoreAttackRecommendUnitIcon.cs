@@ -8,7 +8,7 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
 {
     public void Initialize(SpScoreAttackUnitVO unitVO, bool isLeader)
     {
-        _unitVO = unitVO;
+        this.unitVO = unitVO;
         Load(_faceRawImage, unitVO.face_icon_image_path);
         _rarityIcon.SetIcon(unitVO.rarity);
         _portrait.Rarity = unitVO.rarity;
@@ -40,12 +40,12 @@ public sealed class SpScoreAttackRecommendUnitIcon : LoadingIcon
     [Bound]
     private Node _rentalText = null!;
 
-    private SpScoreAttackUnitVO? _unitVO;
+    private SpScoreAttackUnitVO? unitVO;
 
     /// <summary>A long press tells more about the fighter.</summary>
     private void OnHoldIcon()
     {
-        if (_unitVO is not null)
-            UnitInfoDialog.Show(_unitVO);
+        if (unitVO is not null)
+            UnitInfoDialog.Show(unitVO);
     }
 }

@@ -47,7 +47,7 @@ public sealed class StampIcon : LoadingIcon
     /// <summary>Null empties the place.</summary>
     public void SetStampIconData(StampMasterVO? stampMasterVO)
     {
-        this.stampMasterVO = IsUnset(stampMasterVO) ? _unSetStpMasVO : stampMasterVO;
+        this.stampMasterVO = IsUnset(stampMasterVO) ? unSetStpMasVO : stampMasterVO;
         Load(_stampRawImage, this.stampMasterVO!.asset_path);
     }
 
@@ -73,7 +73,7 @@ public sealed class StampIcon : LoadingIcon
 
     protected override void OnCreated() => _editNum.Show(_IconType == IconType.Edit);
 
-    private static readonly StampMasterVO _unSetStpMasVO = new() { name = UNSET_ICON_NAME };
+    private static readonly StampMasterVO unSetStpMasVO = new() { name = UNSET_ICON_NAME };
 
     [Bound(Optional = true)]
     private Node? _editNum;

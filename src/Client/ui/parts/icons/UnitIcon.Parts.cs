@@ -64,5 +64,5 @@ public partial class UnitIcon
 
     /// <summary>Corners, rays and crown of the frame.</summary>
     [Bound(Optional = true)]
-    private RarityFrame? ornaments;
+    private RarityFrame? _ornaments;
 }

@@ -11,7 +11,7 @@ public partial class UnitIcon
     {
         if (statusText == null)
             return;
-        var unit = _unitVO!;
+        var unit = unitVO!;
         var status = isBeginnerBonus ? unit.beginnerBuffStatusVO : unit.GetStatusVO(noEquip);
         statusText.Node.Active = true;
         statusText.Colour = Colour.White;
@@ -33,10 +33,10 @@ public partial class UnitIcon
                 statusText.Write((int)unit.soulGradeColor + 1);
                 break;
             case TYPE.HP:
-                statusText.Write(_hp);
+                statusText.Write(hp);
                 break;
             case TYPE.MP:
-                statusText.Write(_mp);
+                statusText.Write(mp);
                 break;
             case TYPE.ATK:
                 statusText.Write(status.offense);

@@ -21,11 +21,11 @@ public partial class UnitIcon : LoadingIcon
     /// <param name="isBeginnerBonus">Values with the bonus of beginners.</param>
     public void Initialize(UnitVO unitVO, int sortType, int hp = -1, int mp = -1, bool noEquip = false, bool isBeginnerBonus = false)
     {
-        _unitVO = unitVO;
+        this.unitVO = unitVO;
         var master = unitVO.unitMaster;
         var status = isBeginnerBonus ? unitVO.beginnerBuffStatusVO : unitVO.statusVO;
-        _hp = hp == -1 ? status.hp : hp;
-        _mp = mp == -1 ? status.mp : mp;
+        this.hp = hp == -1 ? status.hp : hp;
+        this.mp = mp == -1 ? status.mp : mp;
         SetUnitFaceIcon(unitVO);
         ShowRarity(master.rarity);
         if (emptyIcon != null)
@@ -110,7 +110,7 @@ public partial class UnitIcon : LoadingIcon
     {
         if (costImageNum == null)
             return;
-        costImageNum.CreateNum(isEditBattleParty ? _unitVO!.cost : SupporterCost(_unitVO!));
+        costImageNum.CreateNum(isEditBattleParty ? unitVO!.cost : SupporterCost(unitVO!));
         costImageNum.SetColor(isEditBattleParty ? Colour.White : SupporterColour);
     }
 
@@ -135,9 +135,9 @@ public partial class UnitIcon : LoadingIcon
             unitIconRawImage.Look = material?.Look ?? Look.Plain;
     }
 
-    private UnitVO? _unitVO;
-    private int _hp;
-    private int _mp;
+    private UnitVO? unitVO;
+    private int hp;
+    private int mp;
 
     private void ShowRarity(int rarity)
     {
@@ -186,8 +186,8 @@ public partial class UnitIcon : LoadingIcon
     private void ShowFrame(int rarity)
     {
         rankFrameImage.Draw(App.uiAssets.RankFrame(rarity));
-        if (ornaments != null)
-            ornaments.Rarity = rarity;
+        if (_ornaments != null)
+            _ornaments.Rarity = rarity;
     }
 
     private void ShowSignsOfOwned(bool shown)

@@ -10,11 +10,11 @@ public sealed class GachaSkillsDetailInfo : Component
     /// <param name="activeAbilityCodes">Null where nothing is known yet.</param>
     public void Set(IReadOnlyList<string>? activeAbilityCodes)
     {
-        _activeAbilityCodes = activeAbilityCodes ?? [];
+        this.activeAbilityCodes = activeAbilityCodes ?? [];
         _abilityInfListParent.ClearChildren();
-        _nonSkillTextGO.Active = _activeAbilityCodes.Count == 0;
-        _scrollView.Node.Active = _activeAbilityCodes.Count > 0;
-        foreach (string code in _activeAbilityCodes)
+        _nonSkillTextGO.Active = this.activeAbilityCodes.Count == 0;
+        _scrollView.Node.Active = this.activeAbilityCodes.Count > 0;
+        foreach (string code in this.activeAbilityCodes)
             Dialogs.New<GachaSkillInfoListItem>(_abilityInfListParent).UpdateContent(MasterVO.Instance.ActiveAbilityMasterDic[code]);
     }
 
@@ -27,7 +27,7 @@ public sealed class GachaSkillsDetailInfo : Component
     [Bound]
     private Node _abilityInfListParent = null!;
 
-    private IReadOnlyList<string> _activeAbilityCodes = [];
+    private IReadOnlyList<string> activeAbilityCodes = [];
 }
 
 /// <summary>A row of it.</summary>

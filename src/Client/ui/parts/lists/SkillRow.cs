@@ -9,7 +9,7 @@ public class SkillRow : Component
 {
     public void UpdateContent(ActiveAbilityMasterVO skill)
     {
-        _activeAbilityMaster = skill;
+        activeAbilityMaster = skill;
         // Special skills cost no points and bring none.
         _fcNonActiveObjectParent.Active = !skill.special && !skill.IsNeverUsed;
         _rest.Show(!skill.IsNeverUsed);
@@ -26,7 +26,7 @@ public class SkillRow : Component
     public void OnClickSkillInfoButton()
     {
         var dialog = Dialogs.New<SkillInfoDialog>();
-        dialog.Initialize(_activeAbilityMaster.group_code, _activeAbilityMaster.level);
+        dialog.Initialize(activeAbilityMaster.group_code, activeAbilityMaster.level);
         DialogManager.Open(dialog);
     }
 
@@ -51,5 +51,5 @@ public class SkillRow : Component
     private Node _fcNonActiveObjectParent = null!,
         _fcLvObjectParent = null!;
 
-    private ActiveAbilityMasterVO _activeAbilityMaster = null!;
+    private ActiveAbilityMasterVO activeAbilityMaster = null!;
 }

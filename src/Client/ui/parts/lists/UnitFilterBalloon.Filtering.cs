@@ -17,7 +17,7 @@ public partial class UnitFilterBalloon
             && (!isSpecial || HasBonusHere(master))
             && (!hasMemory || master.HaveMemoryStory)
         );
-        return _isSpecialScoreAttack ? OfScoreAttack(passing, chosen) : passing;
+        return isSpecialScoreAttack ? OfScoreAttack(passing, chosen) : passing;
     }
 
     /// <summary>Those whom the filter lets through of the fighters that a ticket offers.</summary>
@@ -30,11 +30,11 @@ public partial class UnitFilterBalloon
 
     private bool HasBonusHere(UnitMasterVO unit)
     {
-        if (_questMasterVO is not null)
-            return unit.isHaveSpecialBonus(_questMasterVO);
-        if (_towerVO is not null)
-            return unit.isHaveSpecialBonus(_towerVO);
-        return MasterVO.Instance.PvpMasterDic.Find(_pvp_code)?.event_master is { isIncludeClanEvent: true } its
+        if (questMasterVO is not null)
+            return unit.isHaveSpecialBonus(questMasterVO);
+        if (towerVO is not null)
+            return unit.isHaveSpecialBonus(towerVO);
+        return MasterVO.Instance.PvpMasterDic.Find(pvp_code)?.event_master is { isIncludeClanEvent: true } its
             ? BringsCoinsOf(its, unit)
             : unit.isCurrentSpecialBonus;
     }

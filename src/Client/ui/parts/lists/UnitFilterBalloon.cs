@@ -41,11 +41,11 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
     {
         _onChangeFilter = onChangeFilter;
         _beforeShow = beforeShow;
-        _questMasterVO = questMasterVO;
-        _pvp_code = pvp_code;
-        _towerVO = towerVO;
-        _isSelect = isSelect;
-        _isSpecialScoreAttack = isSpecialScoreAttack;
+        this.questMasterVO = questMasterVO;
+        this.pvp_code = pvp_code;
+        this.towerVO = towerVO;
+        this.isSelect = isSelect;
+        this.isSpecialScoreAttack = isSpecialScoreAttack;
         this.ableEditPosition = ableEditPosition;
         for (int i = 0; i < GroupList.Length; i++)
             _groupDisableButtonGO[i].Active = groups is { Count: > 0 } && !groups.Contains(GroupList[i]);
@@ -93,14 +93,14 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
     [Bound]
     private Node[] _groupDisableButtonGO = null!;
 
-    private QuestMasterVO? _questMasterVO;
-    private string? _pvp_code;
-    private TowerVO? _towerVO;
-    private bool _isSelect;
-    private bool _isSpecialScoreAttack;
+    private QuestMasterVO? questMasterVO;
+    private string? pvp_code;
+    private TowerVO? towerVO;
+    private bool isSelect;
+    private bool isSpecialScoreAttack;
     private bool ableEditPosition;
 
-    private Choice Chosen => Choice.Of(FilterStatus.Instance, _isSelect);
+    private Choice Chosen => Choice.Of(FilterStatus.Instance, isSelect);
 
     private void Wire<T>(Node row, T[] options, List<T> chosen) => Wire(row, options, chosen.Contains, (value, on) => Change(() =>
             {
@@ -115,13 +115,13 @@ public sealed partial class UnitFilterBalloon : FilterBalloon
         for (int i = 0; i < otherList.Length; i++)
             _otherToggleParent[i].Active = i switch
             {
-                < OTHER_LIST_NOT_OWNED_NUM => !_isSelect,
-                OTHER_LIST_NOT_OWNED_NUM => _isSelect,
-                _ => _isSpecialScoreAttack,
+                < OTHER_LIST_NOT_OWNED_NUM => !isSelect,
+                OTHER_LIST_NOT_OWNED_NUM => isSelect,
+                _ => isSpecialScoreAttack,
             };
         var others = FilterStatus.Instance.others;
         others.RemoveAll(static other => !otherList.Contains(other));
-        if (!_isSpecialScoreAttack)
+        if (!isSpecialScoreAttack)
             others.RemoveAll(static other => other == otherList[OTHER_LIST_OWNED_NUM] || other == otherList[OTHER_LIST_RENTAL_NUM]);
     }
 

@@ -10,13 +10,13 @@ public sealed partial class UnitSortBalloon : Balloon
     /// <param name="isSelect">Fighters to be chosen with a ticket, which few of the keys fit.</param>
     public void Initialize(Action onChangeSort, Action? beforeShow, bool isSelect)
     {
-        _onChangeSort = onChangeSort;
+        this.onChangeSort = onChangeSort;
         _beforeShow = beforeShow;
         if (isSelect)
             Order.select_unit_sort_type = (int)TYPE.RARITY;
-        if (toggles.Count == 0 || isSelect != _isSelect)
+        if (toggles.Count == 0 || isSelect != this.isSelect)
             CreateToggles(isSelect ? selectTypes : typeLabelDic.Keys);
-        _isSelect = isSelect;
+        this.isSelect = isSelect;
         Wire(_favoriteToggle, Order.unit_favorite, ChangeFavorite);
         UpdateSortTypeLabel();
         UpdateAscendingImages();
@@ -35,7 +35,7 @@ public sealed partial class UnitSortBalloon : Balloon
         if (!isShowWindow)
             return;
         Key = (int)sortType;
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         UpdateSortTypeLabel();
         Order.Save();
     }
@@ -43,7 +43,7 @@ public sealed partial class UnitSortBalloon : Balloon
     public void OnClickSwitchAscendingButton()
     {
         Order.unit_sort_is_ascending = !Order.unit_sort_is_ascending;
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         UpdateAscendingImages();
         Order.Save();
     }
@@ -80,17 +80,17 @@ public sealed partial class UnitSortBalloon : Balloon
     private UnitList.UnitFilterBalloon _unitFilterBalloon = null!;
 
     private readonly Dictionary<TYPE, Toggle> toggles = [];
-    private Action? _onChangeSort;
-    private bool _isSelect;
+    private Action? onChangeSort;
+    private bool isSelect;
 
     private static SortStatus Order => SortStatus.Instance;
 
     private int Key
     {
-        get => _isSelect ? Order.select_unit_sort_type : Order.unit_sort_type;
+        get => isSelect ? Order.select_unit_sort_type : Order.unit_sort_type;
         set
         {
-            if (_isSelect)
+            if (isSelect)
                 Order.select_unit_sort_type = value;
             else
                 Order.unit_sort_type = value;
@@ -124,7 +124,7 @@ public sealed partial class UnitSortBalloon : Balloon
     private void ChangeFavorite(bool on)
     {
         Order.unit_favorite = on;
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         Order.Save();
     }
 }

@@ -7,23 +7,23 @@ public sealed class Accessory : Component
 {
     public void SetAccessoryImage(Node accessory)
     {
-        _accessoryGO = accessory.Copy(_accessoryObjectParent);
-        _speed = strongest * (App.Chance.NextSingle() * 2 - 1);
+        accessoryGO = accessory.Copy(_accessoryObjectParent);
+        speed = strongest * (App.Chance.NextSingle() * 2 - 1);
     }
 
     public void Dispose()
     {
         _accessoryObjectParent.ClearChildren();
-        _accessoryGO = null;
+        accessoryGO = null;
     }
 
     protected override void OnUpdate()
     {
-        if (_accessoryGO == null || (Math.Abs(_speed) < still && Math.Abs(_accessoryObjectParent.Turn) < still))
+        if (accessoryGO == null || (Math.Abs(speed) < still && Math.Abs(_accessoryObjectParent.Turn) < still))
             return;
         float step = Stage.Clock.Step;
-        _speed -= (_accessoryObjectParent.Turn * weight + _speed * friction) * step;
-        _accessoryObjectParent.Turn += _speed * step;
+        speed -= (_accessoryObjectParent.Turn * weight + speed * friction) * step;
+        _accessoryObjectParent.Turn += speed * step;
     }
 
     /// <summary>Degrees a second of the hardest push.</summary>
@@ -35,6 +35,6 @@ public sealed class Accessory : Component
     [Bound]
     private Node _accessoryObjectParent = null!;
 
-    private Node? _accessoryGO;
-    private float _speed;
+    private Node? accessoryGO;
+    private float speed;
 }

@@ -11,7 +11,7 @@ public sealed class BulkEvolveDialog : DialogBase
     /// <param name="callback">Told whether the player has changed his mind.</param>
     public void Initialize(IReadOnlyDictionary<ItemMasterVO, int> useItems, Action<bool> callback)
     {
-        _callback = callback;
+        this.callback = callback;
         foreach (var (item, amount) in useItems)
             if (item.code == ItemMasterVO.MONEY_ITEM_CODE)
             {
@@ -32,7 +32,7 @@ public sealed class BulkEvolveDialog : DialogBase
             // While it still opens it would stay, and ask again.
             if (mode != Mode.Opened)
                 return;
-            _callback(true);
+            callback(true);
             base.onClickModal();
         };
 
@@ -42,17 +42,17 @@ public sealed class BulkEvolveDialog : DialogBase
     [Bound]
     private Label _useMoneyText = null!;
 
-    private Action<bool> _callback = static _ => { };
+    private Action<bool> callback = static _ => { };
 
     private void OnClickSubmitButton()
     {
-        _callback(false);
+        callback(false);
         Close();
     }
 
     private void OnClickCancelButton()
     {
-        _callback(true);
+        callback(true);
         Close();
     }
 }

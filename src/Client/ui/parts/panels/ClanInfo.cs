@@ -16,7 +16,7 @@ public sealed class ClanInfo : LoadingIcon
         Load(_image, clan.icon_path);
         _nameText.Write(clan.name);
         _point.Write(App.core.playerVO.clan_contribution_point);
-        _NoClanImage.Show(false);
+        _noClanImage.Show(false);
     }
 
     public void NoAffiliation()
@@ -24,7 +24,7 @@ public sealed class ClanInfo : LoadingIcon
         _image.Show(false);
         _nameText.Write("未所属");
         _point.Write("");
-        _NoClanImage.Show(true);
+        _noClanImage.Show(true);
     }
 
     [Bound(Optional = true)]
@@ -37,5 +37,5 @@ public sealed class ClanInfo : LoadingIcon
     private Label? _point;
 
     [Bound(Optional = true)]
-    private Node? _NoClanImage;
+    private Node? _noClanImage;
 }

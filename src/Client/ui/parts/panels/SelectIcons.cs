@@ -5,30 +5,30 @@ public sealed class SelectIcons : Component
 {
     public void Initialize()
     {
-        foreach (var icon in _icons.Values)
+        foreach (var icon in icons.Values)
         {
             icon.Active = false;
             icon.Destroy();
         }
-        _icons.Clear();
-        _currentSelect = none;
+        icons.Clear();
+        currentSelect = none;
     }
 
     public void AddSelectIcon(int index)
     {
         var icon = _select.Copy(Node);
         icon.Active = true;
-        _icons.Add(index, icon);
+        icons.Add(index, icon);
     }
 
     /// <summary>-1 lights none.</summary>
     public void SetSelect(int index)
     {
-        if (index == _currentSelect)
+        if (index == currentSelect)
             return;
-        Light(_currentSelect, false);
+        Light(currentSelect, false);
         Light(index, true);
-        _currentSelect = index;
+        currentSelect = index;
     }
 
     private const int none = -1;
@@ -37,12 +37,12 @@ public sealed class SelectIcons : Component
     [Bound]
     private Node _select = null!;
 
-    private readonly Dictionary<int, Node> _icons = [];
-    private int _currentSelect = none;
+    private readonly Dictionary<int, Node> icons = [];
+    private int currentSelect = none;
 
     private void Light(int index, bool lit)
     {
-        if (_icons.TryGetValue(index, out var icon))
+        if (icons.TryGetValue(index, out var icon))
             icon.Find("Enable").Show(lit);
     }
 }

@@ -8,7 +8,7 @@ public sealed class RankingParty : Component
 {
     public void Set(RankingPartyVO party)
     {
-        power.Text = $"{party.power:#,0}";
+        _power.Text = $"{party.power:#,0}";
         SetUnit(0, party, party.unit_code_0, party.unit_level_0, party.unit_grade_0);
         SetUnit(1, party, party.unit_code_1, party.unit_level_1, party.unit_grade_1);
         SetUnit(2, party, party.unit_code_2, party.unit_level_2, party.unit_grade_2);
@@ -34,19 +34,19 @@ public sealed class RankingParty : Component
     private List<UnderChipRankBase> _underChips = [];
 
     [Bound]
-    private List<UnitIcon> unitIcons = [];
+    private List<UnitIcon> _unitIcons = [];
 
     [Bound]
-    private List<Node> leaderIcons = [];
+    private List<Node> _leaderIcons = [];
 
     [Bound]
-    private List<Label> levels = [];
+    private List<Label> _levels = [];
 
     [Bound]
-    private List<LoveIcon> grades = [];
+    private List<LoveIcon> _grades = [];
 
     [Bound]
-    private Label power = null!;
+    private Label _power = null!;
 
     private static EnhancementGradeMasterVO.SOUL_GRADE_COLOR ColourOf(int soul) =>
         (EnhancementGradeMasterVO.SOUL_GRADE_COLOR)(Orvane.Core.App.core.enhancemetnGradeMasterDic.GetValueOrDefault(soul)?.grade ?? 0);
@@ -55,12 +55,12 @@ public sealed class RankingParty : Component
     private void SetUnit(int place, RankingPartyVO party, string? code, int level, int grade)
     {
         bool isThere = MasterVO.Instance.UnitMasterDic.ContainsKey(code ?? "");
-        unitIcons[place].Node.Parent!.Active = isThere;
+        _unitIcons[place].Node.Parent!.Active = isThere;
         if (!isThere)
             return;
-        unitIcons[place].Initialize(code!);
-        leaderIcons[place].Active = party.leader_index == place;
-        levels[place].Text = $"Lv.{level}";
-        grades[place].SetIcon(grade);
+        _unitIcons[place].Initialize(code!);
+        _leaderIcons[place].Active = party.leader_index == place;
+        _levels[place].Text = $"Lv.{level}";
+        _grades[place].SetIcon(grade);
     }
 }

@@ -8,22 +8,22 @@ public sealed class RankingPartyDialog : DialogBase
 {
     public void Initialize(RankingVO rankingVO)
     {
-        _rankingVO = rankingVO;
+        this.rankingVO = rankingVO;
         SetText();
         SetParty();
     }
 
     public void SetText()
     {
-        _titleText.Text = _rankingVO.quest_name + " 編成";
-        _timeText.Text = "クリアタイム " + _rankingVO.clear_time_str;
-        _totalPowerText.Text = $"{_rankingVO.ranker_power:#,0}";
+        _titleText.Text = rankingVO.quest_name + " 編成";
+        _timeText.Text = "クリアタイム " + rankingVO.clear_time_str;
+        _totalPowerText.Text = $"{rankingVO.ranker_power:#,0}";
     }
 
     /// <summary>Blocks for which there was no party stay empty.</summary>
     public void SetParty()
     {
-        var parties = _rankingVO.parties.OrderBy(static party => party.index).ToList();
+        var parties = rankingVO.parties.OrderBy(static party => party.index).ToList();
         foreach (var (place, block) in _rankingParties.Index())
             block.Set(place < parties.Count ? parties[place] : new() { index = place });
     }
@@ -36,5 +36,5 @@ public sealed class RankingPartyDialog : DialogBase
     [Bound]
     private List<RankingParty> _rankingParties = [];
 
-    private RankingVO _rankingVO = null!;
+    private RankingVO rankingVO = null!;
 }

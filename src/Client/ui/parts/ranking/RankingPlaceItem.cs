@@ -105,12 +105,12 @@ public abstract class RankingPlaceScrollView<T> : TableViewController<T>
     public void Fill(IEnumerable<T> places, T? own = null)
     {
         Initialize([.. places], fixedPosition: true);
-        emptyNote.Show(tableData.Count == 0);
-        if (ownPlace == null)
+        _emptyNote.Show(tableData.Count == 0);
+        if (_ownPlace == null)
             return;
-        ownPlace.Node.Active = own is not null;
+        _ownPlace.Node.Active = own is not null;
         if (own is not null)
-            ownPlace.UpdateContent(own);
+            _ownPlace.UpdateContent(own);
     }
 
     /// <summary>Shows the player's own place second from the top, with who is ahead of him above.</summary>
@@ -123,13 +123,13 @@ public abstract class RankingPlaceScrollView<T> : TableViewController<T>
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        emptyNote.Show(false);
+        _emptyNote.Show(false);
     }
 
     [Bound(Optional = true)]
-    private TableViewCell<T>? ownPlace;
+    private TableViewCell<T>? _ownPlace;
 
     /// <summary>Shown when there are no places.</summary>
     [Bound(Optional = true)]
-    private Node? emptyNote;
+    private Node? _emptyNote;
 }

@@ -13,7 +13,7 @@ public class RankingScreen : ScreenBase
     /// <summary>Shows a ranking as it stands now.</summary>
     public virtual void Initialize(RankingResultVO result, string code, RankingMasterVO rankingMaster)
     {
-        _rankingMaster = rankingMaster;
+        this.rankingMaster = rankingMaster;
         _terms.Begin(result);
         ShowView(reward: false);
         UpdateData(result, code);
@@ -21,8 +21,8 @@ public class RankingScreen : ScreenBase
 
     public void UpdateData(RankingResultVO result, string code)
     {
-        _rankingResultVO = result;
-        _code = code;
+        rankingResultVO = result;
+        this.code = code;
         UpdateRankingGroup();
         var (from, to) = (result.beginning_at, result.end_at);
         _terms.Show(result.count, $"第{result.count}回目 ({Utils.PeriodText(from, to)})");
@@ -33,15 +33,15 @@ public class RankingScreen : ScreenBase
     /// <param name="shown">Runs when it has arrived.</param>
     public void UpdateRewardOrRanking(string? code = null, Action? shown = null)
     {
-        if (_isReward)
-            LoadRewards(code ?? _code, shown);
+        if (isReward)
+            LoadRewards(code ?? this.code, shown);
         else
             LoadTerm(_terms.Count, code, shown);
     }
 
     public void OnClickToggleButton()
     {
-        ShowView(!_isReward);
+        ShowView(!isReward);
         UpdateRewardOrRanking();
     }
 
@@ -69,14 +69,14 @@ public class RankingScreen : ScreenBase
     [Bound]
     private RankingRewardScrollView _rewardScrollView = null!;
 
-    private RankingResultVO _rankingResultVO = null!;
-    private RankingMasterVO _rankingMaster = null!;
-    private bool _isReward;
-    private string _code = "";
+    private RankingResultVO rankingResultVO = null!;
+    private RankingMasterVO rankingMaster = null!;
+    private bool isReward;
+    private string code = "";
 
     private void ShowView(bool reward)
     {
-        _isReward = reward;
+        isReward = reward;
         _rankingGroup.Active = !reward;
         _rewardGroup.Active = reward;
         _title.Text = reward ? "報酬" : "ランキング";
@@ -85,28 +85,28 @@ public class RankingScreen : ScreenBase
 
     /// <summary>The number above the list changes with the list: a refused request leaves both.</summary>
     private void LoadTerm(int count, string? code = null, Action? shown = null) =>
-        App.proxy.rankingProxy.LoadRanking(_rankingMaster, code ?? _code, count, result =>
+        App.proxy.rankingProxy.LoadRanking(rankingMaster, code ?? this.code, count, result =>
         {
             if (this == null)
                 return;
-            UpdateData(result, code ?? _code);
+            UpdateData(result, code ?? this.code);
             shown?.Invoke();
         });
 
-    private void LoadRewards(string code, Action? shown) => App.proxy.rankingProxy.LoadRankingRewards(_rankingMaster, code, rewards =>
+    private void LoadRewards(string code, Action? shown) => App.proxy.rankingProxy.LoadRankingRewards(rankingMaster, code, rewards =>
         {
             if (this == null)
                 return;
-            _code = code;
+            this.code = code;
             UpdateRewardGroup(rewards);
             shown?.Invoke();
         });
 
     private void UpdateRankingGroup()
     {
-        var own = _rankingResultVO.self_ranking;
+        var own = rankingResultVO.self_ranking;
         _rankingScrollView.Fill(
-            _rankingResultVO.rankings.Select(place => new RankingListItemVO(place, own is not null && place.ranker_id == own.ranker_id)),
+            rankingResultVO.rankings.Select(place => new RankingListItemVO(place, own is not null && place.ranker_id == own.ranker_id)),
             new(own, isOwn: true)
         );
     }

@@ -61,7 +61,7 @@ public partial class CommonRewardDialog
 
     private void Turn(Component list, bool on)
     {
-        if (on && !_isNonPlayFirst)
+        if (on && !isNonPlayFirst)
             SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
         list.Node.Active = on;
     }
@@ -70,7 +70,7 @@ public partial class CommonRewardDialog
         list.Fill(rewards.Select(reward => new CommonPtRewardListItemData(reward, points)));
 
     private int OwnPoints() =>
-        _kind switch
+        kind switch
         {
             KIND.CLAN_PERSONAL or KIND.ITEM_COLLECTION or KIND.ALL_PLAYERS => EventItems(null),
             KIND.TEAM_BATTLE => MasterVO.Instance.item_masters.Find(item => item.kind_code == @event.code && item.isTeamBattlePoint)

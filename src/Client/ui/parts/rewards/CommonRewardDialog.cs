@@ -27,7 +27,7 @@ public sealed partial class CommonRewardDialog : DialogBase
 
     public void Initialize(KIND kind, EventMasterVO eventMaster, List<RankingRewardMasterVO> rankingRewards)
     {
-        _kind = kind;
+        this.kind = kind;
         @event = eventMaster;
         bool hasRanking = rankingRewards.Count > 0;
         bool isForClans = eventMaster.isIncludeClanEvent || eventMaster.isIncludeClanPvpEvent;
@@ -37,7 +37,7 @@ public sealed partial class CommonRewardDialog : DialogBase
         _allianceToggle.Node.Active = _clanPointToggle.Node.Active = isForClans && hasRanking;
         _rankingList.Initialize(Rows(rankingRewards), fixedPosition: true);
         (hasRanking ? _rankingToggle : _pointToggle).IsOn = true;
-        _isNonPlayFirst = false;
+        isNonPlayFirst = false;
     }
 
     private static void Load(RankingMasterVO ranking, EventMasterVO eventMaster, KIND kind, string kindCode) =>
@@ -69,11 +69,11 @@ public sealed partial class CommonRewardDialog : DialogBase
     [Bound]
     private CommonRankingRewardScrollView _rankingList = null!;
 
-    private KIND _kind;
+    private KIND kind;
     private EventMasterVO @event = null!;
 
     /// <summary>The first page comes without a sound.</summary>
-    private bool _isNonPlayFirst = true;
+    private bool isNonPlayFirst = true;
 
     private static List<CommonRankingRewardListItemData> Rows(List<RankingRewardMasterVO> bands) =>
         bands.ConvertAll(band => new CommonRankingRewardListItemData { rankingReward = band });

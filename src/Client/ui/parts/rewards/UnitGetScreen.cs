@@ -47,8 +47,8 @@ public sealed class UnitGetScreen : ScreenBase
         App.SetPossibleAndroidBackAction(false);
         endCall = closed;
         _backdrop.Active = !isFromBattleResult;
-        nextObject.Active = false;
-        endObject.Active = false;
+        _nextObject.Active = false;
+        _endObject.Active = false;
         isTradePlaying = isFromTrade;
         _unitMessage.Initialize();
         presentation = Introduce(units, keptUnits);
@@ -61,9 +61,9 @@ public sealed class UnitGetScreen : ScreenBase
     /// <summary>Beside the buttons: it does what the one that is shown would do.</summary>
     public void OnClickAnywhere()
     {
-        if (nextObject.Active)
+        if (_nextObject.Active)
             OnClickNext();
-        else if (endObject.Active)
+        else if (_endObject.Active)
             OnClickClose();
     }
 
@@ -106,14 +106,14 @@ public sealed class UnitGetScreen : ScreenBase
     private const float untilEnd = 1.5f;
 
     [Bound]
-    private GachaResultUnitInfo gachaResultUnitInfo = null!;
+    private GachaResultUnitInfo _gachaResultUnitInfo = null!;
 
     [Bound]
     private UnitMessage _unitMessage = null!;
 
     [Bound]
-    private Node nextObject = null!,
-        endObject = null!,
+    private Node _nextObject = null!,
+        _endObject = null!,
         _backdrop = null!;
 
     private IEnumerator<Wait>? presentation;
@@ -128,14 +128,14 @@ public sealed class UnitGetScreen : ScreenBase
             bool isNew = IsNew(unit, keptUnits);
             _unitMessage.Hide();
             if (isNew)
-                gachaResultUnitInfo.SetAsNewUnit(unit, lookBackOrSkip: false, raisesSkills ? addUnitNum : 1);
+                _gachaResultUnitInfo.SetAsNewUnit(unit, lookBackOrSkip: false, raisesSkills ? addUnitNum : 1);
             else
-                gachaResultUnitInfo.SetAsSoul(unit, lookBackOrSkip: false, addUnitNum, isTradePlaying, bringsSoul: !raisesSkills);
+                _gachaResultUnitInfo.SetAsSoul(unit, lookBackOrSkip: false, addUnitNum, isTradePlaying, bringsSoul: !raisesSkills);
             yield return Wait.Seconds(untilNext);
             isWait = false;
-            nextObject.Active = true;
+            _nextObject.Active = true;
             yield return Wait.Until(() => isWait);
-            nextObject.Active = false;
+            _nextObject.Active = false;
             if (!isNew)
                 continue;
             _unitMessage.Show(unit.unitMaster, isGacha: true);
@@ -148,7 +148,7 @@ public sealed class UnitGetScreen : ScreenBase
             }
             _unitMessage.Hide();
         }
-        endObject.Active = true;
+        _endObject.Active = true;
         yield return Wait.Seconds(untilEnd);
         isTradePlaying = false;
     }

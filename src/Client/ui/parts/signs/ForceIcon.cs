@@ -7,9 +7,9 @@ public sealed class ForceIcon : Component
 {
     public void SetIcon(int group)
     {
-        if (group == _group)
+        if (group == this.group)
             return;
-        _group = group;
+        this.group = group;
         var assets = App.uiAssets;
         switch (group)
         {
@@ -37,7 +37,7 @@ public sealed class ForceIcon : Component
     [Bound(Optional = true)]
     private Image? _faceImage;
 
-    private int _group;
+    private int group;
 
     private void Draw(Picture emblem, Picture name, Picture cloth)
     {

@@ -8,9 +8,9 @@ public sealed class PositionIcon : Component
 {
     public void SetIcon(int position)
     {
-        if (position == _position)
+        if (position == this.position)
             return;
-        _position = position;
+        this.position = position;
         if (Find(position) is not var (picture, label))
             return;
         _image.Picture = picture;
@@ -23,7 +23,7 @@ public sealed class PositionIcon : Component
     [Bound(Optional = true)]
     private Label? _labelText;
 
-    private int _position;
+    private int position;
 
     internal static (Picture Picture, string Label)? Find(int position)
     {

@@ -17,7 +17,7 @@ public sealed class PassiveAbilityItem : Component
 
     public void SetData(PassiveAbilityMasterVO passiveAbilityMasterVO)
     {
-        _passiveAbilityMasterVO = passiveAbilityMasterVO;
+        this.passiveAbilityMasterVO = passiveAbilityMasterVO;
         _name.Text = passiveAbilityMasterVO.name;
         _levelValue.Write(passiveAbilityMasterVO.level);
         _description.Text = passiveAbilityMasterVO.description;
@@ -33,7 +33,7 @@ public sealed class PassiveAbilityItem : Component
     public void OnClickSkillInfoButton()
     {
         var dialog = Dialogs.New<SkillInfoDialog>();
-        dialog.InitializePassive(_passiveAbilityMasterVO.group_code, _passiveAbilityMasterVO.level);
+        dialog.InitializePassive(passiveAbilityMasterVO.group_code, passiveAbilityMasterVO.level);
         DialogManager.Open(dialog);
     }
 
@@ -57,7 +57,7 @@ public sealed class PassiveAbilityItem : Component
     [Bound(Optional = true)]
     private Node? _infoButtonObject;
 
-    private PassiveAbilityMasterVO _passiveAbilityMasterVO = null!;
+    private PassiveAbilityMasterVO passiveAbilityMasterVO = null!;
 
     private void ShowIcon(Picture picture)
     {

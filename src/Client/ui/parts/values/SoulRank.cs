@@ -14,7 +14,7 @@ public sealed class SoulRank : Component
     public void SetData(string enhancementCode, bool blinkNextLevel)
     {
         this.enhancementCode = enhancementCode ?? "";
-        soulRankLabel.SetByCode(this.enhancementCode);
+        _soulRankLabel.SetByCode(this.enhancementCode);
         CreateSoulRankGauges(blinkNextLevel);
     }
 
@@ -86,7 +86,7 @@ public sealed class SoulRank : Component
         _rainbowGaugeTex = null!;
 
     [Bound]
-    private SoulRankLabel soulRankLabel = null!;
+    private SoulRankLabel _soulRankLabel = null!;
 
     [Bound]
     private Node _gaugeParent = null!,

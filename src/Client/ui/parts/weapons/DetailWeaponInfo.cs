@@ -13,8 +13,8 @@ public sealed class DetailWeaponInfo : WeaponInfo
     /// <param name="weaponVO">The owned one, if it is owned.</param>
     public void Set(WeaponMasterVO master, bool ministryWeaponName, StatusVO? diffStatus, int level, WeaponVO? weaponVO)
     {
-        _weaponMasterVO = master;
-        _weaponVO = weaponVO;
+        weaponMasterVO = master;
+        this.weaponVO = weaponVO;
         base.Set(master, ministryWeaponName, weaponVO);
         _scrollRect.NormalizedPosition = new(0, 1);
         var attributes = AttributesAt(master, level);
@@ -69,9 +69,9 @@ public sealed class DetailWeaponInfo : WeaponInfo
 
     protected override void OnEnabled()
     {
-        if (!_isActiveFalsePassive)
+        if (!isActiveFalsePassive)
             return;
-        _isActiveFalsePassive = false;
+        isActiveFalsePassive = false;
         ShowPassives(fromBlackSmithScreen: false);
     }
 
@@ -112,18 +112,18 @@ public sealed class DetailWeaponInfo : WeaponInfo
     [Bound(Optional = true)]
     private Label? _weaponLevel;
 
-    private WeaponMasterVO? _weaponMasterVO;
-    private WeaponVO? _weaponVO;
+    private WeaponMasterVO? weaponMasterVO;
+    private WeaponVO? weaponVO;
 
     /// <summary>The special effects are listed when the panel is next shown.</summary>
-    private bool _isActiveFalsePassive;
+    private bool isActiveFalsePassive;
 
     private void ShowPassives(bool fromBlackSmithScreen)
     {
         if (Node.ActiveInTree)
-            _statusList.CreatePassiveAbility(_weaponMasterVO!, _weaponVO, static () => { }, fromBlackSmithScreen);
+            _statusList.CreatePassiveAbility(weaponMasterVO!, weaponVO, static () => { }, fromBlackSmithScreen);
         else
-            _isActiveFalsePassive = true;
+            isActiveFalsePassive = true;
     }
 
     private void LockPowerUp(bool isLocked)

@@ -26,7 +26,7 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
 
     public void InitListData(List<WeaponVO> listWeaponVOs)
     {
-        _selectedWeaponVOs = [];
+        selectedWeaponVOs = [];
         Initialize(listWeaponVOs);
         UpdateDatas();
         _notHaveGO.Show(listWeaponVOs.Count == 0);
@@ -37,7 +37,7 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         var rows = base.CreateWeaponListItemData();
         // What the filter hides does not go along: nor has it a number.
         var shown = rows.Select(static row => row.weaponVO!.id).ToHashSet();
-        var picks = _selectedWeaponVOs.FindAll(weapon => shown.Contains(weapon.id));
+        var picks = selectedWeaponVOs.FindAll(weapon => shown.Contains(weapon.id));
         foreach (var row in rows)
         {
             row.onClick = OnClickWeaponListItem;
@@ -46,14 +46,14 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         return rows;
     }
 
-    public override void UpdateScrollView(List<T> listItemDatas) => _currentDatas = listItemDatas;
+    public override void UpdateScrollView(List<T> listItemDatas) => currentDatas = listItemDatas;
 
     public virtual void OnClickWeaponListItem(WeaponVO weaponVO)
     {
-        int place = _selectedWeaponVOs.FindIndex(picked => picked.id == weaponVO.id);
+        int place = selectedWeaponVOs.FindIndex(picked => picked.id == weaponVO.id);
         if (place >= 0)
         {
-            _selectedWeaponVOs.RemoveAt(place);
+            selectedWeaponVOs.RemoveAt(place);
         }
         else if (isWeaponLevelMax)
         {
@@ -62,13 +62,13 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
         }
         else
         {
-            _selectedWeaponVOs.Add(weaponVO);
+            selectedWeaponVOs.Add(weaponVO);
         }
         UpdateDatas();
     }
 
     /// <summary>The picked weapons that the filter shows, in the list's order.</summary>
-    public List<WeaponVO> SelectedWeaponCodes() => [.. _currentDatas.Where(row => row.selectedIndex > 0).Select(row => row.weaponVO!)];
+    public List<WeaponVO> SelectedWeaponCodes() => [.. currentDatas.Where(row => row.selectedIndex > 0).Select(row => row.weaponVO!)];
 
     /// <summary>The picked weapons and all others that nobody would miss.</summary>
     public List<WeaponVO> AutoSelectWeapons(int operationType)
@@ -79,7 +79,7 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
 
     public void OnClickAutoSelectButton(List<WeaponVO> weapons)
     {
-        _selectedWeaponVOs = weapons;
+        selectedWeaponVOs = weapons;
         UpdateDatas();
     }
 
@@ -87,8 +87,8 @@ public abstract class MultiSelectWeaponListGroup<T> : WeaponListGroup<T>
     [Bound(Optional = true)]
     private Node? _notHaveGO;
 
-    private List<T> _currentDatas = [];
-    private List<WeaponVO> _selectedWeaponVOs = [];
+    private List<T> currentDatas = [];
+    private List<WeaponVO> selectedWeaponVOs = [];
 
     private static bool IsSpare(WeaponVO weapon, int operationType) =>
         weapon is { favorited: false, HasLockedPassive: false, level: 1, exp: 0, unit_id: < 1 }

@@ -41,15 +41,15 @@ public partial class WeaponInfoModule
             return;
         UpdateFavoriteIcon();
         if (_toProduceButton.Node.Active)
-            _onUpdate?.Invoke();
+            onUpdate?.Invoke();
         ShortMessage.Show(message);
     }
 
-    private void OnClickToProduceButton() => _onClickToProduceButton?.Invoke(_newWeaponVO!);
+    private void OnClickToProduceButton() => onClickToProduceButton?.Invoke(_newWeaponVO!);
 
-    private void OnClickAutoSelectButton() => _onClickAutoSelectButton?.Invoke(_newWeaponVO!);
+    private void OnClickAutoSelectButton() => onClickAutoSelectButton?.Invoke(_newWeaponVO!);
 
-    private void OnClickPassiveChangeButton() => _onClickToPassiveChangeButton?.Invoke(_newWeaponVO!);
+    private void OnClickPassiveChangeButton() => onClickToPassiveChangeButton?.Invoke(_newWeaponVO!);
 
     private void OnClickProduceButton()
     {
@@ -58,7 +58,7 @@ public partial class WeaponInfoModule
             YesNoDialog.Build(
                 "装備強化",
                 "装備を強化してよろしいですか？\n※素材にしたアイテムは無くなります。",
-                () => _onClickProduceButton?.Invoke(weapon),
+                () => onClickProduceButton?.Invoke(weapon),
                 null,
                 "決定",
                 "戻る"

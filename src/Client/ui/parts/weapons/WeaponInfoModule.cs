@@ -30,11 +30,11 @@ public partial class WeaponInfoModule : Component
         Action<WeaponVO>? onClickToPassiveChangeButton
     )
     {
-        _onClickToProduceButton = onClickToProduceButton;
-        _onClickProduceButton = onClickProduceButton;
-        _onClickAutoSelectButton = onClickAutoSelectButton;
-        _onUpdate = onUpdate;
-        _onClickToPassiveChangeButton = onClickToPassiveChangeButton;
+        this.onClickToProduceButton = onClickToProduceButton;
+        this.onClickProduceButton = onClickProduceButton;
+        this.onClickAutoSelectButton = onClickAutoSelectButton;
+        this.onUpdate = onUpdate;
+        this.onClickToPassiveChangeButton = onClickToPassiveChangeButton;
     }
 
     /// <summary>Takes the weapon. Panels that derive from this one then draw the face that they want.</summary>
@@ -96,11 +96,11 @@ public partial class WeaponInfoModule : Component
 
     private const float sparkTime = 2.4f;
 
-    private Action<WeaponVO>? _onClickToProduceButton,
-        _onClickProduceButton,
-        _onClickAutoSelectButton,
-        _onClickToPassiveChangeButton;
-    private Action? _onUpdate;
+    private Action<WeaponVO>? onClickToProduceButton,
+        onClickProduceButton,
+        onClickAutoSelectButton,
+        onClickToPassiveChangeButton;
+    private Action? onUpdate;
 
     private void ShowButtons(bool enhance, bool material)
     {

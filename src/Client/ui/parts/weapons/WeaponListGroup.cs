@@ -28,11 +28,11 @@ public abstract class WeaponListGroup<T> : Component
     {
         _weaponSortBalloon.Initialize(UpdateDatas);
         _weaponFilterBalloon.Initialize(UpdateDatas);
-        _weaponVOs = weaponVOs;
+        this.weaponVOs = weaponVOs;
     }
 
     public virtual List<T> CreateWeaponListItemData() =>
-        _showWeaponVOs.ConvertAll(weapon => new T
+        showWeaponVOs.ConvertAll(weapon => new T
         {
             weaponVO = weapon,
             beforeWeaponId = beforeWeaponId,
@@ -41,9 +41,9 @@ public abstract class WeaponListGroup<T> : Component
 
     public virtual void UpdateDatas()
     {
-        _showWeaponVOs = _weaponSortBalloon.GetSortedList(_weaponFilterBalloon.GetFilteredList(_weaponVOs));
+        showWeaponVOs = _weaponSortBalloon.GetSortedList(_weaponFilterBalloon.GetFilteredList(weaponVOs));
         if (_alwaysFirstWeaponVO is not null)
-            _showWeaponVOs.Insert(0, _alwaysFirstWeaponVO);
+            showWeaponVOs.Insert(0, _alwaysFirstWeaponVO);
         UpdateScrollView(CreateWeaponListItemData());
     }
 
@@ -52,7 +52,7 @@ public abstract class WeaponListGroup<T> : Component
     public void Magic() => _weaponSortBalloon.Magic();
 
     /// <summary>The weapons as they are shown.</summary>
-    public List<WeaponVO> SortedWeaponList() => _showWeaponVOs;
+    public List<WeaponVO> SortedWeaponList() => showWeaponVOs;
 
     /// <summary>Stands first, whatever the filter and the order: a borrowed weapon.</summary>
     protected WeaponVO? _alwaysFirstWeaponVO;
@@ -63,6 +63,6 @@ public abstract class WeaponListGroup<T> : Component
     [Bound]
     protected WeaponFilterBalloon _weaponFilterBalloon = null!;
 
-    private List<WeaponVO> _weaponVOs = [];
-    private List<WeaponVO> _showWeaponVOs = [];
+    private List<WeaponVO> weaponVOs = [];
+    private List<WeaponVO> showWeaponVOs = [];
 }

@@ -29,7 +29,7 @@ public sealed class WeaponPassiveAbilityList : Component
         bool fromBlackSmithScreen
     )
     {
-        (this.slot, _ability, _weaponVO, Position, _fromBlackSmithScreen) = (slot, ability, weapon, position, fromBlackSmithScreen);
+        (this.slot, this.ability, weaponVO, Position, this.fromBlackSmithScreen) = (slot, ability, weapon, position, fromBlackSmithScreen);
         _slotNum.Write(position + 1);
         SetObjectsState(drawDetailButton: weapon is null);
         if (weapon is null && slot.GetPassiveGachaMasterVOs is [var only])
@@ -39,7 +39,7 @@ public sealed class WeaponPassiveAbilityList : Component
             Show($"Lv{slot.require_level}で特殊効果の追加可能", none);
             return;
         }
-        _configurable = true;
+        configurable = true;
         if (ability is not null)
             SetData(slot, ability, nonChange: weapon is null);
         else if (slot.pre_assignment)
@@ -71,13 +71,13 @@ public sealed class WeaponPassiveAbilityList : Component
     /// <param name="lockAction">The same, when it has been locked.</param>
     public void SetAction(Action<int> selectAction, Action<int> lockAction)
     {
-        (_selectAction, _lockAction) = (selectAction, lockAction);
+        (this.selectAction, this.lockAction) = (selectAction, lockAction);
         ShowWhetherFree();
     }
 
     public void OnClick()
     {
-        _selectAction?.Invoke(Position);
+        selectAction?.Invoke(Position);
         SetSelect();
     }
 
@@ -87,14 +87,14 @@ public sealed class WeaponPassiveAbilityList : Component
 
     public void OnClickNonInteractable() =>
         ShortMessage.Show(
-            _ability is { is_lock: true } ? "この特殊効果はロックされています"
+            ability is { is_lock: true } ? "この特殊効果はロックされています"
             : Level < slot.require_level ? $"レベル{slot.require_level}以上で特殊効果を追加・変更できます"
             : "この特殊効果は変更できません"
         );
 
     public void OnClickLockButton()
     {
-        var ability = _ability!;
+        var ability = this.ability!;
         App.proxy.weaponPassiveProxy.PassiveLock(ability.id, () =>
         {
             ability.is_lock = !ability.is_lock;
@@ -102,10 +102,10 @@ public sealed class WeaponPassiveAbilityList : Component
                 return;
             ShowLock(ability.is_lock);
             ShowWhetherFree();
-            if (!ability.is_lock || _lockAction is null)
+            if (!ability.is_lock || lockAction is null)
                 return;
             UnSelect();
-            _lockAction(Position);
+            lockAction(Position);
         });
     }
 
@@ -144,14 +144,14 @@ public sealed class WeaponPassiveAbilityList : Component
         _unLockIconImage;
 
     private WeaponPassiveSlotMasterVO slot = null!;
-    private WeaponPassiveAbilityVO? _ability;
-    private WeaponVO? _weaponVO;
-    private Action<int>? _selectAction;
-    private Action<int>? _lockAction;
-    private bool _configurable;
-    private bool _fromBlackSmithScreen;
+    private WeaponPassiveAbilityVO? ability;
+    private WeaponVO? weaponVO;
+    private Action<int>? selectAction;
+    private Action<int>? lockAction;
+    private bool configurable;
+    private bool fromBlackSmithScreen;
 
-    private int Level => _weaponVO?.level ?? 0;
+    private int Level => weaponVO?.level ?? 0;
 
     private void Show(string text, int rarity)
     {
@@ -169,6 +169,6 @@ public sealed class WeaponPassiveAbilityList : Component
     private void ShowWhetherFree()
     {
         if (Get<Button>() is var button && button != null)
-            button.Interactable = _fromBlackSmithScreen || _configurable && slot.change_flg && _ability is not { is_lock: true };
+            button.Interactable = fromBlackSmithScreen || configurable && slot.change_flg && ability is not { is_lock: true };
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class WeaponSortBalloon : Balloon
 {
     public void Initialize(Action onChangeSort, Action? beforeShow = null)
     {
-        _onChangeSort = onChangeSort;
+        this.onChangeSort = onChangeSort;
         _beforeShow = beforeShow;
         UpdateSortTypeLabel();
         UpdateAscendingImages();
@@ -29,7 +29,7 @@ public sealed partial class WeaponSortBalloon : Balloon
         if (!isShowWindow)
             return;
         Order.weapon_sort_type = sortType;
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         UpdateSortTypeLabel();
         Order.Save();
     }
@@ -37,7 +37,7 @@ public sealed partial class WeaponSortBalloon : Balloon
     public void OnClickSwitchAscendingButton()
     {
         Order.weapon_sort_is_ascending = !Order.weapon_sort_is_ascending;
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         UpdateAscendingImages();
         Order.Save();
     }
@@ -46,13 +46,13 @@ public sealed partial class WeaponSortBalloon : Balloon
     public void OnClickBookMarkButton(bool isFavorite)
     {
         FilterStatus.Instance.weapon_favorite = isFavorite;
-        _onChangeSort?.Invoke();
+        onChangeSort?.Invoke();
         _bookMarkToggle.IsOn = isFavorite;
         FilterStatus.Instance.Save();
     }
 
     /// <summary>Has the list made anew.</summary>
-    public void Magic() => _onChangeSort?.Invoke();
+    public void Magic() => onChangeSort?.Invoke();
 
     public void UpdateSortTypeLabel()
     {
@@ -81,7 +81,7 @@ public sealed partial class WeaponSortBalloon : Balloon
     [Bound]
     private Toggle _bookMarkToggle = null!;
 
-    private Action? _onChangeSort;
+    private Action? onChangeSort;
 
     private static SortStatus Order => SortStatus.Instance;
 }

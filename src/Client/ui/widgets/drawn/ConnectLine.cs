@@ -9,9 +9,9 @@ public sealed class ConnectLine : Component
     [Bound(Optional = true)]
     public Node[] _targets = [];
 
-    public void SetStartingPointWorldPosition(Vector2 position) => Put(0, _startingPointImage, position);
+    public void SetStartingPointWorldPosition(Vector2 position) => Put(0, startingPointImage, position);
 
-    public void SetEndPointWorldPosition(Vector2 position) => Put(1, _endPointImage, position);
+    public void SetEndPointWorldPosition(Vector2 position) => Put(1, endPointImage, position);
 
     /// <summary>A point of the stage as seen from this object.</summary>
     public Vector2 WorldToLocalPosition(Vector2 position) => Node.FromStage(position);
@@ -26,18 +26,18 @@ public sealed class ConnectLine : Component
 
     protected override void OnLateUpdate()
     {
-        Follow(0, _startingPointImage!);
-        Follow(1, _endPointImage!);
+        Follow(0, startingPointImage!);
+        Follow(1, endPointImage!);
         Refresh();
     }
 
     public void Refresh()
     {
-        if (line == null || _startingPointImage == null || _endPointImage == null)
+        if (line == null || startingPointImage == null || endPointImage == null)
             Reset();
-        _startingPointImage!.Colour = _endPointImage!.Colour = line!.Colour = color;
-        line.startingPoint = _startingPointImage.Node.LocalPosition;
-        line.endPoint = _endPointImage.Node.LocalPosition;
+        startingPointImage!.Colour = endPointImage!.Colour = line!.Colour = color;
+        line.startingPoint = startingPointImage.Node.LocalPosition;
+        line.endPoint = endPointImage.Node.LocalPosition;
     }
 
     /// <summary>Finds its parts below it, and makes those that are missing.</summary>
@@ -45,14 +45,14 @@ public sealed class ConnectLine : Component
     {
         (Node.Position, Node.Extent) = (Vector2.Zero, Vector2.Zero);
         line = PartNamed<Line>("Line");
-        _startingPointImage = PartNamed<Image>("StartingPointImage");
-        _endPointImage = PartNamed<Image>("EndPointImage");
+        startingPointImage = PartNamed<Image>("StartingPointImage");
+        endPointImage = PartNamed<Image>("EndPointImage");
     }
 
     private const float markSize = 20;
 
-    private Image? _startingPointImage;
-    private Image? _endPointImage;
+    private Image? startingPointImage;
+    private Image? endPointImage;
 
     private T PartNamed<T>(string name)
         where T : Graphic, new()

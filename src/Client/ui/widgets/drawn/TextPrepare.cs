@@ -11,12 +11,12 @@ public sealed class TextPrepare : Component
         if (text == null)
             Util.Utils.Log("Textが無いオブジェクトにTextPrepareがアタッチされています");
         else
-            text.Text = MsgT.T(code, args);
+            text.Text = MsgT.T(_code, _args);
     }
 
     [Bound(Optional = true)]
-    private string code = "";
+    private string _code = "";
 
     [Bound(Optional = true)]
-    private string[] args = [];
+    private string[] _args = [];
 }

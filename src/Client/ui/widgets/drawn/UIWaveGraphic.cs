@@ -26,7 +26,7 @@ public class UIWaveGraphic : Component
     /// <summary>Begins again.</summary>
     public void Initialize()
     {
-        _elapsedTime = 0;
+        elapsedTime = 0;
         Show();
     }
 
@@ -34,10 +34,10 @@ public class UIWaveGraphic : Component
 
     protected override void OnUpdate()
     {
-        _elapsedTime += Stage.Clock.Step;
+        elapsedTime += Stage.Clock.Step;
         Show();
-        if (IsLoop && _elapsedTime >= CycleTime)
-            _elapsedTime %= CycleTime;
+        if (IsLoop && elapsedTime >= CycleTime)
+            elapsedTime %= CycleTime;
     }
 
     protected virtual void Paint(float share)
@@ -47,11 +47,11 @@ public class UIWaveGraphic : Component
             graphic.Colour = Colour.Mix(FromColor, ToColor, share);
     }
 
-    private float _elapsedTime;
+    private float elapsedTime;
 
     private void Show()
     {
-        float share = Math.Clamp(_elapsedTime / CycleTime, 0, 1);
+        float share = Math.Clamp(elapsedTime / CycleTime, 0, 1);
         Node.Scale = Vector2.Lerp(FromScale, ToScale, share);
         Paint(share);
     }

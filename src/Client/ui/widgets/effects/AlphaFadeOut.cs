@@ -5,16 +5,16 @@ public sealed class AlphaFadeOut : Component
 {
     public void PlayFadeOut()
     {
-        _tweenChain?.Stop();
+        tweenChain?.Stop();
         Show(1);
-        _tweenChain = Tween.Number(1, 0, _fadeOutSec, Show).After(_showSec).Start();
+        tweenChain = Tween.Number(1, 0, _fadeOutSec, Show).After(_showSec).Start();
     }
 
-    public void ForceCompleteAlphaFadeOutTween() => _tweenChain?.Finish();
+    public void ForceCompleteAlphaFadeOutTween() => tweenChain?.Finish();
 
-    protected override void OnCreated() => _graphic = Get<Graphic>();
+    protected override void OnCreated() => graphic = Get<Graphic>();
 
-    protected override void OnDestroyed() => _tweenChain?.Stop();
+    protected override void OnDestroyed() => tweenChain?.Stop();
 
     [Bound]
     private float _showSec = 2;
@@ -22,12 +22,12 @@ public sealed class AlphaFadeOut : Component
     [Bound]
     private float _fadeOutSec = 2;
 
-    private Graphic? _graphic;
-    private Tween? _tweenChain;
+    private Graphic? graphic;
+    private Tween? tweenChain;
 
     private void Show(float alpha)
     {
-        if (_graphic != null)
-            _graphic.Colour = _graphic.Colour.WithOpacity(alpha);
+        if (graphic != null)
+            graphic.Colour = graphic.Colour.WithOpacity(alpha);
     }
 }

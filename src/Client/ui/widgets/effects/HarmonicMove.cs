@@ -9,9 +9,9 @@ public sealed class HarmonicMove : Component
 
     protected override void OnUpdate()
     {
-        float way = _upAndDownRadius * MathF.Sin(_sec * MathF.Tau * _frequency) * (_isReverse ? -1 : 1);
+        float way = _upAndDownRadius * MathF.Sin(sec * MathF.Tau * _frequency) * (_isReverse ? -1 : 1);
         Node.Shift = _isSide ? new Vector2(way, 0) : new Vector2(0, way);
-        _sec += Stage.Clock.Step;
+        sec += Stage.Clock.Step;
     }
 
     [Bound]
@@ -27,5 +27,5 @@ public sealed class HarmonicMove : Component
     [Bound]
     private bool _isSide;
 
-    private float _sec;
+    private float sec;
 }

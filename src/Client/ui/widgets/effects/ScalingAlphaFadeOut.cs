@@ -12,14 +12,14 @@ public sealed class ScalingAlphaFadeOut : Component
     protected override void OnUpdate()
     {
         sec += Stage.Clock.Step;
-        Node.Opacity = Waves.Swing(goalRatio, sec / _cycleTime);
+        Node.Opacity = Waves.Swing(_goalRatio, sec / _cycleTime);
         Node.Scale = Waves.Between(_fromScale, _toScale, sec / _cycleTime);
         if (sec > _cycleTime)
             sec = 0;
     }
 
     [Bound]
-    private float goalRatio = 0.5f;
+    private float _goalRatio = 0.5f;
 
     [Bound]
     private float _cycleTime = 0.5f;

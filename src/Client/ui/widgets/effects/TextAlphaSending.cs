@@ -10,7 +10,7 @@ public sealed class TextAlphaSending : Component
     {
         TextComponent.Text = text;
         TextComponent.ShownCharacters = 0;
-        (_alpha, _charaCount, IsEnd) = (0, 0, false);
+        (alpha, charaCount, IsEnd) = (0, 0, false);
     }
 
     /// <summary>Shows all at once.</summary>
@@ -24,18 +24,18 @@ public sealed class TextAlphaSending : Component
     {
         if (IsEnd)
             return;
-        int standing = _charaCount * _cntrCharNum;
+        int standing = charaCount * _cntrCharNum;
         if (standing >= TextComponent.CharacterCount)
         {
             ForceEnd();
             return;
         }
-        TextComponent.ShownCharacters = standing + (_alpha > 0 ? _cntrCharNum : 0);
-        _alpha += _alphaSpeed;
-        if (_alpha < 1)
+        TextComponent.ShownCharacters = standing + (alpha > 0 ? _cntrCharNum : 0);
+        alpha += _alphaSpeed;
+        if (alpha < 1)
             return;
-        _alpha = 0;
-        _charaCount++;
+        alpha = 0;
+        charaCount++;
     }
 
     /// <summary>What a letter gains in a frame; it stands at 1.</summary>
@@ -48,6 +48,6 @@ public sealed class TextAlphaSending : Component
 
     private Label TextComponent => Get<Label>()!;
 
-    private float _alpha;
-    private int _charaCount;
+    private float alpha;
+    private int charaCount;
 }

@@ -24,15 +24,15 @@ public sealed class Fade : Component
 
     public void DisposeTween()
     {
-        _goTween?.Stop();
-        _goTween = null;
+        goTween?.Stop();
+        goTween = null;
     }
 
     protected override void OnStarted() => Init();
 
     protected override void OnDestroyed() => DisposeTween();
 
-    private Tween? _goTween;
+    private Tween? goTween;
 
     private void Init()
     {
@@ -49,11 +49,11 @@ public sealed class Fade : Component
         Init();
         DisposeTween();
         cutoutRange = from;
-        _goTween = Tween
+        goTween = Tween
             .Number(from, to, duration, value => cutoutRange = value)
             .Then(() =>
             {
-                _goTween = null;
+                goTween = null;
                 action?.Invoke();
             })
             .Start();

@@ -18,10 +18,10 @@ public sealed class FadeImage : Graphic, IFade
     /// <summary>Closes or opens from where it is now. The caller starts it.</summary>
     public ValueTween FadeTo(float range, float seconds) => Tween.Number(cutoutRange, range, seconds, value => Range = value);
 
-    protected override void Draw(Painter painter) => painter.FillAlong(maskTexture, Node.Rect, Colour, cutoutRange);
+    protected override void Draw(Painter painter) => painter.FillAlong(_maskTexture, Node.Rect, Colour, cutoutRange);
 
     [Bound]
-    private Picture maskTexture = null!;
+    private Picture _maskTexture = null!;
 
     private float cutoutRange;
 }

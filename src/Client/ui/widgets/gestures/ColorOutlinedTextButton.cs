@@ -11,9 +11,9 @@ public sealed class ColorOutlinedTextButton : Button
         var text = Node.Find("Text");
         if (text == null || !text.Has<Label>(out var label))
             return;
-        _outlineColor ??= label.EdgeColour;
-        label.EdgeColour = Interactable ? _outlineColor.Value : DARK_COLOR;
+        outlineColor ??= label.EdgeColour;
+        label.EdgeColour = Interactable ? outlineColor.Value : DARK_COLOR;
     }
 
-    private Colour? _outlineColor;
+    private Colour? outlineColor;
 }

@@ -21,7 +21,7 @@ public sealed class LongTap : Component, IPressable
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        _touchScreenPos = pointer.Position;
+        touchScreenPos = pointer.Position;
         held = 0;
         state = State.Waiting;
         onPress?.Invoke();
@@ -57,13 +57,13 @@ public sealed class LongTap : Component, IPressable
 
     private State state;
     private float held;
-    private Vector2 _touchScreenPos;
+    private Vector2 touchScreenPos;
 
     private void Wait()
     {
         var pointer = Stage.Pointer;
         held += Stage.Clock.RealStep;
-        if (!pointer.IsDown || Vector2.Distance(pointer.Position, _touchScreenPos) >= distanceThreshold)
+        if (!pointer.IsDown || Vector2.Distance(pointer.Position, touchScreenPos) >= distanceThreshold)
         {
             OnPointerCanceled();
         }
@@ -71,7 +71,7 @@ public sealed class LongTap : Component, IPressable
         {
             state = State.Held;
             onLongTap?.Invoke();
-            onLongTapScreenPos?.Invoke(_touchScreenPos.X, _touchScreenPos.Y);
+            onLongTapScreenPos?.Invoke(touchScreenPos.X, touchScreenPos.Y);
         }
     }
 

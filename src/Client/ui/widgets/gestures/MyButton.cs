@@ -50,16 +50,16 @@ public class MyButton : Button
         base.OnPointerDown(pointer);
         if (!IsHeld || !(onLongClick.IsWired || onLongDrag.IsWired))
             return;
-        _isLongTap = true;
-        _longTapCount = 0;
-        _tapStartPosition = pointer.Position;
+        isLongTap = true;
+        longTapCount = 0;
+        tapStartPosition = pointer.Position;
     }
 
     public override void OnClick(PointerEvent pointer)
     {
         if (OtherPressed || (Held != null && !IsHeld))
             return;
-        _isLongTap = false;
+        isLongTap = false;
         // What it leads to may switch it off, or take it away.
         var (answers, isOff) = (Answers, !Interactable);
         base.OnClick(pointer);
@@ -72,37 +72,37 @@ public class MyButton : Button
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (_isLongTap)
+        if (isLongTap)
             FollowLongTap();
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        _isLongTap = false;
+        isLongTap = false;
     }
 
     /// <summary>How far a finger may slip that holds still.</summary>
     private const float limitDif = 30;
 
-    private bool _isLongTap;
-    private float _longTapCount;
-    private Vector2 _tapStartPosition;
+    private bool isLongTap;
+    private float longTapCount;
+    private Vector2 tapStartPosition;
 
     private void FollowLongTap()
     {
         var pointer = Stage.Pointer;
-        if (!pointer.IsDown || Vector2.Distance(pointer.Position, _tapStartPosition) > limitDif)
+        if (!pointer.IsDown || Vector2.Distance(pointer.Position, tapStartPosition) > limitDif)
         {
-            _isLongTap = false;
+            isLongTap = false;
             return;
         }
-        _longTapCount += Stage.Clock.RealStep;
-        if (_longTapCount <= longTapThreshold)
+        longTapCount += Stage.Clock.RealStep;
+        if (longTapCount <= longTapThreshold)
             return;
         if (onLongClick.IsWired)
         {
-            _isLongTap = false;
+            isLongTap = false;
             onLongClick.Invoke();
         }
         else

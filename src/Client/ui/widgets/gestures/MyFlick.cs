@@ -15,7 +15,7 @@ public class MyFlick : Component
     public bool IsTapEnd => Stage.Pointer.Phase == TouchPhase.Ended;
 
     /// <summary>The finger went to the left, which brings in what lies to the right.</summary>
-    public bool IsFlickToRight => _movePos.X <= 0;
+    public bool IsFlickToRight => movePos.X <= 0;
 
     /// <param name="magnitude">How long the stroke has to be, in units of the world.</param>
     public void SetMagnitude(float magnitude) => _tapMagnitude = magnitude;
@@ -25,8 +25,8 @@ public class MyFlick : Component
     {
         if (!IsTapEnd || Stage.Clock.Real - Stage.Pointer.PressedAt >= _seconds)
             return false;
-        _movePos = (Stage.Pointer.Position - Stage.Pointer.PressPosition) / unitsInWorldUnit;
-        return _movePos.Length() > _tapMagnitude;
+        movePos = (Stage.Pointer.Position - Stage.Pointer.PressPosition) / unitsInWorldUnit;
+        return movePos.Length() > _tapMagnitude;
     }
 
     protected override void OnUpdate()
@@ -44,7 +44,7 @@ public class MyFlick : Component
     [Bound]
     private float _seconds = baseTimer;
 
-    private Vector2 _movePos;
+    private Vector2 movePos;
 
     [Bound]
     private float _tapMagnitude = 5;

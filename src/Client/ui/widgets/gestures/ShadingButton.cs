@@ -15,12 +15,12 @@ public class ShadingButton : Button
     {
         base.OnCreated();
         var image = Node.Find("Image");
-        _scaleRT = image == null ? Node : image;
-        _buttonImages = _scaleRT.GetAllBelow<Image>(hiddenToo: true);
+        scaleRT = image == null ? Node : image;
+        buttonImages = scaleRT.GetAllBelow<Image>(hiddenToo: true);
         if (image == null)
             return;
         // The button's own area takes the taps.
-        foreach (var part in _buttonImages)
+        foreach (var part in buttonImages)
             part.Tappable = false;
     }
 
@@ -39,9 +39,9 @@ public class ShadingButton : Button
             Bounce(() => endReleased?.Invoke(), (1.15f, 0.1f), (0.95f, 0.1f), (1, 0.05f));
     }
 
-    private List<Image> _buttonImages = [];
-    private Node _scaleRT = null!;
-    private Tween? _currentChain;
+    private List<Image> buttonImages = [];
+    private Node scaleRT = null!;
+    private Tween? currentChain;
     private bool wasPressed;
 
     private void Shade()
@@ -50,15 +50,15 @@ public class ShadingButton : Button
             !Interactable ? App.materials.grayScele
             : IsHeld ? App.materials.bright
             : App.materials.spliteDefault;
-        foreach (var image in _buttonImages)
+        foreach (var image in buttonImages)
             image.Look = material.Look;
     }
 
     private void Bounce(Action? ended, params (float Size, float Seconds)[] steps)
     {
-        _currentChain?.Stop();
-        _currentChain = Tween
-            .Chain([.. steps.Select(step => Tween.Scale(_scaleRT, step.Size, step.Seconds))])
+        currentChain?.Stop();
+        currentChain = Tween
+            .Chain([.. steps.Select(step => Tween.Scale(scaleRT, step.Size, step.Seconds))])
             .InRealTime()
             .Then(() => ended?.Invoke())
             .Start();

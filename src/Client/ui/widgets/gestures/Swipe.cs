@@ -23,29 +23,29 @@ public sealed class Swipe : Component, IDraggable
     public float minSwipeDist = MIN_SWIPE_DIST;
 
     /// <summary>A stroke is on its way that is already long enough: its end is no tap.</summary>
-    public bool IsDrag => minSwipeDist < _swipeDist;
+    public bool IsDrag => minSwipeDist < swipeDist;
 
     public void OnDragBegin(PointerEvent pointer)
     {
-        _fingerStartTime = Stage.Clock.Real;
-        _fingerStartPos = pointer.PressPosition;
+        fingerStartTime = Stage.Clock.Real;
+        fingerStartPos = pointer.PressPosition;
     }
 
-    public void OnDrag(PointerEvent pointer) => _swipeDist = Vector2.Distance(_fingerStartPos, pointer.Position);
+    public void OnDrag(PointerEvent pointer) => swipeDist = Vector2.Distance(fingerStartPos, pointer.Position);
 
     public void OnDragEnd(PointerEvent pointer)
     {
-        _swipeDist = 0;
-        var way = pointer.Position - _fingerStartPos;
-        if (Stage.Clock.Real - _fingerStartTime > maxSwipeTime || way.Length() < minSwipeDist)
+        swipeDist = 0;
+        var way = pointer.Position - fingerStartPos;
+        if (Stage.Clock.Real - fingerStartTime > maxSwipeTime || way.Length() < minSwipeDist)
             return;
         var told = Math.Abs(way.X) > Math.Abs(way.Y) ? (way.X >= 0 ? onSwipeRight : onSwipeLeft) : (way.Y >= 0 ? onSwipeUp : onSwipeDown);
         told?.Invoke();
     }
 
-    protected override void OnDisabled() => _swipeDist = 0;
+    protected override void OnDisabled() => swipeDist = 0;
 
-    private double _fingerStartTime;
-    private Vector2 _fingerStartPos;
-    private float _swipeDist;
+    private double fingerStartTime;
+    private Vector2 fingerStartPos;
+    private float swipeDist;
 }

@@ -11,18 +11,18 @@ public sealed class CullingMask : Component
     }
 
     /// <summary>How far a row's place lies above the upper edge.</summary>
-    public float GetPosYRelativeMask(Node item) => _listContent.LocalPosition.Y + item.LocalPosition.Y;
+    public float GetPosYRelativeMask(Node item) => listContent.LocalPosition.Y + item.LocalPosition.Y;
 
-    protected override void OnCreated() => _listContent = Node.FindPath("Content")!;
+    protected override void OnCreated() => listContent = Node.FindPath("Content")!;
 
     protected override void OnUpdate()
     {
-        foreach (var child in _listContent.Children)
+        foreach (var child in listContent.Children)
             if (child.Has<ListItemBase>(out var item) && item.isChildrenActive == OutScrollRect(child))
                 item.SetChildrenActive(!item.isChildrenActive);
     }
 
     private const float bufferY = 10;
 
-    private Node _listContent = null!;
+    private Node listContent = null!;
 }

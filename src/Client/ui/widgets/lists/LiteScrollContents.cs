@@ -15,9 +15,9 @@ public sealed class LiteScrollContents : TableViewController<LiteScrollContentsP
     public void Initialize(List<LiteScrollContentsParts.BaseContentData> entries)
     {
         all = entries;
-        if (objNoItem != null)
-            objNoItem.Active = entries.Count == 0;
-        MaxPageNum = Math.Max(1, (entries.Count + maxViewContentsNum - 1) / maxViewContentsNum);
+        if (_objNoItem != null)
+            _objNoItem.Active = entries.Count == 0;
+        MaxPageNum = Math.Max(1, (entries.Count + _maxViewContentsNum - 1) / _maxViewContentsNum);
         ShowPage(0);
     }
 
@@ -26,28 +26,28 @@ public sealed class LiteScrollContents : TableViewController<LiteScrollContentsP
     protected override void OnStarted()
     {
         base.OnStarted();
-        float reserve = marginContentsNum * (CellHeightAtIndex(0) + spacingHeight);
+        float reserve = _marginContentsNum * (CellHeightAtIndex(0) + spacingHeight);
         visibleRectPadding = new Vector4(0, 0, reserve, reserve);
     }
 
     /// <summary>Shown when there is no entry.</summary>
     [Bound(Optional = true)]
-    private Node? objNoItem;
+    private Node? _objNoItem;
 
     /// <summary>Entries on a page.</summary>
     [Bound]
-    private int maxViewContentsNum = 20;
+    private int _maxViewContentsNum = 20;
 
     /// <summary>Rows that stand ready beyond each edge.</summary>
     [Bound]
-    private int marginContentsNum = 1;
+    private int _marginContentsNum = 1;
 
     private List<LiteScrollContentsParts.BaseContentData> all = [];
 
     private void ShowPage(int page)
     {
         CurrentPageIndex = Math.Clamp(page, 0, MaxPageNum - 1);
-        int first = CurrentPageIndex * maxViewContentsNum;
-        Initialize(all.GetRange(first, Math.Min(maxViewContentsNum, all.Count - first)), fixedPosition: true);
+        int first = CurrentPageIndex * _maxViewContentsNum;
+        Initialize(all.GetRange(first, Math.Min(_maxViewContentsNum, all.Count - first)), fixedPosition: true);
     }
 }

@@ -19,7 +19,7 @@ public sealed class CarouselScrollView : ScrollView
     /// <param name="onTweenOut">Told the new page after each turn.</param>
     public void Initialize(Action<int>? onTweenOut, int page = 1)
     {
-        _onTweenOut = onTweenOut;
+        this.onTweenOut = onTweenOut;
         this.page = Math.Clamp(page, 1, Math.Max(1, maxPage));
         ShowPage();
     }
@@ -59,7 +59,7 @@ public sealed class CarouselScrollView : ScrollView
 
     private const float turnTime = 0.1f;
 
-    private Action<int>? _onTweenOut;
+    private Action<int>? onTweenOut;
     private bool isTurning;
 
     /// <summary>The new page stands at the other side, from where the view draws it in.</summary>
@@ -67,7 +67,7 @@ public sealed class CarouselScrollView : ScrollView
     {
         isTurning = false;
         page = next;
-        _onTweenOut?.Invoke(next);
+        onTweenOut?.Invoke(next);
         ShowPage();
         Content.Position = Content.Position with { X = from };
         Enabled = true;

@@ -9,14 +9,14 @@ public sealed class GardenList : Component
 {
     public bool isOpen => Node.Active;
 
-    public void Initialize(GardenVO gardenVO) => _gardenVO = gardenVO;
+    public void Initialize(GardenVO gardenVO) => this.gardenVO = gardenVO;
 
     public void Open()
     {
         if (IsSliding)
             return;
         _roomListParent.ClearChildren();
-        foreach (var garden in App.core.gardenVOs.Where(garden => garden.garden_code != _gardenVO.garden_code))
+        foreach (var garden in App.core.gardenVOs.Where(garden => garden.garden_code != gardenVO.garden_code))
             Dialogs.New<GardenListItem>(_roomListParent).Initialize(garden);
         Node.Active = true;
         Slide(closeListSpace, openListSpace, null);
@@ -41,14 +41,14 @@ public sealed class GardenList : Component
     [Bound]
     private Node _roomListParent = null!;
 
-    private GardenVO _gardenVO = null!;
-    private Tween? _flow;
+    private GardenVO gardenVO = null!;
+    private Tween? flow;
 
-    private bool IsSliding => _flow is { IsDone: false };
+    private bool IsSliding => flow is { IsDone: false };
 
     private void Slide(float from, float to, Action? done)
     {
         var rows = _roomListParent.Get<Column>()!;
-        _flow = Tween.Number(from, to, seconds, space => rows.Spacing = space).Then(() => done?.Invoke()).Start();
+        flow = Tween.Number(from, to, seconds, space => rows.Spacing = space).Then(() => done?.Invoke()).Start();
     }
 }

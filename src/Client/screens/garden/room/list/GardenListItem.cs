@@ -10,7 +10,7 @@ public sealed class GardenListItem : Component
 {
     public void Initialize(GardenVO gardenVO)
     {
-        _gardenVO = gardenVO;
+        this.gardenVO = gardenVO;
         var master = gardenVO.masterVO;
         isLocked = App.core.playerVO.current_area_code < master.area_code;
         _roomIcon.Set(gardenVO.garden_code);
@@ -27,7 +27,7 @@ public sealed class GardenListItem : Component
         if (isLocked)
             ShortMessage.Show(_disableText.Text);
         else
-            GardenSceneController.LoadMyGarden(_gardenVO);
+            GardenSceneController.LoadMyGarden(gardenVO);
     }
 
     /// <summary>Where the name of a locked room stands: below it lies what opens it.</summary>
@@ -52,6 +52,6 @@ public sealed class GardenListItem : Component
     [Bound]
     private Label _disableText = null!;
 
-    private GardenVO _gardenVO = null!;
+    private GardenVO gardenVO = null!;
     private bool isLocked;
 }

@@ -11,7 +11,7 @@ public sealed class RoomCostIncreaseDialog : DialogBase
     /// <param name="onExpand">Runs when it has become more.</param>
     public void Initialize(GardenVO gardenVO, Action? onExpand)
     {
-        (_gardenVO, _onExpand) = (gardenVO, onExpand);
+        (this.gardenVO, this.onExpand) = (gardenVO, onExpand);
         var plate = MasterVO.Instance.item_masters.Find(static item => item.kind == (int)ItemMasterVO.ITEM_KIND.ROOM_STONE_PLATE)!;
         _itemIcon.InitializeBase(plate.code);
         _itemName.Text = plate.name;
@@ -21,9 +21,9 @@ public sealed class RoomCostIncreaseDialog : DialogBase
         _increaseButton.ClickWhenDisabled.Add(OnClickDisableIncreaseButton);
     }
 
-    public void OnClickIncreaseButton() => App.proxy.gardenProxy.ExpandCost(_gardenVO, 1, () =>
+    public void OnClickIncreaseButton() => App.proxy.gardenProxy.ExpandCost(gardenVO, 1, () =>
         {
-            _onExpand?.Invoke();
+            onExpand?.Invoke();
             ShortMessage.Show("ルームのコストが上昇しました");
             Close();
         });
@@ -47,6 +47,6 @@ public sealed class RoomCostIncreaseDialog : DialogBase
     [Bound]
     private Button _increaseButton = null!;
 
-    private GardenVO _gardenVO = null!;
-    private Action? _onExpand;
+    private GardenVO gardenVO = null!;
+    private Action? onExpand;
 }

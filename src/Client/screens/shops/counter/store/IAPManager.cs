@@ -7,61 +7,61 @@ namespace Scenes.ChargeShop;
 public sealed class IAPManager : Component, IStoreListener
 {
     /// <summary>The store is open to the game.</summary>
-    public bool Initialized => _storeController is not null;
+    public bool Initialized => storeController is not null;
 
     /// <param name="toCheckReceipt">Gets each purchase that is paid for, and whether it comes from before.</param>
     /// <param name="onFailed">Gets a title and a message.</param>
     public void Initialize(List<PaymentShopVO> powerItemVOs, Action<PurchaseDataVO, bool> toCheckReceipt, Action<string, string> onFailed)
     {
-        _purchases = [];
+        purchases = [];
         // What the store still speaks of was never settled: its receipt went with a session that has ended since, or with a refusal.
-        _issuedTransactionID = "";
-        _powerItemVOList = powerItemVOs;
-        _toCheckReceipt = toCheckReceipt;
-        _onFailed = onFailed;
+        issuedTransactionID = "";
+        powerItemVOList = powerItemVOs;
+        this.toCheckReceipt = toCheckReceipt;
+        this.onFailed = onFailed;
         PurchaseStore.Enter([.. powerItemVOs.Select(static pack => pack.android_product_id)], this);
     }
 
     public void StartPayment(PaymentShopVO paymentShopVO)
     {
         var purchase = new PurchaseDataVO { shopVO = paymentShopVO };
-        _purchases.Add(purchase);
-        if (_storeController?.Find(paymentShopVO.android_product_id) is { } product)
+        purchases.Add(purchase);
+        if (storeController?.Find(paymentShopVO.android_product_id) is { } product)
         {
-            _storeController.Buy(product);
+            storeController.Buy(product);
             return;
         }
-        _purchases.Remove(purchase);
-        _onFailed?.Invoke("エラー", "商品が見つかりません。");
+        purchases.Remove(purchase);
+        onFailed?.Invoke("エラー", "商品が見つかりません。");
     }
 
     /// <summary>The purchase is settled: the store may let go of it.</summary>
-    public void Purchased(PurchaseDataVO purchase) => _storeController?.Confirm(purchase.product);
+    public void Purchased(PurchaseDataVO purchase) => storeController?.Confirm(purchase.product);
 
-    public void OnInitialized(PurchaseStore store) => _storeController = store;
+    public void OnInitialized(PurchaseStore store) => storeController = store;
 
-    public void OnInitializeFailed(InitializationFailureReason reason) => _onFailed?.Invoke("エラー", "初期化に失敗しました。" + reason);
+    public void OnInitializeFailed(InitializationFailureReason reason) => onFailed?.Invoke("エラー", "初期化に失敗しました。" + reason);
 
     /// <summary>Hands a purchase on. One that comes twice in a row is handed on once, and again with the next visit to the store.</summary>
     public void ProcessPurchase(StoreProduct product)
     {
-        if (product.transactionID == _issuedTransactionID)
+        if (product.transactionID == issuedTransactionID)
             return;
-        _issuedTransactionID = product.transactionID;
-        var purchase = _purchases.Find(started => started.shopVO?.android_product_id == product.id);
+        issuedTransactionID = product.transactionID;
+        var purchase = purchases.Find(started => started.shopVO?.android_product_id == product.id);
         bool isPrevious = purchase is null;
         // Its pack may have left the shop meanwhile.
-        purchase ??= new PurchaseDataVO { shopVO = _powerItemVOList.Find(pack => pack.android_product_id == product.id) };
+        purchase ??= new PurchaseDataVO { shopVO = powerItemVOList.Find(pack => pack.android_product_id == product.id) };
         purchase.product = product;
-        _toCheckReceipt?.Invoke(purchase, isPrevious);
+        toCheckReceipt?.Invoke(purchase, isPrevious);
     }
 
     public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason)
     {
-        int failed = _purchases.FindLastIndex(started => started.shopVO?.android_product_id == product.id);
+        int failed = purchases.FindLastIndex(started => started.shopVO?.android_product_id == product.id);
         if (failed >= 0)
-            _purchases.RemoveAt(failed);
-        _onFailed?.Invoke(FailureTitle(reason), FailureReason(reason));
+            purchases.RemoveAt(failed);
+        onFailed?.Invoke(FailureTitle(reason), FailureReason(reason));
     }
 
     public void OnPurchaseDeferred(StoreProduct product) => App.Instance!.DeferPurchase(product.id);
@@ -82,15 +82,15 @@ public sealed class IAPManager : Component, IStoreListener
             _ => "",
         };
 
-    private PurchaseStore? _storeController;
-    private List<PaymentShopVO> _powerItemVOList = [];
+    private PurchaseStore? storeController;
+    private List<PaymentShopVO> powerItemVOList = [];
 
     /// <summary>What was begun since the last visit and has not failed.</summary>
-    private List<PurchaseDataVO> _purchases = [];
+    private List<PurchaseDataVO> purchases = [];
 
-    private Action<PurchaseDataVO, bool>? _toCheckReceipt;
-    private Action<string, string>? _onFailed;
+    private Action<PurchaseDataVO, bool>? toCheckReceipt;
+    private Action<string, string>? onFailed;
 
     /// <summary>The last purchase that was handed on since then.</summary>
-    private string _issuedTransactionID = "";
+    private string issuedTransactionID = "";
 }
