@@ -16,13 +16,14 @@ internal sealed class Scope
     /// <summary>What a node is for a field of that type: itself, or its component.</summary>
     public static object? As(Node node, Type type) => type == typeof(Node) ? node : node.Components.FirstOrDefault(type.IsInstanceOfType);
 
-    /// <summary>Below an object first, then anywhere in the template.</summary>
+    /// <summary>What content names: below an object first, then anywhere in the template.</summary>
     public object? Find(Node near, string name, Type type) =>
         FindBelow(near, name, type, ownOnly: true)
         ?? FindBelow(root!, name, type, ownOnly: true)
         ?? FindBelow(near, name, type, ownOnly: false)
         ?? FindBelow(root!, name, type, ownOnly: false);
 
+    /// <summary>What nobody names: of equal components, each has parts of its own.</summary>
     public object? FindBelow(Node near, string name, Type type) =>
         FindBelow(near, name, type, ownOnly: true) ?? FindBelow(near, name, type, ownOnly: false);
 

@@ -20,8 +20,8 @@ internal sealed partial class TemplateBuilder
     }
 
     /// <summary>
-    /// A field that the file does not mention takes the object of its own name: <c>_titleText</c> takes <c>TitleText</c>. One that is named
-    /// after its type takes the component beside it: <c>Image _image</c>.
+    /// A field that the file does not mention takes the object of its own name below its own: <c>_titleText</c> takes <c>TitleText</c>. One
+    /// that is named after its type takes the component beside it: <c>Image _image</c>.
     /// </summary>
     private static void TakeOwnName(BuiltComponent entry, BoundMember member)
     {
@@ -29,7 +29,7 @@ internal sealed partial class TemplateBuilder
         var near = entry.Component.Node;
         if (name.Equals(member.Type.Name, StringComparison.OrdinalIgnoreCase) && Scope.As(near, member.Type) is { } beside)
             member.Set(entry.Component, beside);
-        else if ((member.IsPart ? entry.Scope.FindBelow(near, name, member.Type) : entry.Scope.Find(near, name, member.Type)) is { } found)
+        else if (entry.Scope.FindBelow(near, name, member.Type) is { } found)
             member.Set(entry.Component, found);
     }
 

@@ -15,7 +15,7 @@ public sealed class Camera : Component
     public static readonly float UnitsInWorld = Stage.DesignSize.Y / (2 * NaturalSize);
 
     /// <summary>What it looks at; its object moves and scales.</summary>
-    [Bound(Below = true)]
+    [Bound]
     public Node World
     {
         get => world;

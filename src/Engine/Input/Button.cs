@@ -22,7 +22,7 @@ public class Button : Control, IPressable, IClickable
     public UiEvent ClickWhenDisabled { get; } = new();
 
     /// <summary>The picture that shows the state; the object's own one unless the template names another.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Image? Face { get; set; }
 
     /// <summary>Takes the picture's place while the button is held.</summary>
@@ -34,7 +34,7 @@ public class Button : Control, IPressable, IClickable
     public Picture? Off { get; set; }
 
     /// <summary>What is written on it; the first text below it unless the template names another.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Label? Word { get; set; }
 
     /// <summary>The word's colour while the button is disabled.</summary>
@@ -42,7 +42,7 @@ public class Button : Control, IPressable, IClickable
     public Colour? WordOff { get; set; }
 
     /// <summary>Ornaments that a disabled button lacks.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Trim { get; set; }
 
     /// <summary>How far what stands on the button goes down with it.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Shows which part of a content is in view, and moves it when it is pressed or dragged.</summary>
 public sealed class ScrollBar : Control, IDraggable, IPressable
 {
-    [Bound(Below = true)]
+    [Bound]
     public Node Thumb { get; set; } = null!;
 
     /// <summary>Lies on its side.</summary>

@@ -9,7 +9,7 @@ namespace Engine;
 public class ScrollView : Component, IDraggable, IWheelable
 {
     /// <summary>What moves. Its parent's rectangle is the view.</summary>
-    [Bound(Below = true)]
+    [Bound]
     public Node Content { get; set; } = null!;
 
     [Bound]
@@ -30,17 +30,17 @@ public class ScrollView : Component, IDraggable, IWheelable
     [Bound]
     public float WheelStep { get; set; } = 40;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public ScrollBar? HorizontalBar { get; set; }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public ScrollBar? VerticalBar { get; set; }
 
     /// <summary>Comes into view when something is hidden above, as the other does below.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? MoreAbove { get; set; }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? MoreBelow { get; set; }
 
     /// <summary>Told once a frame when the content has moved or its size has changed, with <see cref="NormalizedPosition"/>.</summary>

@@ -44,11 +44,11 @@ public class Slider : Control, IDraggable, IPressable
     public UiEvent<float> Change { get; } = new();
 
     /// <summary>Reaches from the left end to the value.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Fill { get; set; }
 
     /// <summary>Stands at the value.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Handle { get; set; }
 
     /// <summary>The handle's picture while the slider is disabled.</summary>

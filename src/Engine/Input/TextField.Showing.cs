@@ -6,26 +6,26 @@ namespace Engine;
 public sealed partial class TextField
 {
     /// <summary>Shows the text. In a field of several lines it wraps and begins at the upper left.</summary>
-    [Bound(Below = true)]
+    [Bound]
     public Label Line { get; set; } = null!;
 
     /// <summary>Shown while there is no text.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Label? Hint { get; set; }
 
     /// <summary>What the hint says; its own text unless something is set here.</summary>
     [Bound(Optional = true)]
     public string? Placeholder { get; set; }
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Caret { get; set; }
 
     /// <summary>Lies under what an input method is still putting together.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Underline { get; set; }
 
     /// <summary>Lies behind what is marked; copied for each further line.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Highlight { get; set; }
 
     /// <summary>Where the field stands on the stage, and how far from its left edge the caret is: there the list of candidates opens.</summary>

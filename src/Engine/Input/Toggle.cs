@@ -37,7 +37,7 @@ public class Toggle : Control, IClickable
     }
 
     /// <summary>The picture that shows the state; the object's own one unless the template names another.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Image? Face { get; set; }
 
     /// <summary>Takes the picture's place while the toggle is on.</summary>
@@ -49,11 +49,11 @@ public class Toggle : Control, IClickable
     public Picture? WhenOff { get; set; }
 
     /// <summary>Shown while the toggle is on.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Node? Mark { get; set; }
 
     /// <summary>What is written on it.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     public Label? Word { get; set; }
 
     /// <summary>The word's colour while the toggle is on.</summary>

@@ -30,9 +30,6 @@ internal sealed class BoundMember
     /// <summary>Refers to something that a template has to give.</summary>
     public bool IsExpected { get; }
 
-    /// <summary>Takes an object of its own name only from below the component's object.</summary>
-    public bool IsPart { get; }
-
     public object? Get(object owner) => field is null ? Access.Get(owner) : field.GetValue(owner);
 
     public void Set(object owner, object? value)
@@ -81,6 +78,5 @@ internal sealed class BoundMember
         Name = member.Name;
         Type = field is null ? property!.PropertyType : field.FieldType;
         IsExpected = !Type.IsValueType && !Type.IsAssignableTo(typeof(WiredEvent)) && !mark.Optional;
-        IsPart = mark.Below;
     }
 }

@@ -158,6 +158,28 @@ public class TemplateTests : StageTest
     }
 
     [Fact]
+    public void A_neighbours_part_is_taken_only_by_its_name()
+    {
+        Write(
+            "Street.txt",
+            """
+            Node Street
+                Node First
+                    + Shop
+                    Label TitleText "店"
+                Node Second
+                    + Shop
+                Node Third
+                    + Shop titleText=TitleText
+            """
+        );
+        var template = Stage.Assets.Template("Street");
+        Assert.Equal(["Street.txt(6): Shop needs 'titleText'"], template.Errors);
+        Assert.Equal("店", template.Create().Find("Third")!.Get<Shop>()!._titleText.Text);
+        Expect("Street.txt(6)");
+    }
+
+    [Fact]
     public void A_broken_file_still_gives_what_can_be_built()
     {
         Write("Half.txt", "Node Shop\n    + Shop\n    Label TitleText \"店\" wieght=3\n    Label Other \"残り\"");

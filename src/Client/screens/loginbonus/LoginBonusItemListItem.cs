@@ -41,7 +41,7 @@ public sealed class LoginBonusItemListItem : Component
     [Bound]
     private Node _stamp = null!;
 
-    [Bound(Below = true, Optional = true)]
+    [Bound(Optional = true)]
     private Label? _dayText;
 
     [Bound]

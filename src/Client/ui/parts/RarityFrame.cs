@@ -37,7 +37,7 @@ public sealed class RarityFrame : Component
     [Bound]
     private Image _frame = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _diamonds;
 
     [Bound]
@@ -47,7 +47,7 @@ public sealed class RarityFrame : Component
     private Picture[] _diamondRows = [];
 
     /// <summary>Brass over the picture's corners.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _corners;
 
     [Bound(Optional = true)]
@@ -57,10 +57,10 @@ public sealed class RarityFrame : Component
     private Picture? _richCorners;
 
     /// <summary>What only the rarest have: rays behind the frame, a crown on top.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _rays;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _crown;
 
     private int rarity = 1;

@@ -36,7 +36,7 @@ public sealed class StoryText : StoryElement
     [Bound]
     private Label _text = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _nameText;
 
     [Bound(Optional = true)]

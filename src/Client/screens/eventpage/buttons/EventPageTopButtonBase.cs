@@ -59,7 +59,7 @@ public abstract class EventPageTopButtonBase : Component
     /// <summary>Why nothing can be done in an event that has ended.</summary>
     protected const string LOCK_STATE_ON_CLICK_MESSAGE = "現在開催されておりません";
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     protected Animator? _lockGO;
 
     protected EventPageManager _manager = null!;
@@ -135,20 +135,20 @@ public abstract class EventPageTopButtonBase : Component
     protected static string Requirement(QuestMasterVO? quest) =>
         quest is null ? LOCK_STATE_ON_CLICK_MESSAGE : $"以下のクエストをクリア後に解放されます。\n\n・{quest.NameWithPlace}\n";
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _newImage;
 
     [Bound(Optional = true)]
     protected Label? _descriptionText;
 
     /// <summary>What is spent there, and how much of it the player has.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _item;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ItemIconBase? _itemIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _itemIconText;
 
     /// <summary>What was closed has opened, and its lock has still to break.</summary>

@@ -39,7 +39,7 @@ public sealed class PassiveGachaLptteryItem : Component
     [Bound]
     private Label _descriptionText = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _selectFrame;
 
     /// <summary>Only of a card that stands for something new.</summary>

@@ -57,7 +57,7 @@ public sealed class MageWarsPlayerInfo : Component
     [Bound]
     private Label _playerNameText = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _playerRankImage,
         _offenceText,
         _defenceText,
@@ -72,14 +72,14 @@ public sealed class MageWarsPlayerInfo : Component
     [Bound(Optional = true)]
     private SimpleUnitIcon? _favoriteIcon;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Figure? _favoriteFigure;
 
     /// <summary>The cloth of his force, which hangs behind him.</summary>
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private ForceIcon? _forceCloth;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Node? _firstGoldTagGO;
 
     private void Show(string name, int rank, string unitCode)

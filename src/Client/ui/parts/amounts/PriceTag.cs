@@ -43,7 +43,7 @@ public class PriceTag : Component
     [Bound]
     private Label _priceText = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _priceWord,
         _ownedWord,
         _ownedText;

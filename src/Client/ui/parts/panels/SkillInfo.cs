@@ -63,7 +63,7 @@ public class SkillInfo : Component
     [Bound(Optional = true)]
     private ItemIconBase? _skillBook;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Label? _mpText,
         _tpText,
         _lvText,
@@ -72,7 +72,7 @@ public class SkillInfo : Component
     [Bound]
     private Label _nameText = null!;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private AttrIcon? _attrIcon1,
         _attrIcon2,
         _attrIcon3;

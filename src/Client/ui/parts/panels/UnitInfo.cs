@@ -30,7 +30,7 @@ public sealed class UnitInfo : Component
     [Bound(Optional = true)]
     private Label? _varName;
 
-    [Bound(Optional = true, Below = true)]
+    [Bound(Optional = true)]
     private Image? _rarityImage;
 
     [Bound(Optional = true)]

@@ -42,7 +42,7 @@ public abstract class PointRewardListItem<T> : TableViewCell<T>
     private Label _orLaterPointText = null!,
         _arrivalPointText = null!;
 
-    [Bound(Below = true)]
+    [Bound]
     private RewardStrip _rewards = null!;
 }
 
