@@ -24,7 +24,7 @@ public sealed class CircleBenchmark : PlayedRounds
     private void Grow()
     {
         Go(SceneName.Unit, () => Tap("UnitButton"));
-        Await(() => Tap("Btn_Enhancement"), () => IsShown("InjectionButton"));
+        PlayUntil(() => IsShown("InjectionButton"), () => Tap("Btn_Enhancement"));
         for (int i = 0; i < 30; i++)
             Frame();
         GoHome("Btn_Back");
@@ -33,7 +33,7 @@ public sealed class CircleBenchmark : PlayedRounds
     private void Draw()
     {
         Go(SceneName.Gacha, () => Tap("SummonButton"));
-        Await(() => Tap("ButtonImage"), () => IsShown("DecideButton"));
+        PlayUntil(() => IsShown("DecideButton"), () => Tap("ButtonImage"));
         Go(SceneName.GachaResult, () => Tap("DecideButton"), isTimed: false);
         // Everything can be hurried; then the results stand.
         Go(
@@ -63,11 +63,11 @@ public sealed class CircleBenchmark : PlayedRounds
     {
         Go(SceneName.Shop, () => Tap("ShopButton"));
         // Most goods are sold out after some rounds.
-        Await(
-            () => TapAt(stage.Root.GetAllBelow<ShopListItem>().First(static goods => !goods.IsPurchased).Node),
-            () => IsShown("DecideButton")
+        PlayUntil(
+            () => IsShown("DecideButton"),
+            () => TapAt(stage.Root.GetAllBelow<ShopListItem>().First(static goods => !goods.IsPurchased).Node)
         );
-        Await(() => Tap("DecideButton"), () => !IsShown("DecideButton"));
+        PlayUntil(() => !IsShown("DecideButton"), () => Tap("DecideButton"));
         GoHome("Btn_Back");
     }
 

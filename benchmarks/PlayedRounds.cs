@@ -32,8 +32,8 @@ public abstract class PlayedRounds : IBenchmark
         stage = GameStart.Prepare().GetAwaiter().GetResult();
         stage.TakeOver();
 
-        Await(() => { }, () => !SceneLoader.Instance.isLoading && IsShown("StartButton"));
-        Await(ComeHome, () => !SceneLoader.Instance.isLoading && SceneLoader.Instance.currentSceneName == SceneName.Home);
+        PlayUntil(() => !SceneLoader.Instance.isLoading && IsShown("StartButton"), () => { });
+        PlayUntil(() => !SceneLoader.Instance.isLoading && SceneLoader.Instance.currentSceneName == SceneName.Home, ComeHome);
         var memory = new List<long>();
         for (int round = 0; round < rounds; round++)
         {
@@ -106,21 +106,21 @@ public abstract class PlayedRounds : IBenchmark
     protected void Fight()
     {
         Go(SceneName.World, () => Tap("WorldButton"));
-        Await(
-            () => TapAt(stage.Root.GetAllBelow<WorldAreaSymbol>().First(area => area.areaMasterVO.name == "栞の森").Node),
-            () => IsShown("List")
+        PlayUntil(
+            () => IsShown("List"),
+            () => TapAt(stage.Root.GetAllBelow<WorldAreaSymbol>().First(area => area.areaMasterVO.name == "栞の森").Node)
         );
-        Await(
-            () => TapAt(stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node),
-            () => IsShown("BattleButton")
+        PlayUntil(
+            () => IsShown("BattleButton"),
+            () => TapAt(stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node)
         );
-        Await(() => Tap("BattleButton"), () => IsShown("StartButton"));
+        PlayUntil(() => IsShown("StartButton"), () => Tap("BattleButton"));
         // A known quest asks how often it is to be fought, and tells when that is done.
-        Await(() => Tap("StartButton"), () => IsShown("DecideButton"));
+        PlayUntil(() => IsShown("DecideButton"), () => Tap("StartButton"));
         Go(SceneName.SoloBattle, () => Tap("DecideButton"));
         BattleAuto.Instance.is_auto = true;
         var held = new List<long>();
-        Await(() => held.Add(Environment.WorkingSet), () => IsShown("BattleResult"));
+        PlayUntil(() => IsShown("BattleResult"), () => held.Add(Environment.WorkingSet));
         battleMemory = held.Order().ElementAt(held.Count / 2);
         Go(SceneName.World, () => TapAt(stage.Root.Find("ConfirmButton", hiddenToo: false) ?? stage.Root), isTimed: false);
         Go(SceneName.Home, () => Tap("Btn_Back"));
@@ -137,9 +137,9 @@ public abstract class PlayedRounds : IBenchmark
     protected void Go(string scene, Action tap, bool isTimed = true)
     {
         var loader = SceneLoader.Instance;
-        Await(tap, () => loader.isLoading);
+        PlayUntil(() => loader.isLoading, tap);
         long begin = Stopwatch.GetTimestamp();
-        Await(() => { }, () => !loader.isLoading && loader.currentSceneName == scene);
+        PlayUntil(() => !loader.isLoading && loader.currentSceneName == scene, () => { });
         if (isTimed)
         {
             if (!waits.TryGetValue(scene, out var times))
@@ -150,12 +150,13 @@ public abstract class PlayedRounds : IBenchmark
             Frame();
     }
 
-    protected void Await(Action once, Func<bool> isSo)
+    /// <param name="meanwhile">What the player does once a second.</param>
+    protected void PlayUntil(Func<bool> holds, Action meanwhile)
     {
-        for (int frame = 0; !isSo(); frame++)
+        for (int frame = 0; !holds(); frame++)
         {
             if (frame % 60 == 0)
-                once();
+                meanwhile();
             if (frame > 60 * 600)
                 throw new InvalidOperationException($"The way ends in {SceneLoader.Instance.currentSceneName}.");
             Frame();

@@ -62,22 +62,26 @@ public abstract class GameTest : IDisposable
 
     /// <summary>Plays until that holds, however long disk, server and battle engine take.</summary>
     /// <param name="what">What is awaited, for the message of a test that fails.</param>
-    /// <param name="seconds">How much of the game's time it may take.</param>
-    protected void PlayUntil(Func<bool> holds, string what = "what the test awaits", double seconds = 100)
+    /// <param name="seconds">How much of the game's time it may take; <see cref="LongestWait"/> where nothing is said.</param>
+    protected void PlayUntil(Func<bool> holds, string what = "what the test awaits", double? seconds = null)
     {
+        double longest = seconds ?? LongestWait;
         var begun = Stopwatch.StartNew();
         for (double played = 0; !holds(); played += 1.0 / 60)
         {
-            if (played > seconds)
+            if (played > longest)
             {
                 // News may still be on its way on a busy machine.
                 if (begun.Elapsed > patience)
-                    Assert.Fail($"{seconds} s have passed without {what}. {Situation()}");
+                    Assert.Fail($"{longest} s have passed without {what}. {Situation()}");
                 Thread.Sleep(1);
             }
             GoOn();
         }
     }
+
+    /// <summary>How many seconds of the game's time may pass before something that is awaited.</summary>
+    protected virtual double LongestWait => 100;
 
     /// <summary>One frame, for which disk and battle engine have all the time that they need.</summary>
     protected virtual void GoOn(double seconds = 1.0 / 60)

@@ -29,8 +29,8 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.5);
 
         Tap("MemorialSceneButton");
-        Await("the album", () => SceneLoader.Instance.currentSceneName == SceneName.MemorialCard && IsFree);
-        Await("its help", () => Stage.Root.GetBelow<TutorialDialog>() != null);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.MemorialCard && IsFree, "the album");
+        PlayUntil(() => Stage.Root.GetBelow<TutorialDialog>() != null, "its help");
         Play(1);
         DialogManager.CloseAll();
         Play(1);
@@ -46,7 +46,7 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         Play(0.2);
         Tap("FavoriteBatch");
         PlayUntil(() => Rows.Exists(static row => row.memorialCardVO!.favorited));
-        Await("the album again", () => IsFree);
+        PlayUntil(() => IsFree, "the album again");
         Play(0.5);
         Tap("FavoriteToggle");
         Assert.Single(Rows);
@@ -65,7 +65,7 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
             return Special() != null;
         });
         Special()!.OnClickBuyButton();
-        Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree, "the packs");
         var offers = Stage.Root.GetBelow<CardPackListScrollView>()!.tableData;
         Assert.Equal(special, offers.Find(static offer => offer.IsSelected(offer))!.Pack.name);
 

@@ -21,12 +21,18 @@ public class RaidTests : OnlineTest
         var others = new[] { new Other(this), new Other(this) };
         var room = OpenRoom();
         playAlong = () => others.Aggregate(false, (isWaiting, other) => other.Play(room.id) || isWaiting);
-        Await("the guests", () => room.reactiveRaidPlayerVOs.Count == 3 && room.reactiveRaidPlayerVOs.Skip(1).All(guest => guest.ready));
+        PlayUntil(
+            () => room.reactiveRaidPlayerVOs.Count == 3 && room.reactiveRaidPlayerVOs.Skip(1).All(guest => guest.ready),
+            "the guests"
+        );
         BeginRaid(room);
-        Await("all on the field", () => IsFighting && Array.TrueForAll(others, static other => other.IsFighting));
+        PlayUntil(() => IsFighting && Array.TrueForAll(others, static other => other.IsFighting), "all on the field");
         others[1] = new Other(this, others[1].Seen.Account);
-        Await("his return", () => others[1].IsFighting);
-        Await("the result", () => RaidGuest.Report is not null && Array.TrueForAll(others, static other => other.Seen.Report is not null));
+        PlayUntil(() => others[1].IsFighting, "his return");
+        PlayUntil(
+            () => RaidGuest.Report is not null && Array.TrueForAll(others, static other => other.Seen.Report is not null),
+            "the result"
+        );
         Assert.All(others, static other => Assert.Equal("", other.Seen.Complaints));
         Assert.All(others, static other => Assert.Equal(RaidGuest.Report, other.Seen.Report));
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
@@ -54,7 +60,7 @@ public class RaidTests : OnlineTest
             Time.Advance(1);
             AdvanceBattles();
         }
-        Await("the result", () => IsShown("Results"));
+        PlayUntil(() => IsShown("Results"), "the result");
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
         Logged.Clear();
     }
@@ -92,7 +98,7 @@ public class RaidTests : OnlineTest
             return false;
         };
         FightInCompany();
-        Await("the clock", () => seen[^1] > 0 && seen[^1] < seen.Max() - 2);
+        PlayUntil(() => seen[^1] > 0 && seen[^1] < seen.Max() - 2, "the clock");
 
         var running = seen.SkipWhile(static left => left == 0).ToList();
         Assert.Equal(running.OrderDescending(), running);
@@ -103,17 +109,17 @@ public class RaidTests : OnlineTest
     {
         FightInCompany();
         Play(1);
-        Await("the way out", () => BattlePartyVO.FindMyParty() is { inBattle: false } || TryToLeave());
+        PlayUntil(() => BattlePartyVO.FindMyParty() is { inBattle: false } || TryToLeave(), "the way out");
         Play(6);
         Tap("Back");
-        Await("the way back", static () => BattlePartyVO.FindMyParty() is { inBattle: true });
+        PlayUntil(static () => BattlePartyVO.FindMyParty() is { inBattle: true }, "the way back");
         Play(1);
         Tap("RetireButton");
         Play(1);
         Assert.True(DialogManager.isOpenAnyDialog);
         DialogManager.Close();
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
-        Await("the defeat", () => IsShown("DefeatResult"));
+        PlayUntil(() => IsShown("DefeatResult"), "the defeat");
         string speaker = App.core.currentBattle!.lastSpeaker!.unitMaster.name;
         // Nobody can try a raid again: the large button leads on. Who speaks for the party has words for it.
         var window = Stage.Root.GetBelow<DefeatResult>()!.Node;
@@ -127,12 +133,12 @@ public class RaidTests : OnlineTest
         FightInCompany("code_quest_raid_event_0001");
         Play(1);
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
-        Await("the defeat", () => IsShown("DefeatResult"));
+        PlayUntil(() => IsShown("DefeatResult"), "the defeat");
         Assert.True(IsInNextRoom());
         Play(2);
 
         Tap(Stage.Root.GetBelow<DefeatResult>()!.Node.Find("Units")!.StagePosition);
-        Await("his fighters", static () => SceneLoader.Instance.currentSceneName == SceneName.Unit && !SceneLoader.Instance.isLoading);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Unit && !SceneLoader.Instance.isLoading, "his fighters");
 
         Assert.False(IsInNextRoom());
         Assert.Null(App.core.currentMatchingVO);
@@ -142,7 +148,7 @@ public class RaidTests : OnlineTest
         Play(1);
         Assert.True(SceneLoader.Instance.globalMenu.headerGO.ActiveInTree && SceneLoader.Instance.globalMenu.isRetrunVisible);
         SceneLoader.Instance.globalMenu.InvokeOnClickReturnButton();
-        Await("home", static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.isLoading);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.isLoading, "home");
 
         bool IsInNextRoom() =>
             OnServer(static records => records.All<Room>().Exists(static room => room.Find(App.core.playerVO.id) is not null));
@@ -190,11 +196,11 @@ public class RaidTests : OnlineTest
     private MatchingVO OpenRoom(string quest = quest)
     {
         LogIn(static () => App.core.selectedPartyVOs = [App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN)]);
-        Await("the login", static () => App.core.selectedPartyVOs.Count > 0 && App.core.playerVO is not null);
+        PlayUntil(static () => App.core.selectedPartyVOs.Count > 0 && App.core.playerVO is not null, "the login");
         BattleAuto.Instance.is_auto = true;
         MatchingVO? room = null;
         App.proxy.matchingProxy.Create(quest, Party, [], null, "", null, opened => room = opened);
-        Await("a room", () => room is not null);
+        PlayUntil(() => room is not null, "a room");
         return room!;
     }
 
@@ -209,15 +215,15 @@ public class RaidTests : OnlineTest
         var room = OpenRoom(quest);
         bool hasCompany = false;
         App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true);
-        Await("company", () => hasCompany);
+        PlayUntil(() => hasCompany, "company");
         BeginRaid(room, quest);
-        Await("the fight", static () => IsFighting);
+        PlayUntil(static () => IsFighting, "the fight");
     }
 
     private static void BeginRaid(MatchingVO room, string quest = quest) =>
         SoloBattleScene.LoadAsRaid(room.raid_code, Party, [], null, null, quest);
 
-    private void Await(string what, Func<bool> isSo) => PlayUntil(isSo, what, seconds: 1000);
+    protected override double LongestWait => 1000;
 
     /// <summary>The server's battles keep up with the test's clock, and the game with what other players and the server do in real time.</summary>
     protected override void GoOn(double seconds)

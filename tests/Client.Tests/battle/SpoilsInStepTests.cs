@@ -25,8 +25,8 @@ public class SpoilsInStepTests() : WayTest(ReadyPlayer.Advanced)
             SoloBattleScene.LoadAsDamageRanking(quest, (int)PartyVO.KINDS.TOTAL_DAMAGE_RANKING, party, [], null);
         else
             SoloBattleScene.Load(quest, (int)PartyVO.KINDS.MAIN, party, []);
-        Await("the result", () => IsShown("BattleResult"));
-        Await("the way back", () => SceneLoader.Instance.currentSceneName == SceneName.Home && IsFree, meanwhile: () => Tap("Next"));
+        PlayUntil(() => IsShown("BattleResult"), "the result");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Home && IsFree, "the way back", meanwhile: () => Tap("Next"));
         AssertInStep();
     }
 
@@ -45,7 +45,7 @@ public class SpoilsInStepTests() : WayTest(ReadyPlayer.Advanced)
         App.proxy.battleProxy.UseSpeedTicket([.. App.core.unitVOs.Take(4).Select(static unit => unit.id)], [], skipped, 3, null, _ =>
             isDone = true
         );
-        Await("the spoils", () => isDone && IsFree);
+        PlayUntil(() => isDone && IsFree, "the spoils");
         AssertInStep();
     }
 
@@ -83,7 +83,7 @@ public class SpoilsInStepTests() : WayTest(ReadyPlayer.Advanced)
     {
         bool isCelebrated = false;
         App.CheckRankUp(() => isCelebrated = true);
-        Await("the new rank", () => isCelebrated, meanwhile: TapBeside);
+        PlayUntil(() => isCelebrated, "the new rank", meanwhile: TapBeside);
         Assert.True(App.core.playerVO.rank > rankBefore);
         string known = Known();
         LogInAndWait();

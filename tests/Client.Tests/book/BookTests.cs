@@ -26,22 +26,22 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
 
         Tap("Btn_menu");
         TapWhenItAnswers("BookButton");
-        Await("the book", () => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.AchieveBook, "the book");
         HearLesson();
         TapWhenItAnswers("EnemyTabButton");
-        Await("the enemies", () => IsShown("EnemyRewards") && IsFree);
+        PlayUntil(() => IsShown("EnemyRewards") && IsFree, "the enemies");
         Assert.Equal("耳折れ犬", Text("SelectedEnemyNameText"));
         Assert.Equal("150体", Text("KillNumText"));
         int money = App.core.playerVO.money;
 
         TapWhenItAnswers("EnemyRewards");
-        Await("the reward", () => Stage.Root.GetBelow<GetItemDialog>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<GetItemDialog>() != null, "the reward");
         Assert.InRange(App.core.playerVO.money, money + 1000, int.MaxValue);
         Assert.False(IsShown("EnemyRewards"));
-        Await("the page again", () => !DialogManager.isOpenAnyDialog, DialogManager.TapBeside);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "the page again", DialogManager.TapBeside);
 
         TapWhenItAnswers("QuestListButtonGO");
-        Await("the quests", () => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.HasOpened);
+        PlayUntil(() => Stage.Root.GetBelow<QuestListDialog>() is var list && list != null && list.HasOpened, "the quests");
         Assert.True(IsShown("BountyQuestListItem(Clone)"));
         string enemy = App.core.returnEnemyCodeFromBattle;
         DialogManager.TapBeside();
@@ -62,7 +62,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
         App.core.returnEnemyCodeFromBattle = enemy;
         bool hasArrived = false;
         new BookWayBack().Return(null!, isWin: true, () => hasArrived = true);
-        Await("the book again", () => hasArrived && IsFree);
+        PlayUntil(() => hasArrived && IsFree, "the book again");
         Assert.Equal("耳折れ犬", Text("SelectedEnemyNameText"));
     }
 
@@ -95,9 +95,9 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
     /// <summary>Taps on until she has said all, and where the hand points.</summary>
     private void HearLesson()
     {
-        Await(
-            "the end of the lesson",
+        PlayUntil(
             () => TutorialDatas.HasHad(TutorialDatas.KIND.BOOK) && IsFree,
+            "the end of the lesson",
             () =>
             {
                 if (PointedAt is { } place)
@@ -112,7 +112,7 @@ public class BookTests() : WayTest(ReadyPlayer.Advanced)
 
     private void TapWhenItAnswers(string name)
     {
-        Await(name, () => IsFree && IsShown(name) && Find(name).Get<Control>()!.Answers);
+        PlayUntil(() => IsFree && IsShown(name) && Find(name).Get<Control>()!.Answers, name);
         Tap(name);
     }
 

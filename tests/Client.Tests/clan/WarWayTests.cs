@@ -108,7 +108,7 @@ public class WarWayTests : WarTest
         Assert.False(App.core.playerVO.belongToClan);
 
         Ways.Open(Place.Event, war);
-        Await("the quill", () => SceneLoader.Instance.currentSceneName == SceneName.InfluenceSelectedTeam, meanwhile: () => PassBy());
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.InfluenceSelectedTeam, "the quill", meanwhile: () => PassBy());
         PlayUntil(static () => App.core.playerVO.belongToClan);
     }
 
@@ -122,9 +122,9 @@ public class WarWayTests : WarTest
 
         // A mission leads to its quests, past the event's page.
         AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, area_code = "code_area_event_0002" });
-        Await("the choice", () => Stage.Root.GetBelow<ClanOptionallySelectPlayer>() != null, meanwhile: () => PassBy());
+        PlayUntil(() => Stage.Root.GetBelow<ClanOptionallySelectPlayer>() != null, "the choice", meanwhile: () => PassBy());
         ChooseAlliance(static () => !ScreenManager.isOpenAnyScreen);
-        Await("the page", () => SceneLoader.Instance.currentSceneName == SceneName.EventPage && IsFree, meanwhile: () => PassBy());
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.EventPage && IsFree, "the page", meanwhile: () => PassBy());
         Assert.True(App.core.playerVO.belongToClan);
     }
 
@@ -218,10 +218,10 @@ public class WarWayTests : WarTest
             [],
             ""
         );
-        Await("the end of the series", () => IsShown("ConfirmDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree, "the end of the series");
         Play(1);
         Tap("ConfirmButton");
-        Await("what it has done", () => IsShown("ClanPtGotDialog(Clone)"));
+        PlayUntil(() => IsShown("ClanPtGotDialog(Clone)"), "what it has done");
     }
 
     /// <returns>The name of the second, which he joins.</returns>

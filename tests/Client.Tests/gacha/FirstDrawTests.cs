@@ -21,15 +21,15 @@ public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
 
         SkipTo("RedoingGachaButton");
         Tap("RedoingGachaButton");
-        Await("other fighters", () => IsFree && IsShown("GachaResult") && !Offered().SequenceEqual(first));
+        PlayUntil(() => IsFree && IsShown("GachaResult") && !Offered().SequenceEqual(first), "other fighters");
         var second = Offered();
         SkipTo("RedoingDecisionButton");
         Tap("RedoingDecisionButton");
-        Await("the question", () => IsShown("YesNoDialog(Clone)"));
+        PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
         Play(0.5);
         Tap("YesButton");
 
-        Await("the next lesson", () => SceneLoader.Instance.currentSceneName == SceneName.Home && PointedAt is not null, PassGreetings);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Home && PointedAt is not null, "the next lesson", PassGreetings);
         Assert.True(TutorialDatas.HasHad(TutorialDatas.KIND.GACHA));
         Assert.Subset(App.core.unitVOs.Select(unit => unit.unit_code).ToHashSet(), second.ToHashSet());
         Assert.True(App.core.unitVOs.Count >= fighters);
@@ -81,9 +81,9 @@ public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
     }
 
     private void FollowHandTo(string what, string scene) =>
-        Await(
-            what,
+        PlayUntil(
             () => SceneLoader.Instance.currentSceneName == scene && IsFree,
+            what,
             () =>
             {
                 if (PointedAt is { } place)
@@ -94,9 +94,9 @@ public class FirstDrawTests() : WayTest(ReadyPlayer.Advanced)
         );
 
     private void SkipTo(string button) =>
-        Await(
-            button,
+        PlayUntil(
             () => IsShown(button),
+            button,
             () =>
             {
                 foreach (var way in (string[])["SkipButtonGO", "AllSkipButton", "MovieSkipButton"])

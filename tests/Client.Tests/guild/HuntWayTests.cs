@@ -21,7 +21,7 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
         int me = App.core.playerVO.id;
         int guild = OnServer(static records => records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
         App.proxy.guildProxy.Load(guild, static found => App.proxy.guildProxy.Join(found, null));
-        Await("the alliance", () => App.core.playerVO.guild_id == guild);
+        PlayUntil(() => App.core.playerVO.guild_id == guild, "the alliance");
         Await(Call.Act(Server.World, call =>
             {
                 call.Become(call.Records.Find<Player>(me)!);
@@ -29,16 +29,16 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
                 (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, call.Now, int.MaxValue / 2);
             }));
         GuildHome.OpenHunt();
-        Await("the beast", () => IsShown("BattleStartButton") && IsFree);
+        PlayUntil(() => IsShown("BattleStartButton") && IsFree, "the beast");
         Play(5);
         Tap("BattleStartButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree, "the party");
         Play(1);
-        Await("the question for a wish", () => Stage.Root.GetBelow<AutoDeployDialog>() != null, () => Tap("RecommendButtonGO"));
+        PlayUntil(() => Stage.Root.GetBelow<AutoDeployDialog>() != null, "the question for a wish", () => Tap("RecommendButtonGO"));
         Play(1);
         Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
         // He doesn't wait for the figures.
-        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null, "a party");
         Tap("StartButton");
         AwaitScene("SoloBattle");
         Assert.NotNull(App.core.currentBattleVO!.hunting_vo);

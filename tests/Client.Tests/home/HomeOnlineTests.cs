@@ -18,14 +18,14 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     public void Banners_are_there_and_a_mission_is_rewarded_with_two_taps()
     {
         Enter(Place.Home);
-        Await("the banners' pictures", () => Find("Banners").GetBelow<HomeBannerListItem>()!.TextureLoadEnd);
+        PlayUntil(() => Find("Banners").GetBelow<HomeBannerListItem>()!.TextureLoadEnd, "the banners' pictures");
         Assert.True(Find("Banners").GetBelow<HomeBannerListItem>()!.Node.Get<Engine.Button>()!.Interactable);
         int power = App.core.playerVO.power;
 
         Tap("Sign");
         Play(0.5);
         Tap("GetRewardButton");
-        Await("the reward", () => Stage.Root.GetBelow<GetItemDialog>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<GetItemDialog>() != null, "the reward");
 
         Assert.Equal(power + 50, App.core.playerVO.power);
     }
@@ -55,15 +55,15 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap("Sign");
         Play(0.5);
         Tap("ChallengeButton");
-        Await("the window", static () => DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen);
+        PlayUntil(static () => DialogManager.isOpenAnyDialog || ScreenManager.isOpenAnyScreen, "the window");
         Play(1);
         bool isChosen = false;
         App.proxy.playerProxy.UpdateFavoriteUnit(App.core.unitVOs[1].unit_code, () => isChosen = true);
-        Await("the choice", () => isChosen && IsFree);
+        PlayUntil(() => isChosen && IsFree, "the choice");
         Assert.False(IsShown("GetRewardButton"));
         DialogManager.DestroyChildObjects();
         ScreenManager.CloseAllScreen();
-        Await("the reward", () => IsShown("GetRewardButton"));
+        PlayUntil(() => IsShown("GetRewardButton"), "the reward");
     }
 
     [Fact]
@@ -71,12 +71,12 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         LogInAndWait();
         HomeSceneController.Load(login: false, static () => TutorialPlayer.instance.waitingFlg = 1);
-        Await("home", () => IsShown("WorldButton") && IsFree);
+        PlayUntil(() => IsShown("WorldButton") && IsFree, "home");
         Play(2);
         Assert.False(StoryManager.Instance.IsStoryPlaying);
 
         TutorialPlayer.instance.waitingFlg = 0;
-        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
     }
 
     [Fact]
@@ -84,11 +84,11 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         BeginAtTitle();
         var seen = new List<string>();
-        Await("the notice", () => seen.Contains("HomeInformationWindow(Clone)"), meanwhile: Note);
+        PlayUntil(() => seen.Contains("HomeInformationWindow(Clone)"), "the notice", meanwhile: Note);
         Assert.Equal(["stamps", "StoryPlayer(Clone)", "HomeInformationWindow(Clone)"], seen.Where(static what => what != "SkipDialog"));
         Assert.Contains("code_story_play_0005", App.core.playerVO.seen_story_codes);
 
-        Await("what his rank has brought", () => IsShown("RankUpPackDialog(Clone)"));
+        PlayUntil(() => IsShown("RankUpPackDialog(Clone)"), "what his rank has brought");
         AwaitScene("Home");
 
         // The next visit tells of an event. One is enough for an evening: the story, the notice and the packs are known by now.
@@ -104,12 +104,12 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
             Tap("WorldButton");
             AwaitScene("World");
             Tap("Btn_Back");
-            Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
+            PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, "home", meanwhile: Note);
             Assert.Equal(news, seen);
         }
 
         BeginAtTitle();
-        Await("home", () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, meanwhile: Note);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, "home", meanwhile: Note);
         Assert.Equal(["EventPageMovieScreen(Clone)", "EventPageDialog(Clone)"], seen);
 
         void Note()
@@ -126,9 +126,9 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Server.Faults.Plan(new PlannedFault("stories/" + story, Fault.Refuse, Message: "満員です"));
         BeginAtTitle();
         bool isTold = false;
-        Await(
-            "home",
+        PlayUntil(
             () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted,
+            "home",
             meanwhile: () =>
             {
                 if (IsShown("ConfirmButton"))

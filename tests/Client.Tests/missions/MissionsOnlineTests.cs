@@ -24,7 +24,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Enter(Place.Home);
         Tap("TapAreaFace");
         Play(0.5);
-        Await("the server to count it", () => IsFree && !ServerRequest.IsAnyUnderway);
+        PlayUntil(() => IsFree && !ServerRequest.IsAnyUnderway, "the server to count it");
         Open();
         Tap(Tab(MENU.ACHIEVE_DAILY).Node.Find("Toggle")!.StagePosition);
         Play(0.5);
@@ -33,7 +33,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Assert.StartsWith(greeting, Names[0]);
 
         Tap("ReceiveButton");
-        Await("the reward", () => IsShown("GetItemDialog(Clone)"));
+        PlayUntil(() => IsShown("GetItemDialog(Clone)"), "the reward");
         Play(1);
 
         Assert.Equal(ap + 10, App.core.playerVO.ap);
@@ -53,7 +53,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         int power = App.core.playerVO.power;
 
         Tap("AllReceiveButton");
-        Await("the reward", () => IsShown("GetItemDialog(Clone)"));
+        PlayUntil(() => IsShown("GetItemDialog(Clone)"), "the reward");
         Play(1);
 
         Assert.True(App.core.playerVO.power > power);
@@ -69,9 +69,9 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         mission.reward_item_masters = [new() { item_code = "code_item_0020_3312_01", amount = 1 }];
 
         Tap("ReceiveButton");
-        Await("the fighter", () => IsShown("UnitGetScreen(Clone)") && IsFree);
+        PlayUntil(() => IsShown("UnitGetScreen(Clone)") && IsFree, "the fighter");
         Assert.False(IsShown("MainAchievementWindow(Clone)"));
-        Await("the way on", () => IsShown("NextObject"));
+        PlayUntil(() => IsShown("NextObject"), "the way on");
         Tap("NextObject");
         Play(1);
         Tap("CloseButton");
@@ -113,12 +113,15 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Tap("AllReceiveButton");
         foreach (string label in new[] { "ミッション報酬", "累積報酬を獲得しました", "累積報酬を獲得しました" })
         {
-            Await(label, () => IsShown("GetItemDialog(Clone)") && Find("GetItemDialog(Clone)").Find("Text")!.Get<Label>()!.Text == label);
+            PlayUntil(
+                () => IsShown("GetItemDialog(Clone)") && Find("GetItemDialog(Clone)").Find("Text")!.Get<Label>()!.Text == label,
+                label
+            );
             TapBeside();
         }
 
         // Who has come has no page of his own.
-        Await("the fighter", () => IsShown("UnitGetScreen(Clone)"));
+        PlayUntil(() => IsShown("UnitGetScreen(Clone)"), "the fighter");
         Assert.False(IsShown("GetItemDialog(Clone)"));
         Assert.Equal(money + 12, App.core.playerVO.money);
     }
@@ -131,14 +134,14 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         foreach (var target in bounty.master.bountyKindDatas.Where(static target => target.count > 0))
             Hunt(target);
         Open();
-        Await("the lock to break", () => IsFree);
+        PlayUntil(() => IsFree, "the lock to break");
         Assert.True(Tab(MENU.BOUNTY_SOLO).Node.Find("BadgeObject")!.Active);
         Tap(Tab(MENU.BOUNTY_SOLO).Node.Find("Toggle")!.StagePosition);
         Play(0.5);
         var button = Stage.Root.GetBelow<BountyGroup>()!.Node.Find("ReceiveButton")!;
 
         Tap(button.StagePosition);
-        Await("the price", () => IsShown("GetItemDialog(Clone)"));
+        PlayUntil(() => IsShown("GetItemDialog(Clone)"), "the price");
         TapBeside();
 
         Assert.False(IsShown("GetItemDialog(Clone)"));
@@ -156,7 +159,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
             App.proxy.battleProxy.UseSpeedTicket(units, [], quest.code, (target.count + Caught(quest) - 1) / Caught(quest), null, _ =>
                 isDone = true
             );
-            Await("the battles to be skipped", () => isDone && IsFree);
+            PlayUntil(() => isDone && IsFree, "the battles to be skipped");
 
             int Caught(QuestMasterVO quest) =>
                 quest
@@ -196,7 +199,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         UseTicket();
 
         Tap(Find("SpeedTicketResultDialog(Clone)").Find("CloseButton")!.StagePosition);
-        Await("the bounty", () => IsShown("BountyInfoDialog(Clone)") && IsFree && !ServerRequest.IsAnyUnderway);
+        PlayUntil(() => IsShown("BountyInfoDialog(Clone)") && IsFree && !ServerRequest.IsAnyUnderway, "the bounty");
         Play(1);
 
         AssertBountyLiesOverMissions();
@@ -214,9 +217,13 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         player.rank_exp = MasterVO.Instance.player_rank_masters.Find(row => row.rank == rank + 1)!.total_required_exp;
 
         Tap(Find("SpeedTicketResultDialog(Clone)").Find("CloseButton")!.StagePosition);
-        Await("the celebration", () => IsShown("PlayerRankUpDialog(Clone)"));
+        PlayUntil(() => IsShown("PlayerRankUpDialog(Clone)"), "the celebration");
         Assert.Equal(rank + 1, player.rank);
-        Await("the bounty", () => IsShown("BountyInfoDialog(Clone)") && !ServerRequest.IsAnyUnderway, meanwhile: DialogManager.TapBeside);
+        PlayUntil(
+            () => IsShown("BountyInfoDialog(Clone)") && !ServerRequest.IsAnyUnderway,
+            "the bounty",
+            meanwhile: DialogManager.TapBeside
+        );
         Play(1);
 
         AssertBountyLiesOverMissions();
@@ -234,12 +241,12 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         HostElsewhere(raid);
 
         Tap("JoinButton");
-        Await("the room", () => IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)") && IsFree, "the room");
         Play(1);
 
         Assert.False(DialogManager.isOpenAnyDialog);
         Tap("ExitButton");
-        Await("home", () => !IsShown("RaidLobbyScreen(Clone)") && IsFree);
+        PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && IsFree, "home");
         Assert.False(DialogManager.isOpenAnyDialog);
 
         static string Enemy(QuestMasterVO quest) => MasterVO.Instance.RaidMasterDic[quest.target_codes[0]].enemyUnitMaster.name;
@@ -251,11 +258,11 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
         Enter(Place.Home);
         OpenRaidOfBounty();
         Tap("RecruitButton");
-        Await("what it costs", () => IsShown("RaidTicketDialog(Clone)"));
+        PlayUntil(() => IsShown("RaidTicketDialog(Clone)"), "what it costs");
         Play(1);
         var recruit = Find("RaidTicketDialog(Clone)").Find("RecruitButton", hiddenToo: false)!;
         Tap(recruit.StagePosition);
-        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree, "the parties");
         Assert.False(IsShown("MainAchievementWindow(Clone)"));
         Play(1);
 
@@ -273,22 +280,22 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         Enter(Place.Home);
         AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_RAID_HOST });
-        Await("the raids to host", () => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null, "the raids to host");
     }
 
     /// <summary>From home to the file of a quest in which somebody is met who is wanted.</summary>
     private void OpenQuestOfBounty()
     {
         Open();
-        Await("the lock to break", () => IsFree);
+        PlayUntil(() => IsFree, "the lock to break");
         Tap(Tab(MENU.BOUNTY_SOLO).Node.Find("Toggle")!.StagePosition);
         Play(0.5);
         Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
-        Await("who is wanted", () => IsShown("BountyInfoDialog(Clone)"));
+        PlayUntil(() => IsShown("BountyInfoDialog(Clone)"), "who is wanted");
         Play(0.5);
         var quest = Stage.Root.GetAllBelow<BountyQuestListItem>().First(static row => !row.Node.Find("DiableGO")!.Active);
         Tap(quest.Node.StagePosition);
-        Await("the quest", () => IsShown("BattleButton"));
+        PlayUntil(() => IsShown("BattleButton"), "the quest");
         Play(1);
     }
 
@@ -296,11 +303,11 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     private void OpenRaidOfBounty()
     {
         Open();
-        Await("the lock to break", () => IsFree);
+        PlayUntil(() => IsFree, "the lock to break");
         Tap(Tab(MENU.BOUNTY_RAID).Node.Find("Toggle")!.StagePosition);
         Play(0.5);
         Tap(Stage.Root.GetBelow<BountyListItem>()!.Node.StagePosition);
-        Await("the raid", () => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<RaidQuestInfoScreen>() != null && IsFree, "the raid");
         Play(1);
     }
 
@@ -317,17 +324,17 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     {
         OpenParties();
         Tap(Stage.Root.GetAllBelow<Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
-        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        PlayUntil(() => IsShown("UseTicketNumInputField"), "the tickets");
         Play(0.5);
         Tap("DecideButton");
-        Await("the result", () => IsShown("SpeedTicketResultDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("SpeedTicketResultDialog(Clone)") && IsFree, "the result");
         Play(2);
     }
 
     private void OpenParties()
     {
         Tap("BattleButton");
-        Await("the parties", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree, "the parties");
         Play(1);
     }
 
@@ -345,7 +352,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     private void TapBeside()
     {
         Play(0.5);
-        Await("the veil to lift", () => IsFree);
+        PlayUntil(() => IsFree, "the veil to lift");
         Tap(new Vector2(0, -300));
         Play(0.5);
     }
@@ -353,7 +360,7 @@ public class MissionsOnlineTests() : WayTest(ReadyPlayer.Advanced)
     private void Open()
     {
         Tap("BountyButton");
-        Await("the missions", () => IsShown("MainAchievementWindow(Clone)") && IsFree);
+        PlayUntil(() => IsShown("MainAchievementWindow(Clone)") && IsFree, "the missions");
         Play(0.5);
     }
 

@@ -16,7 +16,7 @@ public sealed class ServerProcessTests : IDisposable
         using var server = Start(
             $"echo \"$@\" >> {Calls}; echo ready http://127.0.0.1:4711; [ $(wc -l < {Calls}) = 1 ] || cat > /dev/null"
         );
-        Await(() => File.Exists(Calls) && File.ReadAllLines(Calls).Length == 2);
+        WaitUntil(() => File.Exists(Calls) && File.ReadAllLines(Calls).Length == 2);
 
         Assert.Equal(["--data here", "--data here --port 4711"], File.ReadAllLines(Calls));
         Assert.Equal("http://127.0.0.1:4711", server.Address);
@@ -32,7 +32,7 @@ public sealed class ServerProcessTests : IDisposable
         using var server = Start(
             $"echo call >> {Calls}; [ $(wc -l < {Calls}) -gt {times} ] || kill -9 $$; echo ready http://127.0.0.1:4711; cat > /dev/null"
         );
-        Await(() => server.Address is not null || server.Failure is not null);
+        WaitUntil(() => server.Address is not null || server.Failure is not null);
         Assert.Equal((isBack, null), (server.Address is not null, isBack ? server.Failure : null));
     }
 
@@ -44,12 +44,12 @@ public sealed class ServerProcessTests : IDisposable
         using var server = Start(
             $"[ -e {rival} ] && {{ echo 'the folder is taken' >&2; exit 1; }}; echo ready http://127.0.0.1:4711; cat > /dev/null"
         );
-        Await(() => server.Failure is not null);
+        WaitUntil(() => server.Failure is not null);
         Assert.Equal("the folder is taken", server.Failure);
 
         File.Delete(rival);
         server.TryAgain();
-        Await(() => server.Address is not null);
+        WaitUntil(() => server.Address is not null);
         Assert.Null(server.Failure);
     }
 
@@ -60,7 +60,7 @@ public sealed class ServerProcessTests : IDisposable
         using var server = ServerProcess.Current = Start("echo ready http://127.0.0.1:4711; cat > /dev/null");
         try
         {
-            Await(() => server.Address is not null);
+            WaitUntil(() => server.Address is not null);
             Assert.Equal("http://127.0.0.1:4711", ServerConfig.Instance.siteHost);
         }
         finally
@@ -81,5 +81,5 @@ public sealed class ServerProcessTests : IDisposable
         return ServerProcess.Start(program, "--data", "here");
     }
 
-    private static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TestServer.LongestWait));
+    private static void WaitUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TestServer.LongestWait));
 }

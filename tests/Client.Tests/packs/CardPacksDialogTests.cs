@@ -15,7 +15,7 @@ public class CardPacksDialogTests() : WayTest(ReadyPlayer.Advanced)
     {
         Enter(Place.Home);
         Tap("PackListButton");
-        Await("the packs", () => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<CardPacksDialog>() != null && IsFree, "the packs");
         Play(0.6);
         int cards = MasterVO.Instance.gacha_item_masters.Count(static row => row.gacha_code == "code_gacha_pack_0001");
         Assert.Equal(("パック開封", 2, $"全{cards}種"), (Text("TitleText"), Rows.Count, Text("TypeCountText")));

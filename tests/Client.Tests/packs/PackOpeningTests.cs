@@ -33,15 +33,15 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
         AwaitDialog<BuyAndOpenPackDialog>();
         Tap("PlusButton");
         Tap(Stage.Root.GetBelow<BuyAndOpenPackDialog>()!.Node.Find("OpenButton")!.StagePosition);
-        Await("the pack", () => IsShown("ImageTop") && IsFree);
+        PlayUntil(() => IsShown("ImageTop") && IsFree, "the pack");
         Assert.Equal(before, pack.have_num);
         Play(1);
         Flick();
-        Await("both cards", () => IsShown("AllOpenButton"));
+        PlayUntil(() => IsShown("AllOpenButton"), "both cards");
         Play(1);
         Assert.Equal("1～2/2", Find("PackOpenCountText").Get<Label>()!.Text);
         Tap("AllOpenButton");
-        Await("their faces", () => IsShown("EndButton"));
+        PlayUntil(() => IsShown("EndButton"), "their faces");
         Assert.Equal("戻る", Find("EndWord").Get<Label>()!.Text);
         Tap("EndButton");
         AwaitDialog<CardPacksDialog>();
@@ -67,7 +67,7 @@ public class PackOpeningTests() : WayTest(ReadyPlayer.Advanced)
     private void AwaitDialog<T>()
         where T : DialogBase
     {
-        Await(typeof(T).Name, () => Stage.Root.GetBelow<T>() is var dialog && dialog != null && dialog.HasOpened && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<T>() is var dialog && dialog != null && dialog.HasOpened && IsFree, typeof(T).Name);
         Play(0.2);
     }
 

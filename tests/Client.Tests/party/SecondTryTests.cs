@@ -70,13 +70,13 @@ public class SecondTryTests() : WayTest(ReadyPlayer.Advanced)
         int limit = SpecialScoreAttackStatus.Instance.limit_cost;
         var alone = core.spScoreAttackUnitVOs!.First(unit => unit.cost <= limit);
         SpecialContest.Fight(alone, limit);
-        Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
+        PlayUntil(static () => App.core.currentBattle is { HasBegun: true }, "the fight");
         Stage.Root.GetBelow<SoloBattleScene>()!.Surrender();
 
         var parties = TryAgain();
         int other = ScoreAttackTermMasterVO.OpenSpecialTerm!.MaxCosts.First(cost => cost != limit);
         Stage.Root.GetBelow<CostLimitWindow>()!.OnClickChangeCostButton(other);
-        Await("the other party", () => IsFree);
+        PlayUntil(() => IsFree, "the other party");
 
         FightWithRecommendedParty();
         Assert.Equal((int)PartyKind.SpecialScoreAttack + other, App.core.currentBattleVO!.partyKind);
@@ -85,10 +85,10 @@ public class SecondTryTests() : WayTest(ReadyPlayer.Advanced)
     private PartyEditScreen TryAgain()
     {
         BattleAuto.Instance.is_auto = true;
-        Await("the defeat", () => IsShown("DefeatResult") && IsFree);
+        PlayUntil(() => IsShown("DefeatResult") && IsFree, "the defeat");
         Play(3);
         Tap("Retry");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)") && IsFree);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && IsFree, "the party");
         Play(1);
         return Stage.Root.GetBelow<PartyEditScreen>()!;
     }

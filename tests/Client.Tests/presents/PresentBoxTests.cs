@@ -24,19 +24,19 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         OpenBox();
         Assert.Equal(waiting, Rows.Count);
         Tap("ReceiveAllButton");
-        Await("the message", () => IsShown("UsualText"));
+        PlayUntil(() => IsShown("UsualText"), "the message");
         Assert.Equal($"{waiting - 1}件のプレゼントを受け取りました", Find("UsualText").Get<Label>()!.Text);
         // Some of it counted for an event, which pays at once.
-        Await("all but two", () => Rows.Count == 2);
+        PlayUntil(() => Rows.Count == 2, "all but two");
         Settle();
         Tap("ReceiveAllButton");
-        Await("all but one", () => Rows.Count == 1);
+        PlayUntil(() => Rows.Count == 1, "all but one");
         // The number comes by the live connection, in its own time.
         PlayUntil(() => BadgeText == "1");
 
         Settle();
         Tap("ReceiveAllButton");
-        Await("the reason", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null, "the reason");
         Assert.Equal("おにぎり以外のアイテムがありません。", Message);
         Settle();
         Tap("ConfirmButton");
@@ -50,12 +50,13 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
             .Sum(static reward => reward.GetItemMaster()!.isAP ? reward.amount : 0);
         Assert.True(earned > 0);
         StaminaShortage.Tell();
-        Await("the hint", () =>
-            Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります"
+        PlayUntil(
+            () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります",
+            "the hint"
         );
         Settle();
         Tap("AcceptButton");
-        Await("an empty box", () => IsShown("NoPresents"));
+        PlayUntil(() => IsShown("NoPresents"), "an empty box");
         PlayUntil(() => BadgeText is null);
         Assert.Equal(stamina + count, App.core.playerVO.ap);
         Assert.False(IsShown("ReceiveAllButton"));
@@ -77,13 +78,13 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         OpenBox();
         Assert.Equal("1/2", PageText);
         Tap("NextPageButton");
-        Await("the second page", () => PageText == "2/2");
+        PlayUntil(() => PageText == "2/2", "the second page");
         Assert.Single(Rows);
         Settle();
 
         Tap("AcceptButton");
 
-        Await("the only page", () => !IsShown("PageText"));
+        PlayUntil(() => !IsShown("PageText"), "the only page");
         Assert.Equal(50, Rows.Count);
         Assert.False(IsShown("NextPageButton"));
     }
@@ -101,16 +102,16 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         Tap("AcceptButton");
 
-        Await("the fighter", () => Stage.Root.GetBelow<UnitGetScreen>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<UnitGetScreen>() != null && IsFree, "the fighter");
         Assert.Contains(App.core.unitVOs, unit => unit.unit_code == absent.kind_code);
         Assert.False(IsShown("PresentBoxDialog(Clone)"));
         Assert.False(IsShown("Btn_Back"));
-        Await("the box", () => IsShown("PresentBoxDialog(Clone)"), meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => IsShown("PresentBoxDialog(Clone)"), "the box", meanwhile: () => Tap(Vector2.Zero));
         Settle();
         Tap("HistoryButton");
         Assert.True(IsShown("BackButton"));
         Tap(Stage.Root.GetBelow<PresentBoxDialog>()!.Node.Find("CloseButton")!.StagePosition);
-        Await("home", () => !DialogManager.isOpenAnyDialog);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "home");
     }
 
     [Fact]
@@ -138,7 +139,7 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
         void Read()
         {
             Tap("LetterButton");
-            Await("the letter", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+            PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null, "the letter");
             Assert.Equal("祝辞は二行と決めている。\n……もう、書くところがない。", Message);
             Settle();
             Tap("ConfirmButton");
@@ -170,14 +171,14 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
     private void OpenBox()
     {
         Tap("PresentBoxButton");
-        Await("the box", () => Stage.Root.GetBelow<PresentBoxDialog>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<PresentBoxDialog>() != null && IsFree, "the box");
         Settle();
     }
 
     /// <summary>Dialogs open, toasts and veils go.</summary>
     private void Settle()
     {
-        Await("an answer", () => IsFree);
+        PlayUntil(() => IsFree, "an answer");
         Play(0.6);
     }
 }

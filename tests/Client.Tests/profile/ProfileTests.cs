@@ -25,11 +25,11 @@ public class ProfileTests : WayTest
         Tap("IconChangeToggle");
         string chosen = Choose(1);
         Tap("SubmitButton");
-        Await("the choice", () => !IsShown("ProfileUnitScreen(Clone)") && IsFree);
+        PlayUntil(() => !IsShown("ProfileUnitScreen(Clone)") && IsFree, "the choice");
         Assert.Equal(chosen, App.core.playerVO.favorite_unit_code);
         Play(0.5);
         Tap(Find("ProfileDialog(Clone)").Find("CloseButton")!.StagePosition);
-        Await("home", () => !DialogManager.isOpenAnyDialog);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "home");
     }
 
     [Theory]
@@ -40,12 +40,12 @@ public class ProfileTests : WayTest
         string before = App.core.playerVO.home_unit_code;
         Tap("HomeCharaChangeToggle");
         string tried = Choose(2);
-        Await("him at home", () => App.core.playerVO.home_unit_code == tried && IsFree);
+        PlayUntil(() => App.core.playerVO.home_unit_code == tried && IsFree, "him at home");
         Assert.False(IsShown("WorldButton"));
         Tap(button);
-        Await("the profile", () => IsShown("IconChangeToggle") && App.core.playerVO.home_unit_code == (stays ? tried : before));
+        PlayUntil(() => IsShown("IconChangeToggle") && App.core.playerVO.home_unit_code == (stays ? tried : before), "the profile");
         Assert.True(IsShown("WorldButton"));
-        Await("an answer", () => IsFree);
+        PlayUntil(() => IsFree, "an answer");
         Play(0.5);
         Tap("NameButton");
         Play(0.5);
@@ -68,7 +68,7 @@ public class ProfileTests : WayTest
         var cell = Stage.Root.GetAllBelow<IntegrationUnitListItem>()[place];
         var row = Stage.Root.GetBelow<ProfileUnitTableViewController>()!.tableData[cell.DataIndex];
         cell.OnClick();
-        Await("an answer", () => IsFree);
+        PlayUntil(() => IsFree, "an answer");
         return row.unitVO.unit_code;
     }
 }

@@ -22,12 +22,12 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         App.ReturnToTitle();
         LetPass(secondsAway);
         BeginAtTitle();
-        Await("the question", () => IsFree && IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers);
+        PlayUntil(() => IsFree && IsShown("YesButton") && Find("YesButton").Get<Button>()!.Answers, "the question");
         Assert.Contains(hasEnded ? "結果を見ますか？" : "戻りますか？", Message);
         Tap("YesButton");
         if (!hasEnded)
         {
-            Await("the fight", static () => IsFighting);
+            PlayUntil(static () => IsFighting, "the fight");
             Assert.InRange(App.core.currentBattleVO!.missedSeconds, secondsAway, 2 * 60);
             // His fighters are told with what beginners and their company get.
             Assert.True(App.core.currentMatchingVO is { isBeginnerBonus: true });
@@ -37,9 +37,9 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
                 )
             );
         }
-        Await("its end", () => IsShown("Results"));
+        PlayUntil(() => IsShown("Results"), "its end");
         Assert.True(App.core.currentBattleVO!.battleResultVO.won);
-        Await("the comrades", () => IsShown("RaidLobbyScreen(Clone)"), meanwhile: PassResults);
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the comrades", meanwhile: PassResults);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         BeginRaid();
         App.ReturnToTitle();
         BeginAtTitle();
-        Await("the question", () => IsFree && IsShown("NoButton") && Find("NoButton").Get<Button>()!.Answers);
+        PlayUntil(() => IsFree && IsShown("NoButton") && Find("NoButton").Get<Button>()!.Answers, "the question");
         Assert.Null(App.core.currentRaidBattle);
         Tap("NoButton");
         AwaitScene(SceneName.Home);
@@ -76,19 +76,19 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
             useEnemytips: false,
             () => hasBegun = true
         );
-        Await("another battle", () => hasBegun);
+        PlayUntil(() => hasBegun, "another battle");
         App.ReturnToTitle();
         BeginAtTitle();
         Answer("YesButton");
         long money = App.core.playerVO.money;
-        Await("the result", () => IsShown("Results"));
-        Await("the comrades", () => IsShown("RaidLobbyScreen(Clone)"), meanwhile: PassResults);
+        PlayUntil(() => IsShown("Results"), "the result");
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the comrades", meanwhile: PassResults);
         Assert.True(App.core.playerVO.money > money);
     }
 
     private void Answer(string button)
     {
-        Await("the question", () => IsFree && IsShown(button) && Find(button).Get<Button>()!.Answers, meanwhile: PassResults);
+        PlayUntil(() => IsFree && IsShown(button) && Find(button).Get<Button>()!.Answers, "the question", meanwhile: PassResults);
         Tap(button);
     }
 
@@ -105,9 +105,9 @@ public class LeftRaidTests() : WayTest(ReadyPlayer.Advanced)
         App.proxy.matchingProxy.Create(quest, party.unitIdsFillZero, [], null, "", null, room =>
             App.proxy.matchingProxy.CallGhost(room, () => hasCompany = true)
         );
-        Await("company", () => hasCompany);
+        PlayUntil(() => hasCompany, "company");
         SoloBattleScene.LoadAsRaid(App.core.currentMatchingVO!.raid_code, party.unitIdsFillZero, [], null, null, quest);
-        Await("the fight", static () => IsFighting && App.core.currentRaidBattle!.HasBegun);
+        PlayUntil(static () => IsFighting && App.core.currentRaidBattle!.HasBegun, "the fight");
     }
 
     private void LetPass(int seconds)

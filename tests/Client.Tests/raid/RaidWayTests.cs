@@ -17,22 +17,23 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
     {
         OpenBoard();
         Press(Find("HostButton"));
-        Await("the groups", () => Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<RaidSelectQuestGroupManager>() != null, "the groups");
         // The event's group stands apart; behind the hidden button that all others are copies of comes the first.
         Press(Find("RaidButtonObje(Clone)"));
-        Await("the raids", () => Stage.Root.GetBelow<WorldQuestListItem>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<WorldQuestListItem>() != null, "the raids");
         Press(Stage.Root.GetBelow<WorldQuestListItem>()!.Node);
-        Await("the file", () => IsShown("RaidQuestInfoScreen(Clone)"));
+        PlayUntil(() => IsShown("RaidQuestInfoScreen(Clone)"), "the file");
         Press(Find("RaidQuestInfoScreen(Clone)").Find("RecruitButton")!);
-        Await("the ticket", () => IsShown("RaidTicketDialog(Clone)"));
+        PlayUntil(() => IsShown("RaidTicketDialog(Clone)"), "the ticket");
         Press(Find("RaidTicketDialog(Clone)").Find("RecruitButton")!);
         SetOut();
 
         var room = AwaitRoom();
-        Await("company", () => room.member_count == MatchingVO.MAX_MEMBER_NUM);
+        PlayUntil(() => room.member_count == MatchingVO.MAX_MEMBER_NUM, "company");
         Press(Find("ReadyButton"));
-        Await("all to be ready", () =>
-            room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id)
+        PlayUntil(
+            () => room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id),
+            "all to be ready"
         );
         Press(Find("RaidLobbyScreen(Clone)").Find("StartButton")!);
         int boxes = Boxes;
@@ -44,24 +45,24 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
                 reward_items = [],
             }
         );
-        Await("the comrades again", () => IsShown("RaidLobbyScreen(Clone)"), meanwhile: PassResults);
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the comrades again", meanwhile: PassResults);
         Assert.True(Boxes < boxes);
         // Told over the room, which does not answer meanwhile.
         Assert.True(IsShown("ClanPtGotDialog(Clone)") && DialogManager.instance.modalParent.HasActiveChild);
-        Await("the room to answer", () => !DialogManager.isOpenAnyDialog, meanwhile: DialogManager.TapBeside);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "the room to answer", meanwhile: DialogManager.TapBeside);
 
         room = AwaitRoom();
         Assert.Equal(MatchingVO.MAX_MEMBER_NUM, room.member_count);
         Press(Find("ExitButton"));
-        Await("the way back", () => !IsShown("RaidLobbyScreen(Clone)") && App.core.currentMatchingVO is null);
-        Await("the board", () => Stage.Root.GetBelow<RaidRecruitingManager>() != null);
+        PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && App.core.currentMatchingVO is null, "the way back");
+        PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingManager>() != null, "the board");
     }
 
     [Fact]
     public void A_raid_of_somebody_else_is_joined()
     {
         OpenBoard();
-        Await("the rooms", () => Stage.Root.GetBelow<RaidRecruitingQuestListItem>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingQuestListItem>() != null, "the rooms");
         Press(Stage.Root.GetBelow<RaidRecruitingQuestListItem>()!.Node);
         SetOut();
         var room = AwaitRoom();
@@ -76,11 +77,11 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
     {
         Enter(Place.Home);
         Press(Find("QuestListButton"));
-        Await("the quests", () => IsShown("QuestListScreen(Clone)"));
+        PlayUntil(() => IsShown("QuestListScreen(Clone)"), "the quests");
         // Until all that is new there has broken its lock, no tap counts.
-        Await(
-            "the board",
+        PlayUntil(
             () => IsShown("RaidRecruitingManager(Clone)"),
+            "the board",
             meanwhile: () => Tap(Find("QuestListScreen(Clone)").Find("Raid")!.StagePosition)
         );
     }
@@ -88,19 +89,19 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
     /// <summary>With whom the server recommends.</summary>
     private void SetOut()
     {
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         // Until the figures of those who wait there are on their way.
         Play(1);
         Press(Find("RecommendButtonGO"));
-        Await("the wishes", () => IsShown("AutoDeployDialog(Clone)"));
+        PlayUntil(() => IsShown("AutoDeployDialog(Clone)"), "the wishes");
         Press(Find("AutoDeployDialog(Clone)").Find("StartButton")!);
-        Await("the fighters", () => !DialogManager.isOpenAnyDialog && !IsShown("AddBalloonGO"));
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && !IsShown("AddBalloonGO"), "the fighters");
         Press(Find("PartyEditScreen(Clone)").Find("StartButton")!);
     }
 
     private MatchingVO AwaitRoom()
     {
-        Await("the room", () => IsShown("RaidLobbyScreen(Clone)"));
+        PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the room");
         // Its buttons come in from below.
         Play(1);
         return App.core.currentMatchingVO!;
@@ -109,15 +110,15 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
     private void Fight()
     {
         BattleAuto.Instance.is_auto = true;
-        Await("the fight", () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle);
-        Await("its end", () => IsShown("Results"));
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle, "the fight");
+        PlayUntil(() => IsShown("Results"), "its end");
     }
 
     /// <summary>As soon as it answers.</summary>
     private void Press(Node control)
     {
         var button = control.Get<Button>()!;
-        Await(control.Name, () => IsFree && (button == null || button.Answers));
+        PlayUntil(() => IsFree && (button == null || button.Answers), control.Name);
         Tap(control.StagePosition);
     }
 }

@@ -44,7 +44,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         StartAgain();
         Time.Advance(TimeSpan.FromDays(15).TotalSeconds);
         BeginAtTitle();
-        Await("what the term has brought", () => IsShown("RankUpAnime") && IsFree);
+        PlayUntil(() => IsShown("RankUpAnime") && IsFree, "what the term has brought");
         int coins = MasterVO.Instance.ItemMasterDic[coin].have_num;
         Assert.Equal("二段上がりました", Text("GradeChangeText"));
 
@@ -99,7 +99,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         var gift = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
         App.core.playerVO.seen_story_codes.Add(gift.currentStoryCode);
         SpecialScoreAttackSceneController.Load(gift.code);
-        Await("the contest", () => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree, "the contest");
         Play(1);
         int power = App.core.playerVO.power;
         Server.Faults.Plan(
@@ -116,7 +116,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         );
 
         SpecialScoreAttackSceneController.Load(gift.code);
-        Await("what was earned", () => IsShown("GetItemDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("GetItemDialog(Clone)") && IsFree, "what was earned");
 
         Assert.Equal(power + 7, App.core.playerVO.power);
     }
@@ -141,7 +141,7 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         };
 
         SpecialScoreAttackSceneController.Load(contest.code);
-        Await("the contest", () => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree, "the contest");
         Play(1);
 
         Assert.Equal(points, App.core.playerVO.sp_score_attack_contributions.Sum(static own => own.point));
@@ -161,12 +161,12 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         core.PrepareSpScoreAttackUnits(ScoreAttackTermMasterVO.OpenSpecialTerm!);
         var lent = core.spScoreAttackUnitVOs!.First(static unit => unit.IsRental);
         SpecialContest.Fight(lent, limit);
-        Await("the fight", static () => App.core.currentBattle is { HasBegun: true });
+        PlayUntil(static () => App.core.currentBattle is { HasBegun: true }, "the fight");
         var fighter = core.currentBattle!.unitManager!.ownBattleUnitList[0].info;
         var skill = fighter.unit_vo.settedActiveAbilityVOs[0];
-        Await("his turn", () => fighter.isAtbMax && skill.left_msec == 0);
+        PlayUntil(() => fighter.isAtbMax && skill.left_msec == 0, "his turn");
         SkillOrders.Give(fighter, skill.master!);
-        Await("his skill", () => skill.left_msec > 0);
+        PlayUntil(() => skill.left_msec > 0, "his skill");
     }
 
     /// <summary>Weapons can be worked on while the contest's party is put together.</summary>

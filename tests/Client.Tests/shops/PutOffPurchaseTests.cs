@@ -15,9 +15,9 @@ public class PutOffPurchaseTests() : WayTest(ReadyPlayer.Advanced)
         Enter(Place.Home);
         Server.Faults.Plan(new PlannedFault("payment_shops/regist_pending_deferred_purchase", Fault.Stall));
         App.Instance!.DeferPurchase("code_payment_shop_newcomer");
-        Await("its request", () => Server.Faults.Held == 1);
+        PlayUntil(() => Server.Faults.Held == 1, "its request");
         App.ReturnToTitle();
         BeginAtTitle();
-        Await("the notice", () => DialogManager.isOpenAnyDialog && Message.Contains("保留状態"));
+        PlayUntil(() => DialogManager.isOpenAnyDialog && Message.Contains("保留状態"), "the notice");
     }
 }

@@ -23,19 +23,19 @@ public class StoryGroupTests() : WayTest(ReadyPlayer.Advanced)
             story.canContinuePlayStory = true;
             StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, () => ended++);
         });
-        Await("the first story", () => StoryManager.Instance.IsStoryPlaying);
+        PlayUntil(() => StoryManager.Instance.IsStoryPlaying, "the first story");
         var player = Stage.Root.GetBelow<StoryPlayer>()!;
         player.OnClickAutoButton();
 
-        Await("its end", () => !StoryManager.Instance.IsStoryPlaying);
+        PlayUntil(() => !StoryManager.Instance.IsStoryPlaying, "its end");
         if (!isRefused)
         {
-            Await("the second story", () => StoryManager.Instance.IsStoryPlaying);
+            PlayUntil(() => StoryManager.Instance.IsStoryPlaying, "the second story");
             Assert.Equal((0, true), (ended, player.isAuto));
         }
-        Await(
-            "the end",
+        PlayUntil(
             () => StoryManager.Instance.CurrentState == StoryManager.State.None,
+            "the end",
             meanwhile: () =>
             {
                 if (IsShown("ConfirmButton"))

@@ -70,7 +70,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         LookAtSkills();
         if (isLeft)
         {
-            Await("the hand", () => PointedAt is not null, TapWords);
+            PlayUntil(() => PointedAt is not null, "the hand", TapWords);
             StartAgain();
             LogInAndWait();
             LookAtSkills();
@@ -89,9 +89,9 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Prepare(isPoor: false, [KIND.UNIT_SKILL]);
         int books = BooksOfLesson;
         LookAtSkills();
-        Await("the book", () => BooksOfLesson > books, TapWords);
+        PlayUntil(() => BooksOfLesson > books, "the book", TapWords);
         Stage.PressBack();
-        Await("home", static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.IsSwitching);
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.Home && !SceneLoader.Instance.IsSwitching, "home");
         Assert.Equal(books, BooksOfLesson);
     }
 
@@ -115,14 +115,14 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         EnterRoom();
         if (isLeft)
         {
-            Await("the hand", () => PointedAt is not null);
+            PlayUntil(() => PointedAt is not null, "the hand");
             Act();
             StartAgain();
             LogInAndWait();
             EnterRoom();
         }
         ActUntil(KIND.UNIT_WEAPON);
-        Await("the weapons to be the player's, over which it was given", static () => !Guide.playing);
+        PlayUntil(static () => !Guide.playing, "the weapons to be the player's, over which it was given");
         LogInAndWait();
         Assert.True(TutorialDatas.HasHad(KIND.UNIT_WEAPON));
     }
@@ -192,7 +192,7 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
     private void EnterRoom()
     {
         UnitSceneController.Load();
-        Await("the room", () => Stage.Root.GetBelow<UnitSceneController>() is var room && room != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<UnitSceneController>() is var room && room != null && IsFree, "the room");
     }
 
     private void Act()

@@ -25,10 +25,10 @@ public class SkillUnlockTests() : WayTest(ReadyPlayer.Advanced)
         Tap("Btn_Skill");
         Play(1);
         Tap("UnlockButton");
-        Await("the knives", () => Stage.Root.GetBelow<AbilityUnlockTicketListDialog>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<AbilityUnlockTicketListDialog>() != null && IsFree, "the knives");
         Play(0.5);
         Tap("DecideButton");
-        Await("the skill", () => Stage.Root.GetBelow<AbilityUnlockTicketListDialog>() == null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<AbilityUnlockTicketListDialog>() == null && IsFree, "the skill");
 
         var grown = UnitVO.FindByCode(shy.unit_code)!;
         Assert.Equal(shy.unlocked_active_ability_positions.Count + 1, grown.unlocked_active_ability_positions.Count);

@@ -69,17 +69,17 @@ public class UnitStoriesTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(IsShown("NewIcon"));
         Server.Faults.Plan(new PlannedFault("stories/code_story_play_0001", Fault.Refuse, Message: "満員です"));
         Read();
-        Await("the refusal", () => IsShown("ConfirmButton"));
+        PlayUntil(() => IsShown("ConfirmButton"), "the refusal");
         Play(0.5);
         DialogManager.Close();
         Play(0.5);
         Assert.True(IsShown("UnitPlayStoryListItem(Clone)"));
 
         Read();
-        Await("the story", () => StoryManager.Instance.IsStoryPlaying);
+        PlayUntil(() => StoryManager.Instance.IsStoryPlaying, "the story");
         Assert.Null(Stage.Root.GetBelow<UnitPlayStoryDialog>());
         Stage.Root.GetBelow<StoryPlayer>()!.OnClickAutoButton();
-        Await("its end", () => ended > 0);
+        PlayUntil(() => ended > 0, "its end");
     }
 
     private static List<UnitGradeAttributeMasterVO> MemoryRows =>

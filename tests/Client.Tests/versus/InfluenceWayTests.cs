@@ -54,8 +54,8 @@ public class InfluenceWayTests : WarTest
     {
         HaveFought(knowsResult: true);
         BeginAtTitle();
-        Await("the result", () => IsShown("InfluenceResult(Clone)"), meanwhile: () => PassBy());
-        Await("the place", () => IsFree && Find("ClanRanking").Get<Engine.Label>()!.Text.EndsWith('位'));
+        PlayUntil(() => IsShown("InfluenceResult(Clone)"), "the result", meanwhile: () => PassBy());
+        PlayUntil(() => IsFree && Find("ClanRanking").Get<Engine.Label>()!.Text.EndsWith('位'), "the place");
         Play(1);
         Tap("InfluenceResultButton");
         AwaitScene(SceneName.EventPage);

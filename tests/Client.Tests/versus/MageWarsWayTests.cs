@@ -18,18 +18,18 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         OnServer(records => records.Find<Player>(App.core.playerVO.id)!.Group = 0);
         App.core.playerVO.group = 0;
         Ways.Open(Place.MageWars);
-        Await("the guide", () => Stage.Root.GetBelow<MageWarsForceSelectScreen>() != null);
-        Await("the cards", () => !IsShown("FrontModal"), meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => Stage.Root.GetBelow<MageWarsForceSelectScreen>() != null, "the guide");
+        PlayUntil(() => !IsShown("FrontModal"), "the cards", meanwhile: () => Tap(Vector2.Zero));
         Tap("Card2");
-        Await("the forces", () => SceneLoader.Instance.currentSceneName == "MageWars", meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "MageWars", "the forces", meanwhile: () => Tap(Vector2.Zero));
         AwaitScene("MageWars");
         Assert.InRange(App.core.playerVO.group, 1, 4);
 
         // A first attack begins with the party.
-        Await("somebody to attack", () => IsShown("Target0"));
+        PlayUntil(() => IsShown("Target0"), "somebody to attack");
         Play(1);
         Tap(Find("Target0").Find("AttackButton")!.StagePosition);
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         Assert.Equal(
             Find("Target0").Find("PlayerNameText")!.Get<Engine.Label>()!.Text + "のガーディアン",
             Find("PartyEditScreen(Clone)").Find("NoteText")!.Get<Engine.Label>()!.Text
@@ -55,17 +55,17 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         Ways.Open(Place.MageWars);
         AwaitScene("MageWars");
 
-        Await("the attack", () => IsShown("OpenButton"));
+        PlayUntil(() => IsShown("OpenButton"), "the attack");
         Play(1);
         Tap("OpenButton");
-        Await("the party", () => IsShown("SurrenderButton"));
-        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
+        PlayUntil(() => IsShown("SurrenderButton"), "the party");
+        PlayUntil(() => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers, "its figures");
         var party = Stage.Root.GetBelow<MageWarsPartyEditScreen>()!;
         Assert.False(party.IsAbleClick(tired));
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
-        Await("the result", () => IsShown("BattleResult"));
-        Await("the forces", () => SceneLoader.Instance.currentSceneName == "MageWars", meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => IsShown("BattleResult"), "the result");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "MageWars", "the forces", meanwhile: () => Tap(Vector2.Zero));
         AwaitScene("MageWars");
         Assert.False(App.core.playerVO.battling_guardian.hasBattlingPlayer);
         Assert.Equal("200", App.core.playerVO.mage_ranking.monthly.self_ranking.value);

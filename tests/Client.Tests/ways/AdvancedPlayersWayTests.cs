@@ -17,17 +17,17 @@ public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("WorldButton");
         AwaitScene("World");
         TapArea("栞の森");
-        Await("the area's quests", () => IsShown("List"));
+        PlayUntil(() => IsShown("List"), "the area's quests");
         Play(1);
         Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);
-        Await("the quest", () => IsShown("BattleButton"));
+        PlayUntil(() => IsShown("BattleButton"), "the quest");
         Play(1);
         Tap("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         Play(0.1);
-        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers, "its figures");
         Tap("StartButton");
-        Await("the number of battles", () => IsShown("RepeatNumInputField"));
+        PlayUntil(() => IsShown("RepeatNumInputField"), "the number of battles");
         Play(0.5);
         Tap("PlusButton");
         Tap("DecideButton");
@@ -35,18 +35,18 @@ public class AdvancedPlayersWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(IsShown("QuestInfoScreen(Clone)"));
 
         BattleAuto.Instance.is_auto = true;
-        Await("the first result", () => IsShown("BattleResult"));
+        PlayUntil(() => IsShown("BattleResult"), "the first result");
         // Between two battles of a series nothing waits for the player.
-        Await("the second battle", () => !IsShown("BattleResult"));
+        PlayUntil(() => !IsShown("BattleResult"), "the second battle");
         AwaitScene("SoloBattle");
-        Await("the second result", () => IsShown("BattleResult"));
-        Await("the end of the series", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+        PlayUntil(() => IsShown("BattleResult"), "the second result");
+        PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null, "the end of the series");
         Play(0.5);
         Tap("ConfirmButton");
         AwaitScene("World");
         Assert.True(App.core.playerVO.money > money);
 
-        Await("home", () => SceneLoader.Instance.currentSceneName == "Home", meanwhile: () => Tap("Btn_Back"));
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home", "home", meanwhile: () => Tap("Btn_Back"));
         AwaitScene("Home");
     }
 

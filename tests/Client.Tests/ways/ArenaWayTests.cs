@@ -28,19 +28,19 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
                 .Node.StagePosition
         );
         AwaitScene(SceneName.PvPEvent);
-        Await("the rivals", () => Stage.Root.GetAllBelow<PvPEventOpponentSymbol>().Count == 3);
+        PlayUntil(() => Stage.Root.GetAllBelow<PvPEventOpponentSymbol>().Count == 3, "the rivals");
         Play(0.5);
         var player = App.core.playerVO;
         int points = player.bp;
         Tap(Stage.Root.GetAllBelow<PvPEventOpponentSymbol>()[^1].BattleButton.Node.StagePosition);
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         Play(0.1);
-        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers, "its figures");
         FightWithRecommendedParty();
         Assert.Equal(points - 1, player.bpr.Value);
-        Await("the result", () => IsShown("PvPResult"));
+        PlayUntil(() => IsShown("PvPResult"), "the result");
         bool isWon = App.core.currentBattleVO!.battleResultVO.won;
-        Await("the arena", () => SceneLoader.Instance.currentSceneName == SceneName.PvPEvent, meanwhile: () => Tap("Next"));
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.PvPEvent, "the arena", meanwhile: () => Tap("Next"));
         AwaitScene(SceneName.PvPEvent);
 
         var detail = Assert.Single(App.core.pvpDetailVOs);
@@ -60,8 +60,8 @@ public class ArenaWayTests() : WayTest(ReadyPlayer.Advanced)
         int points = player.bp;
         Ways.Open(Place.Arena);
 
-        Await("the end of the lesson", () => TutorialDatas.HasHad(TutorialDatas.KIND.PVP), meanwhile: Follow);
-        Await("the arena", () => Stage.Root.GetBelow<PartyEditScreen>() == null && IsFree);
+        PlayUntil(() => TutorialDatas.HasHad(TutorialDatas.KIND.PVP), "the end of the lesson", meanwhile: Follow);
+        PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() == null && IsFree, "the arena");
         Play(1);
         Assert.Equal((points, points), (player.bp, player.bpr.Value));
         Assert.True(OnServer(records => records.Of<StoredParty>(player.id).Exists(static party => party.Kind == PartyKind.DuelDefence)));

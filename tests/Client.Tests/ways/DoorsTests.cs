@@ -36,7 +36,7 @@ public class DoorsTests : GameTest
     public void A_way_leads_to_its_scene(Place place, string code, string scene)
     {
         Assert.True(Ways.Open(place, code));
-        Await(scene);
+        AwaitScene(scene);
     }
 
     [Theory]
@@ -99,7 +99,7 @@ public class DoorsTests : GameTest
 
         help.OnClickListItem((int)function);
 
-        Await(scene);
+        AwaitScene(scene);
         Assert.True(help == null);
     }
 
@@ -112,20 +112,20 @@ public class DoorsTests : GameTest
     public void A_mission_leads_there_from_wherever_the_player_is(int kind, string scene)
     {
         Ways.Open(Place.Units);
-        Await(SceneName.Unit);
+        AwaitScene(SceneName.Unit);
         Ways.Open(Place.Shop);
-        Await(SceneName.Shop);
+        AwaitScene(SceneName.Shop);
 
         AchievementWays.Go(new() { kind = kind });
 
-        Await(scene);
+        AwaitScene(scene);
     }
 
     [Fact]
     public void On_the_map_a_quests_list_takes_the_place_of_what_lies_over_it()
     {
         Ways.Open(Place.Map);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         ScreenManager.Open(new Node("Screen").Add<ScreenBase>());
 
         Ways.Open(Place.Map, "code_quest_free_0103_01");
@@ -142,7 +142,7 @@ public class DoorsTests : GameTest
     public void What_the_keys_open_takes_the_place_of_the_maps_list(Place place, string code, string list, bool isQuests)
     {
         Ways.Open(Place.Map);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         Ways.Open(place, code);
         Play(1);
         Assert.True(IsShown(list));
@@ -198,7 +198,7 @@ public class DoorsTests : GameTest
     public void The_fighters_stories_end_with_their_screen()
     {
         Ways.Open(Place.SubStories);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         Play(1);
         var music = SceneLoader.Instance.GetCurrentController()!.bgmName;
 
@@ -210,9 +210,9 @@ public class DoorsTests : GameTest
         Ways.Open(Place.SubStories);
         PlayUntil(() => IsShown("SubStoryScreen(Clone)") && !SceneLoader.Instance.IsSwitching, "the stories");
         Ways.Open(Place.Home);
-        Await(SceneName.Home);
+        AwaitScene(SceneName.Home);
         Ways.Open(Place.Towers);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         Assert.Equal("マップ", SceneLoader.Instance.globalMenu.GetTitleText());
     }
 
@@ -220,7 +220,7 @@ public class DoorsTests : GameTest
     public void A_door_that_takes_the_place_of_the_fighters_stories_bears_its_own_title()
     {
         Ways.Open(Place.SubStories);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         Play(1);
 
         Ways.Open(Place.Slope);
@@ -233,13 +233,13 @@ public class DoorsTests : GameTest
     public void From_one_story_the_way_to_another_leads_there()
     {
         Ways.Open(Place.Story, "0");
-        Await(SceneName.WorldStory);
+        AwaitScene(SceneName.WorldStory);
         int other = MasterVO.Instance.chapter_masters.Find(static row => row.episode is > 0 and < 10)!.episode;
 
         Ways.Open(Place.Story, $"{other}");
         PlayUntil(() => !IsOn(0), "the other story");
 
-        Await(SceneName.WorldStory);
+        AwaitScene(SceneName.WorldStory);
         Assert.True(IsOn(other));
     }
 
@@ -254,7 +254,7 @@ public class DoorsTests : GameTest
         if (isFirstPartTold)
             App.core.playerVO.quests.Add(new() { quest_code = lastOfFirstPart, reward_received_at = "2026/01/10 12:00:00" });
         Ways.Open(Place.Story, "1");
-        Await(SceneName.WorldStory);
+        AwaitScene(SceneName.WorldStory);
 
         AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, kind_code = quest });
 
@@ -288,7 +288,7 @@ public class DoorsTests : GameTest
     public void A_mission_for_an_area_opens_its_list_on_the_map_at_a_quest_that_is_open()
     {
         Ways.Open(Place.Map);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
 
         AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM, area_code = "code_area_main_0103" });
         Play(1);
@@ -311,7 +311,7 @@ public class DoorsTests : GameTest
 
         Ways.Open(Place.FreeQuests, code);
 
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         Assert.Equal(world, App.core.currentWorldCode);
     }
 
@@ -347,13 +347,13 @@ public class DoorsTests : GameTest
 
     private string Told => Find("UsualText").Get<Label>()!.Text;
 
-    private void Await(string scene) =>
+    private void AwaitScene(string scene) =>
         PlayUntil(() => SceneLoader.Instance.currentSceneName == scene && !SceneLoader.Instance.IsSwitching, scene);
 
     private void OpenQuestsFile()
     {
         Ways.Open(Place.Map);
-        Await(SceneName.World);
+        AwaitScene(SceneName.World);
         Ways.Open(Place.Map, "code_quest_free_0103_01");
         Play(1);
         Tap(Stage.Root.GetBelow<WorldQuestScrollView>()!.Node.GetBelow<WorldQuestListItem>()!.Node.StagePosition);

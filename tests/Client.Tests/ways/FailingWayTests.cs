@@ -29,7 +29,7 @@ public class FailingWayTests() : WayTest(ReadyPlayer.Advanced)
                 return new PlannedFault(path, fault, fault == Fault.HttpError ? 500 : 1, message);
             };
             App.ReturnToTitle();
-            Await("home", IsHome, meanwhile: TapOn);
+            PlayUntil(IsHome, "home", meanwhile: TapOn);
         }
         Logged.Clear();
     }

@@ -131,7 +131,7 @@ public abstract class GuidedWayTest(ReadyPlayer player = ReadyPlayer.Fresh) : Wa
                 return;
             bool hasGrown = false;
             App.proxy.unitProxy.LevelUpWithMoney(weakest, price, weakest.job_level + 1, _ => hasGrown = true);
-            Await("his next level", () => hasGrown && IsFree);
+            PlayUntil(() => hasGrown && IsFree, "his next level");
         }
     }
 

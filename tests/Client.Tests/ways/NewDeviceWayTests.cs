@@ -19,10 +19,10 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
         int player = App.core.playerVO.id;
         bool isLinked = false;
         App.proxy.userProxy.SetPortalLink(email, password, _ => isLinked = true);
-        Await("the link", () => isLinked && IsFree);
+        PlayUntil(() => isLinked && IsFree, "the link");
 
         App.ReturnToTitle();
-        Await("the title", () => IsShown("StartButton") && IsFree);
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
         SettingsStore.Open(null);
         Tap("StartButton");
         Play(3);
@@ -31,7 +31,7 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("Recover");
         Play(0.5);
         Tap("PortalButton");
-        Await("the portal's login", () => IsShown("PlayfoldDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("PlayfoldDialog(Clone)") && IsFree, "the portal's login");
         Play(0.5);
         Find("PortalEmailInputField").Get<TextField>()!.Text = email;
         Find("PortalPasswordInputField").Get<TextField>()!.Text = password;
@@ -44,22 +44,22 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
         LoginID.Instance.TouchLastSeenInformationAt();
         WorldManager.DeliveryQuestCode = "code_quest_sub_3231_02";
         App.ReturnToTitle();
-        Await("the title", () => IsShown("StartButton") && IsFree);
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
         Play(3);
         Tap("MenuButton");
         Play(0.5);
         Tap("DeleteAccount");
         Play(0.5);
         Tap("YesButton");
-        Await("the confirmation", () => IsShown("ConfirmDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree, "the confirmation");
         Play(0.5);
         Tap("ConfirmButton");
         Play(0.5);
         DialogManager.Close();
-        Await("the title", () => !DialogManager.isOpenAnyDialog && IsFree);
+        PlayUntil(() => !DialogManager.isOpenAnyDialog && IsFree, "the title");
         Play(1);
         Tap("StartButton");
-        Await("the terms", () => IsShown("AgreeButton") && IsFree);
+        PlayUntil(() => IsShown("AgreeButton") && IsFree, "the terms");
         Play(0.5);
         Tap("AgreeButton");
         AwaitScene("Home");
@@ -68,7 +68,7 @@ public class NewDeviceWayTests() : WayTest(ReadyPlayer.Advanced)
 
         // He has linked nothing: taking over another account would cost him his own.
         App.ReturnToTitle();
-        Await("the title", () => IsShown("StartButton") && IsFree);
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
         Play(3);
         Tap("MenuButton");
         Play(0.5);

@@ -15,7 +15,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     public void From_the_first_story_through_two_battles_home()
     {
         BeginAtTitle();
-        Await("the film", () => IsShown("EndSkipButton"));
+        PlayUntil(() => IsShown("EndSkipButton"), "the film");
         Play(1);
         Tap("EndSkipButton");
         Fight("code_quest_main_0101_10", SceneName.PlayerSetName);
@@ -24,8 +24,8 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         AwaitScene(SceneName.WorldStory);
 
         // His new rank is told first.
-        Await("his rank", () => DialogManager.isOpenAnyDialog);
-        Await("the map", () => !DialogManager.isOpenAnyDialog, meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => DialogManager.isOpenAnyDialog, "his rank");
+        PlayUntil(() => !DialogManager.isOpenAnyDialog, "the map", meanwhile: () => Tap(Vector2.Zero));
         Play(1);
         SceneLoader.Instance.InvokeOnClickReturnButton();
         Assert.Equal("今は先を急ぎましょう！", Find("UsualText").Get<Label>()!.Text);
@@ -38,7 +38,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     /// <summary>The navigator asks for it, and there is no way round it.</summary>
     private void TellName(string name)
     {
-        Await("the question", () => IsShown("NameChangeDialog(Clone)"), meanwhile: TapBeside);
+        PlayUntil(() => IsShown("NameChangeDialog(Clone)"), "the question", meanwhile: TapBeside);
         Play(0.5);
         TapBeside();
         Play(0.5);
@@ -46,7 +46,7 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         Stage.Keyboard.Compose("とうか");
         Stage.Keyboard.Type(name);
         Tap("SubmitButton");
-        Await("the way on", () => SceneLoader.Instance.currentSceneName != SceneName.PlayerSetName, meanwhile: TapBeside);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName != SceneName.PlayerSetName, "the way on", meanwhile: TapBeside);
         Assert.Equal(name, App.core.playerVO.name);
     }
 
@@ -55,10 +55,10 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     /// <summary>Through the story before the battle, the battle and the story after it.</summary>
     private void Fight(string quest, string nextScene, Action? lesson = null)
     {
-        ReadUntil("the battle", () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle);
+        ReadUntil(() => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle, "the battle");
         BattleAuto.Instance.is_auto = true;
         lesson?.Invoke();
-        ReadUntil(nextScene, () => SceneLoader.Instance.currentSceneName == nextScene && IsFree && !StoryManager.Instance.IsStoryPlaying);
+        ReadUntil(() => SceneLoader.Instance.currentSceneName == nextScene && IsFree && !StoryManager.Instance.IsStoryPlaying, nextScene);
         Play(1);
 
         var told = MasterVO.Instance.QuestMasterDic[quest];
@@ -70,17 +70,21 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
     /// <summary>The battle waits until he has dragged the portrait that the hand points at.</summary>
     private void LearnSpecialSkill()
     {
-        ReadUntil("the navigator", () => Stage.Root.GetBelow<NavigationMessageDialog>() != null);
-        Await("the hand", () => PointedAt is not null && !DialogManager.isOpenAnyDialog, meanwhile: TapBeside);
+        ReadUntil(() => Stage.Root.GetBelow<NavigationMessageDialog>() != null, "the navigator");
+        PlayUntil(() => PointedAt is not null && !DialogManager.isOpenAnyDialog, "the hand", meanwhile: TapBeside);
         Play(0.1);
         UseSpecialSkill(PointedFace!);
     }
 
     /// <summary>Taps on and on, through stories and results.</summary>
-    private void ReadUntil(string what, Func<bool> hasCome) => Await(what, () =>
-        {
-            if (StoryManager.Instance.IsStoryPlaying || TutorialPlayer.instance.playing || IsShown("BattleResult"))
-                Tap(Vector2.Zero);
-            return hasCome();
-        });
+    private void ReadUntil(Func<bool> hasCome, string what) =>
+        PlayUntil(
+            () =>
+            {
+                if (StoryManager.Instance.IsStoryPlaying || TutorialPlayer.instance.playing || IsShown("BattleResult"))
+                    Tap(Vector2.Zero);
+                return hasCome();
+            },
+            what
+        );
 }

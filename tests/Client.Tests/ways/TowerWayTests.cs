@@ -14,7 +14,7 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
     {
         StandAtTheFoot();
         Tap("StartButton");
-        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
         AwaitScene("SoloBattle");
     }
 
@@ -26,15 +26,15 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         step.after_story_code = "code_story_tower_0001_02_02";
 
         Tap("AutoRepeatButtonGO");
-        Await("the question", () => IsShown("TowerAutoRepeatDialog(Clone)"));
+        PlayUntil(() => IsShown("TowerAutoRepeatDialog(Clone)"), "the question");
         Play(1);
         Tap(Stage.Root.GetBelow<TowerAutoRepeatDialog>()!.Node.Find("DecideButton")!.StagePosition);
 
-        Await("the story", static () => StoryManager.Instance.IsStoryPlaying);
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story");
         AwaitScene("SoloBattle");
         BattleAuto.Instance.is_auto = true;
-        Await("the story that follows", static () => StoryManager.Instance.IsStoryPlaying);
-        Await("the next step", () => App.core.currentBattleVO!.quest_code != step.code, meanwhile: () => PassBy());
+        PlayUntil(static () => StoryManager.Instance.IsStoryPlaying, "the story that follows");
+        PlayUntil(() => App.core.currentBattleVO!.quest_code != step.code, "the next step", meanwhile: () => PassBy());
     }
 
     /// <summary>With a party that is ready to climb.</summary>
@@ -64,20 +64,20 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
                 .First(static symbol => symbol.areaMasterVO.kind == (int)AreaMasterVO.Kinds.Tower)
                 .Node.StagePosition
         );
-        Await("the towers", () => Stage.Root.GetAllBelow<WorldTowerListItem>().Any());
+        PlayUntil(() => Stage.Root.GetAllBelow<WorldTowerListItem>().Any(), "the towers");
         Play(1);
         Tap(Stage.Root.GetAllBelow<WorldTowerListItem>().First(static row => row.towerMaster.code == "code_tower_0004").Node.StagePosition);
-        Await("its entrance", () => IsShown("EnterButton"));
+        PlayUntil(() => IsShown("EnterButton"), "its entrance");
         Play(1);
         Tap("EnterButton");
         AwaitScene("Tower");
         OpenParty();
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
-        Await("the result", () => IsShown("BattleResult"));
-        Await("the tower", () => SceneLoader.Instance.currentSceneName == "Tower", meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => IsShown("BattleResult"), "the result");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "Tower", "the tower", meanwhile: () => Tap(Vector2.Zero));
         AwaitScene("Tower");
-        Await("its steps", () => Stage.Root.GetAllBelow<TowerStep>().Any());
+        PlayUntil(() => Stage.Root.GetAllBelow<TowerStep>().Any(), "its steps");
         Play(3);
         var steps = Stage.Root.GetAllBelow<TowerStep>().ToList();
         Assert.True(steps.Exists(static step => step.IsCleared));
@@ -86,7 +86,7 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.InRange(next.Node.StagePosition.X - walker.Node.StagePosition.X, 0, 40);
 
         Time.Advance(TimeSpan.FromDays(7).TotalSeconds);
-        Await("the week's end", () => Stage.Root.GetBelow<ConfirmDialog>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null, "the week's end");
         Play(0.5);
         Tap("ConfirmButton");
         AwaitScene("Home");
@@ -94,14 +94,14 @@ public class TowerWayTests() : WayTest(ReadyPlayer.Advanced)
 
     private void OpenParty()
     {
-        Await("its steps", () => Stage.Root.GetAllBelow<TowerStep>().Any());
+        PlayUntil(() => Stage.Root.GetAllBelow<TowerStep>().Any(), "its steps");
         Play(3);
         Tap(Stage.Root.GetAllBelow<TowerStep>().First(static step => step.IsCurrent).Node.Find("NextMarker")!.StagePosition);
-        Await("the step's file", () => IsShown("BattleButton"));
+        PlayUntil(() => IsShown("BattleButton"), "the step's file");
         Play(1);
         Tap("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         Play(0.1);
-        Await("its figures", () => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers);
+        PlayUntil(() => Find("RecommendButtonGO").Get<Engine.Button>()!.Answers, "its figures");
     }
 }

@@ -20,7 +20,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
     protected void BeginAtTitle()
     {
         SceneLoader.Instance.LoadSceneAsync("TapStart");
-        Await("the title", () => IsShown("StartButton"));
+        PlayUntil(() => IsShown("StartButton"), "the title");
         // The first tap ends the opening.
         Tap("StartButton");
         Play(3);
@@ -39,7 +39,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         // One thing comes after another.
         do
         {
-            Await(name, () => SceneLoader.Instance.currentSceneName == name && IsFree && !IsGreeted, meanwhile: () => PassBy());
+            PlayUntil(() => SceneLoader.Instance.currentSceneName == name && IsFree && !IsGreeted, name, meanwhile: () => PassBy());
             Play(1);
         } while (IsGreeted);
     }
@@ -95,22 +95,23 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         ("RankUpPackDialog(Clone)", "CloseButton"),
     ];
 
-    /// <summary>Plays until it is so, for ten minutes at most.</summary>
+    protected override double LongestWait => 600;
+
+    /// <summary>Plays until that holds.</summary>
     /// <param name="meanwhile">What the player does once a second whenever nothing holds him up.</param>
-    protected void Await(string what, Func<bool> isSo, Action? meanwhile = null)
+    protected void PlayUntil(Func<bool> holds, string what, Action meanwhile)
     {
         int frame = 0;
         PlayUntil(
             () =>
             {
-                if (isSo())
+                if (holds())
                     return true;
-                if (meanwhile is not null && frame++ % 60 == 0 && IsFree)
+                if (frame++ % 60 == 0 && IsFree)
                     meanwhile();
                 return false;
             },
-            what,
-            seconds: 600
+            what
         );
     }
 
@@ -140,10 +141,10 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
 
     protected void LetGameChooseParty()
     {
-        Await("the question for a wish", () => Stage.Root.GetBelow<AutoDeployDialog>() != null, () => Tap("RecommendButtonGO"));
+        PlayUntil(() => Stage.Root.GetBelow<AutoDeployDialog>() != null, "the question for a wish", () => Tap("RecommendButtonGO"));
         Play(1);
         Tap(Stage.Root.GetBelow<AutoDeployDialog>()!.Node.Find("StartButton")!.StagePosition);
-        Await("a party", () => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null);
+        PlayUntil(() => IsFree && Stage.Root.GetBelow<AutoDeployDialog>() == null, "a party");
         Play(1);
     }
 
@@ -162,7 +163,7 @@ public abstract class WayTest(ReadyPlayer player) : OnlineTest(player)
         Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
         Frame();
         var skill = face.specialSkillPanel.SpecialSkillIcons.Last(static skill => skill.HasTarget);
-        Await("the skill", () => skill.ableToUse || App.core.isBattleFinished || face.unitInfo is not { alive: true });
+        PlayUntil(() => skill.ableToUse || App.core.isBattleFinished || face.unitInfo is not { alive: true }, "the skill");
         Stage.Pointer.Move(skill.Node.StagePosition);
         Frame();
         Stage.Pointer.Up(skill.Node.StagePosition);

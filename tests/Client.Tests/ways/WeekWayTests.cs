@@ -24,7 +24,7 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
         {
             Time.Advance(daysAway * 24 * 3600);
             BeginAtTitle();
-            Await("the stamps of the day", () => SceneLoader.Instance.currentSceneName == SceneName.LoginBonus && IsFree);
+            PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.LoginBonus && IsFree, "the stamps of the day");
             stamps.Add(App.core.loginBonusVOs!.Find(static bonus => bonus.login_bonus_code == everyDay)!.day);
             AwaitScene(SceneName.Home);
             if (daysAway > 0)
@@ -33,7 +33,7 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
             FetchPresents();
             Tap("TapAreaFace");
             Play(0.5);
-            Await("the server to count it", () => IsFree && !ServerRequest.IsAnyUnderway);
+            PlayUntil(() => IsFree && !ServerRequest.IsAnyUnderway, "the server to count it");
             int stamina = App.core.playerVO.ap;
             Fetch(MENU.ACHIEVE_DAILY);
             Assert.Equal(stamina + greetingBrings, App.core.playerVO.ap);
@@ -56,12 +56,12 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
     private void FetchPresents()
     {
         Tap("PresentBoxButton");
-        Await("the presents", () => IsShown("PresentBoxDialog(Clone)") && IsFree);
+        PlayUntil(() => IsShown("PresentBoxDialog(Clone)") && IsFree, "the presents");
         Play(0.5);
         if (Stage.Root.GetBelow<PresentBoxScrollView>()!.tableData.Exists(static row => row.presentVO.itemMasterVO is { isAP: false }))
         {
             Tap("ReceiveAllButton");
-            Await("the message", () => IsShown("UsualText") && IsFree);
+            PlayUntil(() => IsShown("UsualText") && IsFree, "the message");
         }
         Play(0.5);
         Close("PresentBoxDialog(Clone)");
@@ -71,15 +71,15 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
     private void Fetch(MENU page)
     {
         Tap("BountyButton");
-        Await("the missions", () => IsShown("MainAchievementWindow(Clone)") && IsFree);
+        PlayUntil(() => IsShown("MainAchievementWindow(Clone)") && IsFree, "the missions");
         Play(0.5);
         Tap(Stage.Root.GetAllBelow<AchievementCategoryButton>().First(tab => tab.menu == page).Node.Find("Toggle")!.StagePosition);
         Play(0.5);
         Tap("AllReceiveButton");
-        Await("the reward", () => IsShown("GetItemDialog(Clone)") && IsFree);
-        Await(
-            "the page again",
+        PlayUntil(() => IsShown("GetItemDialog(Clone)") && IsFree, "the reward");
+        PlayUntil(
             () => !IsShown("GetItemDialog(Clone)"),
+            "the page again",
             meanwhile: () =>
             {
                 // The first tap hurries a long list.
@@ -95,7 +95,7 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
     private void Close(string dialog)
     {
         Tap(Find(dialog).Find("CloseButton")!.StagePosition);
-        Await("home", static () => !DialogManager.isOpenAnyDialog);
+        PlayUntil(static () => !DialogManager.isOpenAnyDialog, "home");
         Play(0.5);
     }
 
@@ -106,7 +106,7 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap(row.Node.StagePosition);
         Play(0.2);
         Tap("SubmitButton");
-        Await("the choice", () => !IsShown("TitleSelectScreen(Clone)") && IsFree);
+        PlayUntil(() => !IsShown("TitleSelectScreen(Clone)") && IsFree, "the choice");
         Play(0.5);
         Close("ProfileDialog(Clone)");
         Assert.NotEmpty(App.core.playerVO.title_code);
@@ -121,9 +121,9 @@ public class WeekWayTests() : WayTest(ReadyPlayer.Advanced)
         // Who stands first in the list is up to the weapons that chance has given them.
         var rows = Stage.Root.GetBelow<ProfileUnitTableViewController>()!.tableData;
         Stage.Root.GetAllBelow<IntegrationUnitListItem>().First(item => !rows[item.DataIndex].IsSelected).OnClick();
-        Await("him at home", () => App.core.playerVO.home_unit_code != before && IsFree);
+        PlayUntil(() => App.core.playerVO.home_unit_code != before && IsFree, "him at home");
         Tap("SubmitButton");
-        Await("the profile", () => IsShown("IconChangeToggle") && IsFree);
+        PlayUntil(() => IsShown("IconChangeToggle") && IsFree, "the profile");
         Play(0.5);
         Close("ProfileDialog(Clone)");
         return App.core.playerVO.home_unit_code;

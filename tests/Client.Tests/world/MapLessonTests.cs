@@ -19,8 +19,8 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         OpenMapWithout(KIND.FREE_QUEST);
         Assert.True(IsShown("NavigationMessageDialog(Clone)"));
         TapHand();
-        Await("the harbour's quests", () => IsShown("List"));
-        Await("the end of the lesson", () => !TutorialPlayer.instance.playing, meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => IsShown("List"), "the harbour's quests");
+        PlayUntil(() => !TutorialPlayer.instance.playing, "the end of the lesson", meanwhile: () => Tap(Vector2.Zero));
 
         Assert.True(TutorialDatas.HasHad(KIND.FREE_QUEST));
         Play(1);
@@ -38,10 +38,10 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
         Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest, viewjoin: true, null, null);
         Play(1);
         TapHand();
-        Await("the enemies", () => Stage.Root.GetBelow<EnemyInfoDialog>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<EnemyInfoDialog>() != null, "the enemies");
         Play(1);
         TapHand();
-        Await("the parties", () => Stage.Root.GetBelow<PartyEditScreen>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null, "the parties");
         Assert.True(Stage.Root.GetBelow<EnemyInfoDialog>() == null);
     }
 
@@ -57,7 +57,7 @@ public class MapLessonTests() : WayTest(ReadyPlayer.Advanced)
     /// <summary>Hears the navigator out, and taps what the hand points at.</summary>
     private void TapHand()
     {
-        Await("the hand", () => IsShown("Spot"), meanwhile: () => Tap(new Vector2(-500, -200)));
+        PlayUntil(() => IsShown("Spot"), "the hand", meanwhile: () => Tap(new Vector2(-500, -200)));
         // The navigator goes first.
         Play(0.5);
         Tap("Spot");

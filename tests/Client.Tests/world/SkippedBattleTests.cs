@@ -28,7 +28,7 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
         AskForTickets(quest.code);
         Tap("PlusButton");
         Tap("DecideButton");
-        Await("the result", () => Stage.Root.GetBelow<SpeedTicketResultDialog>() != null);
+        PlayUntil(() => Stage.Root.GetBelow<SpeedTicketResultDialog>() != null, "the result");
         Play(2);
 
         Assert.Equal(stamina - 2 * quest.required_item_num, App.core.playerVO.ap);
@@ -39,7 +39,7 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
             Stage.Root.GetAllBelow<SpeedTicketResultListItem>().Select(static row => row.Node.Find("Label")!.Get<Engine.Label>()!.Text)
         );
         Tap("CloseButton");
-        Await("the file", () => Stage.Root.GetBelow<SpeedTicketResultDialog>() == null && IsShown("BattleButton"));
+        PlayUntil(() => Stage.Root.GetBelow<SpeedTicketResultDialog>() == null && IsShown("BattleButton"), "the file");
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
 
         AskForTickets(quest);
         Tap("DecideButton");
-        Await("all that was earned", () => IsShown("SpeedTicketResultDialog(Clone)") && IsShown("GetItemDialog(Clone)"));
+        PlayUntil(() => IsShown("SpeedTicketResultDialog(Clone)") && IsShown("GetItemDialog(Clone)"), "all that was earned");
         while (IsShown("GetItemDialog(Clone)"))
         {
             Assert.NotNull(Find("GetItemDialog(Clone)").GetBelow<ItemIconBase>());
@@ -70,20 +70,20 @@ public class SkippedBattleTests() : WayTest(ReadyPlayer.Advanced)
             Play(1);
         }
         Tap("CloseButton");
-        Await("the fighter", () => IsShown("UnitGetScreen(Clone)"));
+        PlayUntil(() => IsShown("UnitGetScreen(Clone)"), "the fighter");
         Assert.NotNull(UnitVO.FindByCode(joining));
     }
 
     private void AskForTickets(string quest)
     {
         Stage.Root.GetBelow<QuestInfoScreenContainer>()!.Open(quest, viewjoin: true, null, null);
-        Await("the quest", () => IsShown("BattleButton"));
+        PlayUntil(() => IsShown("BattleButton"), "the quest");
         Play(1);
         Tap("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)"));
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)"), "the party");
         Play(1);
         Tap(Stage.Root.GetAllBelow<Engine.Label>().First(static label => label.Text == "スキップ").Node.StagePosition);
-        Await("the tickets", () => IsShown("UseTicketNumInputField"));
+        PlayUntil(() => IsShown("UseTicketNumInputField"), "the tickets");
         Play(0.5);
     }
 }

@@ -21,16 +21,16 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
         var fought = boss.GetCurrentBossEnemyMaster!;
         OnServer(records => records.All<Lair>().Single().Hp[fought.code] = 50);
         WorldSceneController.LoadWithOpenWorldBoss(null, boss.area_code);
-        Await("the boss", () => Stage.Root.GetBelow<WorldBossInfoScreen>() != null && IsFree);
+        PlayUntil(() => Stage.Root.GetBelow<WorldBossInfoScreen>() != null && IsFree, "the boss");
         Assert.Equal("50", Text("BossCurrentHpImageNum"));
         int meals = boss.apItemMaster!.have_num;
         Press("WorldBossEnemyListItem");
         Press("BattleButton");
-        Await("the party", () => IsShown("PartyEditScreen(Clone)") && Find("RecommendButtonGO").Get<Button>()!.Answers);
+        PlayUntil(() => IsShown("PartyEditScreen(Clone)") && Find("RecommendButtonGO").Get<Button>()!.Answers, "the party");
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
-        Await("the points", () => IsShown("WorldEnemyBattleResult"));
-        Await("the boss", () => Stage.Root.GetBelow<WorldBossInfoScreen>() != null, meanwhile: () => Tap(Vector2.Zero));
+        PlayUntil(() => IsShown("WorldEnemyBattleResult"), "the points");
+        PlayUntil(() => Stage.Root.GetBelow<WorldBossInfoScreen>() != null, "the boss", meanwhile: () => Tap(Vector2.Zero));
 
         var next = boss.GetCurrentBossEnemyMaster!;
         Assert.NotEqual(fought, next);
@@ -50,7 +50,7 @@ public class WorldBossWayTests() : WayTest(ReadyPlayer.Advanced)
 
     private void Press(string name)
     {
-        Await(name, () => IsFree && IsShown(name) && Find(name).Get<Button>()!.Answers);
+        PlayUntil(() => IsFree && IsShown(name) && Find(name).Get<Button>()!.Answers, name);
         Play(0.5);
         Tap(name);
     }

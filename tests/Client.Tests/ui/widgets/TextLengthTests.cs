@@ -11,7 +11,7 @@ namespace Client.Tests.ui.widgets;
 public class TextLengthTests : GameTest
 {
     [Theory]
-    [InlineData("home/NameChangeDialog", "InputField", PlayerRoutes.LongestName)]
+    [InlineData("dialogs/NameChangeDialog", "InputField", PlayerRoutes.LongestName)]
     [InlineData("chat/ChatWindow", "Input", ChatRoutes.LongestMessage)]
     [InlineData("guild/CreateGuildScreen", "InputField", GuildRoutes.LongestName)]
     [InlineData("guild/GuildScreen", "MessageInput", GuildRoutes.LongestMessage)]

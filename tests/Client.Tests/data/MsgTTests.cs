@@ -1,7 +1,7 @@
 using Client.Tests.data;
 using Orvane.StaticValue;
 
-namespace Client.Tests.core;
+namespace Client.Tests.data;
 
 public class MsgTTests
 {

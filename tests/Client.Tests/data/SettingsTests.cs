@@ -1,6 +1,6 @@
 using Orvane.Core;
 
-namespace Client.Tests.core;
+namespace Client.Tests.data;
 
 public sealed class SettingsTests : IDisposable
 {

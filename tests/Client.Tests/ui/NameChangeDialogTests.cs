@@ -3,7 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Scenes.Home;
 
-namespace Client.Tests.home;
+namespace Client.Tests.ui;
 
 public class NameChangeDialogTests : OnlineTest
 {

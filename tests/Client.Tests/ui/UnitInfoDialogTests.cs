@@ -4,7 +4,7 @@ using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
 
-namespace Client.Tests.units;
+namespace Client.Tests.ui;
 
 public class UnitInfoDialogTests : GameTest
 {

@@ -4,7 +4,7 @@ using LocalServer.Accounts;
 using Orvane.Core;
 using Rules.Protocol;
 
-namespace Client.Tests.title;
+namespace Client.Tests.app;
 
 /// <summary>Somebody has played, and then this device or its server no longer knows him.</summary>
 public class LostPlayerTests() : WayTest(ReadyPlayer.Advanced)

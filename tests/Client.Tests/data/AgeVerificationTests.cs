@@ -1,7 +1,7 @@
 using Client.Tests.data;
 using Orvane.Core;
 
-namespace Client.Tests.core;
+namespace Client.Tests.data;
 
 public class AgeVerificationTests
 {

@@ -4,7 +4,7 @@ using LocalServer.Requests;
 using Orvane.Core;
 using Rules.Protocol;
 
-namespace Client.Tests.title;
+namespace Client.Tests.app;
 
 /// <summary>The server beside the game fails over what it has kept, and can help itself only with an older copy.</summary>
 public class OlderCopyTests() : WayTest(ReadyPlayer.Advanced)
