@@ -248,6 +248,13 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void Whoever_waits_for_no_quest_is_fought_where_his_row_says()
+    {
+        Begin(onlyWave: "code_enemy_group_guardian");
+        Assert.Equal("vault", App.core.currentBattle!.background!.targetName);
+    }
+
+    [Fact]
     public void The_pause_screen_stops_the_battle_and_lets_it_go_on()
     {
         Begin();
