@@ -246,6 +246,31 @@ public class BattleFieldTests : BattleTest
             };
     }
 
+    [Fact]
+    public void Of_those_who_have_withdrawn_neither_a_special_skill_nor_the_start_brings_anything_back()
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 100, 30);
+        var away = Units.ownBattleUnitList[1];
+        // The first one's lies over the others.
+        var bar = Hud.upperUnitInfoManager.Node.GetAllBelow<UpperPlayerUnitInfo>()[^2].Node;
+        App.core.currentBattleVO!.active_unitVOs.Remove(away.unitVO);
+        away.KnockbackSet();
+
+        var user = Hud.faceManager.faces[0].unitInfo!;
+        SkillOrders.Give(user, user.unit_vo.specialActiveAbilityMasterVOs[0]);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 20);
+        PlayBattle(0.5);
+        Units.UpperDataView();
+        Assert.Equal((false, false), (away.Node.Active, bar.Active));
+
+        App.core.currentBattleVO.active_unitVOs.Add(away.unitVO);
+        away.InSet();
+        PlayBattle(0.5);
+        Assert.Equal((true, true, 1f), (away.Node.Active, bar.Active, away.Chip.Node.Opacity));
+    }
+
     [Theory]
     [InlineData(BuffKinds.Stun, BattleUnitBase.MODE.STONE_LOOP)]
     [InlineData(BuffKinds.Invisible, BattleUnitBase.MODE.JUMP_LOOP)]
