@@ -100,6 +100,25 @@ public sealed class PauseTests : BattleTest, INotifier
         PlayBattle(5);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("code_quest_raid_0003")]
+    public void Nobody_gives_up_a_battle_that_is_decided(string quest)
+    {
+        Begin(isAutomatic: true, strength: 50);
+        PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished, 120);
+        App.core.currentBattleVO!.quest_code = quest;
+        var scene = Stage.Root.GetBelow<SoloBattleScene>()!;
+        while (!IsShown("Results"))
+        {
+            scene.Surrender();
+            Stage.PressBack();
+            Step();
+            Assert.False(DialogManager.isOpenAnyDialog);
+        }
+        Assert.True(IsShown("BattleResult"));
+    }
+
     /// <summary>Where there is no button, the back key stops nothing either.</summary>
     [Theory]
     [InlineData(LessonBattle.First, false)]
