@@ -36,6 +36,25 @@ public sealed class PauseTests : BattleTest, INotifier
         Assert.Equal((hasMore, false), (strip.Node.Find("Earlier")!.Active, strip.Node.Find("Later")!.Active));
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("code_passive_ability_3101_01_01", true)]
+    public void Only_a_weapon_that_gives_something_has_it_explained(string passive, bool isExplained)
+    {
+        Begin();
+        var fighter = App.core.currentBattle!.unitManager!.ownBattleUnitList[0];
+        fighter.battlePartyVO.selected_passive_ability_code = "";
+        var weapon = App.core.playerVO.weapons[0];
+        (weapon.unit_id, weapon.weapon_passive_abilities) = (fighter.unitVO.id, [new() { passive_ability_code = passive }]);
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        Stage.Root.GetBelow<SoloBattleScene>()!.OpenSuspendMenu();
+        PlayBattle(0.5);
+        Assert.Equal(
+            isExplained,
+            Stage.Root.GetBelow<BattlePauseUnitBase>()!.Node.Find("PassiveDetailButton")!.Get<Button>()!.Interactable
+        );
+    }
+
     [Fact]
     public void Taps_on_a_battle_that_stands_still_leave_no_rings()
     {
