@@ -31,7 +31,10 @@ public sealed class PauseTests : BattleTest, INotifier
         var strip = Stage.Root.GetBelow<StatusStrip>()!;
         Assert.Equal(count, strip.Node.GetAllBelow<StatusIcon>().Count);
         Assert.Equal(hasMore, strip.Node.Find("Later")!.Active);
-        strip.Node.GetBelow<ScrollView>()!.NormalizedPosition = new(1, 0);
+        if (hasMore)
+            Stage.Pointer.Down(strip.Node.Find("Later")!.StagePosition);
+        PlayBattle(0.5);
+        Stage.Pointer.Up(Stage.Pointer.Position);
         PlayBattle(0.1);
         Assert.Equal((hasMore, false), (strip.Node.Find("Earlier")!.Active, strip.Node.Find("Later")!.Active));
     }
