@@ -21,9 +21,10 @@ public class PartyEditScreenTests : GameTest
         var sample = new PartyModesSample();
         sample.Show(Stage);
         SampleGame.ForgetRows();
+        var term = MasterVO.Instance.score_attack_term_masters.Find(static row => row.GetScoreAttackMaster!.IsSpecialScoreAttack)!;
         foreach (var kind in (ScoreOptionMasterVO.KINDS[])[ScoreOptionMasterVO.KINDS.max_cost, ScoreOptionMasterVO.KINDS.total_weapon_kind])
             for (int number = 81; number <= 83; number++)
-                SpecialScoreAttack.Options.Add(
+                term.GetScoreOptionMasters.Add(
                     new()
                     {
                         code = $"{kind}{number}",
