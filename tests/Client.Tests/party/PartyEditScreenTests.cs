@@ -239,9 +239,17 @@ public class PartyEditScreenTests : GameTest
         Play(0.5);
         var shown = List.showUnitVOs;
         Assert.Contains(shown, static unit => unit.statusVO.hp > unit.noEquipstatusVO.hp);
-        Assert.All(Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree), cell =>
-            Assert.Equal($"{shown[cell.DataIndex].noEquipstatusVO.hp}", cell.unitIcon.statusText!.Text)
-        );
+        // It has no gauges with which the value would take turns.
+        for (int i = 0; i < 50; i++)
+        {
+            Assert.All(Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree), cell =>
+                Assert.Equal(
+                    ($"{shown[cell.DataIndex].noEquipstatusVO.hp}", 1),
+                    (cell.unitIcon.statusText!.Text, cell.unitIcon.statusText.Node.Opacity)
+                )
+            );
+            Play(0.1);
+        }
     }
 
     [Fact]

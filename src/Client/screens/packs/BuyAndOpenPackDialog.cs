@@ -62,15 +62,13 @@ public sealed class BuyAndOpenPackDialog : DialogBase
         {
             if (AppLoader.HasRefused(request))
                 Present();
-            else
-                App.proxy.userProxy.nonModalHide = false;
         });
 
         void Present()
         {
             App.core.badgeVO?.Update(BadgeVO.Kinds.MemorialAchivement);
             var screen = Dialogs.New<PackOpenScreen>(ScreenManager.instance.infrontHeaderParent);
-            screen.Initialize(openPackCode, openPackData, cards, static () => App.proxy.userProxy.nonModalHide = false);
+            screen.Initialize(openPackCode, openPackData, cards);
             DialogManager.CloseAll();
         }
     }
