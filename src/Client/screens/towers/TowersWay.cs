@@ -22,7 +22,7 @@ public sealed class TowerWay() : Way(Place.Tower)
     {
         var tower = Find(code)!;
         if (tower.IsYomotu)
-            YomotuInfoScreen.Open(tower, null);
+            YomotuInfoScreen.Open(tower, null, isFromList: true);
         else
             TowerInfoScreen.Open(tower, null);
     }
