@@ -72,8 +72,7 @@ public abstract class ScoreQuestPage : Component
                 : CheckRequiredDialog.Build(GetRequiredQuestMasters())
         );
 
-    /// <summary>Advice for the battle.</summary>
-    public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
+    public void OnClickRaidEnemy() => _enemies.OpenInfo();
 
     /// <summary>Goes back as the header's return button does.</summary>
     public void Leave() => SceneLoader.Instance.InvokeOnClickReturnButton();
@@ -118,6 +117,9 @@ public abstract class ScoreQuestPage : Component
 
     [Bound]
     private FindList _drops = null!;
+
+    [Bound]
+    private EnemyList _enemies = null!;
 
     [Bound]
     private Button _battleButton = null!;

@@ -12,7 +12,8 @@ public class SkillRow : Component
         activeAbilityMaster = skill;
         // Special skills cost no points and bring none.
         _fcNonActiveObjectParent.Active = !skill.special && !skill.IsNeverUsed;
-        _rest.Show(!skill.IsNeverUsed);
+        // Special skills wait for their gauge instead.
+        _rest.Active = skill.recast_sec > 0;
         _fcLvObjectParent.Active = skill.special;
         _skillIcon.SetBy(skill);
         _skillName.Text = skill.name;
@@ -44,11 +45,9 @@ public class SkillRow : Component
         _epPlusText,
         _ctText;
 
-    [Bound(Optional = true)]
-    private Node? _rest;
-
     [Bound]
-    private Node _fcNonActiveObjectParent = null!,
+    private Node _rest = null!,
+        _fcNonActiveObjectParent = null!,
         _fcLvObjectParent = null!;
 
     private ActiveAbilityMasterVO activeAbilityMaster = null!;
