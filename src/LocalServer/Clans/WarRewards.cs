@@ -44,10 +44,10 @@ public static class WarRewards
         if (own.Contribution == 0)
             return;
         var place = war.Ranking().Find(clan => clan.Code == own.ClanCode)!.Ranking;
-        Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の褒美");
+        Prizes.Send(call, war.Row.Text("ranking_category_code"), place, $"同盟戦{place}位の報酬");
         var all = war.RankingOf();
         if (all.Of(all.TermAt(own.Round), call.Player) is { Rank: var rank })
-            Prizes.Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の褒美");
+            Prizes.Send(call, war.Row.Text("personal_ranking_category_code"), rank, $"同盟戦、個人{rank}位の報酬");
     }
 
     private static NextReward? Next(Call call, War war, Enlistment own) =>

@@ -58,7 +58,7 @@ public sealed class GoalRoutes : Subject
     {
         var goal = Progress.Of(call).Find(goal => goal.Id == call.Id);
         if (goal is null || !IsWaiting(call, goal))
-            throw new Refusal("この任務の報酬は、まだ受け取れません。");
+            throw new Refusal("このミッションの報酬は、まだ受け取れません。");
         return Reward(call, [goal]);
     }
 

@@ -189,7 +189,7 @@ public sealed class GuildRoutes : Subject
         var icon = call.Values.Text("icon_name");
         return call.Masters.All("key_ring_masters").Any(row => KeyRingPicture.PathOf(row.Number("code")) == icon)
             ? icon
-            : throw new Refusal("この紋章は、使えません。");
+            : throw new Refusal("この同盟アイコンは、使えません。");
     }
 
     private static string Wanted(Call call, string field) => (call.Values.OptionalText(field) ?? "").Trim();

@@ -46,7 +46,7 @@ public static class PresentBox
 
     /// <inheritdoc cref="PutForgotten(Call, string, IEnumerable{Row})"/>
     public static void PutForgotten(Call call, string of, string itemCode, int amount) =>
-        Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの褒美", itemCode, amount, call.Now);
+        Put(call.Records, call.Player.Id, $"{of}、受け取り忘れの報酬", itemCode, amount, call.Now);
 
     /// <summary>What the people of the library send on an occasion: at the first night, after a quest, with a rank, or after many days away.</summary>
     /// <param name="list">Where the letters stand.</param>

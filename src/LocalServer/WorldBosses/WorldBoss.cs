@@ -187,7 +187,7 @@ public sealed class WorldBoss
                 Row.Text(byBest ? "highest_ranking_category_code" : "total_ranking_category_code")
             );
             if (PlaceOf(byBest) is > 0 and var place)
-                Prizes.Send(call, ranking.Text("code"), place, $"{ranking.Text("name")}、{place}位の褒美");
+                Prizes.Send(call, ranking.Text("code"), place, $"{ranking.Text("name")}、{place}位の報酬");
         }
     }
 

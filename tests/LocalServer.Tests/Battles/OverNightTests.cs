@@ -126,8 +126,8 @@ public class OverNightTests
         var sent = await test.Act(client, static call =>
             PresentBox.Waiting(call.Records, call.Player.Id, call.Now).ConvertAll(static present => present.Subject)
         );
-        Assert.Single(sent, $"{tenVictories}、受け取り忘れの褒美");
-        Assert.Single(sent, "討伐、受け取り忘れの褒美");
+        Assert.Single(sent, $"{tenVictories}、受け取り忘れの報酬");
+        Assert.Single(sent, "討伐、受け取り忘れの報酬");
         Assert.Equal((0, 0), await test.Act(client, static call => (Today(call), BountyBoard.Of(call)[0].FirstCount)));
 
         static int Today(Call call) =>

@@ -146,7 +146,7 @@ public class WarTests
             .SelectMany(static row => row.Parts("items"))
             .DistinctBy(static item => item.Text("item_code"));
         Assert.Equal(
-            due.Select(static _ => "同盟戦、受け取り忘れの褒美"),
+            due.Select(static _ => "同盟戦、受け取り忘れの報酬"),
             subjects.Where(static subject => subject.StartsWith("同盟戦", StringComparison.Ordinal))
         );
     }
@@ -166,7 +166,7 @@ public class WarTests
             PresentBox.Waiting(call.Records, client.PlayerId, call.Now).ConvertAll(present => present.Subject)
         );
         Assert.Equal(
-            ["同盟戦、受け取り忘れの褒美", "同盟戦1位の褒美", "同盟戦、個人1位の褒美"],
+            ["同盟戦、受け取り忘れの報酬", "同盟戦1位の報酬", "同盟戦、個人1位の報酬"],
             prizes.Where(subject => subject.StartsWith("同盟戦", StringComparison.Ordinal)).Distinct()
         );
         var before = (await client.Get($"rankings/multiple_ranking?kind=12&kind_code={Event}&previous_kind_code=-1"))["previous"]!;

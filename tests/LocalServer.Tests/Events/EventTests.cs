@@ -268,7 +268,7 @@ public class EventTests
             await client.LogIn("device");
             sent.Add(
                 await test.Act(client, static call =>
-                    call.Records.Of<Present>(call.Player.Id).Count(static present => present.Subject == "大返却祭、受け取り忘れの褒美")
+                    call.Records.Of<Present>(call.Player.Id).Count(static present => present.Subject == "大返却祭、受け取り忘れの報酬")
                 )
             );
         }

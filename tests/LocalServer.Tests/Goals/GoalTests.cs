@@ -195,7 +195,7 @@ public class GoalTests
         var sent = await test.Act(client, call =>
             PresentBox
                 .Waiting(call.Records, call.Player.Id, call.Now)
-                .Count(present => present.Subject == "祭りの大掃除、受け取り忘れの褒美")
+                .Count(present => present.Subject == "祭りの大掃除、受け取り忘れの報酬")
         );
         Assert.Equal(2, sent);
         Assert.NotEqual(2, (int)(await Find(client, cleaning))["status"]!);
@@ -297,8 +297,8 @@ public class GoalTests
         var sent = await test.Act(client, call =>
             PresentBox.Waiting(call.Records, call.Player.Id, call.Now).ConvertAll(static present => present.Subject)
         );
-        Assert.Single(sent, "もうひと仕事、受け取り忘れの褒美");
-        Assert.Single(sent, "討伐、受け取り忘れの褒美");
+        Assert.Single(sent, "もうひと仕事、受け取り忘れの報酬");
+        Assert.Single(sent, "討伐、受け取り忘れの報酬");
     }
 
     [Fact]

@@ -174,7 +174,7 @@ public class SpecialScoreAttackTests
         );
         Assert.Single(presents, subject => subject.EndsWith('位'));
         // All five borders are reached by then, the last one too.
-        Assert.Contains("特別ことば比べ、受け取り忘れの褒美", presents);
+        Assert.Contains("特別ことば比べ、受け取り忘れの報酬", presents);
         Assert.Equal(10, await test.Act(client, call => SpecialTerm.Shown(call)!.Standing.Received.Count));
         Assert.Empty((await Enter(client))["rewards"]!);
         Assert.Equal("イベント期間が終了しました", await client.Refused("battles/start", Battle(client, 1012, Limit, Lent)));
@@ -196,7 +196,7 @@ public class SpecialScoreAttackTests
             Assert.Equal(message, refused);
     }
 
-    /// <summary>The lent ones have the numbers that clients give them.</summary>
+    /// <summary>Clients number the lent ones as they like.</summary>
     private static object Battle(TestClient client, int kind, string option, params string[] units) =>
         new
         {

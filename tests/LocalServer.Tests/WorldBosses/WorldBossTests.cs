@@ -127,11 +127,11 @@ public class WorldBossTests
         var prizes = await test.Act(client, call =>
             call.Records.Of<Present>(client.PlayerId)
                 .Select(present => present.Subject)
-                .Where(subject => subject.EndsWith("の褒美"))
+                .Where(subject => subject.EndsWith("の報酬"))
                 .ToList()
         );
         Assert.Equal(3, prizes.Distinct().Count());
-        Assert.Contains(prizes, subject => subject.EndsWith("、受け取り忘れの褒美"));
+        Assert.Contains(prizes, subject => subject.EndsWith("、受け取り忘れの報酬"));
         Assert.True(await test.Act(client, call => WorldBoss.Find(call, Boss)!.HpOf(WorldBoss.Find(call, Boss)!.Current) > 0));
     }
 

@@ -55,7 +55,7 @@ public sealed class InterfaceKitSheet : Component
     [
         ("map", "世界地図", ""),
         ("garden", "庭", "!"),
-        ("mission", "任務", "5"),
+        ("mission", "ミッション", "5"),
         ("gift", "贈り物", "12"),
         ("mail", "手紙", ""),
     ];

@@ -112,5 +112,10 @@ public sealed class GachaResultSample : ISample
     private static GachaResultRewardVO Thing(string code, int count) => new() { item = new(code, count), quantity = count };
 
     private static GachaResultRewardVO Weapon(string number) =>
-        new() { weapons = [App.core.playerVO.weapons.Find(weapon => weapon.weapon_code.Contains(number))!], quantity = 1 };
+        new()
+        {
+            weapons = [App.core.playerVO.weapons.Find(weapon => weapon.weapon_code.Contains(number))!],
+            quantity = 1,
+            isNewThing = true,
+        };
 }

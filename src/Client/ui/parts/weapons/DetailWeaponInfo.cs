@@ -31,10 +31,8 @@ public sealed class DetailWeaponInfo : WeaponInfo
             else
                 _statusList.CreateWithDiff(attributes, diffStatus);
         }
-        if (_passiveChangeButton != null)
-            _passiveChangeButton.Interactable = HasSlotToChange(master);
         ShowPassives(fromBlackSmithScreen: true);
-        LockPowerUp(!Ways.IsOpen(Place.Weapons));
+        _powerUpLockIcon.Show(!Ways.IsOpen(Place.Weapons));
         CreatePowerUpSkillInfo(master, level);
         CreateKindIcons(master, level);
         if (_weaponLevel != null && level > 1)
@@ -103,10 +101,6 @@ public sealed class DetailWeaponInfo : WeaponInfo
         _ctPower;
 
     [Bound(Optional = true)]
-    private Button? _powerUpButton,
-        _passiveChangeButton;
-
-    [Bound(Optional = true)]
     private Image? _powerUpLockIcon;
 
     [Bound(Optional = true)]
@@ -125,18 +119,6 @@ public sealed class DetailWeaponInfo : WeaponInfo
         else
             isActiveFalsePassive = true;
     }
-
-    private void LockPowerUp(bool isLocked)
-    {
-        _powerUpLockIcon.Show(isLocked);
-        if (_powerUpButton != null && isLocked)
-            _powerUpButton.Interactable = false;
-    }
-
-    private static bool HasSlotToChange(WeaponMasterVO master) =>
-        MasterVO.Instance.weapon_passive_slot_masters.Exists(slot =>
-            slot.change_flg && master.weapon_passive_slot_codes.Contains(slot.code)
-        );
 
     private static WeaponAttributeMasterVO? AttributesAt(WeaponMasterVO master, int level) =>
         MasterVO.Instance.WeaponAttributeMasterDic.Find(master.weapon_attribute_group_code)?.GetValueOrDefault(level);
