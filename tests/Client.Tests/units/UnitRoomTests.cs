@@ -107,6 +107,28 @@ public class UnitRoomTests : GameTest
         }
     }
 
+    /// <summary>Beside the books the panel lies on his other side.</summary>
+    [Theory]
+    [InlineData("Btn_Enhancement", 1)]
+    [InlineData("Btn_PowerUp", -1)]
+    public void A_present_flies_in_from_its_panel(string way, int side)
+    {
+        OpenPage<UnitSceneController>(0);
+        Choose(way);
+        Choose("Btn_Gift");
+        Stage.Root.GetBelow<GradeGroup>()!.OnTakeTreasure();
+        Play(0.1);
+        var present = Find("GiftAnim").Find("Present")!;
+        Assert.Equal(side, Math.Sign(present.StagePosition.X - Find("GiftAnim").StagePosition.X));
+        Assert.Equal(side, Math.Sign(Find("GradeGroup").StagePosition.X - Find("GiftAnim").StagePosition.X));
+
+        void Choose(string toggle)
+        {
+            Find(toggle).Get<Toggle>()!.IsOn = true;
+            Play(0.5);
+        }
+    }
+
     /// <summary>A filter that another list has set hides some here, too.</summary>
     [Fact]
     public void The_shelf_of_fighters_tells_that_it_is_filtered()

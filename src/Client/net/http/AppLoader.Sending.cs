@@ -209,7 +209,8 @@ public sealed partial class AppLoader
     private static Func<byte[], Action?> Reader(Callback? callback) =>
         body =>
         {
-            var json = JsonText.Read(body);
+            // A server that has nothing to say may say nothing.
+            var json = body.Length == 0 ? JValue.CreateString("") : JsonText.Read(body);
             return () => callback?.Invoke(json);
         };
 

@@ -76,6 +76,10 @@ public sealed partial class AppLoader
             }
         );
 
+    /// <summary>Sends a form, and gives what is read like the reply to <see cref="PostJSON"/>.</summary>
+    public void PostForm(string url, Param form, Callback callback) =>
+        Post(new Call(url, null, MODAL_TYPE.NORMAL, false, null, Reader(callback)) { Form = form });
+
     public void GetJSON(
         string url,
         Param? param = null,

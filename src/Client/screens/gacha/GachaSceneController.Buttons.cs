@@ -51,6 +51,9 @@ public sealed partial class GachaSceneController
         _detailButton = null!;
 
     [Bound]
+    private Label _detailWord = null!;
+
+    [Bound]
     private ItemIconBase _possessIcon = null!;
 
     [Bound]

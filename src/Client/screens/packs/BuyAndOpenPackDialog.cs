@@ -109,6 +109,6 @@ public sealed class BuyAndOpenPackDialog : DialogBase
         _itemDescriptionText.Text = pack.description;
         _packImage.ShowWhenLoaded(pack.card_pack_image_path);
         _price.Node.Active = _buyButton.Node.Active = !isOpenMode;
-        _itemDescriptionText.Node.Active = _openButton.Node.Active = isOpenMode;
+        _openButton.Node.Active = isOpenMode;
     }
 }

@@ -10,6 +10,9 @@ public sealed class PartyEditBonusDialog : DialogBase
     {
         for (int i = 0; i < ScoreOptionMasterVO.partyEditOptions.Length; i++)
             CreateCells(ScoreOptionMasterVO.partyEditOptions[i], _parents[i]);
+        // The longest column must not lie under the button.
+        float lacking = _parents.Max(HeightOf) - _parents[0].Height;
+        _window.Height += Math.Max(0, lacking);
     }
 
     /// <summary>Nothing here can be chosen by hand.</summary>
@@ -21,12 +24,17 @@ public sealed class PartyEditBonusDialog : DialogBase
     [Bound]
     private Node[] _parents = null!;
 
+    [Bound]
+    private Node _window = null!;
+
     /// <summary>Copied for each composition.</summary>
     [Bound]
     private Node _cellBase = null!;
 
     [Bound]
     private Picture _onPicture = null!;
+
+    private float HeightOf(Node column) => column.ChildCount * (_cellBase.Height + column.Get<Column>()!.Spacing);
 
     private void CreateCells(int kind, Node parent)
     {

@@ -118,6 +118,11 @@ public sealed class GachaResultSample : ISample
         var slot = MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == weapon.master!.weapon_passive_slot_codes[0])!;
         var effect = slot.GetPassiveGachaMasterVOs[0];
         weapon.weapon_passive_abilities = [new() { passive_ability_code = effect.passive_ability_code, rarity = effect.rarity }];
-        return new() { weapons = [weapon], quantity = 1 };
+        return new()
+        {
+            weapons = [weapon],
+            quantity = 1,
+            isNewThing = true,
+        };
     }
 }
