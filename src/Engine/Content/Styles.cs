@@ -102,10 +102,20 @@ public sealed class Styles(AssetFolders folders)
         else if (line is { First: "style", Words: [_, var styleName] })
         {
             styles[styleName.Text] = line;
+            if (Says(line, "down", "sink") && !Says(line, "off", "wordOff", "opacityOff"))
+                Report(line.Error($"a button of the style '{styleName.Text}' looks the same when it can't be pressed"));
             pictures.UnionWith(line.Settings.Where(static setting => setting.Name == "picture").Select(static setting => setting.Value));
         }
         else
             Report(line.Error("expected 'colour NAME RRGGBB', 'letters NAME SIZE' or 'style NAME'"));
+    }
+
+    private static bool Says(ContentLine line, params ReadOnlySpan<string> names)
+    {
+        foreach (var setting in line.Settings)
+            if (names.Contains(setting.Name))
+                return true;
+        return false;
     }
 
     private void Report(string error)

@@ -58,8 +58,8 @@ public sealed class GuildHuntSupplyModule : Component
     {
         sendNum = amount;
         _selectedAmountText.Text = $"{sendNum}枚";
-        Enable(_increaseButton, AbleToIncrease());
-        Enable(_decreaseButton, AbleToDecrease());
+        _increaseButton.Interactable = AbleToIncrease();
+        _decreaseButton.Interactable = AbleToDecrease();
         _supplyButton.Interactable = AbleToSupply();
     }
 
@@ -205,12 +205,6 @@ public sealed class GuildHuntSupplyModule : Component
     private int haveNum;
     private int remainNum;
     private bool isCoolTime;
-
-    private static void Enable(Button step, bool enabled)
-    {
-        step.Interactable = enabled;
-        step.Node.Opacity = enabled ? 1 : 0.4f;
-    }
 
     private void ShowGroups()
     {
