@@ -12,6 +12,7 @@ public static class ContentCheck
         try
         {
             var stage = GameStart.CreateStage(new ManualTime());
+            stage.Assets.ReportsTwins = true;
             return [.. stage.Styles.Errors, .. Files().SelectMany(path => ProblemsOf(stage.Assets.Template(path), stage.Styles))];
         }
         finally
