@@ -13,6 +13,7 @@ public class SkillRow : Component
         // Special skills cost no points and bring none.
         _fcNonActiveObjectParent.Active = !skill.special && !skill.IsNeverUsed;
         _rest.Show(!skill.IsNeverUsed);
+        _infoButton.Show(!skill.IsNeverUsed);
         _fcLvObjectParent.Active = skill.special;
         _skillIcon.SetBy(skill);
         _skillName.Text = skill.name;
@@ -45,7 +46,8 @@ public class SkillRow : Component
         _ctText;
 
     [Bound(Optional = true)]
-    private Node? _rest;
+    private Node? _rest,
+        _infoButton;
 
     [Bound]
     private Node _fcNonActiveObjectParent = null!,
