@@ -110,7 +110,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         try
         {
-            return await World.Database.Run(Account.LastPlayed);
+            return await World.Database.Run(Account.LastOnDevice);
         }
         catch (Exception problem)
         {

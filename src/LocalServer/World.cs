@@ -24,7 +24,7 @@ public sealed class World
         Tags = new BattleTags(settings.ContentFolder);
         Attempts = new Attempts(settings.Time);
         StartedAt = settings.Now;
-        Chance = settings.Seed is { } seed ? new Random(seed) : new Random();
+        (Chance, ResidentsChance) = settings.Seed is { } seed ? (new Random(seed), new Random(seed)) : (new Random(), new Random());
         Channels = new Channels(this);
         Hall = new BattleHall(this, Channels, log);
         Life = new DailyLife(this, log);
@@ -63,6 +63,9 @@ public sealed class World
     public DateTime StartedAt { get; }
 
     public Random Chance { get; }
+
+    /// <summary>The residents' own dice: nobody finds or draws anything else because they have done something meanwhile.</summary>
+    public Random ResidentsChance { get; }
 
     /// <summary>Known once the server listens.</summary>
     public string Address { get; internal set; } = "";

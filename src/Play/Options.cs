@@ -18,9 +18,7 @@ internal sealed class Options
                 options.LeavesEarly = true;
                 i--;
             }
-            else if (
-                arguments[i].StartsWith(VantorSdkArgsModel.DEFAULT_PREFIX + VantorSdkArgsModel.KEY_VIEWER_ID, StringComparison.Ordinal)
-            )
+            else if (VantorSdkArgsModel.IsTold(arguments[i]))
             {
                 // The store's own launcher: what follows is for the bridge to it.
                 options.isStoreEdition = VantorSdkWrapper.IsStoreEdition = true;
@@ -96,16 +94,20 @@ internal sealed class Options
                 throw new UsageException(
                     name switch
                     {
-                        "--server" => $"'{value}' is no server's address, such as http://192.168.0.5:8080",
-                        "--player" => $"'{value}' is no player: there are fresh and advanced",
-                        "--edition" => $"'{value}' is no edition: there is store",
-                        "--date" => $"'{value}' is no day, such as 2026-12-31 or \"2026-12-31 23:50\"",
+                        "--server" => $"{Quote(value)} is no server's address, such as http://192.168.0.5:8080",
+                        "--player" => $"{Quote(value)} is no player: there are fresh and advanced",
+                        "--edition" => $"{Quote(value)} is no edition: there is store",
+                        "--date" => $"{Quote(value)} is no day, such as 2026-12-31 or \"2026-12-31 23:50\"",
                         "--data" => "--data needs a folder",
-                        _ => $"'{name}' can't be asked for, or not like that",
+                        _ => $"{Quote(name)} can't be asked for, or not like that",
                     }
                 );
         }
     }
+
+    /// <summary>What begins like the store's arguments may be a token, which nobody is to read.</summary>
+    private static string Quote(string argument) =>
+        argument.StartsWith(VantorSdkArgsModel.DEFAULT_PREFIX, StringComparison.Ordinal) ? "What begins with '/'" : $"'{argument}'";
 }
 
 /// <summary>The command can't be understood; the message names what is wrong with it.</summary>

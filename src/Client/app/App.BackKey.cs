@@ -16,12 +16,12 @@ public sealed partial class App
             backActions.Clear();
             return;
         }
-        backActions.Remove(action);
-        backActions.Add(action);
+        DropAndroidBackAction(action);
+        backActions.Add(new(action, [.. DialogManager.dialogBaseCollection]));
     }
 
     /// <summary>Gives the back key back to whoever answered it before.</summary>
-    public static void DropAndroidBackAction(Action action) => backActions.Remove(action);
+    public static void DropAndroidBackAction(Action action) => backActions.RemoveAll(answer => answer.Act == action);
 
     /// <summary>The veil takes the back key's power away while it is shown.</summary>
     public static void SetPossibleAndroidBackAction(bool possible) => possibleAndroidBackAction = possible;
@@ -50,7 +50,7 @@ public sealed partial class App
         if (Front is var front && front != null && front.GetAllBelow<IUnfolds>().Exists(static small => small.FoldUp()))
             return;
         if (DialogManager.IsAnyInSight)
-            (androidBackAction ?? DialogManager.TapBeside)();
+            (AnswerOverDialogs ?? DialogManager.TapBeside)();
         else if (SceneLoader.Instance.globalMenu.IsChatOpen)
             SceneLoader.Instance.globalMenu.CloseChatWindow();
         else if (androidBackAction is not null)
@@ -94,15 +94,33 @@ public sealed partial class App
     private static bool possibleAndroidBackAction = true;
 
     /// <summary>Those who want to answer the back key; the last one does.</summary>
-    private static readonly List<Action> backActions = [];
+    private static readonly List<BackAnswer> backActions = [];
+
+    /// <param name="Below">The dialogs that were open when he asked for the key: he lies over them.</param>
+    private sealed record BackAnswer(Action Act, DialogBase[] Below);
 
     /// <summary>Whoever has gone without a word answers no more.</summary>
-    private static Action? androidBackAction
+    private static BackAnswer? LastAnswer
     {
         get
         {
-            backActions.RemoveAll(static action => action.Target is Component gone && gone == null);
+            backActions.RemoveAll(static answer => answer.Act.Target is Component gone && gone == null);
             return backActions.LastOrDefault();
+        }
+    }
+
+    private static Action? androidBackAction => LastAnswer?.Act;
+
+    /// <summary>Null when the newest dialog has come over whoever would answer otherwise.</summary>
+    private static Action? AnswerOverDialogs
+    {
+        get
+        {
+            if (LastAnswer is not { } last)
+                return null;
+            var host = last.Act.Target is Component owner ? DialogManager.HostOf(owner) : null;
+            bool isOnTop = host != null ? DialogManager.IsNewest(host) : Array.Exists(last.Below, DialogManager.IsNewest);
+            return isOnTop ? last.Act : null;
         }
     }
 

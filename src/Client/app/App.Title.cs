@@ -13,7 +13,7 @@ public sealed partial class App
     /// <summary>Ends whatever runs and shows the title. On the title itself it only lets the player press buttons again.</summary>
     public static void ReturnToTitle()
     {
-        LetGo();
+        CanvasModal.Instance.Hide();
         sceneLoader.HideHTTPConnectionModal();
         if (sceneLoader.currentSceneName == SceneName.TapStart && !OpeningMovieScreen.playedOP)
         {
@@ -33,7 +33,7 @@ public sealed partial class App
     /// <summary>The player has read what failed, and stays where he is.</summary>
     public static void GoOnAfterFailure()
     {
-        LetGo();
+        CanvasModal.Instance.Hide();
         // Nobody knows whether the next raid's room is still there: the player goes on without it.
         if (sceneLoader._reMatching)
         {
@@ -48,13 +48,6 @@ public sealed partial class App
         var scene = sceneLoader.GetCurrentController();
         if (!QuestPlayer.Instance.GoOnWithoutStory() && scene != null)
             scene.GoOnAfterFailure();
-    }
-
-    /// <summary>Whoever wanted to take guard and veil away himself will not come to it any more.</summary>
-    private static void LetGo()
-    {
-        CanvasModal.Instance.Hide();
-        proxy.userProxy.nonModalHide = false;
     }
 
     /// <summary>

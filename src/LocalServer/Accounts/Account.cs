@@ -1,5 +1,6 @@
 using LocalServer.Players;
 using LocalServer.Storage;
+using LocalServer.Store;
 
 namespace LocalServer.Accounts;
 
@@ -11,10 +12,18 @@ public sealed class Account : Record
     public override string Key() => Uuid;
 
     /// <summary>Who was here last; null when nobody has played yet.</summary>
-    public static KeptPlayer? LastPlayed(Records records) =>
-        records
-            .All<Account>()
-            .Where(account => account.PlayerId > 0)
+    public static KeptPlayer? LastPlayed(Records records) => LastOf(records, records.All<Account>());
+
+    /// <summary>The same for a device that has lost its player. Those of the PC store are known by the store.</summary>
+    public static KeptPlayer? LastOnDevice(Records records)
+    {
+        var ofStore = records.All<StoreViewer>().Select(static viewer => viewer.AccountUuid).ToHashSet();
+        return LastOf(records, records.All<Account>().Where(account => !ofStore.Contains(account.Uuid)));
+    }
+
+    private static KeptPlayer? LastOf(Records records, IEnumerable<Account> accounts) =>
+        accounts
+            .Where(static account => account.PlayerId > 0)
             .Select(account => (account.Uuid, Player: records.Find<Player>(account.PlayerId)!))
             .OrderBy(device => device.Player.LastAccessedAt)
             .Select(device => new KeptPlayer(device.Uuid, device.Player.Name, device.Player.Rank, device.Player.LastAccessedAt))

@@ -25,7 +25,7 @@ public static class Courtesy
         AnswerInvitations(call);
         var awake = Neighbourhood.Awake(call.Records, call.Masters, call.Now);
         foreach (var player in call.Records.All<Player>().Where(player => player.LastAccessedAt + Presence >= call.Now))
-            if (call.World.Chance.Next(InviteSeldom) == 0 && MayBeAsked(call, player))
+            if (call.World.ResidentsChance.Next(InviteSeldom) == 0 && MayBeAsked(call, player))
                 Ask(call, player, awake);
     }
 
@@ -46,7 +46,7 @@ public static class Courtesy
         var members = GuildBook.MembersOf(call.Records, guild.Id).ConvertAll(member => member.PlayerId);
         if (awake.Find(resident => members.Contains(resident.Player.Id)) is not { Player: { Id: var host } })
             return;
-        call.World.Life.Plan(3 + call.World.Chance.Next(8), later => Greet(later, host, name));
+        call.World.Life.Plan(3 + call.World.ResidentsChance.Next(8), later => Greet(later, host, name));
     }
 
     /// <summary>Whoever has an alliance already declines in a letter.</summary>
@@ -81,7 +81,7 @@ public static class Courtesy
             .ToList();
         if (hosts.Count == 0)
             return;
-        var host = hosts[call.World.Chance.Next(hosts.Count)];
+        var host = hosts[call.World.ResidentsChance.Next(hosts.Count)];
         GuildInvitations.Send(call, call.Records.Find<Guild>(host.GuildId)!, player, host.PlayerId);
     }
 

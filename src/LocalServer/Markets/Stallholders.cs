@@ -30,7 +30,7 @@ public sealed class Stallholders(Call call)
 
     private static readonly TimeSpan Patience = TimeSpan.FromHours(60);
 
-    private readonly Random chance = call.World.Chance;
+    private readonly Random chance = call.World.ResidentsChance;
     private readonly IReadOnlyList<Row> prices = call.Masters.All("market_price_masters");
     private readonly int tax = call.Masters.Settings.Number("market_tax");
 

@@ -28,23 +28,22 @@ public sealed class PackageShelf(string gameFolder)
 
     private const string address = "/asset_bundles/Android";
 
-    /// <summary>What clients ask for by a word, and the names that it stands for.</summary>
+    /// <summary>What clients ask for by a word, and the names that it stands for. Who only tells stories is drawn as a fighter.</summary>
     private static readonly (string Label, string Names)[] labels =
     [
         ("texture memorialstory", "texture2d/memorialstory"),
         ("gameobject char_chip", "gameobject/char_chip/"),
-        ("gameobject bgm", "gameobject/bgm/"),
+        ("gameobject bgm", "sound/music/"),
         ("preload face_scene unit_pic_01", "gameobject/face_scene/unit_pic_31"),
         ("preload face_scene unit_pic_02", "gameobject/face_scene/unit_pic_32"),
         ("preload face_scene unit_pic_03", "gameobject/face_scene/unit_pic_33"),
         ("preload face_scene unit_pic_04", "gameobject/face_scene/unit_pic_34"),
-        ("preload face_scene enemy_boss_01", "gameobject/face_scene/enemy_boss"),
-        ("preload face_scene npc_01", "gameobject/face_scene/npc"),
-        ("gameobject title_bg", "gameobject/title_bg/"),
+        ("preload face_scene enemy_boss_01", "gameobject/face_scene/enemy_"),
+        ("gameobject title_bg", "places/title"),
     ];
 
-    private static readonly string[] folders = ["build/pictures", "build/figures", "content"];
-    private static readonly string[] kinds = ["texture2d", "gameobject"];
+    private static readonly string[] folders = ["build/pictures", "build/figures", "build", "content"];
+    private static readonly string[] kinds = ["texture2d", "gameobject", "places", "sound"];
 
     private readonly Lazy<List<Package>> list = new(() => Find(gameFolder));
 

@@ -37,13 +37,16 @@ public static class Points
     /// <summary>Clients count along with what they take and give; of what has come back they only hear from here.</summary>
     public static void Tell(Call call, Player player)
     {
-        Tell("update_ap", new { player.Ap, player.NextApRecoveryAt });
-        Tell("update_bp", new { player.Bp });
-        Tell("update_ebp", new { player.Ebp });
-        // Whoever comes back to a machine that slept asks for them before his line is open again.
-        player.HasUntoldPoints = !call.World.Channels.HasListeners(player.PlayerCh);
+        foreach (var news in News(player))
+            call.Tell(player.PlayerCh, news);
+        player.HasUntoldPoints = false;
+    }
 
-        void Tell(string command, object info) => call.Tell(player.PlayerCh, new { Command = command, Info = info });
+    public static IEnumerable<object> News(Player player)
+    {
+        yield return new { Command = "update_ap", Info = new { player.Ap, player.NextApRecoveryAt } };
+        yield return new { Command = "update_bp", Info = new { player.Bp } };
+        yield return new { Command = "update_ebp", Info = new { player.Ebp } };
     }
 
     public static void GiveAp(Player player, int count, MasterRows masters, DateTime now)

@@ -25,6 +25,16 @@ public sealed class RefillRoutes : Subject
         }
     }
 
+    /// <summary>What was told on a line that nobody had noticed to be cut is lost with it: whoever opens a new one hears it there.</summary>
+    public override IEnumerable<object> Greeting(Call call, string channel)
+    {
+        if (call.Records.All<Player>().FirstOrDefault(player => player.PlayerCh == channel) is not { } player)
+            return [];
+        Points.Recover(player, call.Masters, call.Now);
+        player.HasUntoldPoints = false;
+        return Points.News(player);
+    }
+
     private static object? BuyAp(Call call)
     {
         var settings = call.Masters.Settings;

@@ -226,6 +226,17 @@ public sealed class RoomRoutes : Subject
             var passive = leader.OptionalText("selected_passive_ability_code") ?? "";
             member.PassiveAbilityCode = Expedition.PassiveOf(call, member.UnitIds, member.LeaderIndex, passive);
         }
+        // He finds it again when he comes to this raid the next time.
+        if (member.HasParty)
+            Layout.Save(
+                call.Records,
+                call.Player.Id,
+                PartyKindOf(RaidEncounter.RaidOf(call, room.RaidCode)),
+                index: 0,
+                [.. member.UnitIds],
+                member.LeaderIndex,
+                member.PassiveAbilityCode
+            );
         member.Ready = values.Flag("ready");
         Rooms.TellOfParty(call, room, member);
         Hosting.Await(call, room);
@@ -284,7 +295,7 @@ public sealed class RoomRoutes : Subject
             Expedition.Choose(call, ids, mostParties: 1, int.MaxValue);
         while (ids.Count < Layout.Places)
             ids.Add(0);
-        var party = call.Records.Find<StoredParty>(StoredParty.KeyOf(call.Player.Id, (PartyKind)raid.Number("code"), 0));
+        var party = call.Records.Find<StoredParty>(StoredParty.KeyOf(call.Player.Id, PartyKindOf(raid), 0));
         var leader = party?.UnitIds.SequenceEqual(ids) is true ? party.LeaderIndex : 0;
         return new Member
         {
@@ -295,6 +306,9 @@ public sealed class RoomRoutes : Subject
             SeenAt = call.Now,
         };
     }
+
+    /// <summary>Raids keep their parties under their own numbers.</summary>
+    private static PartyKind PartyKindOf(Row raid) => (PartyKind)raid.Number("code");
 
     private static string Shown(string comment) => new([.. comment.Where(letter => !char.IsControl(letter)).Take(LongestComment)]);
 }

@@ -22,10 +22,13 @@ public static class Company
         foreach (var guest in room.Members.Skip(1).Where(member => member.IsResident && !member.Ghost).ToList())
             if (!guest.Ready)
                 Soon(call, room, guest.PlayerId, GetReady);
-            else if (call.World.Chance.Next(LeaveSeldom) == 0)
+            else if (call.World.ResidentsChance.Next(LeaveSeldom) == 0)
                 Soon(call, room, guest.PlayerId, static (later, there, id) => Rooms.Leave(later, there, id));
         var waited = (call.Now - room.ChangedAt).TotalSeconds;
-        if (room is { IsFull: false, IsListed: true, ClanCode: "" } && waited >= call.World.Chance.Next(SoonestSeconds, LatestSeconds))
+        if (
+            room is { IsFull: false, IsListed: true, ClanCode: "" }
+            && waited >= call.World.ResidentsChance.Next(SoonestSeconds, LatestSeconds)
+        )
             Come(call, room);
         // The last one for whom all have waited may have gone, or the server was started again.
         Hosting.Await(call, room);
@@ -40,7 +43,12 @@ public static class Company
     }
 
     private static void Greet(Call call, Room room, int playerId) =>
-        new RoomView(call).TellRoom(room, "stamp", playerId, new { StampName = Greetings[call.World.Chance.Next(Greetings.Length)] });
+        new RoomView(call).TellRoom(
+            room,
+            "stamp",
+            playerId,
+            new { StampName = Greetings[call.World.ResidentsChance.Next(Greetings.Length)] }
+        );
 
     private static void GetReady(Call call, Room room, int playerId)
     {
@@ -52,7 +60,7 @@ public static class Company
 
     /// <summary>Nobody acts at the very moment in which another does.</summary>
     private static void Soon(Call call, Room room, int playerId, Action<Call, Room, int> act) =>
-        call.World.Life.Plan(1 + call.World.Chance.Next(3), later =>
+        call.World.Life.Plan(1 + call.World.ResidentsChance.Next(3), later =>
         {
             if (Rooms.Find(later, room.Id) is { } there && there.Find(playerId) is not null)
                 act(later, there, playerId);

@@ -91,7 +91,7 @@ public sealed class DailyLife : IAsyncDisposable
         turn.Dispose();
     }
 
-    private static double Delay(Call call) => 3 + call.World.Chance.Next(12);
+    private static double Delay(Call call) => 3 + call.World.ResidentsChance.Next(12);
 
     /// <summary>What is said among a few reaches them only. Residents are in no team.</summary>
     private static bool Hears(Call call, ChatChannel channel, int playerId) =>
@@ -109,7 +109,7 @@ public sealed class DailyLife : IAsyncDisposable
         var awake = Neighbourhood
             .RowsAwake(call.Records, call.Masters, call.Now)
             .Where(resident => who?.Invoke(resident.PlayerId) != false);
-        return awake.ToList() is { Count: > 0 } found ? found[call.World.Chance.Next(found.Count)].PlayerId : null;
+        return awake.ToList() is { Count: > 0 } found ? found[call.World.ResidentsChance.Next(found.Count)].PlayerId : null;
     }
 
     private static void SayAs(Call call, int playerId, string occasion, ChatChannel channel, string to)
@@ -215,7 +215,7 @@ public sealed class DailyLife : IAsyncDisposable
 
     private void Wander(Call call, Player player, Row row)
     {
-        var chance = call.World.Chance;
+        var chance = call.World.ResidentsChance;
         if (player.Rank is >= 5 and <= 45 && chance.Next(AskSeldom) == 0)
         {
             Smalltalk.Say(call, player, row, "ask_help", ChatChannel.Beginner);

@@ -72,7 +72,7 @@ public static class Hosting
     {
         if (Volunteers.Find(call, raid) is not ({ } host, { } row))
             return;
-        var chance = call.World.Chance;
+        var chance = call.World.ResidentsChance;
         var comments = call.Masters.All("raid_comment_masters").Where(comment => comment.Text("temper") == row.Text("temper")).ToList();
         Rooms.Open(
             call,

@@ -49,7 +49,7 @@ public static class Smalltalk
             .Masters.All("chat_line_masters")
             .Where(line => line.Text("occasion") == occasion && line.Text("temper") == row.Text("temper") && Fits(line))
             .ToList();
-        return lines.Count == 0 ? null : lines[call.World.Chance.Next(lines.Count)].Text("message");
+        return lines.Count == 0 ? null : lines[call.World.ResidentsChance.Next(lines.Count)].Text("message");
 
         bool Fits(Row line) =>
             (!line.Has("start_time") || (hour >= line.Number("start_time") && hour < line.Number("end_time")))

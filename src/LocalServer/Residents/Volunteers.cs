@@ -48,7 +48,7 @@ public static class Volunteers
             .OrderBy(resident => Distance(resident.Player, rank) + (Neighbourhood.IsUp(resident.Row, call.Now) ? 0 : Sleep))
             .Take(Shortlist)
             .ToList();
-        return fitting.Count == 0 ? null : fitting[call.World.Chance.Next(fitting.Count)];
+        return fitting.Count == 0 ? null : fitting[call.World.ResidentsChance.Next(fitting.Count)];
     }
 
     /// <summary>As he comes: with the party that he always takes.</summary>

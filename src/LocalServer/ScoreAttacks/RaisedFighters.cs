@@ -44,8 +44,7 @@ public sealed class RaisedFighters
     }
 
     /// <summary>The party as a battle needs it.</summary>
-    /// <param name="ids">The numbers that the client has given them: it knows the lent ones by nothing else.</param>
-    public Party ForBattle(IReadOnlyList<Unit?> units, IReadOnlyList<int> ids, int leader, string passive)
+    public Party ForBattle(IReadOnlyList<Unit?> units, int leader, string passive)
     {
         var equipment = Equipment.Of(call, call.Player.Id);
         return new Party(
@@ -57,7 +56,9 @@ public sealed class RaisedFighters
         Fighter Ready(int place, Unit unit)
         {
             var fighter = equipment.ForBattle(unit);
-            return fighter with { Id = ids[place], Place = place, Weapons = [.. fighter.Weapons, .. Lent(unit, fighter.Weapons.Count)] };
+            // Clients give the lent ones the same numbers, which nobody else has.
+            var id = IsLent(unit) ? place - Layout.Places * call.Player.Id : fighter.Id;
+            return fighter with { Id = id, Place = place, Weapons = [.. fighter.Weapons, .. Lent(unit, fighter.Weapons.Count)] };
         }
     }
 

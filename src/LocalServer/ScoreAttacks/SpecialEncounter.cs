@@ -12,9 +12,6 @@ namespace LocalServer.ScoreAttacks;
 /// <summary>A battle of the contest of few words: with raised copies, none of whom costs more than the limit.</summary>
 public sealed class SpecialEncounter : BattleForPoints
 {
-    /// <summary>Clients number the lent ones from here on.</summary>
-    private const int FirstLentNumber = 10_000;
-
     public override StartedBattle Begin(Call call, Order order, StoredBattle battle)
     {
         var (row, _) = Rows(call, order.Code);
@@ -31,7 +28,6 @@ public sealed class SpecialEncounter : BattleForPoints
             throw new Refusal("パーティが編成されていません。パーティ編成をしてください");
         if (present.Exists(unit => call.Masters.Get("unit_masters", unit.UnitCode).Number("cost") > limit))
             throw new Refusal("制限コストを超えている闘士が存在するため適用できません");
-        CheckNumbers(units, order.UnitIds);
         var options = new ScoreOptions(call, term.Row, order.OptionCodes);
         if (options.CostLimit != limit)
             throw Refusal.Unreadable("option_codes");
@@ -39,7 +35,7 @@ public sealed class SpecialEncounter : BattleForPoints
         Spend(call, battle, quest.Text("required_item_code"), quest.Number("required_item_num"));
 
         var stored = StoredOf(call, order.PartyKind);
-        var party = raised.ForBattle(units, order.UnitIds, stored?.LeaderIndex ?? 0, stored?.SelectedPassiveAbilityCode ?? "");
+        var party = raised.ForBattle(units, stored?.LeaderIndex ?? 0, stored?.SelectedPassiveAbilityCode ?? "");
         var started = new BattleStart(call.Masters).OfQuest(quest.Text("code"), Expedition.Of(call.Player, [party]), battle.Id, call.Now);
         options.Strengthen(started);
         return started;
@@ -62,18 +58,4 @@ public sealed class SpecialEncounter : BattleForPoints
 
     private static StoredParty? StoredOf(Call call, PartyKind partyKind) =>
         call.Records.Of<StoredParty>(call.Player.Id).Find(party => party.Kind == partyKind);
-
-    /// <summary>Orders name a fighter by his number: it must be his own, or one that nobody else has.</summary>
-    private static void CheckNumbers(List<Unit?> units, List<int> ids)
-    {
-        if (ids.Count != units.Count || ids.Where(id => id != 0).Distinct().Count() != units.Count(unit => unit is not null))
-            throw Refusal.Unreadable("unit_ids");
-        foreach (var (unit, id) in units.Zip(ids))
-            if (
-                unit is null ? id != 0
-                : RaisedFighters.IsLent(unit) ? id < FirstLentNumber
-                : id != unit.Id
-            )
-                throw Refusal.Unreadable("unit_ids");
-    }
 }

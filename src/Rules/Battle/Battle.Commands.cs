@@ -51,7 +51,11 @@ public sealed partial class Battle
             return true;
         if (unit.stunned || unit.jump || (!ability.special && !unit.action_enable))
             return false;
-        unit.active_ability_attack(use_mp: true);
+        // A special skill comes at any time: it is nobody's turn.
+        if (ability.special)
+            unit.active_ability_attack(use_mp: true);
+        else
+            unit.use_ability();
         return true;
     }
 }

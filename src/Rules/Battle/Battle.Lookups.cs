@@ -6,20 +6,15 @@ public sealed partial class Battle
     /// <summary>Every enemy of every wave, or the rival's units. Always the same list.</summary>
     public List<Unit> enemy_units => field ??= list_enemy_units();
 
-    /// <summary>The living enemies on the field, or the rival's living units.</summary>
-    public List<Unit> alive_enemy_units(bool in_current_group = false)
-    {
-        if (is_pvp)
-            return where(pvprival_units, static unit => unit.alive);
-        return in_current_group
-            ? where(current_enemy_group.enemy_units, static unit => unit.alive && unit.active)
-            : where(enemy_units, stands_on_field);
-    }
+    /// <summary>The living enemies on the field, or those of the rival's units that can be reached.</summary>
+    public List<Unit> alive_enemy_units(bool in_current_group = false) =>
+        in_current_group && !is_pvp ? where(current_enemy_group.enemy_units, stands_on_field) : where(enemy_units, stands_on_field);
 
-    /// <summary>Whoever attacks the enemies' side can reach the unit.</summary>
-    static bool stands_on_field(Unit unit) => unit.alive && unit is not EnemyUnit { active: false };
+    /// <summary>Whoever attacks the unit's side can reach it: it has entered the field, and no leap has taken it out of sight.</summary>
+    static bool stands_on_field(Unit unit) => unit.alive && (unit is EnemyUnit enemy ? enemy.active : unit.visible);
 
-    public List<Unit> alive_player_units => where(player_units, unit => unit.alive);
+    /// <summary>In a duel: those of the player's units that the rival can reach.</summary>
+    public List<Unit> alive_player_units => where(player_units, stands_on_field);
 
     /// <summary>The player's units that are not waiting.</summary>
     public List<Unit> find_player_units_on_battle => where(player_units, unit => !unit.waiting);
@@ -54,8 +49,8 @@ public sealed partial class Battle
         return is_pvp ? null : select_auto_target();
     }
 
-    /// <summary>The living player unit with the index.</summary>
-    public Unit? target_player(int battle_index) => find_player_unit(battle_index) is { alive: true } unit ? unit : null;
+    /// <summary>The player's unit with the index, if the rival can reach it.</summary>
+    public Unit? target_player(int battle_index) => find_player_unit(battle_index) is { } unit && stands_on_field(unit) ? unit : null;
 
     /// <summary>A random party of a random player, the fallen included.</summary>
     public List<Unit> pick_random_party_units_on_battle()

@@ -24,7 +24,6 @@ public class MemorialCardTests() : WayTest(ReadyPlayer.Advanced)
         bool isOpen = false;
         App.proxy.memorialCardProxy.PackOpen(MasterVO.Instance.ItemMasterDic["code_item_1142_0001"], 1, _ => isOpen = true);
         PlayUntil(() => isOpen);
-        App.proxy.userProxy.nonModalHide = false;
         SceneLoader.Instance.HideHTTPConnectionModal();
         Play(0.5);
 

@@ -75,6 +75,37 @@ public class BackKeyTests : GameTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    /// <summary>The screen below has asked for the back key, and so has the message.</summary>
+    [Fact]
+    public void Only_what_lies_on_top_answers_the_keys()
+    {
+        var answers = new List<string>();
+        App.SetAndroidBackAction(() => answers.Add("screen"));
+        foreach (string message in new[] { "first", "second" })
+        {
+            DialogManager.Open(ConfirmDialog.Build("確認", message, () => answers.Add(message), "決定"));
+            Play(0.5);
+        }
+        DialogManager.Open(YesNoDialog.Build("確認", "", null, () => answers.Add("no"), "はい", "いいえ"));
+        Play(0.5);
+
+        Stage.PressKey('\r');
+        Play(0.5);
+        Assert.Empty(answers);
+        Stage.PressBack();
+        Play(0.5);
+        Stage.PressKey('\r');
+        Play(0.5);
+        Assert.Equal(["no", "second"], answers);
+
+        DialogManager.Open(YesNoDialog.Build("確認", "", null, null, "リトライ", "諦める"), cannotCloseByModal: true);
+        Play(0.5);
+        Stage.PressBack();
+        Play(0.5);
+        App.SetAndroidBackAction(null);
+        Assert.Equal((2, 2), (answers.Count, DialogManager.dialogBaseCollection.Count));
+    }
+
     [Fact]
     public void On_the_title_it_asks_whether_to_leave_and_leaves_on_yes()
     {

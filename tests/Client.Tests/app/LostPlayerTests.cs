@@ -1,3 +1,4 @@
+using Client.Tests.net;
 using Client.Tests.ways;
 using LocalServer;
 using LocalServer.Accounts;
@@ -12,37 +13,24 @@ public class LostPlayerTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void A_device_that_has_forgotten_its_player_goes_on_as_the_one_whom_the_games_own_server_remembers()
     {
-        Assert.SkipWhen(OperatingSystem.IsWindows(), "The server is a script for a shell.");
         int player = PlayAndLeave();
-        string program = Path.GetTempFileName();
         string answer = KeptPlayer.Write(OnServer(Account.LastPlayed)).Replace(@"\", @"\\");
-        File.WriteAllText(program, $"#!/bin/sh\necho ready {Server.Address}\nread question\nprintf '%b\\n' '{answer}'\ncat > /dev/null\n");
-        if (!OperatingSystem.IsWindows())
-            File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
-        using var server = ServerProcess.Current = ServerProcess.Start(program);
-        try
-        {
-            SettingsStore.Open(null);
-            Tap("StartButton");
-            PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
-            Play(1);
-            Assert.Contains(App.core.playerVO.name, Message);
-            Assert.Contains("遊んだ記録は残っています。", Message);
-            // Nobody becomes somebody new by one tap.
-            Tap("NoButton");
-            Play(1);
-            Assert.Contains("以前のデータにアクセスできなくなります。", Message);
-            Tap("NoButton");
-            Play(1);
-            Tap("YesButton");
-            AwaitScene("Home");
-            Assert.Equal(player, App.core.playerVO.id);
-        }
-        finally
-        {
-            ServerProcess.Current = null;
-            File.Delete(program);
-        }
+        using var server = new ServerScript($"echo ready {Server.Address}\nread question\nprintf '%b\\n' '{answer}'");
+        SettingsStore.Open(null);
+        Tap("StartButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
+        Play(1);
+        Assert.Contains(App.core.playerVO.name, Message);
+        Assert.Contains("遊んだ記録は残っています。", Message);
+        // Nobody becomes somebody new by one tap.
+        Tap("NoButton");
+        Play(1);
+        Assert.Contains("以前のデータにアクセスできなくなります。", Message);
+        Tap("NoButton");
+        Play(1);
+        Tap("YesButton");
+        AwaitScene("Home");
+        Assert.Equal(player, App.core.playerVO.id);
     }
 
     [Fact]

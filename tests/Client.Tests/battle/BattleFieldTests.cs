@@ -733,7 +733,7 @@ public class BattleFieldTests : BattleTest
     {
         Begin();
         var fade = Hud.waveFade;
-        Hud.StartRoutine(Hud.WaveBossIn((EnemyBattleUnit)Units.GetUnitEnemy(1)!));
+        Hud.StartRoutine(Hud.WaveBossIn([(EnemyBattleUnit)Units.GetUnitEnemy(1)!]));
         Play(0.5f);
         var band = fade.Node.Find("BossBand")!;
         Assert.True(band.ActiveInTree);

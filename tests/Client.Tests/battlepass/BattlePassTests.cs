@@ -44,6 +44,31 @@ public class BattlePassTests : OnlineTest
         Assert.Equal(Known(), after);
     }
 
+    /// <summary>The second level brings rice balls.</summary>
+    [Fact]
+    public void While_rice_balls_stay_the_button_for_all_is_lit_only_when_something_else_waits()
+    {
+        OpenPass();
+        Tap("LevelHealButton");
+        Play(1);
+        Stage.Root.GetBelow<AmountPicker>()!.Choose(3);
+        Tap("DecideButton");
+        PlayUntil(() => Page.CurrentBattlePass.level == 3 && IsFree);
+        Play(1);
+        Tap("IsApCheck");
+        Assert.True(IsLit());
+
+        Tap("NormalReceiveAllButton");
+        PlayUntil(() => Page.CurrentBattlePass.received_rewards.Count == 2);
+        CloseRewards();
+        Assert.False(IsLit());
+
+        Tap("IsApCheck");
+        Assert.True(IsLit());
+
+        bool IsLit() => Find("NormalReceiveAllButton").Get<Button>()!.Interactable;
+    }
+
     /// <summary>The mark at home counts on without asking the server.</summary>
     [Fact]
     public void What_a_mission_brings_fills_the_pass_that_the_client_knows()

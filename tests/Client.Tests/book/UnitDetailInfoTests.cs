@@ -1,6 +1,7 @@
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Sound;
 using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Book;
@@ -43,6 +44,18 @@ public class UnitDetailInfoTests : GameTest
         view.OnClickVoiceArrowButton(1);
         Assert.Equal("ボイス 1 再生", Title);
         last.required_grade = required;
+    }
+
+    [Fact]
+    public void Each_recording_of_a_fighter_is_heard_once()
+    {
+        SampleGame.LogIn();
+        var lines = MasterVO.Instance.voice_masters.FindAll(static voice => voice.is_book_play);
+        Assert.All(lines.GroupBy(static voice => (voice.unit_code, voice.is_transform)), static own =>
+        {
+            var recordings = own.Select(static voice => SoundNames.FileOf(Path.GetFileName(voice.voice_path))).ToList();
+            Assert.Equal(recordings.Distinct(), recordings);
+        });
     }
 
     private string Title => Find("VoiceTitle").Get<Label>()!.Text;

@@ -85,6 +85,33 @@ public class EventPageTests : GameTest
     }
 
     [Fact]
+    public void The_lock_of_a_part_that_was_earned_before_its_day_breaks_on_that_day()
+    {
+        const string code = "code_event_0001";
+        MoveTo(round);
+        TakeRows();
+        var vo = MasterVO.Instance.EventMasterDic.Find(code)!;
+        foreach (string won in (string[])["code_quest_event_0001_01", "code_quest_event_0001_02"])
+            App.core.playerVO.quests.Add(new() { quest_code = won });
+        var last = vo.section_masters.MaxBy(static section => section.section_number)!;
+        MoveTo(last.beginningAt.AddHours(-1));
+        Know(vo);
+        Open(code);
+        Play(5);
+        Assert.Equal(2, EventStatus.Instance.GetEventState(code).quest_new_lock_open_anim_num);
+
+        MoveTo(last.beginningAt.AddHours(1));
+        Know(vo);
+        Open(code);
+
+        PlayUntil(() => !Door().Get<Button>()!.Interactable, "its lock");
+        Play(5);
+        Assert.True(Door().Get<Button>()!.Interactable);
+
+        Node Door() => Find("QuestButton3");
+    }
+
+    [Fact]
     public void Once_an_event_is_over_its_page_still_shows_its_own_help_rewards_and_raids()
     {
         const string code = "code_event_0001";

@@ -3,6 +3,7 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
 using Orvane.VO;
+using Scenes.GachaResult;
 
 namespace Client.Tests.gacha;
 
@@ -143,6 +144,72 @@ public class GachaResultTests : OnlineTest
         Play(1);
         Tap("ConfirmButton");
         PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Gacha && IsFree);
+    }
+
+    [Fact]
+    public void New_is_what_the_player_did_not_have_before_the_draw()
+    {
+        LogInAndWait();
+        var weapons = App.core.playerVO.weapons;
+        string owned = weapons[0].weapon_code;
+        string strange = weapons.First(weapon => weapon.weapon_code != owned).weapon_code;
+        weapons.RemoveAll(weapon => weapon.weapon_code == strange);
+        const string book = "code_item_0100_0000_03";
+        App.proxy.inventoryProxy.ReduceItem(book, MasterVO.Instance.ItemMasterDic[book].have_num);
+        List<GachaResultRewardVO> drawn = [Weapon(strange, 900_001), Weapon(strange, 900_002), Weapon(owned, 0), Book(), Book()];
+        App.proxy.gachaProxy.AddGachaResult(drawn);
+        drawn.Add(Book());
+        App.proxy.gachaProxy.AddGachaResult([drawn[^1]]);
+        GachaResultSceneController.LoadFinished(stamped, new GachaResultVO { items = drawn }, null);
+        AwaitFilm();
+        Tap("MovieSkipButton");
+        var panels = Stage.Root.GetBelow<RewardEffectGroup>(hiddenToo: true)!;
+        panels.Node.Active = true;
+
+        Assert.Equal([true, true, false, true, true, false], drawn.Select(IsMarked));
+
+        GachaResultRewardVO Book() => new() { item = new(book, 1), quantity = 1 };
+
+        bool IsMarked(GachaResultRewardVO reward)
+        {
+            panels.Show(reward, isSkip: true, lookBack: true, isRedoingGacha: false);
+            Play(0.1);
+            return IsShown("NewObject");
+        }
+
+        static GachaResultRewardVO Weapon(string code, int id) =>
+            new()
+            {
+                weapons =
+                [
+                    new()
+                    {
+                        id = id,
+                        weapon_code = code,
+                        level = 1,
+                    },
+                ],
+                quantity = 1,
+            };
+    }
+
+    [Fact]
+    public void No_film_tells_what_comes_by_the_one_before()
+    {
+        var common = Drawing(rarity: 1);
+        var rare = Drawing(rarity: 4);
+        var films = new HashSet<string>();
+        for (int draws = 0; draws < 50; draws++)
+        {
+            GachaResultSceneController.CheckResult(common);
+            films.Add(GachaResultSceneController.CheckResult(rare));
+        }
+        Assert.Equal(
+            (GachaResultSceneController.LEGEND_RARE_MOVIE_COUNT, true),
+            (films.Count, films.Contains(GachaResultSceneController.CheckResult(common)))
+        );
+
+        static GachaResultVO Drawing(int rarity) => new() { items = [new() { unit = new() { rarity = rarity } }] };
     }
 
     private static string Drawn() =>

@@ -235,6 +235,21 @@ public class RoomEditingTests : OnlineTest
         Assert.Contains(green, App.core.playerVO.ableToUseGardenList);
     }
 
+    /// <summary>He has not been at home since he logged in.</summary>
+    [Fact]
+    public void From_somebody_elses_room_a_list_leads_to_all_of_ones_own()
+    {
+        LogInAndWait();
+        GardenSceneController.LoadOtherGarden(-1, AppLoader.MODAL_TYPE.NORMAL);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.Garden && IsFree && IsShown("RoomButton"));
+        Play(1);
+
+        Tap("RoomButton");
+        Play(0.5);
+
+        Assert.Equal(4, Stage.Root.GetAllBelow<Scenes.Garden.GardenList.GardenListItem>().Count);
+    }
+
     /// <summary>Nothing is sent any more then.</summary>
     [Fact]
     public void What_is_put_away_as_a_day_ends_still_stands_there_on_the_next()

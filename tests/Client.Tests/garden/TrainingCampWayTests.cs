@@ -1,6 +1,7 @@
 using Client.Tests.net;
 using Engine;
 using LocalServer.TrainingCamps;
+using Orvane.Battle;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -50,12 +51,16 @@ public class TrainingCampWayTests : OnlineTest
         Assert.Empty(Parties);
         Assert.Empty(Kept);
         Assert.Equal([false], furniture);
-        for (int taps = 0; IsShown("TrainingCampResult(Clone)"); taps++)
+        var findings = Stage.Root.GetBelow<TrainingCampFindings>()!;
+        for (int taps = 0; findings.state != BattleResult.ANIMATIONSTATE.END_SHOW_ITEM; taps++)
         {
             Assert.True(taps < 20);
             Tap("TrainingCampResult(Clone)");
             Play(0.3);
         }
+        Tap("TrainingCampResult(Clone)");
+        Play(0.3);
+        Assert.False(IsShown("TrainingCampResult(Clone)"));
         Assert.Equal([false, true], furniture);
         Assert.True(badges >= 3);
     }

@@ -420,6 +420,23 @@ public class HomeTests : GameTest
             new() { achievement_code = goal.code, status = (int)AchievementVO.STATUS.COMPLETED }
         );
 
+    [Fact]
+    public void An_alliances_event_that_ends_without_a_story_leaves_the_word_to_other_news()
+    {
+        var player = SampleGame.LogIn();
+        SampleGame.ForgetRows();
+        var war = MasterVO.Instance.EventMasterDic.Find("code_event_0002")!;
+        (war.beginningAt, war.endAt) = (App.Now.AddDays(-9), App.Now.AddDays(-1));
+        war.closeAt = App.Now.AddDays(1);
+        war.section_masters.ForEach(static section => section.story_code = "");
+        player.clan_code = MasterVO.Instance.ClanMasterDic.Keys.First();
+        var festival = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeItemEvent: true });
+        festival.endAt = App.Now.AddDays(2);
+        EventStatus.Instance.event_status_dic.Remove(festival.code);
+        OpenHome();
+        PlayUntil(() => IsShown("EventPageMovieScreen(Clone)"), "the film of another event");
+    }
+
     private void OpenHome()
     {
         HomeSceneController.Load(login: false);

@@ -62,6 +62,38 @@ public class AppLoaderTests : OnlineTest
         PlayUntil(() => !loader.httpConnectionModalIsActive);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_comes_back_to_the_window_finds_the_veil_as_he_left_it(bool isVeiled)
+    {
+        if (isVeiled)
+            SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
+        bool isAnswered = false;
+        App.proxy.userProxy.Resume(() => isAnswered = true);
+        PlayUntil(() =>
+        {
+            Assert.Equal(isVeiled, SceneLoader.Instance.httpConnectionModalIsActive);
+            return isAnswered;
+        });
+        Play(1);
+        Assert.Equal(isVeiled, SceneLoader.Instance.httpConnectionModalIsActive);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_a_silent_server_is_asked_also_while_the_games_time_stands_still()
+    {
+        Server.Faults.Plan(new PlannedFault("achievements", Fault.Stall));
+        Stage.Clock.Scale = 0;
+        bool isAnswered = false;
+        App.loader.GetJSON("/api/achievements.json", callback: _ => isAnswered = true);
+        PlayUntilMessage();
+        Assert.StartsWith("サーバーからの応答がありません", Message);
+        Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
+        Tap("YesButton");
+        PlayUntil(() => isAnswered);
+    }
+
     [Fact]
     public void What_is_first_asked_on_a_new_day_leads_to_the_title_instead()
     {

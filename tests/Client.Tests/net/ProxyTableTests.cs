@@ -303,19 +303,6 @@ public class ProxyTableTests : GameTest
         );
     }
 
-    [Fact]
-    public void Packs_that_do_not_open_leave_later_veils_alone()
-    {
-        Connect();
-        server.Refusals = 1;
-        App.proxy.memorialCardProxy.PackOpen(new ItemMasterVO { code = "p", kind_code = "g" }, 1, null);
-        Assert.True(App.proxy.userProxy.nonModalHide);
-        PlayUntilAsked(1);
-        Play(1);
-        Tap("ConfirmButton");
-        Assert.False(App.proxy.userProxy.nonModalHide);
-    }
-
     /// <summary>Who keeps the veil until he has the answer must not hide the message that none will come.</summary>
     [Theory]
     [InlineData("2026-12", "おやすみ", false)]

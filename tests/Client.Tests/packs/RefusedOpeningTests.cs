@@ -17,7 +17,6 @@ public class RefusedOpeningTests : OnlineTest
 
         PlayUntilMessage();
         Assert.False(hasOpened);
-        Assert.False(App.proxy.userProxy.nonModalHide);
         Assert.False(SceneLoader.Instance.httpConnectionModalIsActive);
     }
 }

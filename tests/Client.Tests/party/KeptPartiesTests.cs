@@ -18,7 +18,7 @@ public class KeptPartiesTests : OnlineTest
     {
         LogInAndWait();
         if (hasLeader)
-            PartyBattlesSample.OpenRaid();
+            PartyBattlesSample.OpenScoreAttack();
         else
             PartyBattlesSample.OpenArena();
         PlayUntil(() => Stage.Root.GetBelow<PartyEditScreen>() != null);
@@ -45,6 +45,20 @@ public class KeptPartiesTests : OnlineTest
         Answer("Apply");
         Assert.Equal(before, Standing());
         Assert.Equal(hasLeader ? 1 : -1, Row.GetLeaderUnitIndex);
+    }
+
+    [Fact]
+    public void A_raids_party_is_put_aside_where_the_raids_room_looks_for_it()
+    {
+        LogInAndWait();
+        PartyBattlesSample.OpenRaid();
+        TapWhenItAnswers("PresetButton");
+        Answer("RegisterButton");
+        List<PartyPresetVO>? known = null;
+        PlayUntil(() => IsFree && IsShown("PresetListItemBase(Clone)"), "the row");
+        App.proxy.partyPresetProxy.GetAllPresetPartyInfo(PresetKindType.Raid, presets => known = presets);
+        PlayUntil(() => known is not null);
+        Assert.Single(known!);
     }
 
     [Fact]

@@ -16,6 +16,39 @@ public class PartyEditScreenTests : GameTest
     private PartyEditScreen screen = null!;
 
     [Fact]
+    public void More_limits_and_rates_than_usual_lie_over_no_button()
+    {
+        var sample = new PartyModesSample();
+        sample.Show(Stage);
+        SampleGame.ForgetRows();
+        var term = MasterVO.Instance.score_attack_term_masters.Find(static row => row.GetScoreAttackMaster!.IsSpecialScoreAttack)!;
+        foreach (var kind in (ScoreOptionMasterVO.KINDS[])[ScoreOptionMasterVO.KINDS.max_cost, ScoreOptionMasterVO.KINDS.total_weapon_kind])
+            for (int number = 81; number <= 83; number++)
+                term.GetScoreOptionMasters.Add(
+                    new()
+                    {
+                        code = $"{kind}{number}",
+                        kind = (int)kind,
+                        kind_num = number,
+                        score_rate = 1.1f,
+                    }
+                );
+        sample.Enter(Stage, "rates");
+        Play(1);
+
+        var limits = Stage.Root.GetBelow<CostLimitWindow>()!.Node;
+        var toggles = limits.GetAllBelow<Toggle>();
+        Assert.True(toggles.Count > 5);
+        Assert.All(toggles, toggle => Assert.True(Bottom(toggle.Node) > Top(limits.Find("Rules")!)));
+        Assert.True(toggles[^1].Node.StagePosition.X < limits.StagePosition.X + limits.Width / 2);
+        var rates = Stage.Root.GetBelow<PartyEditBonusDialog>()!.Node;
+        Assert.All(rates.Find("Weapons")!.Children.ToArray(), cell => Assert.True(Bottom(cell) > Top(rates.Find("BackButton")!)));
+
+        static float Bottom(Node node) => node.StagePosition.Y - node.Height / 2;
+        static float Top(Node node) => node.StagePosition.Y + node.Height / 2;
+    }
+
+    [Fact]
     public void A_place_is_filled_from_the_list_and_emptied_by_the_same_tap()
     {
         Open();
@@ -239,9 +272,17 @@ public class PartyEditScreenTests : GameTest
         Play(0.5);
         var shown = List.showUnitVOs;
         Assert.Contains(shown, static unit => unit.statusVO.hp > unit.noEquipstatusVO.hp);
-        Assert.All(Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree), cell =>
-            Assert.Equal($"{shown[cell.DataIndex].noEquipstatusVO.hp}", cell.unitIcon.statusText!.Text)
-        );
+        // It has no gauges with which the value would take turns.
+        for (int i = 0; i < 50; i++)
+        {
+            Assert.All(Stage.Root.GetAllBelow<IntegrationUnitListItem>().Where(static cell => cell.Node.ActiveInTree), cell =>
+                Assert.Equal(
+                    ($"{shown[cell.DataIndex].noEquipstatusVO.hp}", 1),
+                    (cell.unitIcon.statusText!.Text, cell.unitIcon.statusText.Node.Opacity)
+                )
+            );
+            Play(0.1);
+        }
     }
 
     [Fact]

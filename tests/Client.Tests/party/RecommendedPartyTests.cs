@@ -75,6 +75,43 @@ public class RecommendedPartyTests : OnlineTest
         Assert.EndsWith("いません。", Ask(attribute));
     }
 
+    [Fact]
+    public void Who_is_lent_for_a_special_contest_is_somebody_of_his_attribute()
+    {
+        const double daysToSpecial = 24;
+        const int limit = 35;
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        int player = App.core.playerVO.id;
+        int attribute = MasterVO.Instance.UnitMasterDic["code_unit_3404_01"].attribute_kind;
+        var own = App.core.unitVOs.FindAll(unit => unit.unitMaster.attribute_kind == attribute).ConvertAll(static unit => unit.id);
+        OnServer(records => records.Of<Unit>(player).FindAll(unit => own.Contains(unit.Id)).ForEach(records.Remove));
+        LogInAndWait();
+        var term = ScoreAttackTermMasterVO.OpenSpecialTerm!;
+        App.core.PrepareSpScoreAttackUnits(term);
+        SpecialScoreAttackStatus.Instance.limit_cost = limit;
+        var screen = Dialogs.New<PartyEditScreen>();
+        screen.Initialize(
+            "",
+            PartyVO.SP_SCORE_BASE_KIND + limit,
+            1,
+            static (_, _) => { },
+            score_attack_term_code: term.code,
+            isSpecialScoreAttack: true
+        );
+        screen.Present();
+        PlayUntil(() => IsFree && IsShown("RecommendButtonGO") && Find("RecommendButtonGO").Get<Button>()!.Answers);
+        Play(1);
+
+        screen.AutoDeploy(attribute, [], -1, isSpecialEffects: false, screen.questMaster);
+        PlayUntil(
+            () => IsFree && Stage.Root.GetBelow<PartyEditItem>()!.unitList.Exists(place => place.unitMaster?.attribute_kind == attribute),
+            "somebody lent"
+        );
+        Play(0.5);
+        Assert.False(IsShown("UsualText"));
+    }
+
     private string Ask(int attribute)
     {
         var screen = Stage.Root.GetBelow<PartyEditScreen>()!;

@@ -46,6 +46,21 @@ public class WeaponChangeTests : OnlineTest
         Assert.Equal(unit.id, App.core.playerVO.weapons.Find(owned => owned.id == weapon.id)!.unit_id);
     }
 
+    [Fact]
+    public void A_weapon_taken_to_heart_has_its_mark_in_the_list_at_once()
+    {
+        Enter();
+        OpenPlace();
+        var chosen = Stage.Root.GetBelow<HaveWeaponScrollView>()!.tableData.Find(static row => row.selected)!.weaponVO!;
+        Assert.Equal(chosen.favorited, IsMarked());
+        Tap("BookMark");
+        PlayUntil(() => IsFree && IsShown("UsualText"));
+        Assert.Equal(chosen.favorited, IsMarked());
+
+        bool IsMarked() =>
+            Stage.Root.GetAllBelow<HaveWeaponListItem>().Find(cell => cell.data!.weaponVO == chosen)!.Node.Find("BookmarkGO")!.Active;
+    }
+
     /// <summary>Nobody turns to a party that stays at home.</summary>
     [Theory]
     [InlineData(2, new[] { "Main", "Sub1", "Main" })]

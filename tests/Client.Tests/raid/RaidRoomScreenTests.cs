@@ -77,6 +77,28 @@ public class RaidRoomScreenTests : OnlineTest
     }
 
     [Fact]
+    public void A_guest_who_is_ready_only_while_the_host_is_asked_fights_with_all_that_he_has_learnt()
+    {
+        OpenRoom("");
+        using var guest = Another("guest");
+        Ask(guest, $"matchings/{App.core.currentMatchingVO!.id}/join", new { unit_ids = guest.Party });
+        PlayUntil(() => App.core.currentMatchingVO!.member_count == 2);
+        Play(1);
+        Tap("ReadyButton");
+        PlayUntil(() => IsShown("StartButton") && IsFree);
+        Tap("StartButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)") && IsFree);
+        Play(0.5);
+
+        Ask(guest, "matchings/set_ready", new { unit_ids = guest.Party, ready = true });
+        PlayUntil(() => App.core.currentMatchingVO!.FindPlayer(guest.PlayerId)!.playerVO.ready);
+        Tap("YesButton");
+
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.SoloBattle);
+        Assert.Equal(guest.Party, App.core.selectedPartyVOs[1].party_units.Select(static place => place.unit_id));
+    }
+
+    [Fact]
     public void Who_comes_while_another_screen_lies_over_the_room_has_his_seat_there()
     {
         OpenRoom("");

@@ -14,10 +14,10 @@ public class RecruitingTests : GameTest
     {
         new RaidLobbyScreenSample().Show(Stage);
         Play(0.5);
-        Assert.Equal((false, "あと60秒"), (CanCall, Text));
+        Assert.Equal((false, "あと59秒"), (CanCall, Text));
         Time.Advance(58);
         Frame();
-        Assert.Equal((false, "あと02秒"), (CanCall, Text));
+        Assert.Equal((false, "あと01秒"), (CanCall, Text));
         Time.Advance(2);
         Frame();
         Assert.Equal((true, ""), (CanCall, Text));
@@ -49,6 +49,32 @@ public class RecruitingTests : GameTest
                 receiveDate = App.Now,
             };
             row.UpdateContent(new RaidMatchingListItemData(room, () => entered.Add(id)));
+        }
+    }
+
+    [Fact]
+    public void One_order_of_the_list_is_always_marked()
+    {
+        SampleGame.LogIn();
+        var sort = Stage.Assets.Template("templates/raid/RaidSortBalloon").Create<RaidSortBalloon>(SceneLoader.Instance.mainContentGO);
+        sort.Initialize(static () => { }, null);
+        foreach (string order in (string[])["DefaultType", "RankType", "RankType"])
+        {
+            Open();
+            Tap(order);
+            Play(0.5);
+            Open();
+            Assert.Equal(
+                [order],
+                Find("SortTypeButtonsParent").GetAllBelow<Toggle>().Where(static type => type.IsOn).Select(static type => type.Node.Name)
+            );
+        }
+
+        void Open()
+        {
+            if (!sort.isShowWindow)
+                sort.Show();
+            Play(0.5);
         }
     }
 

@@ -53,6 +53,22 @@ public sealed class PackageDownloadTests : GameTest
     }
 
     [Fact]
+    public async Task A_new_place_for_the_title_comes_with_its_plan_and_music_has_its_word()
+    {
+        string[] place = ["places/title-new.json", "places/title-new_0_sky.webp"];
+        foreach (string file in place)
+            Write(Path.Combine(library, "build", file), bytes);
+        Assert.Equal(place, FindMissing("gameobject title_bg").Select(static file => file.name).Order());
+
+        using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        string list = await web.GetStringAsync(
+            PackageCatalogue.BaseDownloadingURL + "/packages.json",
+            TestContext.Current.CancellationToken
+        );
+        Assert.Contains("\"labels\":[\"gameobject bgm\"]", list);
+    }
+
+    [Fact]
     public void Half_a_file_is_completed_and_a_damaged_one_fetched_again()
     {
         Write(Fetched(pictures[0]) + ".part", bytes[..1000]);
@@ -156,10 +172,10 @@ public sealed class PackageDownloadTests : GameTest
 
     private static string Fetched(string picture) => Path.Combine(ContentFolders.Packages!, picture);
 
-    private List<PackageFile> FindMissing()
+    private List<PackageFile> FindMissing(string label = "texture memorialstory")
     {
         List<PackageFile>? missing = null;
-        PackageCatalogue.FindMissing(["texture memorialstory"], found => missing = found!);
+        PackageCatalogue.FindMissing([label], found => missing = found!);
         PlayInRealTimeUntil(() => missing is not null);
         return missing!;
     }

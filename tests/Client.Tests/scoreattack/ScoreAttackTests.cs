@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Tests.ways;
 using Engine;
 using LocalServer;
@@ -10,6 +11,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Rules.Protocol;
 using Scenes.ScoreAttack;
+using Scenes.Shared.Icon;
 
 namespace Client.Tests.scoreattack;
 
@@ -185,6 +187,60 @@ public class ScoreAttackTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(StrengthThere() > before);
 
         int StrengthThere() => core.spScoreAttackUnitVOs!.Find(unit => unit.id == weapon.unit_id)!.power;
+    }
+
+    /// <summary>The hardest is at the top.</summary>
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(2, 1)]
+    [InlineData(3, 0)]
+    [InlineData(4, 0)]
+    public void The_next_quest_to_win_is_in_view(int won, int place)
+    {
+        LogInAndWait();
+        Change(member => member.MaxDifficulty = won);
+        EnterContest();
+        var list = Stage.Root.GetBelow<ScoreAttackQuestListScrollView>()!;
+        float top = list.CachedScrollRect.Content.Position.Y;
+        float row = list.CachedScrollRect.Content.Height / list.tableData.Count;
+        Assert.InRange(row * (place + 0.5f), top, top + list.Node.Height);
+    }
+
+    [Fact]
+    public void The_special_contest_tells_how_many_of_its_finds_come()
+    {
+        Time.Advance(TimeSpan.FromDays(daysToSpecial).TotalSeconds);
+        LogInAndWait();
+        var gift = MasterVO.Instance.event_masters.First(static row => row is { isOpen: true, isIncludeSpScoreAttack: true });
+        App.core.playerVO.seen_story_codes.Add(gift.currentStoryCode);
+        SpecialScoreAttackSceneController.Load(gift.code);
+        PlayUntil(() => Stage.Root.GetBelow<SpecialScoreAttackSceneManager>() != null && IsFree, "the contest");
+
+        var file = Stage.Root.GetBelow<SpecialScoreAttackQuestInfoScreen>(hiddenToo: true)!;
+        file.Initialize(
+            MasterVO.Instance.score_attack_battle_masters.Find(static row => row.code == "code_score_attack_battle_0002_01_01")!
+        );
+
+        var icons = file.Node.GetAllBelow<DropItemIcon>(hiddenToo: true);
+        Assert.NotEmpty(icons);
+        Assert.All(icons, static icon => Assert.StartsWith("×", icon.Node.Find("DropRateText")!.Get<Label>()!.Text));
+    }
+
+    [Fact]
+    public void Long_rules_can_be_read_to_their_end()
+    {
+        LogInAndWait();
+        var term = MasterVO.Instance.score_attack_term_masters[0];
+        term.description = string.Join('\n', Enumerable.Range(1, 20).Select(static line => $"{line}つめの決まり"));
+        var dialog = Dialogs.New<SpScoreAttackHelpDialog>();
+        dialog.Initialize(term.code);
+        DialogManager.Open(dialog);
+        Play(0.5);
+        var text = Find("InfoText");
+
+        Drag(Vector2.Zero, new(0, 100));
+
+        Assert.True(text.Position.Y > 50);
     }
 
     private string Text(string name) => Find(name).Get<Label>()!.Text;

@@ -1,11 +1,15 @@
 using Client.Tests.net;
 using Engine;
+using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
 using Orvane.Core;
+using Orvane.SceneController;
+using Orvane.VO;
 using Rules.Protocol;
 using Scenes.ChargeShop;
+using Scenes.Gacha.Probability;
 
 namespace Client.Tests.shops;
 
@@ -168,6 +172,78 @@ public class CounterTests : OnlineTest
         Assert.True(App.core.playerVO.UpdateBattlePassBadgeFlag);
 
         static bool HasCover() => App.core.playerVO.CurrentBattlePass(1) is { havePremiumPass: true };
+    }
+
+    [Fact]
+    public void A_pack_of_a_new_rank_is_bought_with_one_question()
+    {
+        Enter(age: 30);
+        RankUpPackDialog.ShowAll();
+        Play(1);
+        int power = App.core.playerVO.power;
+
+        Tap("RankUpPaymentData(Clone)");
+        Answer("PurchaseButton");
+        Answer("PayButton");
+
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("購入が完了しました。", Message);
+        Assert.True(App.core.playerVO.power < power);
+    }
+
+    [Fact]
+    public void Whoever_comes_too_late_for_a_pack_of_a_new_rank_is_told()
+    {
+        Enter(age: 30);
+        RankUpPackDialog.ShowAll();
+        Play(1);
+        OnServer(static records => records.All<RankUpOffer>().ToList().ForEach(offer => records.Remove(offer)));
+
+        Tap("RankUpPaymentData(Clone)");
+
+        PlayUntil(() => Stage.Root.Find("UsualText")!.Get<Label>()!.Text == "このパックの販売は終了しました");
+    }
+
+    [Fact]
+    public void Whoever_corrects_his_age_may_buy_by_it_at_once()
+    {
+        Enter(age: 15);
+        OpenShop();
+        Find("PackToggle2").Get<Toggle>()!.IsOn = true;
+        Play(0.5);
+        Assert.False(CanBuyTheDearest());
+
+        ChargeShopDialog.Instance!.OnClickAgeSelectButton();
+        Play(0.5);
+        Write("YearInput", "1990");
+        Write("MonthInput", "4");
+        Confirm();
+        Answer("YesButton");
+
+        PlayUntil(() => !IsShown("AgeSelectDialog(Clone)") && IsFree);
+        Play(0.5);
+        Assert.True(CanBuyTheDearest());
+
+        bool CanBuyTheDearest() => Stage.Root.GetAllBelow<ChargeGemItem>()[^1].Get<Button>()!.Interactable;
+    }
+
+    [Fact]
+    public void The_odds_of_a_ticket_are_those_of_all_draws_that_take_it()
+    {
+        Enter(age: 30);
+        ProbabilityDialog.Show(Scenes.ChargeShop.PackPart.GachasOf(new PaymentShopItemVO { item_code = "code_item_1040_0002" }));
+        var names = new List<string>();
+        PlayUntil(() => IsShown("ProbabilityDialog(Clone)") && IsFree);
+        Play(0.5);
+        for (names.Add(Draw()); IsShown("RightGachaButtonGO"); names.Add(Draw()))
+        {
+            Tap("RightGachaButtonGO");
+            PlayUntil(() => Draw() != names[^1] && IsFree);
+        }
+        Assert.Equal(["えらんで一冊", "刃物は選んで", "十冊いっぺん"], names);
+        Assert.True(IsShown("LeftGachaButtonGO"));
+
+        string Draw() => Find("GachaText").Get<Label>()!.Text;
     }
 
     protected override void Leave()

@@ -41,4 +41,17 @@ public class TradeShopButtonTests : GameTest
         if (refusal is not null)
             Assert.Equal(refusal, Find("MainText").Get<Label>()!.Text);
     }
+
+    [Fact]
+    public void Without_an_offer_there_is_nothing_to_press()
+    {
+        SampleGame.LogIn();
+        SampleGame.ForgetRows();
+        MasterVO.Instance.unit_trade_masters.Clear();
+        var shop = Stage.Assets.Template("scenes/TradeShop").Create(SceneLoader.Instance.mainContentGO);
+        shop.GetBelow<TradeShopEntrance>()!.Init([], "");
+        Play(0.1);
+        Assert.False(IsShown("Trade") || IsShown("Purse"));
+        Expect("UnitTradeMaster.Availables is empty");
+    }
 }

@@ -206,6 +206,23 @@ public class StoryPlayerTests : StoryTest
     }
 
     [Fact]
+    public void Words_that_come_after_a_change_of_place_stay_as_long_as_all_others()
+    {
+        var pause = Scene(SceneVO.eSceneType.EFFECT);
+        (pause.effect_type, pause.effect_time) = ((int)StoryPlayer.CanvasEffect.Wait, 2500);
+        var place = Line("夜の町。", position: SceneVO.POSITION_KIND_DESC_S);
+        Begin(Story(Scene(SceneVO.eSceneType.START), pause, place, pause, Line("夜。", position: SceneVO.POSITION_KIND_TO), Line("朝。")));
+        Player.OnClickAutoButton();
+
+        foreach (string words in new[] { "夜の町。", "夜。", "朝。" })
+        {
+            PlayUntil(() => Player.currentSceneVO?.message == words && Player.mode == StoryPlayer.Mode.WaitInput, words);
+            Play(StoryPlayer.AUTO_WAIT_TIME - 0.1);
+            Assert.Equal(words, Player.currentSceneVO?.message);
+        }
+    }
+
+    [Fact]
     public void A_name_that_holds_its_own_place_or_a_tag_stands_as_it_is()
     {
         App.core.playerVO.name = "主人公<b>";

@@ -1,3 +1,4 @@
+using Client.Tests.net;
 using Engine;
 using LocalServer.Tests;
 using Orvane.Core;
@@ -127,6 +128,57 @@ public class TapStartTests : GameTest
         Expect("The game server can't be started");
 
         static bool IsMusicOn() => SoundManager.Instance.bgmPlayer.IsPlayingNotFadeOut("bgm_title");
+    }
+
+    [Fact]
+    public void A_second_tap_while_the_games_own_server_gets_up_asks_it_nothing_more()
+    {
+        using var another = new ScriptedServer { Reply = """{"status":501,"message":"おやすみ中です。"}""" };
+        string gate = Path.GetTempFileName();
+        using var server = new ServerScript($"while [ -e {gate} ]; do sleep 0.02; done\necho ready {another.Address}");
+        LoginID.Instance.uuid = "known";
+        Play(2);
+        Tap("StartButton");
+        Assert.True(SceneLoader.Instance.httpConnectionModalIsActive);
+        Play(1);
+        Tap("StartButton");
+        File.Delete(gate);
+        PlayInRealTimeUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Play(1);
+        Assert.Single(another.AllAsked);
+
+        Tap("ConfirmButton");
+        Play(1);
+        Tap("StartButton");
+        PlayInRealTimeUntil(() => IsShown("ConfirmDialog(Clone)"));
+        Assert.Equal(2, another.AllAsked.Count);
+    }
+
+    [Theory]
+    [InlineData("NoticesButton", "GET /informations?os_type=android")]
+    [InlineData("StartButton TermsButton", "GET /terms")]
+    [InlineData("MenuButton Contact", "/contact?title_code=")]
+    public void Pages_wait_for_the_games_own_server(string taps, string expected)
+    {
+        using var another = new ScriptedServer();
+        string gate = Path.GetTempFileName();
+        using var server = new ServerScript($"while [ -e {gate} ]; do sleep 0.02; done\necho ready {another.Address}");
+        string? opened = null;
+        var opener = Browser.Opener;
+        Browser.Opener = address => opened = address;
+        PublisherPages.ContactForm = null!;
+        LoginID.Instance.hasLeft = true;
+        Play(2);
+        foreach (string button in taps.Split(' '))
+        {
+            Tap(button);
+            Play(1);
+        }
+        Assert.Null(opened);
+        File.Delete(gate);
+        PlayInRealTimeUntil(() => opened is not null || another.Asked is not null);
+        Browser.Opener = opener;
+        Assert.Contains(opened is null ? expected : another.Address + expected, opened ?? another.Asked);
     }
 
     /// <summary>Both the button and the film's own end would lead on.</summary>

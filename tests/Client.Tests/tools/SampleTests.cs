@@ -3,6 +3,7 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Scenes.Shared;
 
 namespace Client.Tests.tools;
 
@@ -27,6 +28,7 @@ public class SampleTests : GameTest
         var faults = TextFit.FindOverflows(Stage).ToList();
         PlayLoading(1);
         faults.AddRange(FindTooSmall());
+        faults.AddRange(FindOffScreen());
         foreach (string state in sample.States)
         {
             sample.Enter(Stage, state);
@@ -35,6 +37,7 @@ public class SampleTests : GameTest
             if (state != sample.States[^1])
                 PlayLoading(1);
             faults.AddRange(FindTooSmall());
+            faults.AddRange(FindOffScreen());
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults.Distinct()));
     }
@@ -47,6 +50,34 @@ public class SampleTests : GameTest
             return small;
         Play(0.05);
         return [.. small.Intersect(TextFit.FindTooSmall(Stage))];
+    }
+
+    /// <summary>Windows of switches that open beyond the edge, where nobody reaches them. A list that still slides in has another place a moment later.</summary>
+    private List<string> FindOffScreen()
+    {
+        var found = Find();
+        if (found.Count == 0)
+            return found;
+        Play(0.5);
+        return Find();
+
+        List<string> Find()
+        {
+            var hidden = new List<string>();
+            foreach (var balloon in Stage.Root.GetAllBelow<Balloon>())
+            {
+                balloon.Show();
+                var window = balloon.Node.Find("WindowGO")!;
+                var place = window.ToStage(window.Rect.Centre);
+                if (
+                    Math.Abs(place.X) + window.Width / 2 > Stage.DesignSize.X / 2
+                    || Math.Abs(place.Y) + window.Height / 2 > Stage.DesignSize.Y / 2
+                )
+                    hidden.Add($"{balloon.Node} opens off the screen, round {place}");
+                balloon.Hide();
+            }
+            return hidden;
+        }
     }
 
     /// <summary>Where a tap on the open screen would reach the scene under it.</summary>

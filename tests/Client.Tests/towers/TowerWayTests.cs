@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using Engine;
 using LocalServer.Towers;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -66,6 +67,23 @@ public class TowerWayTests : OnlineTest
         Choose(App.core.unitVOs.Count);
         Assert.NotEmpty(chosen);
         Assert.All(chosen, static unit => Assert.Equal(1, unit.unitMaster.forceGroup));
+    }
+
+    /// <summary>The filter may be of another day.</summary>
+    [Theory]
+    [InlineData(true, "今夜は、だれも当てはまりません。")]
+    [InlineData(false, "だれも休む必要はありません。")]
+    public void An_empty_list_of_those_who_could_rest_says_why(bool isHurt, string why)
+    {
+        LogInAndWait();
+        var unit = App.core.unitVOs[0];
+        FilterStatus.Instance.unit_attribute_kinds = [unit.attribute_kind == 10 ? 11 : 10];
+        var entry = TowerUnitVO.ConvertFromUnitVO(unit);
+        entry.hp = isHurt ? 1 : entry.hp;
+        var list = Dialogs.New<ReviveScreen>().Node.GetBelow<TowerUnitScrollView>(hiddenToo: true)!;
+        list.Initialize(MasterVO.Instance.TowerMasterDic[tower], [entry], static _ => { }, forRevive: true);
+        list.Show();
+        Assert.Equal(why, Find("NoUnitList").Get<Label>()!.Text);
     }
 
     [Fact]

@@ -131,6 +131,19 @@ public class ScreenManagerTests : SceneTest
     }
 
     [Fact]
+    public void What_lies_on_the_main_canvas_is_not_covered_when_it_comes_back()
+    {
+        Open<OnMainCanvas>("Parties", backModal: true);
+        Open("File", backModal: true);
+        Play(0.3);
+        ScreenManager.Return();
+        Play(0.3);
+        Tap(new System.Numerics.Vector2(-500, 0));
+        Frame();
+        Assert.True(ScreenManager.isOpenAnyScreen);
+    }
+
+    [Fact]
     public void A_tap_beside_a_screen_with_a_backdrop_closes_it()
     {
         Open("File", backModal: true);

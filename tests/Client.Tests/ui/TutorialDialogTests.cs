@@ -42,6 +42,22 @@ public class TutorialDialogTests : GameTest
         Assert.Equal("2/3", Find("PageText").Get<Label>()!.Text);
     }
 
+    [Theory]
+    [InlineData("2/3", -1)]
+    [InlineData("1/3", -1, 1)]
+    [InlineData("1/3", 1)]
+    public void A_notch_of_the_wheel_turns_the_page(string footer, params int[] notches)
+    {
+        foreach (int notch in notches)
+        {
+            Stage.Pointer.Wheel(notch);
+            Play(0.5);
+        }
+
+        Assert.Equal(footer, Find("PageText").Get<Label>()!.Text);
+        Assert.Equal(-Find("View").Width * (footer[0] - '1'), Find("View").Find("Content")!.Position.X, 0.5f);
+    }
+
     [Fact]
     public void The_seal_at_its_corner_closes_it()
     {

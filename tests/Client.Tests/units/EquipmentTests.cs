@@ -91,6 +91,25 @@ public class EquipmentTests : OnlineTest
         Assert.NotNull(old);
     }
 
+    [Fact]
+    public void The_first_effect_of_a_slot_stands_alone_and_the_last_seal_is_told()
+    {
+        Enter(more: 0);
+        var weapon = Weapons.First(static weapon => weapon.weapon_passive_abilities.Exists(static slot => slot.position == 0));
+        OnServer(records => records.Of<Weapon>(App.core.playerVO.id).Find(kept => kept.Id == weapon.id)!.WeaponPassiveAbilities.Clear());
+        weapon.weapon_passive_abilities.Clear();
+        var seals = App.core.items.Find(static item => item.item_code == "code_item_1150_0001")!;
+        seals.num = 1;
+        var dialog = Dialogs.New<PassiveSelectDialog>();
+        dialog.Initialize(weapon, 0, seals, static () => { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        Assert.True(IsShown("Price"));
+        Tap("DecideButton");
+        PlayUntil(() => IsShown("SelectWindow"));
+        Assert.Equal((false, false, true), (IsShown("CurrentLptteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
+    }
+
     /// <summary>What a filter hides is neither melted nor sold: nothing may count it.</summary>
     [Fact]
     public void Bench_and_sale_count_what_the_filter_shows()

@@ -47,6 +47,16 @@ public class GrowthLessonsTests() : WayTest(ReadyPlayer.Advanced)
         Assert.True(Pupil.job_level > level && Pupil.enhancement_level > rank && Pupil.grade > grade);
     }
 
+    /// <summary>Missions lead to a page of growth, which the lesson opens by itself.</summary>
+    [Fact]
+    public void Whoever_is_led_to_growth_before_its_lesson_is_taught_and_not_refused()
+    {
+        Prepare(isPoor: false, [.. lessons]);
+        UnitSceneController.Load(openTab: 1);
+        PlayUntil(() => Guide.playingKind == KIND.UNIT_POWER_UP, "the lesson");
+        Assert.False(IsShown("UsualText"));
+    }
+
     [Fact]
     public void Where_the_pupil_has_reached_his_top_another_is_raised()
     {

@@ -8,6 +8,7 @@ using Scenes.Unit;
 using Scenes.Unit.Enhancement;
 using Scenes.Unit.Grade;
 using Scenes.Unit.LevelUp;
+using Scenes.Unit.UnitList;
 
 namespace Client.Tests.units;
 
@@ -71,6 +72,74 @@ public class UnitRoomTests : GameTest
         Assert.Equal(isGiven, isTaken);
         if (!isGiven)
             Assert.Equal(home, chip.StagePosition);
+    }
+
+    [Fact]
+    public void Presents_for_not_even_one_step_lead_back_to_the_next_one()
+    {
+        var page = OpenPage<GradeGroup>(3);
+        string next = Goal;
+        page.OnClickUpArrow();
+        Assert.NotEqual(next, Goal);
+        App.core.items.ForEach(static item => item.num = 0);
+        page.OnClickMaxUpButton();
+        Assert.Equal(next, Goal);
+    }
+
+    /// <summary>A room that the player joins from there closes what lies over it, and its battle leads back to him.</summary>
+    [Fact]
+    public void A_search_is_given_up_by_the_player_alone()
+    {
+        OpenPage<UnitSceneController>(3);
+        Search();
+        DialogManager.CloseAll();
+        Play(0.5);
+        Assert.Equal("code_unit_3311_01", App.core.returnUnitCodeFromBattle);
+        Search();
+        DialogManager.TapBeside();
+        Assert.Equal("", App.core.returnUnitCodeFromBattle);
+
+        void Search()
+        {
+            Tap(Find("GradeGroup").Find("Item1")!.StagePosition);
+            PlayUntil(() => IsShown("MaterialInfoDialog(Clone)"));
+            Play(0.5);
+        }
+    }
+
+    /// <summary>Beside the books the panel lies on his other side.</summary>
+    [Theory]
+    [InlineData("Btn_Enhancement", 1)]
+    [InlineData("Btn_PowerUp", -1)]
+    public void A_present_flies_in_from_its_panel(string way, int side)
+    {
+        OpenPage<UnitSceneController>(0);
+        Choose(way);
+        Choose("Btn_Gift");
+        Stage.Root.GetBelow<GradeGroup>()!.OnTakeTreasure();
+        Play(0.1);
+        var present = Find("GiftAnim").Find("Present")!;
+        Assert.Equal(side, Math.Sign(present.StagePosition.X - Find("GiftAnim").StagePosition.X));
+        Assert.Equal(side, Math.Sign(Find("GradeGroup").StagePosition.X - Find("GiftAnim").StagePosition.X));
+
+        void Choose(string toggle)
+        {
+            Find(toggle).Get<Toggle>()!.IsOn = true;
+            Play(0.5);
+        }
+    }
+
+    /// <summary>A filter that another list has set hides some here, too.</summary>
+    [Fact]
+    public void The_shelf_of_fighters_tells_that_it_is_filtered()
+    {
+        OpenPage<UnitSceneController>(0);
+        FilterStatus.Instance.unit_attribute_kinds = [10];
+        Stage.Root.GetBelow<MainUnitListWindow>()!.UpdateFilter();
+        var sign = Find("MainUnitListWindow").Find("Sign1")!;
+        Assert.Equal((true, "火"), (sign.ActiveInTree, sign.Find("Name")!.Get<Label>()!.Text));
+        for (var above = sign; above != null; above = above.Parent)
+            Assert.Equal(1, above.Opacity);
     }
 
     /// <summary>The quest's file lies over his room, and a victory leads back to the page that asked.</summary>
@@ -166,6 +235,8 @@ public class UnitRoomTests : GameTest
     }
 
     private string Name => Find("UnitName").Get<Label>()!.Text;
+
+    private string Goal => Find("SelectLevelImageNum").Get<Label>()!.Text;
 
     private string Money => Find("HaveMana").Get<Label>()!.Text;
 

@@ -2,7 +2,10 @@ using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Orvane.VO;
+using Scenes.Shared;
 using Scenes.Unit.List;
+using Scenes.Unit.List.HaveWeapon;
 
 namespace Client.Tests.units;
 
@@ -18,5 +21,71 @@ public class WeaponButtonTests : GameTest
         info.OnClickDisableEquipButton();
         Frame();
         Assert.EndsWith($"は{material.master!.name}を装着できません", ShortMessage.instance.Node.GetBelow<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Whoever_wears_a_weapon_in_another_place_is_shown_as_he_is()
+    {
+        var info = PartSheet.Open(Stage).Add<UnitWeaponInfo>();
+        var unit = App.core.unitVOs.Find(static unit => unit.weaponVOs.Count > 0)!;
+        var worn = unit.weaponVOs[0];
+        var other = new WeaponVO
+        {
+            id = 9000,
+            weapon_code = worn.weapon_code,
+            level = 1,
+            unit_id = unit.id,
+            position = 2,
+        };
+        App.core.playerVO.weapons.Add(other);
+        App.core.RefreshStatus(unit);
+        info.Set(worn, other, unit);
+        info.UpdateAfterEquipUnitStatusUI(unit);
+        Assert.Equal(unit.power, info.Node.Find("PowerNum")!.Get<NumberLabel>()!.Value);
+        Assert.Empty(info.Node.GetBelow<DiffStatusDisplay>(hiddenToo: true)!.statusKindToDiffValue);
+    }
+
+    /// <summary>Whichever face of the panel is open, and whatever was looked at before.</summary>
+    [Fact]
+    public void Effects_are_open_to_weapons_with_a_slot_that_are_the_players_own()
+    {
+        var info = PartSheet.Open(Stage).Add<UnitWeaponInfo>();
+        var unit = App.core.unitVOs[0];
+        var weapon = SamplePassives.Weapon();
+        info.ShowUnitGO();
+        Assert.True(IsOpenFor(weapon));
+        Assert.False(IsOpenFor(App.core.playerVO.weapons.Find(static weapon => weapon.master!.weapon_passive_slot_codes.Count == 0)!));
+        Assert.False(
+            IsOpenFor(
+                new WeaponVO
+                {
+                    id = -1,
+                    weapon_code = weapon.weapon_code,
+                    level = 8,
+                    IsRetal = true,
+                }
+            )
+        );
+
+        bool IsOpenFor(WeaponVO weapon)
+        {
+            info.Set(weapon, null, unit);
+            return info.Node.Find("ToPassiveChangeButton")!.Get<Button>()!.Interactable;
+        }
+    }
+
+    [Fact]
+    public void The_next_fighters_weapons_begin_with_what_he_can_carry()
+    {
+        new WeaponDialogSample().Show(Stage);
+        Play(0.5);
+        var group = Stage.Root.GetBelow<WeaponBuildGroup>()!;
+        var list = group.Node.GetBelow<HaveWeaponScrollView>()!.Node.Get<ScrollView>()!;
+        list.NormalizedPosition = new(0, 0);
+        Play(0.1);
+        Assert.NotEqual(1, list.NormalizedPosition.Y);
+        group.Show(App.core.unitVOs[1], null, 1);
+        Play(0.1);
+        Assert.Equal(1, list.NormalizedPosition.Y, 0.001);
     }
 }

@@ -1,3 +1,4 @@
+using Client.Tests.net;
 using Engine;
 using Orvane.Core;
 using Orvane.SceneController;
@@ -57,6 +58,26 @@ public class ArenaTests : GameTest
         Play(0.1);
         rivals.Cards[0].BattleButton.Press();
         Assert.Equal(place, App.proxy.pvpProxy.selectRivalDataNum);
+    }
+
+    [Theory]
+    [InlineData("code_event_0002", "influence_battle_top")]
+    [InlineData("code_pvp_0001", "top.json")]
+    public void The_war_of_the_alliances_has_a_list_of_rivals_of_its_own(string code, string expected)
+    {
+        Open();
+        using var server = new ScriptedServer { Reply = """{"rivals":{},"win_count":0,"player_rate":0}""" };
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        var season = MasterVO.Instance.pvp_masters.Find(row => row.code == code)!;
+        // The war's first part runs on around its duels.
+        if (season.event_master is { } war)
+            foreach (var section in war.section_masters)
+                (section.beginningAt, section.endAt) = (App.Now.AddDays(-1), App.Now.AddDays(1));
+        bool isFilled = false;
+        Stage.Root.GetBelow<PvPEventOpponentManager>()!.Initialize(season, () => isFilled = true);
+        SampleGame.ForgetRows();
+        PlayInRealTimeUntil(() => isFilled);
+        Assert.StartsWith("POST /api/pvp_events/" + expected, server.Asked);
     }
 
     [Theory]

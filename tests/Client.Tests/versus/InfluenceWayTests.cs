@@ -2,7 +2,9 @@ using Client.Tests.clan;
 using LocalServer.Clans;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
+using Scenes.Common;
 using Scenes.InfluenceBattle;
 using Scenes.MageWars;
 using Scenes.Versus;
@@ -60,6 +62,40 @@ public class InfluenceWayTests : WarTest
         Tap("InfluenceResultButton");
         AwaitScene(SceneName.EventPage);
         Assert.False(InfluenceDialog.CheckInfluence(static () => { }));
+    }
+
+    [Fact]
+    public void What_players_and_what_alliances_win_for_their_places_are_told_apart()
+    {
+        GoTo("beginning_at");
+        LogInAndWait();
+        CommonRewardDialog.CreateForClan(MasterVO.Instance.EventMasterDic.Find(war)!, RankingVO.KIND.CLAN);
+        PlayUntil(() => IsShown("CommonRewardDialog(Clone)") && IsFree);
+        Find("AllianceToggle").Get<Engine.Toggle>()!.IsOn = true;
+        PlayUntil(() => Stage.Root.GetBelow<CommonAllianceRewardScrollView>()!.tableData.Count > 0);
+
+        Assert.Equal(
+            (RankingVO.KIND.ALL_PLAYERS, RankingVO.KIND.CLAN),
+            (
+                KindOf(Stage.Root.GetBelow<CommonRankingRewardScrollView>(hiddenToo: true)!.tableData[0]),
+                KindOf(Stage.Root.GetBelow<CommonAllianceRewardScrollView>()!.tableData[0])
+            )
+        );
+
+        static RankingVO.KIND KindOf(CommonRankingRewardListItemData row) =>
+            (RankingVO.KIND)MasterVO.Instance.ranking_masters.Find(ranking => ranking.code == row.rankingReward.ranking_code)!.kind;
+    }
+
+    /// <summary>As at every other door to them.</summary>
+    [Fact]
+    public void Nobody_comes_to_the_raids_rooms_before_their_lesson()
+    {
+        new InfluenceSceneManagerSample().Show(Stage);
+        App.core.playerVO.quests.Clear();
+        Stage.Root.GetBelow<InfluenceSceneManager>()!.OnClickOpenRaidMatchingListScreen();
+        Play(0.5);
+        Assert.Equal("レイドは1部2章5節をクリアすると解放されます", Find("UsualText").Get<Engine.Label>()!.Text);
+        Assert.False(ScreenManager.isOpenAnyScreen);
     }
 
     [Theory]

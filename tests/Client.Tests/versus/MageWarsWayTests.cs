@@ -12,6 +12,19 @@ namespace Client.Tests.versus;
 public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
 {
     [Fact]
+    public void Its_menu_leads_to_the_arena()
+    {
+        Enter(Place.Home);
+        App.core.playerVO.group = 1;
+        Ways.Open(Place.MageWars);
+        AwaitScene("MageWars");
+        Stage.Root.GetBelow<MageWarsManager>()!.OnClickMenuButton();
+        Play(1);
+        Tap("GuardianButton");
+        AwaitScene(SceneName.PvPEvent);
+    }
+
+    [Fact]
     public void A_force_is_chosen_and_a_guardian_that_was_struck_before_falls()
     {
         Enter(Place.Home);

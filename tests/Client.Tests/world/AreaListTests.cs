@@ -68,6 +68,27 @@ public class AreaListTests : GameTest
         Assert.Equal(mapPlace, map.Position);
     }
 
+    /// <param name="quest">Of the place at the map's right end; none for a tap on it while the clouds still part.</param>
+    [Theory]
+    [InlineData("code_quest_main_0105_10")]
+    [InlineData("")]
+    public void A_place_at_the_maps_end_stays_beside_its_list(string quest)
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenQuest(null, quest, false, false, false, false, 1);
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == "World" && !SceneLoader.Instance.isLoading, "the map");
+        var place = Stage.Root.GetAllBelow<WorldAreaSymbol>().Find(static symbol => symbol.areaMasterVO.name == "燃える文庫")!;
+        if (quest.Length == 0)
+            place.OnClick();
+
+        Play(4);
+
+        Assert.InRange(place.Node.StagePosition.X, -290, -260);
+        Tap("Btn_Back");
+        Play(1);
+        Assert.True(Stage.Root.GetBelow<PinchEventHandler>()!.Enabled);
+    }
+
     [Fact]
     public void A_raid_of_an_event_opens_its_file()
     {

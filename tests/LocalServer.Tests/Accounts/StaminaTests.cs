@@ -63,18 +63,11 @@ public class StaminaTests
         var channel = (string)client.Player["player_ch"]!;
         using (await TestListener.Greet(test.Server.Address, client)) { }
         var most = await Spend(test, client);
-        // The server may hear later than this test that the line is cut.
-        for (var tries = 0; tries < 100 && test.Server.Channels.HasListeners(channel); tries++)
-        {
-            await Task.Delay(50);
-            test.Time.Advance(301);
-        }
         test.Time.Advance(3600);
+        // The server hears later than this that the line is cut, and tells the news there.
+        await test.Server.World.Life.Live();
         await client.Get("users/resume");
         using var next = await TestListener.Greet(test.Server.Address, client);
-        // The server may have had a look in this minute already.
-        test.Time.Advance(60);
-        await test.Server.World.Life.Live();
         Assert.Equal(most, (int)(await next.Delivery(channel))["data"]!["info"]!["ap"]!);
     }
 

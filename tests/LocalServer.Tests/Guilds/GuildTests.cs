@@ -115,7 +115,8 @@ public class GuildTests
 
         Assert.Equal(0, await Mark());
 
-        async Task<int> Mark() => (int)(await line.Delivery((string)guest.Player["player_ch"]!))["data"]!["info"]!["guild_invitation"]!;
+        async Task<int> Mark() =>
+            (int)(await line.Delivery((string)guest.Player["player_ch"]!, "update_badge"))["data"]!["info"]!["guild_invitation"]!;
     }
 
     [Fact]

@@ -40,8 +40,8 @@ public class MonthTests
         );
 
         var promised = Progress.PromisedFor(Evenings);
-        // Chance makes half a rank more or less of it.
-        Assert.InRange(reached.SoulRank, promised.SoulRank - 1, promised.SoulRank + 1);
+        // By then he is half a rank ahead, and chance makes another half more or less of it.
+        Assert.InRange(reached.SoulRank, promised.SoulRank - 1, promised.SoulRank + 2);
         Assert.InRange(reached.Affection, promised.Affection - 4, promised.Affection + 4);
         Assert.InRange(reached.Skills, promised.Skills - 1, promised.Skills);
     }

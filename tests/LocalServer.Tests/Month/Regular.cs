@@ -27,7 +27,8 @@ public sealed partial class Regular : IDisposable
         this.test = test;
         Client = new TestClient(test.Server.Address);
         chance = new Random(seed);
-        Line = new BadLine(Client, chance);
+        // Dice of its own: how often something has to be asked for is a matter of moments, and must not change his battles.
+        Line = new BadLine(Client, new Random(seed));
     }
 
     public TestClient Client { get; }

@@ -235,6 +235,30 @@ public class RoomTests
         );
     }
 
+    [Fact]
+    public async Task With_whom_somebody_was_ready_he_comes_again()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        int[] party = [.. Enumerable.Reverse(host.Party)];
+        await Open(host);
+        await host.Post(
+            "matchings/set_ready",
+            new
+            {
+                ready = true,
+                unit_ids = party,
+                leaders = new[] { new { leader_index = 3 } },
+            }
+        );
+
+        var kept = (await host.LogIn("host"))["player"]!["all_parties"]!.Single(static known => (string?)known["kind"] == Raid);
+
+        Assert.Equal(party, kept["party_units"]!.Select(static place => (int)place["unit_id"]!));
+        var room = await host.Post("matchings", new { code = Quest, unit_ids = party });
+        Assert.Equal([3], room["leader_indexes"]!.Select(static place => (int)place));
+    }
+
     /// <summary>Nobody waits for somebody whose line is cut.</summary>
     [Fact]
     public async Task Whoever_falls_silent_is_gone()

@@ -66,7 +66,13 @@ public sealed class TestListener : IDisposable
         socket.SendAsync(Encoding.UTF8.GetBytes(text).AsMemory(), WebSocketMessageType.Text, true, CancellationToken.None).AsTask();
 
     /// <summary>The next message to a channel that it listens to.</summary>
-    public Task<JObject> Delivery(string channel) => Next(message => (string?)message["channel"] == channel && message["data"] is not null);
+    /// <param name="command">Only one that says so: a player's own channel begins with what has come back to him.</param>
+    public Task<JObject> Delivery(string channel, string? command = null) =>
+        Next(message =>
+            (string?)message["channel"] == channel
+            && message["data"] is { } data
+            && (command is null || data is JObject && (string?)data["command"] == command)
+        );
 
     private async Task<JObject> Next(Predicate<JObject> wanted)
     {

@@ -196,7 +196,7 @@ public class SpecialScoreAttackTests
             Assert.Equal(message, refused);
     }
 
-    /// <summary>The lent ones have the numbers that clients give them.</summary>
+    /// <summary>Clients number the lent ones as they like.</summary>
     private static object Battle(TestClient client, int kind, string option, params string[] units) =>
         new
         {

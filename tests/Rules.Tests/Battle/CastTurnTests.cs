@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer.Tests;
 
@@ -88,6 +89,60 @@ public class CastTurnTests
         Assert.Null(unit.use_active_ability);
     }
 
+    [Fact]
+    public void In_a_duel_a_skill_waits_until_whoever_has_leapt_is_back()
+    {
+        var battle = new SnapshotBuilder()
+            .Ability("blow", new { mp = 30 }, new { kind = 1, target_kind = 13 })
+            .Unit(new { active_ability_codes = new[] { "blow" } })
+            .Rival()
+            .Start()
+            .battle;
+        var (unit, rival) = (battle.player_units[0], battle.pvprival_units[0]);
+        rival.jump = true;
+
+        Assert.Empty(Cast(unit));
+        Assert.Equal((1000, -1), (unit.real_mp, unit.until_next_turn_msec));
+        rival.jump = false;
+        Assert.Equal([rival], Cast(unit));
+    }
+
+    /// <summary>Each of these would raise him, or strike once more.</summary>
+    [Theory]
+    [InlineData(4, 0, 1)]
+    [InlineData(1, 0, 1)]
+    // A promised revival keeps its word, and what he began goes on, and is echoed.
+    [InlineData(1, 300, 2)]
+    public void Whoever_falls_to_a_counter_attack_ends_his_skill_there(int kind, int revive_hp, int casts)
+    {
+        var instance = new SnapshotBuilder()
+            .Ability(
+                "blow",
+                null,
+                new
+                {
+                    kind,
+                    target_kind = 11,
+                    drain_ratio = 0.5f,
+                },
+                new { kind = 3, target_kind = 4 }
+            )
+            .Unit(new { real_hp = 1, active_ability_codes = new[] { "blow" } })
+            .Rival(new { total_counter_ratio = 1000, total_offense = 1200 })
+            .Start();
+        var battle = instance.battle;
+        var unit = battle.player_units[0];
+        unit.target_battle_index = 201;
+        unit.echo_cast_timer = new();
+        if (revive_hp > 0)
+            unit.revive_timer = new(BUFF_KINDS.revive, unit.active_abilities[0].main_effect) { value = revive_hp };
+
+        Cast(unit);
+
+        Assert.Equal(casts, instance.Infos("action").Count(action => action["action"]["action"].Text == "ability"));
+        Assert.Equal(revive_hp > 0, unit.alive);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -147,6 +202,24 @@ public class CastTurnTests
         Assert.Equal((false, 900, 970), (unit.jump, enemy.real_hp, unit.real_mp));
         Assert.Equal("leap", instance.Infos("action").Single()["action"]["code"].Text);
         Assert.InRange(unit.side.special_point, 0, 1000);
+    }
+
+    [Fact]
+    public void A_boost_waits_for_the_strike_that_ends_a_jump()
+    {
+        var battle = new SnapshotBuilder()
+            .Ability("leap", null, new { kind = 36, target_kind = 11 })
+            .Unit(new { active_ability_codes = new[] { "leap" } })
+            .Start()
+            .battle;
+        var unit = battle.player_units[0];
+        (unit._maximized_ratio, unit._is_maximized_by_itself) = (1.5f, true);
+
+        Cast(unit);
+        Assert.True(unit.maximized);
+        unit.attack();
+
+        Assert.Equal((850, false), (battle.enemy_units[0].real_hp, unit.maximized));
     }
 
     /// <summary>Whatever the unit is told in the air, or would choose by itself, comes after its landing.</summary>

@@ -238,4 +238,44 @@ public class LoopTests
         Assert.Equal(102, Assert.Single(messages)["data"]["info"]["actor"]["battle_index"].Int);
         Assert.Equal(5000, battle.player_units[0].until_next_turn_msec);
     }
+
+    [Fact]
+    public void An_enemy_whose_turn_fails_acts_again_at_the_next()
+    {
+        var random = new FailingRandom();
+        var errors = new List<Exception>();
+        var row = new
+        {
+            hp_ratio = 100,
+            ratio = 1,
+            attack_indexes = new[] { "enemy_attack", "enemy_attack", "enemy_attack" },
+        };
+        var setup = new BattleSetup
+        {
+            battle_id = 1,
+            snapshot = new SnapshotBuilder().Wave(new { ais = new[] { row } }).Build(),
+            masters = new TestMasters(),
+            random = random,
+            log_error = errors.Add,
+        };
+        var instance = new Instance(setup, NOW);
+        var battle = instance.battle;
+        instance.step(NOW);
+        battle.start();
+        instance.step(NOW + 500);
+
+        Assert.Single(Turn(1));
+        // The row is drawn: what fails now is the attack itself.
+        random.armed = true;
+        Assert.Empty(Turn(2));
+        Assert.Single(errors);
+        Assert.Single(Turn(3));
+
+        IEnumerable<Document> Turn(int step)
+        {
+            battle.player_units[0].until_next_turn_msec = 5000;
+            battle.enemy_units[0].until_next_turn_msec = 0;
+            return instance.step(NOW + 500 + step * 500);
+        }
+    }
 }

@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using static BattleServer.ActiveAbilityConst;
 
 namespace BattleServer.Tests;
@@ -148,6 +149,39 @@ public class NormalAttackTests
         Assert.Equal([101, 102], actions.Select(action => action["actor"]["id"].Int));
         Assert.Equal([false, true], actions.Select(action => action["targets"][0]["effect_infos"][0]["cover"].Truth));
         Assert.Equal(-1, battle.player_units[1].until_next_turn_msec);
+    }
+
+    /// <summary>Its gauge is full: the skill comes at once. A special skill is nobody's turn.</summary>
+    [Theory]
+    [InlineData(false, 800)]
+    [InlineData(true, 900)]
+    public void Covering_comrades_follow_a_skill_up_that_is_ordered_by_hand(bool special, int hp_left)
+    {
+        var instance = new SnapshotBuilder()
+            .Ability("blow", new { special }, new { kind = 1, target_kind = 11 })
+            .Unit(new { active_ability_codes = new[] { "blow" } })
+            .Unit()
+            .Start();
+        var battle = instance.battle;
+        battle.players[0].special_point = 1000;
+        battle.player_units[1].cover_timer = new();
+
+        instance.listen(
+            JObject.FromObject(
+                new
+                {
+                    command_type = "ability_enemy",
+                    player_id = 1,
+                    player_unit = true,
+                    battle_index = 101,
+                    enemy_index = 1,
+                    ability_code = "blow",
+                }
+            ),
+            SnapshotBuilder.NOW
+        );
+
+        Assert.Equal(hp_left, battle.enemy_units[0].real_hp);
     }
 
     [Theory]

@@ -154,6 +154,36 @@ public class StatusTests
         Assert.Equal((0, 0), (bonuses[10], bonuses[11]));
     }
 
+    [Theory]
+    [InlineData(ABILITY_KIND.resist)]
+    [InlineData(ABILITY_KIND.mine)]
+    public void What_clients_show_as_one_sign_ends_with_the_last_of_it(ABILITY_KIND kind)
+    {
+        var stage = new StatusStage(
+            null,
+            (
+                "short",
+                new
+                {
+                    kind,
+                    main_bonus = 30,
+                    duration_sec = 5,
+                }
+            ),
+            ("long", new { kind, main_bonus = 20 })
+        );
+
+        stage.Cast("short", "long");
+        stage.Notices();
+        stage.Pass(5);
+        Assert.Empty(stage.Notices());
+        Assert.Equal(1, stage.unit.info()["buffs"].List.Count);
+
+        stage.Pass(25);
+        Assert.False(Assert.Single(stage.Notices()).start);
+        Assert.Equal(0, stage.unit.info()["buffs"].List.Count);
+    }
+
     [Fact]
     public void A_berserker_keeps_no_offense_status_and_takes_none()
     {

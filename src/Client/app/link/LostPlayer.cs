@@ -1,5 +1,6 @@
 using Orvane.SceneController;
 using Rules.Protocol;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.Core;
 
@@ -9,9 +10,11 @@ namespace Orvane.Core;
 /// </summary>
 public static class LostPlayer
 {
-    /// <summary>This device should know an account, and knows none.</summary>
+    /// <summary>This device should know an account, and knows none. In the store's edition it needs none: the store says who plays.</summary>
     public static bool IsMissed =>
-        LoginID.Instance is { uuid.Length: 0, hasLeft: false } && (IsDamaged || ServerProcess.Current is { HasRecords: true });
+        !VantorSdkWrapper.IsStoreEdition
+        && LoginID.Instance is { uuid.Length: 0, hasLeft: false }
+        && (IsDamaged || ServerProcess.Current is { HasRecords: true });
 
     /// <summary>Looks for him, once the server can be asked.</summary>
     /// <param name="goOn">The device knows its account again.</param>

@@ -15,6 +15,10 @@ public sealed class VantorSdkArgsModel
     public string AccessToken = "";
     public string OnetimeToken = "";
 
+    /// <summary>The launcher tells something with it.</summary>
+    public static bool IsTold(string argument) =>
+        Array.Exists(keys, key => argument.StartsWith(DEFAULT_PREFIX + key, StringComparison.Ordinal));
+
     /// <returns>Null when nothing was told.</returns>
     public static VantorSdkArgsModel? Load(string? prefix = null) => Parse(LaunchArguments, prefix ?? DEFAULT_PREFIX);
 
@@ -28,6 +32,8 @@ public sealed class VantorSdkArgsModel
             model.Take(argument[prefix.Length..]);
         return model;
     }
+
+    private static readonly string[] keys = [KEY_VIEWER_ID, KEY_ONETIME_TOKEN, KEY_ACCESS_TOKEN];
 
     private void Take(string told)
     {

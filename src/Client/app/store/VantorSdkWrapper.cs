@@ -36,7 +36,11 @@ public sealed partial class VantorSdkWrapper : Component
         instance == null ? instance = Stage.Current.Root.FindTagged(nameof(VantorSdkWrapper))!.Get<VantorSdkWrapper>()! : instance;
 
     /// <summary>The program was started as the store's edition.</summary>
-    public static bool IsStoreEdition { get; set; }
+    public static bool IsStoreEdition
+    {
+        get => SettingsStore.Edition == edition;
+        set => SettingsStore.Edition = value ? edition : "";
+    }
 
     public string viewerId = "";
     public string onetimeToken = "";
@@ -152,6 +156,8 @@ public sealed partial class VantorSdkWrapper : Component
     protected override void OnUpdate() => tokenSeconds += Stage.Clock.RealStep;
 
     protected override void OnDestroyed() => Stage.KeyPressed -= ChangeDebugVantorInfo;
+
+    private const string edition = "store";
 
     private static VantorSdkWrapper? instance;
 

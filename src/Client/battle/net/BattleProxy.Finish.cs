@@ -86,7 +86,7 @@ public sealed partial class BattleProxy
                 .total_damage_rewards.Concat(battleResultVO.sp_score_attack_rewards)
                 .SelectMany(static group => group)
         )
-            earned.AddToPlayer();
+            earned.AddWhatFits();
         if (battleResultVO.questResultVO is { } questResult)
             App.proxy.questProxy.UpdateWithQuestResultVO(questResult);
         player.displayable_bounties = battleResultVO.displayable_bounties ?? [];
@@ -134,6 +134,6 @@ public sealed partial class BattleProxy
         App.core.playerVO.Normalize();
         reward.battleRewardItemVOs.ForEach(static item => item.AddToPlayer());
         foreach (var earned in reward.eventrewardItemVOs.SelectMany(static group => group))
-            earned.AddToPlayer();
+            earned.AddWhatFits();
     }
 }

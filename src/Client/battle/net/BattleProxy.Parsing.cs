@@ -126,5 +126,8 @@ public sealed partial class BattleProxy
     {
         unit.action_inquiry = false;
         unit.settedActiveAbilityVOs.ForEach(static skill => skill.left_msec = 0);
+        // He has no number of his own: the server counts him by his place.
+        if (unit is SpScoreAttackUnitVO { IsRental: true })
+            unit.battle_index = unit.party_unit_index - PartyVO.MAX_PARTY_UNIT_NUM * App.core.playerVO.id;
     }
 }

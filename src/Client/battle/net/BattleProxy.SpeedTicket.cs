@@ -27,10 +27,10 @@ public sealed partial class BattleProxy
                 ["num"] = useNum,
                 ["event_code"] = event_code,
             },
-            reply => callback(OnSpeedTicket(reply, questCode, useNum))
+            reply => callback(OnSpeedTicket(reply, unitIds, questCode, useNum))
         );
 
-    private List<BattleRewardVO> OnSpeedTicket(JToken reply, string questCode, int useNum)
+    private List<BattleRewardVO> OnSpeedTicket(JToken reply, List<int> unitIds, string questCode, int useNum)
     {
         App.proxy.achievementProxy.UpdateAchievement(reply);
         var results = Required(reply, "speed_ticket_results");
@@ -42,8 +42,11 @@ public sealed partial class BattleProxy
         var rewards = Required(results, "battle_rewards").Select(BuildBattleRewardVO).ToList();
         rewards.ForEach(AddReward);
         player.ap = (int)Required(reply, "player_ap");
-        player.rank_exp = (int)Required(reply, "rank_exp");
-        UpdateUnitVOs(Required(reply, "units"));
+        player.rank_exp = (int?)reply["rank_exp"] ?? player.rank_exp;
+        if (Given(reply["units"]))
+            UpdateUnitVOs(reply["units"]!);
+        else
+            unitIds.ForEach(id => UnitVO.FindBy(id)?.Learn(rewards.Sum(static reward => reward.exp)));
         if (Given(results["displayable_bounties"]))
             player.displayable_bounties = DecodeAll<BountyVO>(results["displayable_bounties"]);
         if (quest.daily_count_limit > 0 && player.quests.Find(played => played.quest_code == questCode) is { } progress)

@@ -43,9 +43,9 @@ public sealed class ReportUnitListItem : Component
         Taken = new(_takenText, _mostTaken);
         Healed = new(_healText, _mostHealed);
         // The engine tells from the enemies' side: "take" is what they took.
-        Dealt.Set(report.takeDamages, report.takeDamagesCount, unit.id);
-        Taken.Set(report.giveDamages, report.giveDamagesCount, unit.id);
-        Healed.Set(report.heal, report.healCount, unit.id);
+        Dealt.Set(report.takeDamages, report.takeDamagesCount, unit.battle_index);
+        Taken.Set(report.giveDamages, report.giveDamagesCount, unit.battle_index);
+        Healed.Set(report.heal, report.healCount, unit.battle_index);
     }
 
     public void toggleSumAverage(bool sumToggleIsOn)

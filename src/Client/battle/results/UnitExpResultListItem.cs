@@ -118,30 +118,12 @@ public sealed class UnitExpResultListItem : Component
 
     private static float ShareOf(int level, int exp) => (float)exp / RequiredExp(level);
 
-    /// <summary>At the highest level the gauge stays full.</summary>
     private void PlanGrowth(int gain, int highest)
     {
         steps.Clear();
-        (finalLevel, finalExp) = (level, exp);
-        while (gain > 0)
-        {
-            int missing = RequiredExp(finalLevel) - finalExp;
-            float from = ShareOf(finalLevel, finalExp);
-            if (gain < missing)
-            {
-                finalExp += gain;
-                steps.Add(new(finalLevel, from, ShareOf(finalLevel, finalExp)));
-                return;
-            }
-            steps.Add(new(finalLevel, from, 1));
-            if (finalLevel >= highest)
-            {
-                finalExp = RequiredExp(finalLevel);
-                return;
-            }
-            gain -= missing;
-            (finalLevel, finalExp) = (finalLevel + 1, 0);
-        }
+        (finalLevel, finalExp) = UnitVO.Learn(level, exp, gain, highest, (level, from, to) =>
+            steps.Add(new(level, ShareOf(level, from), ShareOf(level, to)))
+        );
     }
 
     private void ShowStep(float at)

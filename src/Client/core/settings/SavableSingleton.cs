@@ -8,14 +8,17 @@ namespace Orvane.Core;
 /// <summary>
 /// Settings of one kind: loaded when they are first asked for, changed in memory, and stored when their owner calls <see cref="Save"/>.
 /// <code>public class Lamp : SavableSingleton&lt;Lamp&gt; { public bool isLit; }</code>
-/// They belong to the machine, unless they are <see cref="IPlayersOwn"/>.
+/// They belong to the machine, unless they are <see cref="IPlayersOwn"/> or <see cref="IEditionsOwn"/>.
 /// </summary>
 public abstract class SavableSingleton<T>
     where T : SavableSingleton<T>, new()
 {
     public static T Instance => instance ??= Load();
 
-    public static string GetSaveKey() => isPlayersOwn ? SettingsStore.OwnKey(typeof(T).FullName!) : typeof(T).FullName!;
+    public static string GetSaveKey() =>
+        isPlayersOwn ? SettingsStore.OwnKey(typeof(T).FullName!)
+        : isEditionsOwn ? SettingsStore.EditionKey(typeof(T).FullName!)
+        : typeof(T).FullName!;
 
     public virtual void Save()
     {
@@ -57,9 +60,12 @@ public abstract class SavableSingleton<T>
         SettingsStore.Opened += static () => instance = null;
         if (isPlayersOwn)
             SettingsStore.PlayerChanged += static () => instance = null;
+        if (isEditionsOwn)
+            SettingsStore.EditionChanged += static () => instance = null;
     }
 
     private static readonly bool isPlayersOwn = typeof(T).IsAssignableTo(typeof(IPlayersOwn));
+    private static readonly bool isEditionsOwn = typeof(T).IsAssignableTo(typeof(IEditionsOwn));
     private static T? instance;
 
     private static byte[] AesKey => Encoding.UTF8.GetBytes(SettingsStore.Secret[..16]);
@@ -108,6 +114,9 @@ public abstract class SavableSingleton<T>
 
 /// <summary>Settings that belong to the player, not to the machine: each finds his own.</summary>
 public interface IPlayersOwn;
+
+/// <summary>Settings of which each edition of the game has its own: whoever tries another one finds them as they were.</summary>
+public interface IEditionsOwn;
 
 internal static class SettingsJson
 {

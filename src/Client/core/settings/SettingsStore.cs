@@ -31,6 +31,25 @@ public static class SettingsStore
     /// <summary>The key under which whoever plays keeps what belongs to him alone.</summary>
     public static string OwnKey(string key) => Player > 0 ? $"{key} {Player}" : key;
 
+    /// <summary>What was loaded belongs to another edition of the game.</summary>
+    public static event Action? EditionChanged;
+
+    /// <summary>Which edition of the game runs; empty for the usual one.</summary>
+    public static string Edition
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            EditionChanged?.Invoke();
+        }
+    } = "";
+
+    /// <summary>The key under which this edition keeps what the others must not know.</summary>
+    public static string EditionKey(string key) => Edition.Length > 0 ? $"{key} {Edition}" : key;
+
     public static void Open(string? folder)
     {
         SettingsStore.folder = folder;

@@ -32,6 +32,9 @@ public class GachaResultRewardVO
 
     public int avatarCode;
 
+    /// <summary>A weapon of which the player had none before the draw, or a book that teaches what nobody knew.</summary>
+    public bool isNewThing { get; set; }
+
     public WeaponVO? weapon => weapons?.FirstOrDefault();
 
     public int rarity => unit?.rarity ?? weapon?.master?.rarity ?? lowestRarity;

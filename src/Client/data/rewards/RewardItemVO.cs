@@ -52,6 +52,19 @@ public partial class RewardItemVO
             TellOfSent();
     }
 
+    /// <summary>Adds it without the weapons for which there is no room on the shelf. Where none fits, there is nothing to add.</summary>
+    public void AddWhatFits()
+    {
+        int room = Math.Max(0, App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count);
+        if (weapons?.Count > room)
+        {
+            if (room == 0)
+                return;
+            weapons.RemoveRange(room, weapons.Count - room);
+        }
+        AddToPlayer();
+    }
+
     private static partial void TellOfSent();
 
     private static void AddItem(string itemCode, int count)

@@ -1,7 +1,7 @@
 namespace Orvane.Core;
 
-/// <summary>The account that this device logs in with.</summary>
-public partial class LoginID : SavableSingleton<LoginID>
+/// <summary>The account that this device logs in with. In the store's edition it is that of whom the store has named.</summary>
+public partial class LoginID : SavableSingleton<LoginID>, IEditionsOwn
 {
     /// <summary>Known to nobody but this device and the server.</summary>
     public string uuid = "";

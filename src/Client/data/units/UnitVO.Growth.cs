@@ -120,5 +120,30 @@ public partial class UnitVO
         ResetStatusVO();
     }
 
+    /// <summary>Experience from battles that the client counts itself.</summary>
+    public void Learn(int experience)
+    {
+        (job_level, exp) = Learn(job_level, exp, experience, max_level);
+        ResetStatusVO();
+        App.core.UpdateSpScoreAttackUnitStatus(this);
+    }
+
+    /// <summary>Where so much experience leads. At the highest level it fills that and goes no further.</summary>
+    /// <param name="passed">Hears of each level on the way, with what was and what then is learned of it.</param>
+    public static (int Level, int Exp) Learn(int level, int exp, int experience, int highest, Action<int, int, int>? passed = null)
+    {
+        while (experience > 0)
+        {
+            int required = MasterVO.Instance.UnitLevelMasterDic[level].required_exp;
+            int learned = Math.Min(exp + experience, required);
+            passed?.Invoke(level, exp, learned);
+            if (learned < required || level >= highest)
+                return (level, learned);
+            experience -= required - exp;
+            (level, exp) = (level + 1, 0);
+        }
+        return (level, exp);
+    }
+
     private static int LevelOf(UnitGradeAttributeMasterVO? row) => row?.level ?? -1;
 }

@@ -52,7 +52,14 @@ public partial class UnitVO : UnitVOBase
     public int appearance_code;
     public int partyIndex;
     public int partyUnitIndex;
-    public int _beforeSpecialLevel = 1;
+
+    /// <summary>The level of his special skill that the player saw last. Unless a rise is remembered, it is the one that he has.</summary>
+    public int _beforeSpecialLevel
+    {
+        get => field == 0 ? SpecialLevelGroupVO?.level ?? 1 : field;
+        set;
+    }
+
     public List<ActiveAbilityVO> active_abilities = [];
     public List<ActiveAbilityVO> special_abilities = [];
 

@@ -12,8 +12,9 @@ public abstract partial class BaseProxy
     {
         App.proxy.achievementProxy.UpdateAchievement(json);
         var result = BuildVO<BattleResultVO>(json);
-        if (Given(json["reward"]))
-            result.reward = BuildBattleRewardVO(json["reward"]!);
+        // A battle may bring nothing.
+        var reward = Given(json["reward"]) ? json["reward"]! : new JObject();
+        result.reward = BuildBattleRewardVO(reward);
         if (Given(Required(json, "battle_report")))
             result.battleReportVO = BuildBattleReportVO(json["battle_report"]!);
         if (Given(json["quest_result"]))
@@ -34,8 +35,8 @@ public abstract partial class BaseProxy
         if (Given(json["pvp_master"]))
         {
             result.pvp_master = Decode<PvpMasterVO>(json["pvp_master"]!);
-            result.reward.winRewardItemVOs = BuildBattleRewardItems(Required(json["reward"]!, "win_items"));
-            result.reward.loseRewardItemVOs = BuildBattleRewardItems(Required(json["reward"]!, "lose_items"));
+            result.reward.winRewardItemVOs = BuildBattleRewardItems(reward["win_items"]);
+            result.reward.loseRewardItemVOs = BuildBattleRewardItems(reward["lose_items"]);
         }
         App.core.playerVO.clan_buff_ratio = result.current_clan_buff_ratio;
         return result;

@@ -113,6 +113,9 @@ public abstract partial class BaseProxy
         known.Add(level);
     }
 
+    /// <summary>What stands under the key, if anything does. Where a server has nothing to say, its reply may be no object at all.</summary>
+    protected static JToken? Find(JToken reply, string key) => (reply as JObject)?[key];
+
     /// <summary>Neither missing nor null.</summary>
     protected static bool Given([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] JToken? json) => json is { Type: not JTokenType.Null };
 

@@ -99,8 +99,9 @@ public sealed partial class AppLoader
         if (hasVeil)
             SceneLoader.Instance.ShowHTTPConnectionModal(call.Veil);
         var clock = Stage.Current.Clock;
-        double latest = clock.Game + TIME_OUT_MILI_SEC / 1000.0;
-        yield return Wait.Until(() => request.isDone || clock.Game >= latest || visit != this.visit);
+        // The game's time stands still in lessons and pauses, where the server may fall silent as anywhere.
+        double latest = clock.Real + TIME_OUT_MILI_SEC / 1000.0;
+        yield return Wait.Until(() => request.isDone || clock.Real >= latest || visit != this.visit);
         if (visit != this.visit)
         {
             request.Abandon();
@@ -208,7 +209,8 @@ public sealed partial class AppLoader
     private static Func<byte[], Action?> Reader(Callback? callback) =>
         body =>
         {
-            var json = JsonText.Read(body);
+            // A server that has nothing to say may say nothing.
+            var json = body.Length == 0 ? JValue.CreateString("") : JsonText.Read(body);
             return () => callback?.Invoke(json);
         };
 

@@ -39,6 +39,14 @@ public sealed partial class AppLoader
     /// <summary>Requests leave the veil alone: whoever sets this shows and hides it.</summary>
     public bool force_modal_stop;
 
+    /// <summary>What is sent in there neither raises a veil nor lifts the one that somebody else has up.</summary>
+    public void SendBesideVeils(Action send)
+    {
+        force_modal_stop = true;
+        send();
+        force_modal_stop = false;
+    }
+
     /// <summary>Whoever waits for an answer has gone, as after the return to the title: what still arrives is dropped.</summary>
     public void ForgetCalls() => visit++;
 
@@ -67,6 +75,10 @@ public sealed partial class AppLoader
                 MoreTries = moreTries,
             }
         );
+
+    /// <summary>Sends a form, and gives what is read like the reply to <see cref="PostJSON"/>.</summary>
+    public void PostForm(string url, Param form, Callback callback) =>
+        Post(new Call(url, null, MODAL_TYPE.NORMAL, false, null, Reader(callback)) { Form = form });
 
     public void GetJSON(
         string url,

@@ -28,15 +28,22 @@ public sealed partial class ServerConfig
     /// <param name="buildNumber">Counts the releases.</param>
     /// <param name="callback">Gets <see cref="apiHost"/>, once the player may go on.</param>
     public void GetAccessPoint(string version, string buildNumber, Action<string?> callback) =>
-        App.Instance!.StartRoutine(AskAccessPoint(version, buildNumber, callback));
+        WhenServerIsUp(() => App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback));
 
-    /// <summary>The server beside the game may still be getting up.</summary>
-    private static IEnumerator<Wait> AskAccessPoint(string version, string buildNumber, Action<string?> callback)
+    /// <summary>The server beside the game may still be getting up: until then nobody knows its address. One that can't is told to the player.</summary>
+    /// <param name="goOn">Runs at once where another server is played on.</param>
+    public void WhenServerIsUp(Action goOn) => App.Instance!.StartRoutine(AwaitServer(goOn));
+
+    private static IEnumerator<Wait> AwaitServer(Action goOn)
     {
         if (ServerProcess.Current is { } server)
         {
-            if (server.Address is null)
+            if (server is { Address: null, Failure: null })
+            {
+                SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
                 yield return Wait.Until(() => server.Address is not null || server.Failure is not null);
+                SceneLoader.Instance.HideHTTPConnectionModal();
+            }
             if (server.Failure is { } failure)
             {
                 Log.Error("The game server can't be started: " + failure);
@@ -47,7 +54,7 @@ public sealed partial class ServerConfig
                 yield break;
             }
         }
-        App.proxy.gameProxy.GetAccessPoint(ACCESS_POINT_URL, version, buildNumber, callback);
+        goOn();
 
         static void TryAgain()
         {

@@ -12,7 +12,10 @@ public static class PackageCatalogue
     public static string BaseDownloadingURL =>
         $"{AssetBundlePaths.relativePath}/{AssetBundlePaths.buildOutputPath}/{AssetBundlePaths.GetPlatformFolderForAssetBundles()}";
 
-    /// <summary>Calls back on the main thread with the files of these labels that are still to be fetched; null when the host doesn't answer.</summary>
+    /// <summary>
+    /// Calls back on the main thread with the files of these labels that are still to be fetched; null when the host doesn't answer. All files here
+    /// are read for that, which takes seconds: the veil lies over them.
+    /// </summary>
     public static void FindMissing(IReadOnlyCollection<string> labels, Action<List<PackageFile>?> done)
     {
         if (ContentFolders.Packages is null)
@@ -22,10 +25,15 @@ public static class PackageCatalogue
         }
         var stage = Stage.Current;
         string url = BaseDownloadingURL + "/packages.json";
+        SceneLoader.Instance.ShowHTTPConnectionModal(AppLoader.MODAL_TYPE.NORMAL);
         Task.Run(async () =>
         {
             var missing = await Compare(url, labels);
-            stage.Post(() => done(missing));
+            stage.Post(() =>
+            {
+                SceneLoader.Instance.HideHTTPConnectionModal();
+                done(missing);
+            });
         });
     }
 

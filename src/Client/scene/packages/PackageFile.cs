@@ -11,5 +11,5 @@ public sealed record PackageFile(string name, long size, string hash, string[] l
         !Path.IsPathRooted(name)
         && !name.Contains('\\')
         && !name.Split('/').Any(static part => part is "" or "." or "..")
-        && Path.GetExtension(name) is ".png" or ".webp" or ".figure" or ".ogg";
+        && Path.GetExtension(name) is ".png" or ".webp" or ".figure" or ".json" or ".ogg";
 }

@@ -18,11 +18,17 @@ public sealed class BattlePassRewardListManager : Component
 
     public void InitRewardList()
     {
-        _normalReceiveAllButton.Interactable = FirstWaitingLevel is not null;
+        ShowWhetherAnythingComes();
         _premiumReceiveAllLockIcon.Active = !Pass.havePremiumPass;
         ShowNextRecommended();
         GenerateScroll();
     }
+
+    /// <summary>With the switch on, pages with rice balls stay for a hungrier day.</summary>
+    public void ShowWhetherAnythingComes() =>
+        _normalReceiveAllButton.Interactable = Waiting.Any(row =>
+            !_isApCheck.IsOn || !row.items.Exists(static part => MasterVO.Instance.ItemMasterDic[part.item_code].isAP)
+        );
 
     public void OnClickReceiveAll() => App.proxy.battlePassProxy.ReceiveAllRewards(Pass.battle_pass_code, _isApCheck.IsOn, _ =>
         {
@@ -70,13 +76,11 @@ public sealed class BattlePassRewardListManager : Component
 
     private BattlePassMasterVO Season => _topManager.CurrentBattlePassMaster;
 
-    /// <summary>The first level where something can be taken.</summary>
-    private int? FirstWaitingLevel =>
-        Enumerable
-            .Range(1, Math.Min(Pass.level, Season.MaxLv))
-            .Where(level => !IsReceived(level, isPremium: false) || Pass.havePremiumPass && !IsReceived(level, isPremium: true))
-            .Select(static level => (int?)level)
-            .FirstOrDefault();
+    /// <summary>What the player has reached and not taken.</summary>
+    private IEnumerable<BattlePassRewardMasterVO> Waiting =>
+        normalBattlePassRewardsMasters
+            .Concat(Pass.havePremiumPass ? premiumBattlePassRewardsMasters : [])
+            .Where(row => row.level <= Pass.level && !IsReceived(row.level, row.is_payment));
 
     private void ShowNextRecommended()
     {
@@ -121,5 +125,6 @@ public sealed class BattlePassRewardListManager : Component
     private int LevelToShow =>
         Pass.received_rewards.Count == 0
             ? 1
-            : FirstWaitingLevel ?? Math.Min(Pass.received_rewards.Max(static reward => reward.level) + 1, Season.MaxLv);
+            : Waiting.Min(static row => (int?)row.level)
+                ?? Math.Min(Pass.received_rewards.Max(static reward => reward.level) + 1, Season.MaxLv);
 }

@@ -16,7 +16,7 @@ public sealed class ClanPtRewardDialog : DialogBase
     }
 
     public void Initialize(string clanBattleCode) =>
-        _list.Fill(
+        _list.FillAsLadder(
             MasterVO
                 .Instance.event_section_reward_masters.Where(row => row.isClanTotalPointReward && row.event_section_code == clanBattleCode)
                 .Select(static row => new CommonPtRewardListItemData(row, App.core.playerVO.clan_last_received_point))

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Lib;
 using Orvane.SceneController;
 using Orvane.VO;
 
@@ -81,8 +82,7 @@ public sealed class EventPageMovieScreen : ScreenBase
     private IEnumerator<Wait> PlayExec(Animator film)
     {
         yield return Wait.Frame;
-        while (film.NormalizedTime < 1)
-            yield return Wait.Frame;
+        yield return WaitForAnimation.Of(film);
         ShowEndButton();
     }
 

@@ -23,6 +23,8 @@ public sealed class EventTowerToggle : Component
         if (_bossInfoObject.Active)
             ShowBoss(NextBoss!);
         _closed.Active = button.isClose;
+        // The seal stands in its place.
+        _lock.Active = !isCleared;
         _closedText.Text =
             button.isOpenInEvent && App.Now < button.endAt
                 ? $"{button.beginningAt:MM/dd HH:mm}から 開催されます。"
@@ -47,7 +49,8 @@ public sealed class EventTowerToggle : Component
     [Bound]
     private Node _bossInfoObject = null!,
         _cleard = null!,
-        _closed = null!;
+        _closed = null!,
+        _lock = null!;
 
     [Bound]
     private EnemyIcon _bossIcon = null!;

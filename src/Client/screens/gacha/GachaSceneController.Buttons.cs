@@ -51,6 +51,9 @@ public sealed partial class GachaSceneController
         _detailButton = null!;
 
     [Bound]
+    private Label _detailWord = null!;
+
+    [Bound]
     private ItemIconBase _possessIcon = null!;
 
     [Bound]
@@ -108,6 +111,8 @@ public sealed partial class GachaSceneController
             gacha.ten_shot_price >= (gacha.IsPaidGacha ? 1 : 0) && !isGoddess && !choosesNumber && !gacha.selectable;
         _tenTimeGachaButton.Node.Active = gacha.ten_times_shot_ratio == tenTimes && _tenGachaButton.Node.Active;
         RefleshGachaButton();
+        // The titles of things have it already.
+        _unitIntroduction.ShowDescription(!gacha.IsItemGacha && !_gachaButton.IsCommented && !_tenGachaButton.IsCommented);
     }
 
     private void HideButtons()

@@ -163,6 +163,12 @@ public sealed partial class GachaSceneController
                 _unitIntroduction.Show(gacha, ToggleCheck, gachaStampCardVOList);
                 break;
         }
+        _detailWord.Text = (KIND)gacha.kind switch
+        {
+            KIND.WEAPON_NOMAL or KIND.WEAPON_SELECT => "武器詳細",
+            KIND.SKILL_NOMAL or KIND.SKILL_STEP or KIND.SKILL_SELECT => "スキル詳細",
+            _ => "詳細",
+        };
         RefleshPossessCost();
         LayOutButtons(gacha);
     }

@@ -17,10 +17,7 @@ public sealed class GardenSceneController : SceneControllerBase
     public static void LoadMyGarden(GardenVO? gardenVO = null, List<ItemVO>? items = null, bool isAfterTutorial = false)
     {
         GardenSceneController.isAfterTutorial = isAfterTutorial;
-        if (App.core.gardenVOs.Count > 0)
-            Pass(Enter);
-        else
-            App.proxy.gardenProxy.Load(_ => Pass(Enter));
+        KnowOwnRooms(() => Pass(Enter));
 
         void Enter()
         {
@@ -41,19 +38,21 @@ public sealed class GardenSceneController : SceneControllerBase
 
     /// <param name="player_id">Whose; -1 for somebody whom the server picks.</param>
     public static void LoadOtherGarden(int player_id, AppLoader.MODAL_TYPE modalType) =>
-        App.proxy.gardenProxy.LoadOtherGardenInfo(
-            player_id,
-            (objects, units, player) =>
-                Pass(() =>
-                {
-                    var room = BuildOtherPlayerGardenVO(objects, units, player);
-                    SceneLoader.Instance.LoadSceneAsync(
-                        SceneName.Garden,
-                        _ => BuildLoadAsseBundleNameList(room),
-                        controller => ((GardenSceneController)controller).InitializeOtherGarden(room, player)
-                    );
-                }),
-            modalType
+        KnowOwnRooms(() =>
+            App.proxy.gardenProxy.LoadOtherGardenInfo(
+                player_id,
+                (objects, units, player) =>
+                    Pass(() =>
+                    {
+                        var room = BuildOtherPlayerGardenVO(objects, units, player);
+                        SceneLoader.Instance.LoadSceneAsync(
+                            SceneName.Garden,
+                            _ => BuildLoadAsseBundleNameList(room),
+                            controller => ((GardenSceneController)controller).InitializeOtherGarden(room, player)
+                        );
+                    }),
+                modalType
+            )
         );
 
     public static GardenVO BuildOtherPlayerGardenVO(List<GardenObjectVO> objects, List<UnitVO> units, PlayerVOBase player)
@@ -186,6 +185,15 @@ public sealed class GardenSceneController : SceneControllerBase
 
     /// <summary>The button of the lesson's talk, as soon as it is there.</summary>
     private Button? specialTalk;
+
+    /// <summary>They are asked for when the first room is entered: from each, also from somebody else's, a list leads to all of them.</summary>
+    private static void KnowOwnRooms(Action enter)
+    {
+        if (App.core.gardenVOs.Count > 0)
+            enter();
+        else
+            App.proxy.gardenProxy.Load(_ => enter());
+    }
 
     /// <summary>From one room to the next leads an empty scene.</summary>
     private static void Pass(Action enter)

@@ -182,8 +182,8 @@ public sealed partial class HomeManager
             .ToList();
         var ending = MasterVO.Instance.event_masters.Find(static row => row is { isClose: true, isIncludeClanEvent: true });
         bool hasFought = MasterVO.Instance.ClanMasterDic.ContainsKey(App.core.playerVO.clan_code ?? "");
-        if (ending is not null && hasFought && !IsSeen(ending.currentStoryCode))
-            App.proxy.storyProxy.PlayEventStartStory(ending.currentStoryCode, EndGreeting, isHomeStart: true);
+        if (hasFought && ending?.currentStoryCode is { Length: > 0 } story && !IsSeen(story))
+            App.proxy.storyProxy.PlayEventStartStory(story, EndGreeting, isHomeStart: true);
         else
             HomeStoryPlayer(stories);
     }

@@ -62,15 +62,13 @@ public sealed class BuyAndOpenPackDialog : DialogBase
         {
             if (AppLoader.HasRefused(request))
                 Present();
-            else
-                App.proxy.userProxy.nonModalHide = false;
         });
 
         void Present()
         {
             App.core.badgeVO?.Update(BadgeVO.Kinds.MemorialAchivement);
             var screen = Dialogs.New<PackOpenScreen>(ScreenManager.instance.infrontHeaderParent);
-            screen.Initialize(openPackCode, openPackData, cards, static () => App.proxy.userProxy.nonModalHide = false);
+            screen.Initialize(openPackCode, openPackData, cards);
             DialogManager.CloseAll();
         }
     }
@@ -111,6 +109,6 @@ public sealed class BuyAndOpenPackDialog : DialogBase
         _itemDescriptionText.Text = pack.description;
         _packImage.ShowWhenLoaded(pack.card_pack_image_path);
         _price.Node.Active = _buyButton.Node.Active = !isOpenMode;
-        _itemDescriptionText.Node.Active = _openButton.Node.Active = isOpenMode;
+        _openButton.Node.Active = isOpenMode;
     }
 }

@@ -25,6 +25,12 @@ public partial class PartyEditScreen
             place.SetData(climber, questMaster, isSupport);
     }
 
+    /// <summary>In a special score attack also who is lent, but nobody above the cost that the player has chosen.</summary>
+    protected override IEnumerable<UnitVO> Candidates =>
+        IsSpecialScoreAttack
+            ? (App.core.spScoreAttackUnitVOs ?? []).Where(static unit => unit.unitMaster.cost <= SpecialScoreAttack.CostLimit)
+            : base.Candidates;
+
     protected override bool MayGo(UnitVO unit) =>
         IsAbleClick(unit.id) && (occasion.Groups is not { Count: > 0 } forces || forces.Contains(unit.unitMaster.group));
 

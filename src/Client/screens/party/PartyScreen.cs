@@ -172,6 +172,9 @@ public abstract class PartyScreen : ScreenBase
 
     protected virtual bool CanChange => App.core.playerVO.unlockPartyEdit;
 
+    /// <summary>From whom the parties are put together.</summary>
+    protected virtual IEnumerable<UnitVO> Candidates => App.core.unitVOs;
+
     /// <summary>Whether the rules of the battle, and what he has been through, let the fighter go.</summary>
     protected abstract bool MayGo(UnitVO unit);
 
@@ -190,7 +193,7 @@ public abstract class PartyScreen : ScreenBase
     {
         var (units, leaders) = (GoingUnits(), Leaders());
         fill();
-        if (attribute > 0 && !GoingRows.Any(row => row.UnitVOList.Exists(IsAskedFor)))
+        if (attribute > 0 && !GoingRows.Any(row => row.unitList.Exists(place => place.unitVO is { } unit && IsAskedFor(unit))))
             ShortMessage.Show(WhyNobody());
         else if (GoingUnits().SequenceEqual(units) && Leaders().SequenceEqual(leaders))
             ShortMessage.Show("いまの顔ぶれが、いちばんのおすすめです。");
@@ -201,7 +204,7 @@ public abstract class PartyScreen : ScreenBase
         string WhyNobody()
         {
             string fighter = UnitMasterVO.attributeLabelDic[attribute] + "の闘士";
-            return App.core.unitVOs.Exists(unit => IsAskedFor(unit) && (force < 1 || unit.unitMaster.group == force) && MayGo(unit))
+            return Candidates.Any(unit => IsAskedFor(unit) && (force < 1 || unit.unitMaster.group == force) && MayGo(unit))
                 ? $"{fighter}と回復役は、いっしょに組めません。回復役を選びました。"
                 : $"ここへ行ける{fighter}が、いません。";
         }

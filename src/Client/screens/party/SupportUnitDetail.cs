@@ -58,7 +58,9 @@ public sealed class SupportUnitDetail : Component
             _statusDisplay.SetColor(kind, _raised);
             _diffStatusDisplay.ShowObject(kind);
         }
-        foreach (var kind in _diffAttrRegistsDisplay.GetAttrRegistKindToDiffValue().Keys)
+        var resisted = _diffAttrRegistsDisplay.GetAttrRegistKindToDiffValue();
+        _attrRegistDisplay.Node.Active = resisted.Count == 0;
+        foreach (var kind in resisted.Keys)
             _diffAttrRegistsDisplay.ShowObject(kind);
     }
 }

@@ -41,7 +41,8 @@ public sealed class ScoreAttackQuestList : Component
         _scoreAttackQuestListScrollView.Initialize(
             battles.ConvertAll(static battle => new ScoreAttackQuestListItemData { scoreAttackBattleMasterVO = battle })
         );
-        _scoreAttackQuestListScrollView.SetFirstPosition(1 + battles.Count(battle => battle.difficulty >= reached));
+        var next = battles.Where(battle => battle.difficulty > reached).MinBy(static battle => battle.difficulty);
+        _scoreAttackQuestListScrollView.SetFirstPosition(next is null ? 1 : 1 + battles.IndexOf(next));
     }
 
     [Bound]

@@ -46,11 +46,7 @@ public sealed class ScoreAttackSkipDialog : DialogBase
     public void CreateItemIcon()
     {
         var things = rewardItemVOs.GroupBy(static reward => reward.item_code, static reward => reward.num).ToList();
-        foreach (var reward in rewardItemVOs)
-        {
-            TakeOnlyWhatFits(reward);
-            reward.AddToPlayer();
-        }
+        rewardItemVOs.ForEach(static reward => reward.AddWhatFits());
         float size = things.Count > _itemIconParent.Columns ? linefeedItemIconSize : defaultItemIconSize;
         _itemIconParent.Cell = new(size);
         foreach (var thing in things)
@@ -87,15 +83,5 @@ public sealed class ScoreAttackSkipDialog : DialogBase
             .Instance.score_attack_battle_masters.Find(row => row.score_attack_term_code == term && row.difficulty == difficulty)
             ?.GetQuestMasterVO?.recommended_rank
             ?? 0;
-    }
-
-    /// <summary>Weapons for which there is no room on the shelf are not there.</summary>
-    private static void TakeOnlyWhatFits(RewardItemVO reward)
-    {
-        if (reward.weapons is not { Count: > 0 } weapons)
-            return;
-        int room = Math.Max(0, App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count);
-        if (weapons.Count > room)
-            weapons.RemoveRange(room, weapons.Count - room);
     }
 }

@@ -50,7 +50,7 @@ public abstract class ScoreQuestPage : Component
         bool isTaken = App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0);
         _drops.Nothing = isTaken ? "今日の分は、もう見つけました。" : "今夜は、何も落ちていません。";
         if (!isTaken)
-            _drops.AddBest(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder));
+            _drops.AddBest(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder), TellsHowMany);
     }
 
     public void OnClickBattleButton()
@@ -72,14 +72,16 @@ public abstract class ScoreQuestPage : Component
                 : CheckRequiredDialog.Build(GetRequiredQuestMasters())
         );
 
-    /// <summary>Advice for the battle.</summary>
-    public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
+    public void OnClickRaidEnemy() => _enemies.OpenInfo();
 
     /// <summary>Goes back as the header's return button does.</summary>
     public void Leave() => SceneLoader.Instance.InvokeOnClickReturnButton();
 
     protected ScoreAttackBattleMasterVO _scoreAttackBattleMasterVO = null!;
     protected QuestMasterVO _questMasterVO = null!;
+
+    /// <summary>What can be found is certain: the file tells how many come, not how likely they are.</summary>
+    protected virtual bool TellsHowMany => false;
 
     /// <summary>Shows the contest's other page.</summary>
     protected abstract void ChangePage();
@@ -115,6 +117,9 @@ public abstract class ScoreQuestPage : Component
 
     [Bound]
     private FindList _drops = null!;
+
+    [Bound]
+    private EnemyList _enemies = null!;
 
     [Bound]
     private Button _battleButton = null!;

@@ -9,11 +9,9 @@ public sealed class SpScoreAttackHelpDialog : DialogBase
     public void Initialize(string? spScoreAttackCode)
     {
         _infoText.Text = MasterVO.Instance.score_attack_term_masters.Find(row => row.code == spScoreAttackCode)?.description ?? "";
-        _infoTextScroll.Vertical = _infoText.PreferredSize.Y > scrollHeight;
+        _infoTextScroll.Vertical = _infoText.Node.Height > _infoTextScroll.Node.Height;
         _infoTextScroll.NormalizedPosition = new(0, 1);
     }
-
-    private const float scrollHeight = 430;
 
     [Bound]
     private Label _infoText = null!;

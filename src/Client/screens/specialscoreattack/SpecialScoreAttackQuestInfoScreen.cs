@@ -7,6 +7,8 @@ namespace Scenes.ScoreAttack;
 /// <summary>The file of a quest of the contest of few words.</summary>
 public sealed class SpecialScoreAttackQuestInfoScreen : ScoreQuestPage
 {
+    protected override bool TellsHowMany => true;
+
     protected override void ChangePage() => SpecialScoreAttackSceneManager._changePageAction?.Invoke();
 
     protected override void Prepare(PartyEditScreen parties) =>

@@ -31,6 +31,8 @@ public sealed class NowCacheClearingDialog : DialogBase
         bool isCleared = ContentFolders.ClearPackages();
         Utils.Log("Cache Cleared!" + isCleared);
         Close();
+        // Some of the files had taken the place of the game's own.
+        Stage.Assets.LookAgain();
         if (isCleared)
             TitleBackGround.Instance.ClearCache();
         string told = isCleared ? "キャッシュクリアしました。" : "キャッシュクリアできません。\nアプリを再起動して再度お試しください。";

@@ -31,21 +31,14 @@ public sealed partial class TapStartSceneController
             AgreeToTerms();
     }
 
-    private void SeekPlayer()
-    {
-        CanvasModal.Instance.Show();
-        GetAccessPoint(_ =>
-        {
-            CanvasModal.Instance.Hide();
-            LostPlayer.Seek(() => PlayerCreateOrLogin(playSound: true), AgreeToTerms);
-        });
-    }
+    private void SeekPlayer() => GetAccessPoint(_ => LostPlayer.Seek(() => PlayerCreateOrLogin(playSound: true), AgreeToTerms));
 
     private void AgreeToTerms() => DialogManager.Open(TermsDialog.Build(OpenBackupLoginDialog));
 
     /// <param name="playSound">The title's music fades away.</param>
     public void PlayerCreateOrLogin(bool playSound)
     {
+        isEntering = true;
         if (playSound)
             OnLoginSoundEffect();
         GetAccessPoint(_ => App.Instance!.UuidLoginStart(OnLogin, OnNoPlayer));
@@ -85,6 +78,7 @@ public sealed partial class TapStartSceneController
     /// <summary>The title is as it was before the tap. When it had made way for the first quest already, it begins anew.</summary>
     public override void GoOnAfterFailure()
     {
+        isEntering = false;
         if (!Node.Active)
         {
             App.ReturnToTitle();
@@ -101,6 +95,9 @@ public sealed partial class TapStartSceneController
     private const float musicFadeSeconds = 2;
 
     private bool isMusicLeaving;
+
+    /// <summary>The player is on his way into the game: a second login would end the first.</summary>
+    private bool isEntering;
 
     private static string LinksOf(LoginID account) =>
         string.Join(

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.TapStart;
 using Scenes.Shared;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Orvane.SceneController;
 
@@ -15,12 +16,16 @@ public sealed partial class TapStartSceneController
         menu.Recover.Click.Add(OnClickAccountRecoverButton);
         menu.CacheClear.Click.Add(OnClickCacheClearButton);
         menu.DeleteAccount.Click.Add(OnClickAccountDeletButton);
+        if (VantorSdkWrapper.IsStoreEdition)
+            menu.LeaveOutAccounts();
         DialogManager.Open(menu);
     }
 
-    public void OnClickInformation() => App.OpenBrowser(App.serverConfig.GetPlatformURL(ServerConfig.Notices), "お知らせ");
+    public void OnClickInformation() =>
+        App.serverConfig.WhenServerIsUp(static () => App.OpenBrowser(App.serverConfig.GetPlatformURL(ServerConfig.Notices), "お知らせ"));
 
-    public void OnClickContactButton() => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title));
+    public void OnClickContactButton() =>
+        App.serverConfig.WhenServerIsUp(static () => Browser.Open(PublisherPages.ContactAddress(PublisherPages.ContactFrom.Title)));
 
     /// <summary>An account from another device takes the place of the one that is played here.</summary>
     public void OnClickAccountRecoverButton()

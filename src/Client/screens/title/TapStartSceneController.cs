@@ -128,7 +128,7 @@ public sealed partial class TapStartSceneController : SceneControllerBase
             opening.Skip();
             return;
         }
-        if (isClicked)
+        if (isClicked || isEntering)
             return;
         isClicked = true;
         Stage.Timers.Delay(doubleTapSeconds, () => isClicked = false, realTime: true);

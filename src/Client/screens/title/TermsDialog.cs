@@ -21,7 +21,8 @@ public sealed class TermsDialog : DialogBase
         agree?.Invoke();
     }
 
-    public void OnClickTermsButton() => App.OpenBrowser(App.serverConfig.siteHost + "/terms", "利用規約");
+    public void OnClickTermsButton() =>
+        App.serverConfig.WhenServerIsUp(static () => App.OpenBrowser(App.serverConfig.siteHost + "/terms", "利用規約"));
 
     public override void Dispose()
     {

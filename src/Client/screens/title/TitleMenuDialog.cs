@@ -19,4 +19,17 @@ public sealed class TitleMenuDialog : DialogBase
 
     [Bound]
     public Button DeleteAccount { get; private set; } = null!;
+
+    /// <summary>The store says who plays: no other account can take his place here, and none can be deleted.</summary>
+    public void LeaveOutAccounts()
+    {
+        Recover.Node.Active = DeleteAccount.Node.Active = false;
+        _window.Height = _heightWithoutAccounts;
+    }
+
+    [Bound]
+    private Node _window = null!;
+
+    [Bound]
+    private float _heightWithoutAccounts;
 }

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Lib;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
@@ -181,7 +182,7 @@ public sealed partial class TowerManager : Component
     private IEnumerator<Wait> WaitAnimation()
     {
         _resetButton.Interactable = false;
-        yield return Wait.Until(() => _opening.NormalizedTime >= 1);
+        yield return WaitForAnimation.Of(_opening);
         _opening.Node.Active = false;
         _resetButton.Interactable = true;
         if (!string.IsNullOrEmpty(towerVO!.last_step_completed_at))
@@ -193,7 +194,7 @@ public sealed partial class TowerManager : Component
         SoundManager.Instance.PlaySE(areaCrearSE);
         _areaCleared.Node.Active = true;
         _areaCleared.Play("clear");
-        yield return Wait.Until(() => _areaCleared.NormalizedTime >= 1);
+        yield return WaitForAnimation.Of(_areaCleared);
         yield return Wait.Seconds(0.5);
         _areaCleared.Node.Active = false;
         if (Tower.IsYomotu)

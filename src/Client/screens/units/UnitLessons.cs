@@ -28,16 +28,18 @@ public sealed class UnitLessons : Component
         || !TutorialDatas.HasHad(KIND.UNIT_GIFT)
         || TutorialDatas.HasHad(KIND.RAID) && !TutorialDatas.HasHad(KIND.UNIT_WEAPON);
 
+    /// <summary>The quest that leads to it is won, and nobody has been taught yet.</summary>
+    public static bool IsFirstToCome =>
+        Playing == KIND.NONE
+        && !TutorialDatas.HasHad(KIND.UNIT)
+        && !UnitSceneController.IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE);
+
     /// <summary>The room stands: the first lesson that the player has not had begins.</summary>
     public void TutorialCheckAndStart()
     {
         TutorialPlayer.instance.tapLock.Active = false;
         Hand.TouchInvalid(false);
-        if (
-            Playing == KIND.NONE
-            && !TutorialDatas.HasHad(KIND.UNIT)
-            && !UnitSceneController.IsClosedBy(TutorialDatas.TUTORIAL_UNIT_RELEASE_QUEST_CODE)
-        )
+        if (IsFirstToCome)
             Playing = KIND.UNIT;
         if (Playing == KIND.UNIT_SKILL)
         {

@@ -114,6 +114,8 @@ public sealed partial class UnitSceneController
             PlayVoice(voice);
         bool isHurried = false;
         CanvasModal.Instance.Show(this, () => isHurried = true);
+        // It comes from the panel, which lies on his other side beside the books.
+        _giftAnim.Node.Scale = new(isDetail ? -1 : 1, 1);
         _giftAnim.Play("Gift_FlickIn");
         yield return Wait.Until(() => isHurried || _giftAnim.IsFinished);
         _gradeGroup.LoveLevelPointUp();

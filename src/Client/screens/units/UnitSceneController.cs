@@ -143,7 +143,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
         if (Wanted is null && TutorialDatas.HasHad(TutorialDatas.KIND.UNIT))
             _unitListWindow.SelectFirstUnit();
         _badges.UpdateShow(unitVO);
-        if (openTab != 0)
+        // The first lesson leads there by itself.
+        if (openTab != 0 && !UnitLessons.IsFirstToCome)
             OpenGrowth((POWER_UP_MEMU)(Math.Clamp(openTab, 1, 3) - 1));
     }
 

@@ -53,7 +53,7 @@ public sealed class PvPEventOpponentManager : Component
                 Show(season, winCount, rate);
                 filled?.Invoke();
             },
-            "top.json",
+            season.event_master is { isIncludeClanEvent: true } ? "influence_battle_top" : "top.json",
             season.code
         );
 

@@ -107,7 +107,6 @@ public sealed partial class WorldManager
 
     private void OpenTowerList(AreaMasterVO area, bool quickFadeIn)
     {
-        _mapView.Enabled = false;
         ShowSymbols(area.code, withIcons: false);
         ShowControls(false);
         worldTowerListManager!.Open(area.code, quickFadeIn);
@@ -126,7 +125,6 @@ public sealed partial class WorldManager
     /// <param name="highest">The same by his best battle.</param>
     public void ShowWorldBoss(AreaMasterVO area, int total, int highest)
     {
-        _mapView.Enabled = false;
         // The beast stands on its own page.
         _symbols.Active = _ground.Active = _route.Node.Active = false;
         ShowControls(false);
@@ -165,7 +163,6 @@ public sealed partial class WorldManager
 
     private void OpenQuestList(AreaMasterVO area, bool quickFadeIn)
     {
-        _mapView.Enabled = false;
         ShowSymbols(area.code, withIcons: false);
         ShowControls(false);
         var shownEvent = EventOf(area);
@@ -194,6 +191,8 @@ public sealed partial class WorldManager
     /// <summary>While a list is open, the map is only its background.</summary>
     private void ShowControls(bool shown)
     {
+        isBackground = !shown;
+        HoldMap();
         _footer.Active = _achieveButton.Active = shown;
         _raidDiscountCampaign.Active = shown && RaidMasterVO.IsCampaignNowUnderway;
         if (shown)
@@ -260,7 +259,6 @@ public sealed partial class WorldManager
         StepBack(null);
         ShowSymbols("", withIcons: true);
         ShowControls(true);
-        _mapView.Enabled = true;
         CheckWorldMap();
         LetOthersCloseTheList(null);
     }

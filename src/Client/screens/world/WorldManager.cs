@@ -105,8 +105,12 @@ public sealed partial class WorldManager : Component
     public WorldAreaSymbol? FindArea(string partOfName) =>
         worldAreaSymbols.Find(symbol => symbol.areaMasterVO.name.Contains(partOfName, StringComparison.Ordinal));
 
-    /// <summary>Whether the map can be moved and enlarged.</summary>
-    public void SetZoom(bool isOn) => _mapView.Enabled = isOn;
+    /// <summary>Whether the map can be moved and enlarged while nothing lies open beside it.</summary>
+    public void SetZoom(bool isOn)
+    {
+        isZoomOn = isOn;
+        HoldMap();
+    }
 
     protected override void OnDestroyed()
     {
@@ -183,6 +187,10 @@ public sealed partial class WorldManager : Component
     private WorldTowerListManager? worldTowerListManager;
     private MapFocus? mapFocus;
     private int worldCode = 1;
+    private bool isZoomOn;
+
+    /// <summary>A list or a page lies open beside the map, which keeps the place that it was brought to.</summary>
+    private bool isBackground;
 
     /// <summary>Any other victory has nothing to do with whom the player has seen before.</summary>
     private static bool HasLookedForDelivery(string questCode)
@@ -235,6 +243,8 @@ public sealed partial class WorldManager : Component
     }
 
     private void OpenSubStories(string unitCode) => SubStoryScreen.Show(_questInfoScreenContainer, unitCode);
+
+    private void HoldMap() => _mapView.Enabled = isZoomOn && !isBackground;
 
     private void LoadMapBG()
     {

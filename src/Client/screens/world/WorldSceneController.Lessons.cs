@@ -29,7 +29,8 @@ public sealed partial class WorldSceneController
         )
         {
             lesson.playingKind = KIND.NONE;
-            Say(TutorialDatas.naviTextList[KIND.SUB_STORY], static () => App.proxy.tutorialProxy.Show((int)KIND.SUB_STORY));
+            // The first line leads here: the story's map has said it.
+            Say([.. TutorialDatas.naviTextList[KIND.SUB_STORY].Skip(1)], static () => App.proxy.tutorialProxy.Show((int)KIND.SUB_STORY));
         }
     }
 

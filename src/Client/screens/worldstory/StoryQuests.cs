@@ -32,14 +32,17 @@ internal static class StoryQuests
             )
         );
 
-    /// <summary>Whoever asks for something says first why.</summary>
-    public static void TellBeforeDelivery(QuestMasterVO quest, Action told)
+    /// <summary>Whoever asks for something says why, the first time.</summary>
+    /// <param name="refused">Runs instead when his story is not to be had.</param>
+    public static void TellBeforeDelivery(QuestMasterVO quest, Action told, Action? refused)
     {
         if (string.IsNullOrEmpty(quest.before_story_code) || App.core.playerVO.seen_story_codes.Contains(quest.before_story_code))
             told();
         else
-            App.proxy.storyProxy.StoryScenes(quest.before_story_code, story =>
-                StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null, callback: told)
+            App.proxy.storyProxy.StoryScenes(
+                quest.before_story_code,
+                story => StoryManager.Instance.StoryPlay(story, StoryManager.AfterBgmType.SCENE, null, callback: told),
+                refused: refused
             );
     }
 

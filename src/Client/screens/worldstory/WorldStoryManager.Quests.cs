@@ -25,7 +25,7 @@ public sealed partial class WorldStoryManager
         else if (!quest.ableToEnter)
             LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            StoryQuests.TellBeforeDelivery(quest, () => OpenQuestInfo(questCode));
+            OpenQuestInfo(questCode);
         else
             Begin(quest);
     }

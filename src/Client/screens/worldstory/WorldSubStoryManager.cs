@@ -52,7 +52,7 @@ public sealed class WorldSubStoryManager : Component
         else if (!quest.ableToEnter)
             LockedQuests.Tell(quest.requiredQuestMasters);
         else if (quest.target_kind == (int)QuestMasterVO.TARGET_KIND.DELIVERY)
-            StoryQuests.TellBeforeDelivery(quest, () => openQuestInfoAction?.Invoke(questCode));
+            openQuestInfoAction?.Invoke(questCode);
         else
             StoryQuests.OpenParties(quest);
     }

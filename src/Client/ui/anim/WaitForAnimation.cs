@@ -4,10 +4,17 @@ namespace Orvane.Lib;
 public static class WaitForAnimation
 {
     /// <summary><c>yield return WaitForAnimation.Of(animator);</c> What somebody hides in the middle has ended: it would never go on.</summary>
-    public static Wait Of(Animator animator)
+    /// <param name="isSkipped">Asked in each frame: whoever is in a hurry need not see the end.</param>
+    public static Wait Of(Animator animator, Func<bool>? isSkipped = null)
     {
         string state = animator.State;
-        return Wait.Until(() => animator == null || !animator.Node.ActiveInTree || animator.State != state || animator.NormalizedTime >= 1);
+        return Wait.Until(() =>
+            animator == null
+            || !animator.Node.ActiveInTree
+            || animator.State != state
+            || animator.NormalizedTime >= 1
+            || isSkipped?.Invoke() == true
+        );
     }
 
     /// <summary>A routine that plays a state and calls back after it.</summary>

@@ -12,7 +12,8 @@ public sealed class ItemDetailDialog : DialogBase
     {
         var item = MasterVO.Instance.ItemMasterDic[itemCode];
         // Experience is not kept: it has been turned into ranks.
-        _ownedRow.Active = item.kind != (int)ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP;
+        _ownedRow.Active =
+            (ItemMasterVO.ITEM_KIND)item.kind is not (ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP or ItemMasterVO.ITEM_KIND.PLAYER_EXP);
         _itemName.Text = item.name;
         _owned.Text = item.have_num.NumberWithDelimiter();
         _itemIcon.Initialize(itemCode, ItemIconWrapper.BASE_SIZE, itemNum: 0);

@@ -38,9 +38,9 @@ public partial class ScreenBase : Component
     {
         set
         {
-            // First, so that it covers only what lies below the screen.
+            // First, so that it covers only what lies below the screen. Over the main canvas it would lie over the screen itself.
             if (Backdrop != null)
-                Backdrop.Node.Active = value;
+                Backdrop.Node.Active = value && !LiesOnMainCanvas;
             Node.Active = value;
         }
     }

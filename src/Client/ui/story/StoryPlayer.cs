@@ -51,7 +51,17 @@ public sealed partial class StoryPlayer : Component
     /// <summary>The first scene has begun.</summary>
     public bool isStart { get; private set; }
 
-    public Mode mode { get; private set; }
+    public Mode mode
+    {
+        get;
+        private set
+        {
+            // What can be read now has all of its time, whatever went before it.
+            if (value == Mode.WaitInput && field != value)
+                autoWaitTime = AUTO_WAIT_TIME;
+            field = value;
+        }
+    }
 
     public SkipDialog skipDialog => _skipDialog;
 

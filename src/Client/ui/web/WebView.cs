@@ -20,17 +20,16 @@ public sealed class WebView : Component
 
     public void Load(string url)
     {
-        request?.Abandon();
-        StopRoutine(loading);
-        loading = StartRoutine(LoadPage(url));
+        Break();
+        // Its window may wait, hidden, behind another: the page comes all the same.
+        loading = App.Instance!.StartRoutine(LoadPage(url));
     }
 
     /// <summary>Shows a page that is here already.</summary>
     /// <param name="url">Where it would have come from.</param>
     public void LoadHTMLString(string html, string url)
     {
-        request?.Abandon();
-        StopRoutine(loading);
+        Break();
         Fill(PageReader.Read(Encoding.UTF8.GetBytes(html), new Uri(url)));
         PageFinished?.Invoke(200, url);
     }
@@ -51,7 +50,7 @@ public sealed class WebView : Component
     /// <summary>Goes after that time, together with whatever it lies on.</summary>
     public void Leave(float seconds)
     {
-        request?.Abandon();
+        Break();
         App.DropAndroidBackAction(AskToClose);
         Node.Interactive = false;
         Stage.Timers.Delay(seconds, Node.Destroy, realTime: true);
@@ -59,7 +58,7 @@ public sealed class WebView : Component
 
     protected override void OnDestroyed()
     {
-        request?.Abandon();
+        Break();
         App.DropAndroidBackAction(AskToClose);
     }
 
@@ -78,6 +77,12 @@ public sealed class WebView : Component
 
     private ServerRequest? request;
     private Routine? loading;
+
+    private void Break()
+    {
+        request?.Abandon();
+        StopRoutine(loading);
+    }
 
     private IEnumerator<Wait> LoadPage(string url)
     {

@@ -8,7 +8,7 @@ namespace Orvane.UI;
 public sealed class Countdown : Component
 {
     /// <param name="end">May have passed already: then it ends in the next frame.</param>
-    /// <param name="format">What the label says of the time that is left, from zero up.</param>
+    /// <param name="format">What the label says of the time that is left; zero only at the end.</param>
     /// <param name="ended">Runs once, unless the countdown is gone by then.</param>
     public void Run(DateTime end, Func<TimeSpan, string> format, Action? ended = null)
     {
@@ -16,7 +16,7 @@ public sealed class Countdown : Component
         shownSeconds = long.MinValue;
         isCounting = true;
         // Its end comes even while it is hidden.
-        if (ShowLeft() == 0)
+        if (!ShowLeft())
             Stage.Timers.NextFrame(() =>
             {
                 if (this != null)
@@ -37,6 +37,9 @@ public sealed class Countdown : Component
     [Bound]
     private Label _text = null!;
 
+    /// <summary>In place of the seconds that are left: the last of them has begun before that.</summary>
+    private const long over = -1;
+
     private DateTime end;
     private Func<TimeSpan, string> format = Clock;
     private Action? ended;
@@ -45,7 +48,7 @@ public sealed class Countdown : Component
 
     private void Go()
     {
-        if (!isCounting || ShowLeft() > 0)
+        if (!isCounting || ShowLeft())
             return;
         isCounting = false;
         var then = ended;
@@ -53,16 +56,18 @@ public sealed class Countdown : Component
         then?.Invoke();
     }
 
-    /// <returns>The seconds that are left.</returns>
-    private long ShowLeft()
+    /// <returns>Whether any time is left.</returns>
+    private bool ShowLeft()
     {
-        long seconds = Math.Max(0, (long)Math.Ceiling((end - App.Now).TotalSeconds));
+        var left = end - App.Now;
+        bool isOver = left <= TimeSpan.Zero;
+        long seconds = isOver ? over : (long)left.TotalSeconds;
         // A text for each second, not for each frame.
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;
-            _text.Text = format(TimeSpan.FromSeconds(seconds));
+            _text.Text = format(isOver ? TimeSpan.Zero : left);
         }
-        return seconds;
+        return !isOver;
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class EnemyUnit
         spend_maximizing(was_maximized, ability);
         action();
         publish_ability(ability, targets, stanced);
-        if (echo)
+        if (echo && alive)
             publish_ability(ability, cast_ability(ability), stanced);
         isFirstAbility = false;
         use_active_ability = null;

@@ -33,14 +33,15 @@ public abstract partial class PartyUnit
         var next = ability.is_used_untill_next_change_count(count) ? change_to_next(ability) : null;
         publish_ability(ability, targets, next);
 
-        if (echo)
+        if (echo && alive)
         {
             var targets_of_echo = proc_abiltiy(ability, use_mp);
             change_auto_target(targets_of_echo);
             battle.special_ability_manager.handle_cast_ability(ability);
             publish_ability(ability, targets_of_echo, next);
         }
-        spend_maximizing(was_maximized, ability);
+        if (!is_leaping)
+            spend_maximizing(was_maximized, ability);
         use_active_ability = null;
         return targets;
     }
@@ -78,10 +79,12 @@ public abstract partial class PartyUnit
 
     protected virtual void note_previous(ActiveAbility next, ActiveAbility previous) { }
 
-    /// <summary>A unit in the air acts unseen, but for the strike that ends its jump.</summary>
+    /// <summary>It has left the ground with this ability, unseen, and strikes with it when it lands.</summary>
+    bool is_leaping => !visible && !can_jump_attack;
+
     void publish_ability(ActiveAbility ability, List<Unit> targets, ActiveAbility? next)
     {
-        if (!visible && !can_jump_attack)
+        if (is_leaping)
             return;
         if (targets.Count == 0)
         {

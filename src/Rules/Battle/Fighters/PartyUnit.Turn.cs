@@ -8,15 +8,9 @@ public abstract partial class PartyUnit
     /// <summary>Takes the turn.</summary>
     public void attack()
     {
-        IReadOnlyList<Unit> targets;
         if (berserker_flg)
-            targets = auto_attack();
-        else if (stunned)
-        {
-            reset_command();
-            return;
-        }
-        else
+            cover_attack(auto_attack());
+        else if (!stunned)
         {
             if (jump_action())
                 return;
@@ -25,10 +19,18 @@ public abstract partial class PartyUnit
                 use_active_ability = chosen;
                 battle_command = UNIT_BATTLE_CMD.ability;
             }
-            targets = carry_out_command();
+            carry_out_command();
         }
-        cover_attack(targets);
         reset_command();
+    }
+
+    /// <summary>Spends the turn on the chosen ability. Covering units follow up on those whom it reaches, if it is one that strikes.</summary>
+    public void use_ability()
+    {
+        var coverable = use_active_ability is { coverable: true };
+        var reached = active_ability_attack(use_mp: true);
+        if (coverable)
+            cover_attack(reached);
     }
 
     /// <summary>Works the time between two turns out from the agility.</summary>
@@ -41,20 +43,12 @@ public abstract partial class PartyUnit
     /// <summary>Nobody has said what to do, and the unit may use its abilities by itself.</summary>
     protected abstract bool can_cast_auto_ability { get; }
 
-    /// <summary>Gives the units that covering units follow up on.</summary>
-    IReadOnlyList<Unit> carry_out_command()
+    void carry_out_command()
     {
-        switch (battle_command)
-        {
-            case UNIT_BATTLE_CMD.attack:
-                return auto_attack();
-            case UNIT_BATTLE_CMD.ability:
-                var coverable = use_active_ability is { coverable: true };
-                var reached = active_ability_attack(use_mp: true);
-                return coverable ? reached : [];
-            default:
-                // Steered by hand, it waits with a full gauge for its command.
-                return manual ? [] : auto_attack();
-        }
+        if (battle_command == UNIT_BATTLE_CMD.ability)
+            use_ability();
+        // Steered by hand, it waits with a full gauge for its command.
+        else if (battle_command == UNIT_BATTLE_CMD.attack || !manual)
+            cover_attack(auto_attack());
     }
 }

@@ -73,8 +73,8 @@ public abstract partial class PartyUnit(Battle battle, PlayerBase side) : Unit(b
 
     public override void reset_command()
     {
+        base.reset_command();
         battle_command = UNIT_BATTLE_CMD.auto;
-        use_active_ability = null;
         named = null;
     }
 }

@@ -13,7 +13,8 @@ public abstract partial class Unit
         var reached = new List<Unit>();
         List<Unit>? follow_targets = null;
         var previous_kind = TARGET_TYPE.NONE;
-        for (var i = 0; i < ability.effects.Count && !gone; i++)
+        // Whoever falls on the way, to a counter attack, ends it there. A fighter who lies there before may still raise himself.
+        for (var i = 0; i < ability.effects.Count && (alive || (i == 0 && !gone)); i++)
         {
             var effect = ability.effects[i];
             if (!aims_at_named(effect))
@@ -63,7 +64,7 @@ public abstract partial class Unit
         return heal;
     }
 
-    /// <summary>A monster that has fallen, also to a counter attack while it casts, is off the field. HP would leave it there, out of reach.</summary>
+    /// <summary>A monster that has fallen is off the field. HP would leave it there, out of reach.</summary>
     bool gone => this is EnemyUnit { dead: true };
 
     /// <summary>Revivals come first, so that they hold already when the rest of the ability strikes. The ability keeps the order.</summary>

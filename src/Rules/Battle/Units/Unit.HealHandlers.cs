@@ -37,12 +37,14 @@ public abstract partial class Unit
     internal void ability_drain(ActiveAbilityEffect effect, List<Unit> targets)
     {
         var life = 0;
+        var stood = alive;
         foreach (var damages in _ability_attack(effect, targets, force_critical: false))
         {
             foreach (var damage in damages)
                 life = Mathf.Add(life, (int)(effect.drain_ratio * Math.Abs(damage)));
         }
-        if (gone)
+        // Those whom it struck have struck back.
+        if (stood && dead)
             return;
         clear_hp_mp_value();
         hp_modify([life], this);

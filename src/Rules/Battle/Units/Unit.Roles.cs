@@ -7,7 +7,7 @@ public abstract partial class Unit
     public virtual void try_counter_to(Unit attacker) { }
 
     /// <summary>Drops what the unit was to do.</summary>
-    public virtual void reset_command() { }
+    public virtual void reset_command() => use_active_ability = null;
 
     /// <summary>Casts the chosen ability; gives the units it reached.</summary>
     public virtual List<Unit> active_ability_attack(bool use_mp) => [];

@@ -1,4 +1,5 @@
 using Client.Tests.net;
+using LocalServer.Accounts;
 using Orvane.Core;
 using Vantor.Games.Client.Sdk.Wrapper;
 
@@ -31,6 +32,26 @@ public class StoreEditionTests : OnlineTest
         VantorSdkWrapper.Instance.viewerId = "";
         StoreLauncher.Launch(Server.World.Settings.DataFolder);
         Assert.Equal(player, LogInAndTellWho());
+    }
+
+    [Fact]
+    public void Whoever_tries_the_stores_edition_finds_his_own_player_as_he_was()
+    {
+        int own = LogInAndTellWho();
+        LoginID.Instance.portalToken = "linked";
+        LoginID.Instance.Save();
+        var account = (LoginID.Instance.uuid, LoginID.Instance.display_id, LoginID.Instance.portalToken);
+
+        StoreLauncher.Launch(Server.World.Settings.DataFolder);
+        Assert.NotEqual(own, LogInAndTellWho());
+        Assert.NotEqual(account.display_id, LoginID.Instance.display_id);
+        Assert.False(LoginID.Instance.CanLoginPortal());
+        // Nor is he whom a device goes on with that has lost its player.
+        Assert.Equal(account.uuid, OnServer(Account.LastOnDevice)!.Uuid);
+
+        VantorSdkWrapper.IsStoreEdition = false;
+        Assert.Equal(account, (LoginID.Instance.uuid, LoginID.Instance.display_id, LoginID.Instance.portalToken));
+        Assert.Equal(own, LogInAndTellWho());
     }
 
     [Fact]

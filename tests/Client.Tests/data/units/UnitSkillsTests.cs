@@ -128,6 +128,17 @@ public class UnitSkillsTests
     }
 
     [Fact]
+    public void Where_no_rise_is_remembered_the_special_level_has_always_been_as_it_is()
+    {
+        using var world = new TestWorld(masters: Masters);
+        var player = world.LogIn();
+        var unit = world.Own(Unit);
+        Assert.Equal(1, unit._beforeSpecialLevel);
+        player.special_level_groups.Add(new SpecialLevelGroupVO { unit_id = 7, level = 3 });
+        Assert.Equal(3, unit._beforeSpecialLevel);
+    }
+
+    [Fact]
     public void A_tutorial_unit_brings_its_special_skills()
     {
         using var world = new TestWorld(masters: Masters);

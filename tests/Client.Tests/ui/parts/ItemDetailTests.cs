@@ -23,6 +23,17 @@ public class ItemDetailTests : GameTest
         Assert.True(IsShown("WeaponDetailDialog(Clone)"));
     }
 
+    /// <summary>Experience has been turned into ranks.</summary>
+    [Theory]
+    [InlineData(ItemMasterVO.ITEM_KIND.MONEY, true)]
+    [InlineData(ItemMasterVO.ITEM_KIND.PLAYER_EXP, false)]
+    [InlineData(ItemMasterVO.ITEM_KIND.BATTLE_PASS_EXP, false)]
+    public void Only_of_what_is_kept_the_number_is_told(ItemMasterVO.ITEM_KIND kind, bool isKept)
+    {
+        DialogManager.OpenItemDetailDialog(MasterVO.Instance.item_masters.Find(item => item.kind == (int)kind)!.code);
+        Assert.Equal(isKept, IsShown("OwnedRow"));
+    }
+
     [Fact]
     public void A_material_names_those_whose_very_next_rank_takes_it()
     {

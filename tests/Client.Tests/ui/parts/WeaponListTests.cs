@@ -49,6 +49,17 @@ public class WeaponListTests : GameTest
     }
 
     [Fact]
+    public void Mere_material_is_told_from_a_weapon_that_looks_like_it()
+    {
+        Play(0.1);
+        var cells = Stage.Root.GetAllBelow<MultiSelectWeaponCell>();
+        Assert.Contains(cells, static cell => IsMarked(cell));
+        Assert.All(cells, static cell => Assert.Equal(cell.data!.weaponVO!.master!.isOnlyProduceItem, IsMarked(cell)));
+
+        static bool IsMarked(MultiSelectWeaponCell cell) => cell.Node.Find("MaterialMark")!.Active;
+    }
+
+    [Fact]
     public void Favourites_come_first_in_any_order()
     {
         weapons[0].favorited = true;

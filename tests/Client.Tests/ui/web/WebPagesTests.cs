@@ -66,6 +66,17 @@ public class WebPagesTests : OnlineTest
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
+    [Fact]
+    public void A_page_that_waits_for_its_turn_behind_another_message_is_there_when_that_closes()
+    {
+        DialogManager.Open(ConfirmDialog.Build("確認", "先に来ました。", null, "決定"));
+        Open("/terms");
+        Assert.False(IsShown("WebView"));
+        Tap("ConfirmButton");
+        PlayUntil(() => IsShown("WebView"));
+        Assert.Contains("からだのこと", Shown);
+    }
+
     [Theory]
     [InlineData("/informations/999", true)]
     [InlineData("/terms", false)]

@@ -86,6 +86,23 @@ public class TargetsForTests
         Assert.Equal([102], targets.Select(target => target.id));
     }
 
+    [Theory]
+    [InlineData(TARGET_TYPE.enemy_one)]
+    [InlineData(TARGET_TYPE.enemy_all)]
+    [InlineData(TARGET_TYPE.enemy_random)]
+    public void Neither_side_of_a_duel_reaches_who_is_in_the_air(TARGET_TYPE kind)
+    {
+        var battle = new SnapshotBuilder().Unit().Rival().Start().battle;
+        var (unit, rival) = (battle.player_units[0], battle.pvprival_units[0]);
+        (unit.target_battle_index, rival.target_battle_index) = (rival.id, unit.id);
+
+        unit.jump = true;
+        Assert.Empty(Targets(rival, kind));
+        Assert.Equal([1], Targets(unit, kind));
+        (unit.jump, rival.jump) = (false, true);
+        Assert.Empty(Targets(unit, kind));
+    }
+
     [Fact]
     public void Nobody_aims_at_a_unit_in_the_air()
     {

@@ -201,7 +201,7 @@ public abstract class PartyBattleUnit : BattleUnitBase
     {
         // The scene fades out after the battle is over.
         if (Units != null && Units.GetHighHateUnitIds() is { Count: > 0 } hated)
-            unitVO.hate = hated.Contains(unitVO.id);
+            unitVO.hate = hated.Contains(unitVO.battle_index);
     }
 
     protected SORTINGPRIORITY Priority => battlePartyVO.party_index == 1 ? SORTINGPRIORITY.MAINPARTY : SORTINGPRIORITY.SUBPARTY_01;

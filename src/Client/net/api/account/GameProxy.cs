@@ -53,18 +53,18 @@ public sealed class GameProxy : BaseProxy
     {
         Utils.Log("LoadMaster ");
         // The login has a veil of its own.
-        loader.force_modal_stop = true;
-        loader.GetJson<MasterVO>(
-            "/api/games/masters.json",
-            null,
-            masters =>
-            {
-                MasterAsset.Instance.masterVO = masters;
-                callback();
-            },
-            modal: isShowModal ? AppLoader.MODAL_TYPE.TIPS : AppLoader.MODAL_TYPE.NONE
+        loader.SendBesideVeils(() =>
+            loader.GetJson<MasterVO>(
+                "/api/games/masters.json",
+                null,
+                masters =>
+                {
+                    MasterAsset.Instance.masterVO = masters;
+                    callback();
+                },
+                modal: isShowModal ? AppLoader.MODAL_TYPE.TIPS : AppLoader.MODAL_TYPE.NONE
+            )
         );
-        loader.force_modal_stop = false;
     }
 
     /// <summary>Asks for a client id without a login.</summary>

@@ -41,7 +41,7 @@ public sealed partial class PlayerProxy : BaseProxy
         );
 
     public void UpdateFavoriteUnit(string unitCode, Action callback) =>
-        loader.PostJSON("/api/players/favorite_unit.json", new JObject { ["unit_code"] = unitCode }, reply =>
+        loader.PostForm("/api/players/favorite_unit.json", new Param { ["unit_code"] = unitCode }, reply =>
         {
             App.proxy.achievementProxy.UpdateAchievement(reply);
             App.core.playerVO.favorite_unit_code = unitCode;
@@ -50,7 +50,7 @@ public sealed partial class PlayerProxy : BaseProxy
 
     /// <summary>Who stands on the home screen.</summary>
     public void UpdateHomeUnit(string unitCode, Action callback) =>
-        loader.PostJSON("/api/players/home_unit.json", new JObject { ["unit_code"] = unitCode }, reply =>
+        loader.PostForm("/api/players/home_unit.json", new Param { ["unit_code"] = unitCode }, reply =>
         {
             App.proxy.achievementProxy.UpdateAchievement(reply);
             App.core.playerVO.home_unit_code = unitCode;

@@ -9,9 +9,6 @@ namespace Orvane.Proxy;
 /// <summary>Logs in, and tells the server that the player is back.</summary>
 public sealed partial class UserProxy : BaseProxy
 {
-    /// <summary>A pack of cards is being opened: its screen takes the veil away itself.</summary>
-    public bool nonModalHide;
-
     /// <summary>Logs in with this device's identifier, or makes one and registers it.</summary>
     public void Login(Action? callback)
     {
@@ -80,9 +77,9 @@ public sealed partial class UserProxy : BaseProxy
     public void GetLoginBonusVO(string code, Action<LoginBonusVO>? callBack) =>
         loader.GetJson<LoginBonusVO>("/api/login_bonus/detail.json", new Param { ["code"] = code }, bonus => callBack?.Invoke(bonus!));
 
-    /// <summary>Tells the server that the player has come back to the game.</summary>
+    /// <summary>Tells the server that the player has come back to the game, whatever he was waiting for when he left.</summary>
     public void Resume(Action? callback = null) =>
-        loader.GetJson<Nothing>("/api/users/resume", null, _ => callback?.Invoke(), nonModalHide: nonModalHide);
+        loader.SendBesideVeils(() => loader.GetJson<Nothing>("/api/users/resume", null, _ => callback?.Invoke()));
 
     /// <summary>Sets the header up for the player.</summary>
     public void InitializeGlobalMenu(LoginResultVO loginResultVO)

@@ -79,7 +79,7 @@ public sealed partial class PvpEventProxy : BaseProxy
     public void BpRecovery() => loader.PostJSON("/api/pvp_events/bp_recovery.json", callback: reply =>
         {
             var player = App.core.playerVO;
-            player.bp = player.bpr.Value = (int)Required(reply, "bp");
+            player.bp = player.bpr.Value = (int?)Find(reply, "bp") ?? player.bp + 1;
             player.power -= App.core.gameInfoVO.paid_bp_power;
             ShortMessage.Show("BPを回復しました");
         });

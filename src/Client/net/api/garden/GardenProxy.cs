@@ -13,7 +13,9 @@ public sealed class GardenProxy : BaseProxy
             "/api/gardens.json",
             callback: result =>
             {
-                App.core.playerVO.current_area_code = result!.current_area_code;
+                // Not every server tells it.
+                if (result!.current_area_code > 0)
+                    App.core.playerVO.current_area_code = result.current_area_code;
                 foreach (var garden in App.core.gardenVOs)
                 foreach (var (place, furniture) in garden.objects.Index())
                     furniture.index = place + 1;

@@ -11,7 +11,7 @@ public sealed partial class AchievementProxy : BaseProxy
     /// <returns>The goals that the reply names.</returns>
     public List<AchievementVO> UpdateAchievement(JToken jsonData, string keyName = "updated_achievements")
     {
-        var changed = DecodeAll<AchievementVO>(jsonData[keyName]);
+        var changed = DecodeAll<AchievementVO>(Find(jsonData, keyName));
         changed.ForEach(AddOrUpdateAchievement);
         if (changed.Count > 0)
             App.core.badgeVO?.UpdateAchievement();

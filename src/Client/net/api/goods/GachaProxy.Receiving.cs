@@ -10,6 +10,9 @@ public sealed partial class GachaProxy
     /// <param name="isStampCard">The things come from a stamp card, which may hold the same fighter twice.</param>
     public void AddGachaResult(List<GachaResultRewardVO> rewardVOs, bool updateBeforeSpecialLv = true, bool isStampCard = false)
     {
+        // Before any of it is his: two of the same kind are both new.
+        foreach (var reward in rewardVOs)
+            reward.isNewThing = IsNew(reward);
         var handled = new HashSet<int>();
         foreach (var reward in rewardVOs)
         {
@@ -39,6 +42,16 @@ public sealed partial class GachaProxy
         bool isAgain = cards.Exists(card => card.unit is not null && drawn.Contains(card.unit.unit_code));
         AddGachaResult([.. cards], updateBeforeSpecialLv: !isAgain, isStampCard: true);
     }
+
+    /// <summary>He has no such weapon; nobody knows what the book teaches, and no other book of his teaches it.</summary>
+    private static bool IsNew(GachaResultRewardVO reward) =>
+        reward.weapon is { } weapon
+            ? !App.core.playerVO.weapons.Exists(owned => owned.weapon_code == weapon.weapon_code)
+            : reward.item is { master: { kind: (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK, activeAbilityMaster: { } skill } }
+                && !App.core.unitVOs.Exists(unit => unit.active_abilities.Exists(known => known?.master == skill))
+                && !MasterVO.Instance.item_masters.Exists(book =>
+                    book.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK && book.activeAbilityMaster == skill && book.have_num > 0
+                );
 
     /// <summary>Several of one fighter at once are one who has learnt more.</summary>
     private static void RaiseFirstSkills(GachaResultRewardVO reward)

@@ -34,11 +34,10 @@ public sealed class MemorialCardProxy : BaseProxy
             callBack?.Invoke();
         });
 
-    /// <summary>Opens packs. The veil stays up for what follows, also when the player looks away meanwhile.</summary>
+    /// <summary>Opens packs. The veil stays up for what follows.</summary>
     /// <param name="callBack">Gets the codes of the cards by the number of the pack, from "0".</param>
     public void PackOpen(ItemMasterVO itemMasterVO, int openCount, Action<Dictionary<string, List<string>>>? callBack)
     {
-        App.proxy.userProxy.nonModalHide = true;
         loader.PostJSON(
             "/api/gachas/open_pack.json",
             new JObject { ["gacha_code"] = itemMasterVO.kind_code, ["count"] = openCount },
@@ -55,8 +54,6 @@ public sealed class MemorialCardProxy : BaseProxy
             },
             request =>
             {
-                // Nothing follows that would take the veil away when the player comes back.
-                App.proxy.userProxy.nonModalHide = false;
                 if (AppLoader.HasRefused(request))
                     AppLoader.Print("確認", AppLoader.MessageOf(request));
             },

@@ -28,9 +28,9 @@ public sealed class PresentBoxProxy : BaseProxy
     /// <param name="callback">Gets how many were received, how many pages are left, and everything else.</param>
     /// <param name="isWithoutAp">Stamina stays where it is until it is needed.</param>
     public void ReceiveAllPresent(Action<int, int, PresentResultVO> callback, int page, bool isWithoutAp = false) =>
-        loader.PostJSON(
+        loader.PostForm(
             "/api/present_boxes/receive_all.json",
-            new JObject { ["page"] = page, ["kind"] = (int)(isWithoutAp ? PresentChoice.WithoutAp : PresentChoice.All) },
+            new Param { ["page"] = page, ["kind"] = (int)(isWithoutAp ? PresentChoice.WithoutAp : PresentChoice.All) },
             reply =>
             {
                 var box = Decode<PresentResultVO>(reply);

@@ -59,20 +59,7 @@ public sealed class ShopProxy : BaseProxy
     public List<ShopItemVO> BuildShopItemVOs(JToken json) => json is JArray items ? BuildVOs<ShopItemVO>(items) : [];
 
     /// <summary>Weapons for which there is no room are not taken over.</summary>
-    public void addRewardItemsForPlayer(List<RewardItemVO> vos)
-    {
-        foreach (var reward in vos)
-        {
-            if (reward.weapons is { Count: > 0 } weapons)
-            {
-                int room = App.core.playerVO.max_weapon_count - App.core.playerVO.weapons.Count;
-                if (room <= 0)
-                    continue;
-                weapons.RemoveRange(Math.Min(room, weapons.Count), Math.Max(0, weapons.Count - room));
-            }
-            reward.AddToPlayer();
-        }
-    }
+    public void addRewardItemsForPlayer(List<RewardItemVO> vos) => vos.ForEach(static reward => reward.AddWhatFits());
 
     private static IEnumerable<(string Code, int Price)> ExchangePrices(ShopItemVO item) =>
         [

@@ -27,7 +27,7 @@ public sealed partial class PaymentShopProxy
             "bp",
             reply =>
             {
-                Player.bp = Player.bpr.Value = (int)Required(reply, "bp");
+                Player.bp = Player.bpr.Value = (int?)Find(reply, "bp") ?? Player.bp + 1;
                 Player.power -= Prices.paid_bp_power;
                 callback?.Invoke();
             },

@@ -49,8 +49,8 @@ public sealed partial class GuildProxy : BaseProxy
         {
             var player = App.core.playerVO;
             // The board is for members only: he can read it from now on.
-            guildVO.message = (string?)reply["message"] ?? guildVO.message;
-            guildVO.message_updated_at_str = (string?)reply["message_updated_at"] ?? guildVO.message_updated_at_str;
+            guildVO.message = (string?)Find(reply, "message") ?? guildVO.message;
+            guildVO.message_updated_at_str = (string?)Find(reply, "message_updated_at") ?? guildVO.message_updated_at_str;
             guildVO.guild_member_vos.Add(new GuildMemberVO { player_vo = player, role = GuildMemberVO.MEMBER });
             guildVO.member_count++;
             player.UpdateGuildInfo(guildVO.id, guildVO.name);

@@ -22,9 +22,14 @@ public sealed class HuntingProxy : BaseProxy
             errorCallback: errorCallback
         );
 
-    /// <summary>Brings supplies.</summary>
+    /// <summary>Brings supplies. All of them are needed, unless the server says that others have brought some meanwhile.</summary>
     public void Supply(int amount, Action<HuntingVO> callback) =>
-        loader.PostJSON("/api/huntings/supply.json", new JObject { ["amount"] = amount }, reply => callback(BuildHuntingVO(reply)));
+        loader.PostJSON("/api/huntings/supply.json", new JObject { ["amount"] = amount }, reply =>
+        {
+            var hunt = BuildHuntingVO(reply);
+            hunt.taken_num = (int?)reply["taken_num"] ?? amount;
+            callback(hunt);
+        });
 
     public HuntingVO BuildHuntingVO(JToken json)
     {

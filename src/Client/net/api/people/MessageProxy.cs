@@ -13,7 +13,7 @@ public sealed class MessageProxy : BaseProxy
             "/api/messages.json",
             callback: reply =>
             {
-                App.core.messageVOList = [.. channels.SelectMany(channel => BuildMessageVOList(Required(reply, channel)))];
+                App.core.messageVOList = [.. channels.SelectMany(channel => BuildMessageVOList(reply[channel] ?? new JArray()))];
                 callback?.Invoke();
             },
             errorCallback: TellAndTakeBack(refused)

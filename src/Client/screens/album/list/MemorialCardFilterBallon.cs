@@ -46,12 +46,22 @@ public sealed class MemorialCardFilterBallon : Balloon
     private void CreatPackToggle(List<string> chosen)
     {
         var packs = MemorialCardDrawShaping.Packs();
+        MakeRoomFor(packs.Count);
         while (_packParent.ChildCount < packs.Count)
             _packParent[0].Copy(_packParent);
         for (int place = 0; place < packs.Count; place++)
             _packParent[place].Find("Word")!.Get<Label>()!.Text = NameOf(packs[place]);
         _packParent.Active = packs.Count > 0;
         Wire(_packParent, packs, chosen);
+    }
+
+    /// <summary>The window grows downwards with each further row of packs.</summary>
+    private void MakeRoomFor(int packs)
+    {
+        var grid = _packParent.Get<Grid>()!;
+        int moreRows = (packs - 1) / grid.Columns - (_packParent.ChildCount - 1) / grid.Columns;
+        if (moreRows > 0)
+            _packParent.Parent!.Height += moreRows * (grid.Cell.Y + grid.RowSpacing);
     }
 
     private void Wire<T>(Node row, IReadOnlyList<T> options, List<T> chosen) => Wire(row, options, chosen.Contains, (option, on) => Change(

@@ -107,18 +107,18 @@ public abstract class EventPageTopButtonBase : Component
 
     /// <summary>Breaks the button's lock as soon as the page has come, if it has not broken before.</summary>
     /// <param name="shown">Whether it has.</param>
-    protected void BreakOnce(ref bool shown, bool isReleased)
+    protected void BreakOnce(ref bool shown)
     {
-        if (shown || !isReleased)
+        if (shown || !IsReleased)
             return;
         shown = isBreak = true;
     }
 
     /// <summary>Breaks the lock of what opens part by part, once for each part.</summary>
     /// <param name="shown">The last part whose lock has broken.</param>
-    protected void BreakOnce(ref int shown, bool isReleased)
+    protected void BreakOnce(ref int shown)
     {
-        if (!isReleased || shown >= _buttonVO.section_number)
+        if (!IsReleased || shown >= _buttonVO.section_number)
             return;
         shown = _buttonVO.section_number;
         isBreak = true;
@@ -155,6 +155,9 @@ public abstract class EventPageTopButtonBase : Component
     private bool isBreak;
 
     private bool isBreaking;
+
+    /// <summary>The player can go in now: until then its lock has not broken, whatever he has won for it.</summary>
+    private bool IsReleased => _vo.isOpen && _buttonVO.isOpen && !_isLock;
 
     private void UpdateItemNum()
     {

@@ -25,7 +25,7 @@ public sealed class EventPageTopRaidButton : EventPageTopButtonBase
     {
         _isNew = _eventStatusData.raid_new_flg;
         _isLock = _buttonVO.isClose || !_buttonVO.GetReleaseConditionFlg();
-        BreakOnce(ref _eventStatusData.raid_lock_open_anim_flg, _vo.isOpen && !_isLock);
+        BreakOnce(ref _eventStatusData.raid_lock_open_anim_flg);
         base.SetButtonStatus();
     }
 }
@@ -55,7 +55,7 @@ public sealed class EventPageTopPvpButton : EventPageTopButtonBase
     {
         _isNew = _eventStatusData.pvp_new_flg;
         _isLock = _vo.isClose || _buttonVO.isClose || !Ways.IsUnlocked(Place.PvpEvent);
-        BreakOnce(ref _eventStatusData.pvp_lock_open_anim_flg, _vo.isOpen && !_isLock);
+        BreakOnce(ref _eventStatusData.pvp_lock_open_anim_flg);
         base.SetButtonStatus();
     }
 }
@@ -81,7 +81,7 @@ public sealed class EventPageTopTowerButton : EventPageTopButtonBase
     {
         _isNew = _eventStatusData.slope_new_flg;
         _isLock = _vo.isClose || !Ways.IsOpen(Place.Slope);
-        BreakOnce(ref _eventStatusData.slope_lock_open_anim_flg, _vo.isOpen && !_isLock);
+        BreakOnce(ref _eventStatusData.slope_lock_open_anim_flg);
         base.SetButtonStatus();
     }
 }
@@ -105,7 +105,7 @@ public sealed class EventPageTopDamageRankingButton : EventPageTopButtonBase
     {
         _isNew = _eventStatusData.damage_ranking_new_flg;
         _isLock = _buttonVO.quest_master is null || !_isClearTutorial || _buttonVO.isClose;
-        BreakOnce(ref _eventStatusData.damage_ranking_lock_open_anim_flg, _vo.isOpen && !_isLock);
+        BreakOnce(ref _eventStatusData.damage_ranking_lock_open_anim_flg);
         base.SetButtonStatus();
     }
 }

@@ -35,9 +35,8 @@ public sealed class EventPageTopQuestButton : EventPageTopButtonBase
     protected override void SetButtonStatus()
     {
         _isNew = _eventStatusData.quest_new_flg;
-        bool isReleased = _buttonVO.GetReleaseConditionFlg();
-        _isLock = _vo.isClose || _buttonVO.isClose || !isReleased || !_isClearTutorial;
-        BreakOnce(ref _eventStatusData.quest_new_lock_open_anim_num, isReleased);
+        _isLock = _vo.isClose || _buttonVO.isClose || !_buttonVO.GetReleaseConditionFlg() || !_isClearTutorial;
+        BreakOnce(ref _eventStatusData.quest_new_lock_open_anim_num);
         if (chip != null)
             chip.Node.Active = !_isLock;
         if (icon != null)

@@ -47,7 +47,7 @@ public sealed class EventPageTopStoryButton : EventPageTopButtonBase
 
     protected override void SetButtonStatus()
     {
-        BreakOnce(ref _eventStatusData.story_lock_open_anim_num, _vo.isOpen);
+        BreakOnce(ref _eventStatusData.story_lock_open_anim_num);
         base.SetButtonStatus();
     }
 }

@@ -30,7 +30,7 @@ public sealed class EventPageTopTeamBattleResultButton : EventPageTopButtonBase
     protected override void SetButtonStatus()
     {
         _isNew = _eventStatusData.damage_ranking_new_flg;
-        BreakOnce(ref _eventStatusData.damage_ranking_lock_open_anim_flg, _vo.isOpen);
+        BreakOnce(ref _eventStatusData.damage_ranking_lock_open_anim_flg);
         base.SetButtonStatus();
     }
 

@@ -20,7 +20,7 @@ public sealed class GachaSelectIcon : Component
 
     public void OnClick() => layBack(item);
 
-    public void OnLongClick() => GachaDetails.Open(item);
+    public void OnLongClick() => GachaDetails.Open(item, showsLevel: true);
 
     [Bound]
     private SimpleUnitIcon _unitIcon = null!;

@@ -32,7 +32,9 @@ public sealed class GachaSelectScreen : ScreenBase
         _gachaSelectUnitList.Node.Active = isForUnits;
         _thingList.Node.Active = !isForUnits;
         if (isForUnits)
-            _gachaSelectUnitList.Initialize(offered, selectedItems, OnClickListItem, GachaDetails.Open);
+            _gachaSelectUnitList.Initialize(offered, selectedItems, OnClickListItem, static item =>
+                GachaDetails.Open(item, showsLevel: true)
+            );
         else
             _thingList.Initialize(offered.ConvertAll(item => new GachaSelectThing(item, selectedItems, OnClickListItem)));
         UpdateSelectedIcon();

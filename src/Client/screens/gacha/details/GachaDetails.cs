@@ -8,22 +8,23 @@ namespace Scenes.Gacha;
 /// <summary>Tells all about what can be drawn or has been.</summary>
 public static class GachaDetails
 {
-    public static void Open(ItemMasterVO item) => DialogManager.Open(Of(item, null));
+    /// <param name="showsLevel">Tells at which level a fighter comes.</param>
+    public static void Open(ItemMasterVO item, bool showsLevel = false) => DialogManager.Open(Of(item, null, showsLevel));
 
     /// <summary>The open dialogs make room for it, and come back when it closes.</summary>
     public static void OpenAlone(ItemMasterVO item)
     {
         DialogManager.SetChildObjectsActive(false);
-        DialogManager.Open(Of(item, DialogManager.WaitAndSetChildObjectsActive), createFirstModal: true);
+        DialogManager.Open(Of(item, DialogManager.WaitAndSetChildObjectsActive, showsLevel: false), createFirstModal: true);
     }
 
-    private static DialogBase Of(ItemMasterVO item, Action? closed)
+    private static DialogBase Of(ItemMasterVO item, Action? closed, bool showsLevel)
     {
         switch ((ITEM_KIND)item.kind)
         {
             case ITEM_KIND.SOUL:
                 var fighter = Dialogs.New<UnitInfoDialog>();
-                fighter.Initialize(MasterVO.Instance.UnitMasterDic[item.kind_code], onCloseCallback: closed);
+                fighter.Initialize(MasterVO.Instance.UnitMasterDic[item.kind_code], onCloseCallback: closed, showLvText: showsLevel);
                 return fighter;
             case ITEM_KIND.WEAPON:
                 var weapon = Dialogs.New<GachaWeaponDetailScreen>();

@@ -59,7 +59,10 @@ public sealed partial class ProbabilityDialog
         _pickUpPlate.Active = featured is not null;
         _pickUp.Node.Active = false;
         if (featured is null)
+        {
+            _pickUp.ExpectNothing();
             return;
+        }
         (_pickUpName.Text, _pickUpNote.Text) = (featured.name, featured.name_version);
         _pickUp.WhenLoaded<FigureSheet>(featured.face_scene_image_path_none_torn, sheet =>
         {

@@ -9,10 +9,14 @@ namespace Scenes.Gacha.Probability;
 public sealed partial class ProbabilityDialog : DialogBase
 {
     /// <summary>Fetches what the gacha offers now, and opens.</summary>
-    public static void Show(GachaMasterVO gacha) => App.proxy.gachaProxy.LoadGachaStepMasters(gacha.code, steps =>
+    public static void Show(GachaMasterVO gacha) => Show([gacha]);
+
+    /// <summary>Opens for the first of several that take the same ticket; arrows lead to the others.</summary>
+    public static void Show(List<GachaMasterVO> gachas) => App.proxy.gachaProxy.LoadGachaStepMasters(gachas[0].code, steps =>
         {
             var dialog = Dialogs.New<ProbabilityDialog>();
-            dialog.Initialize(gacha, steps, static offered => GachaDetails.OpenAlone(offered.itemMaster));
+            dialog.gachas = gachas;
+            dialog.Initialize(gachas[0], steps, static offered => GachaDetails.OpenAlone(offered.itemMaster));
             DialogManager.Open(dialog);
         });
 
@@ -24,29 +28,34 @@ public sealed partial class ProbabilityDialog : DialogBase
         Action<GachaItemMasterVO> onClickDetails
     )
     {
-        (this.gachaMaster, this.gachaStepMasterVODic, this.onClickDetails) = (gachaMaster, gachaStepMasterVODic, onClickDetails);
-        currentShowStep = gachaMaster.NextStep;
-        _stepGroup.Active = gachaStepMasterVODic.Count > 1;
-        _selectSummonDescriptionTextGo.Active = gachaMaster.select_count > 0;
-        ShowFeatured(gachaMaster);
-        ResetTabState();
+        this.onClickDetails = onClickDetails;
+        Show(gachaMaster, gachaStepMasterVODic);
         foreach (var toggle in (Toggle[])[_unitToggle, _tenthUnitToggle, _weaponToggle, _skillToggle, _noteToggle])
             toggle.Change.Add(OnToggle);
-        UpdateStepUI();
-        UpdateStep();
     }
 
     public void OnClickRightStep() => GoTo(currentShowStep + 1);
 
     public void OnClickLeftStep() => GoTo(currentShowStep - 1);
 
+    public void OnClickRightGacha() => TurnTo(gachas[gachas.IndexOf(gachaMaster) + 1]);
+
+    public void OnClickLeftGacha() => TurnTo(gachas[gachas.IndexOf(gachaMaster) - 1]);
+
     [Bound]
     private Node _stepGroup = null!,
         _rightStepButtonGO = null!,
         _leftStepButtonGO = null!;
 
+    /// <summary>Only where there are several.</summary>
     [Bound]
-    private Label _stepText = null!;
+    private Node _gachaGroup = null!,
+        _rightGachaButtonGO = null!,
+        _leftGachaButtonGO = null!;
+
+    [Bound]
+    private Label _stepText = null!,
+        _gachaText = null!;
 
     [Bound]
     private Toggle _unitToggle = null!,
@@ -60,6 +69,7 @@ public sealed partial class ProbabilityDialog : DialogBase
         _listParent = null!,
         _noteParent = null!;
 
+    private List<GachaMasterVO> gachas = [];
     private GachaMasterVO gachaMaster = null!;
     private Dictionary<int, GachaStepMasterVO> gachaStepMasterVODic = [];
     private Action<GachaItemMasterVO> onClickDetails = null!;
@@ -70,6 +80,27 @@ public sealed partial class ProbabilityDialog : DialogBase
     private GachaStepMasterVO Step => gachaStepMasterVODic[currentShowStep];
 
     private static bool Has(List<GachaItemMasterVO> table, ITEM_KIND kind) => table.Exists(row => row.itemMaster.kind == (int)kind);
+
+    private void Show(GachaMasterVO gacha, Dictionary<int, GachaStepMasterVO> steps)
+    {
+        (gachaMaster, gachaStepMasterVODic, currentShowStep) = (gacha, steps, gacha.NextStep);
+        _gachaGroup.Active = gachas.Count > 1;
+        _gachaText.Text = gacha.name;
+        _leftGachaButtonGO.Active = gacha != gachas.FirstOrDefault();
+        _rightGachaButtonGO.Active = gacha != gachas.LastOrDefault();
+        _stepGroup.Active = steps.Count > 1;
+        _selectSummonDescriptionTextGo.Active = gacha.select_count > 0;
+        ShowFeatured(gacha);
+        ResetTabState();
+        UpdateStepUI();
+        UpdateStep();
+    }
+
+    private void TurnTo(GachaMasterVO gacha) => App.proxy.gachaProxy.LoadGachaStepMasters(gacha.code, steps =>
+        {
+            if (this != null)
+                Show(gacha, steps);
+        });
 
     private void OnToggle(bool isOn)
     {

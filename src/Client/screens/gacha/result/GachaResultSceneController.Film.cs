@@ -9,14 +9,11 @@ public sealed partial class GachaResultSceneController
     /// <summary>How many of the films may announce something rare.</summary>
     public const int LEGEND_RARE_MOVIE_COUNT = 3;
 
-    /// <summary>The film's name. Nobody sees the same one twice in a row where there is a choice.</summary>
+    /// <summary>The film's name. What came before tells nothing: otherwise a rare draw would never begin like the common one before it.</summary>
     public static string CheckResult(VO.GachaResultVO result)
     {
         int best = result.items.Select(static reward => reward.rarity).DefaultIfEmpty(1).Max();
-        string[] announcing = best is >= 3 and <= 5
-            ? [.. films.Take(LEGEND_RARE_MOVIE_COUNT).Where(static film => film != lastFilm)]
-            : [films[0]];
-        return lastFilm = announcing[App.Chance.Next(announcing.Length)];
+        return films[best is >= 3 and <= 5 ? App.Chance.Next(LEGEND_RARE_MOVIE_COUNT) : 0];
     }
 
     public void OnMovieSkip()
@@ -27,8 +24,6 @@ public sealed partial class GachaResultSceneController
 
     private static readonly string[] films = ["gas_001.mp4", "gas_002.mp4", "gas_009.mp4"];
     private const string folder = "templates/movies/";
-
-    private static string lastFilm = "";
 
     [Bound]
     private MoviePlayer _videoPlayer = null!;

@@ -234,7 +234,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
             HomeSceneController.Load(login: false);
     }
 
-    /// <summary>What the back key does from now on. A dialog closes first.</summary>
+    /// <summary>What the back key does from now on. A dialog answers it first.</summary>
     private void AnswerBackKey(Action? action)
     {
         backAction = action;
@@ -247,7 +247,7 @@ public sealed partial class GachaResultSceneController : SceneControllerBase
     private void OnBackKey()
     {
         if (DialogManager.isOpenAnyDialog)
-            DialogManager.Close();
+            DialogManager.TapBeside();
         else
             backAction?.Invoke();
     }

@@ -1,4 +1,3 @@
-using Orvane.Core;
 using Orvane.VO;
 using Scenes.Shared;
 
@@ -7,8 +6,9 @@ namespace Scenes.GachaResult;
 /// <summary>A book that teaches a skill.</summary>
 public sealed class GachaResultSkillInfo : ResultPanel
 {
+    /// <param name="isNew">It teaches what the player did not have before.</param>
     /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
-    public void Set(ActiveAbilityMasterVO skill, bool lookBackOrSkip)
+    public void Set(ActiveAbilityMasterVO skill, bool isNew, bool lookBackOrSkip)
     {
         baseAbilityMasterVO = skill;
         showSpecial = false;
@@ -22,7 +22,7 @@ public sealed class GachaResultSkillInfo : ResultPanel
         _skillInfo.Set(skill);
         _risingIcon.SetBy(skill);
         _switchButton.Active = false;
-        _newObject.Active = IsNew(skill);
+        _newObject.Active = isNew;
     }
 
     public void OnClickSwitchButton()
@@ -51,11 +51,4 @@ public sealed class GachaResultSkillInfo : ResultPanel
 
     private ActiveAbilityMasterVO baseAbilityMasterVO = null!;
     private bool showSpecial;
-
-    /// <summary>Nobody has learnt it, and no other book of the player's teaches it: the one that was drawn lies there already.</summary>
-    private static bool IsNew(ActiveAbilityMasterVO skill) =>
-        !App.core.unitVOs.Exists(unit => unit.active_abilities.Exists(known => known?.master == skill))
-        && !MasterVO.Instance.item_masters.Exists(book =>
-            book.kind == (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK && book.activeAbilityMaster == skill && book.have_num >= 2
-        );
 }

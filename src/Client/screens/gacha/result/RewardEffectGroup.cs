@@ -136,7 +136,7 @@ public sealed partial class RewardEffectGroup : Component
         if (item is { kind: (int)ItemMasterVO.ITEM_KIND.SKILL_BOOK, activeAbilityMaster: { } skill })
         {
             _skillInfo.Node.Active = true;
-            _skillInfo.Set(skill, quick);
+            _skillInfo.Set(skill, reward.isNewThing, quick);
             if (isSent)
                 TellOfSent(item.name, reward.quantity);
         }
@@ -148,7 +148,7 @@ public sealed partial class RewardEffectGroup : Component
         else if (item is null && reward.weapon is { } weapon)
         {
             _weaponInfo.Node.Active = true;
-            _weaponInfo.Set(weapon.master!, quick, isLimitOver: weapon.id == 0, isSent);
+            _weaponInfo.Set(weapon, reward.isNewThing, quick, isLimitOver: weapon.id == 0, isSent);
             if (isSent)
                 TellOfSent(weapon.master!.itemMaster!.name, reward.quantity);
         }

@@ -10,7 +10,7 @@ namespace Scenes.Garden.TrainingCamp;
 /// <summary>The party comes in one after another; then its finds are unpacked. Nobody learns anything at a camp.</summary>
 public sealed class TrainingCampFindings : ResultBody
 {
-    /// <param name="completed">Runs when all has been shown.</param>
+    /// <param name="completed">Runs when all has been seen.</param>
     public void Initialize(List<UnitVO> units, List<ItemVO> drops, bool isGlad, Action completed)
     {
         (this.units, this.drops, this.isGlad, this.completed) = (units, drops, isGlad, completed);

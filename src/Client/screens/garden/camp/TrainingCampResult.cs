@@ -1,4 +1,3 @@
-using Orvane.Battle;
 using Orvane.Core;
 using Orvane.Sound;
 using Orvane.VO;
@@ -21,11 +20,7 @@ public sealed class TrainingCampResult : Component
         _trainingCampName.Text = trainingCampPartyVO.TargetMaster!.name;
         _place.Place = Stage.Assets.Scenery("places/" + trainingCampPartyVO.TargetMaster!.scenery);
         _successEffect.Active = _greatSuccessEffect.Active = false;
-        _findings.Initialize(TrainingCampRunningDialog.UnitsOf(trainingCampPartyVO), rewardItemVOs, isGreatSuccess, () =>
-        {
-            if (_findings.autoClose)
-                Return();
-        });
+        _findings.Initialize(TrainingCampRunningDialog.UnitsOf(trainingCampPartyVO), rewardItemVOs, isGreatSuccess, Return);
     }
 
     public void Show(bool autoClose)
@@ -43,10 +38,7 @@ public sealed class TrainingCampResult : Component
         if (!isShown)
             return;
         _findings.autoClose = false;
-        if (_findings.state == BattleResult.ANIMATIONSTATE.ALL_END)
-            Return();
-        else
-            _findings.Tap();
+        _findings.Tap();
     }
 
     protected override void OnDestroyed() => App.DropAndroidBackAction(OnClick);

@@ -18,7 +18,7 @@ public sealed class PackOpenScreen : ScreenBase
         string openPackCode,
         Dictionary<string, List<string>> openPackData,
         List<PackOpenCardData> packOpenCardDatas,
-        Action? loadEndAction
+        Action? loadEndAction = null
     )
     {
         var pack = MasterVO.Instance.ItemMasterDic[openPackCode];
@@ -49,12 +49,7 @@ public sealed class PackOpenScreen : ScreenBase
         _packOpenScreenSkipWindow.Initialize(packOpenCardDatas, ReturnToPacks);
     }
 
-    protected override void OnDestroyed()
-    {
-        App.DropAndroidBackAction(StayOpen);
-        // Also when the player has gone before there was anything to see.
-        App.proxy.userProxy.nonModalHide = false;
-    }
+    protected override void OnDestroyed() => App.DropAndroidBackAction(StayOpen);
 
     [Bound]
     private Node _content = null!,

@@ -3,7 +3,7 @@ using Orvane.UI;
 
 namespace Scenes.Shared.UnitList;
 
-/// <summary>Fighters in rows. In towers their gauges and the value that they are sorted by take turns.</summary>
+/// <summary>Fighters in rows. In an event's tower their gauges and the value that they are sorted by take turns.</summary>
 public sealed class PartyEditUnitListScrollView : TableViewController<IntegrationUnitListItemData>
 {
     /// <param name="keepsPlace">Keep the place to which the player has scrolled.</param>
@@ -18,8 +18,9 @@ public sealed class PartyEditUnitListScrollView : TableViewController<Integratio
     {
         sequence?.Stop();
         sequence = null;
-        Fade(0);
-        if (UnitSortBalloon.nonFeadSortType.Contains((UnitSortBalloon.TYPE)SortStatus.Instance.unit_sort_type))
+        bool hasGauges = App.core.IsEventTowerBattle;
+        Fade(hasGauges ? 0 : 1);
+        if (!hasGauges || UnitSortBalloon.nonFeadSortType.Contains((UnitSortBalloon.TYPE)SortStatus.Instance.unit_sort_type))
             return;
         float interval = _fullIntervalTime * 0.5f;
         sequence = Tween

@@ -54,11 +54,21 @@ public sealed class TowerUnitScrollView : UnitListWindow<IntegrationUnitListItem
         return rows;
     }
 
-    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace) =>
+    protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace)
+    {
+        _whyNobody.Text =
+            forRevive && !towerUnitVOs.Exists(static entry => entry.CanRevive)
+                ? "だれも休む必要はありません。"
+                : "今夜は、だれも当てはまりません。";
         _scrollView.Initialize(rows, fixedPosition: !keepsPlace);
+    }
 
     [Bound]
     private TowerUnitTableViewController _scrollView = null!;
+
+    /// <summary>Stands in place of the rows.</summary>
+    [Bound]
+    private Label _whyNobody = null!;
 
     /// <summary>Whose rows the player has chosen. It outlives sorting and filtering.</summary>
     private readonly List<TowerUnitVO> selectedUnit = [];

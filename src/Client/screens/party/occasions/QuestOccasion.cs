@@ -18,6 +18,9 @@ internal sealed class RaidOccasion(string code, int kind) : Occasion(code, kind)
 
     public override PresetKindType PresetKind => PresetKindType.Raid;
 
+    /// <summary>The raid's room shows the same ones.</summary>
+    public override bool HasPresetsOnServer => true;
+
     /// <summary>Who meets a raid for the first time finds the party that he last took to another.</summary>
     protected override PartyVO? Offered(int index) => LastOfRaids(index) ?? base.Offered(index);
 

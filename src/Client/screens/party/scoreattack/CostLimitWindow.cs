@@ -13,7 +13,9 @@ public sealed class CostLimitWindow : Component
         this.onBeforeChange = onBeforeChange;
         this.onChange = onChange;
         CreateMember();
-        foreach (int cost in SpecialScoreAttack.Term?.MaxCosts ?? [])
+        List<int> costs = [.. SpecialScoreAttack.Term?.MaxCosts ?? []];
+        MakeRoom(costs.Count);
+        foreach (int cost in costs)
         {
             var copy = _costLimitBase.Node.Copy(_cellParent);
             copy.Active = true;
@@ -49,6 +51,16 @@ public sealed class CostLimitWindow : Component
 
     private Func<PartyVO>? onBeforeChange;
     private Action? onChange;
+
+    /// <summary>All of them stand in one row: there are buttons below.</summary>
+    private void MakeRoom(int count)
+    {
+        var row = _cellParent.Get<Grid>()!;
+        if (count <= row.Columns)
+            return;
+        row.Columns = count;
+        row.Cell = row.Cell with { X = (_cellParent.Width + row.Spacing) / count - row.Spacing };
+    }
 
     /// <summary>The player takes part under that limit from now on.</summary>
     private static void CreateMember()

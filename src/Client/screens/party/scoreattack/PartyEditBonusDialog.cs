@@ -10,6 +10,9 @@ public sealed class PartyEditBonusDialog : DialogBase
     {
         for (int i = 0; i < ScoreOptionMasterVO.partyEditOptions.Length; i++)
             CreateCells(ScoreOptionMasterVO.partyEditOptions[i], _parents[i]);
+        // The longest column must not lie under the button.
+        float lacking = _parents.Max(HeightOf) - _parents[0].Height;
+        _window.Height += Math.Max(0, lacking);
     }
 
     /// <summary>Nothing here can be chosen by hand.</summary>
@@ -21,6 +24,9 @@ public sealed class PartyEditBonusDialog : DialogBase
     [Bound]
     private Node[] _parents = null!;
 
+    [Bound]
+    private Node _window = null!;
+
     /// <summary>Copied for each composition.</summary>
     [Bound]
     private Node _cellBase = null!;
@@ -28,18 +34,22 @@ public sealed class PartyEditBonusDialog : DialogBase
     [Bound]
     private Picture _onPicture = null!;
 
+    private float HeightOf(Node column) => column.ChildCount * (_cellBase.Height + column.Get<Column>()!.Spacing);
+
     private void CreateCells(int kind, Node parent)
     {
         foreach (var option in SpecialScoreAttack.Options.Where(option => option.kind == kind))
         {
             var cell = _cellBase.Copy(parent);
+            string most = option.kind_num > 1 ? "まで" : "";
             cell.Active = true;
             cell.Find("Label")!.Get<Label>()!.Text = (ScoreOptionMasterVO.KINDS)kind switch
             {
-                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種",
-                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種",
-                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}",
-                _ => $"レンタル闘士{option.kind_num}体",
+                _ when option.kind_num == 0 => "そのほか",
+                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種{most}",
+                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種{most}",
+                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}{most}",
+                _ => $"レンタル{option.kind_num}体{most}",
             };
             cell.Find("Bonus")!.Get<Label>()!.Text = SpecialScoreAttack.RateText(option.score_rate);
             if (SpecialScoreAttack.Member?.option_codes.Contains(option.code) == true)

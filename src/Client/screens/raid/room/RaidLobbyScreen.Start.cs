@@ -23,12 +23,7 @@ public sealed partial class RaidLobbyScreen
     public void OnClickCancelButton() => SetReady(false);
 
     /// <summary>The host begins.</summary>
-    public void OnClickDecideButton()
-    {
-        SelectParties();
-        App.core.selectedPartyVOs.AddRange(GetGuestPartyVOs);
-        App.proxy.matchingProxy.AllReady(BeginBattle);
-    }
+    public void OnClickDecideButton() => App.proxy.matchingProxy.AllReady(BeginBattle);
 
     /// <summary>As if the server had heard it already.</summary>
     internal void ShowSample(bool isReady)
@@ -81,7 +76,9 @@ public sealed partial class RaidLobbyScreen
             _partyEditUnitListWindow.Close();
     }
 
-    private void BeginBattle() =>
+    private void BeginBattle()
+    {
+        SelectAllParties();
         SoloBattleScene.LoadAsRaid(
             raidMaster.code,
             [],
@@ -94,11 +91,18 @@ public sealed partial class RaidLobbyScreen
             },
             quest.code
         );
+    }
 
     /// <summary>The host has begun: a guest who was not ready goes with what he has put together.</summary>
     private void ReceiveBattleStart()
     {
         isSettingOut = true;
+        SelectAllParties();
+    }
+
+    /// <summary>The battle asks what the others' fighters have learnt, too.</summary>
+    private void SelectAllParties()
+    {
         SelectParties();
         App.core.selectedPartyVOs.AddRange(GetGuestPartyVOs);
     }

@@ -237,7 +237,6 @@ public sealed partial class RaidLobbyScreen : PartyScreen
     {
         foreach (var seat in _raidLobbyItemList)
             seat.ChangeData(member, quest);
-        SelectParties();
         ShowTotals();
     }
 

@@ -134,14 +134,14 @@ public sealed class ChargePackItemLineUp : Component
         _itemIcon.Node.Active = PackPart.HasIcon(item);
         if (PackPart.HasIcon(item))
             _itemIcon.Initialize(item.item_code, _itemIcon.Node.Width, itemNum: 0);
-        _itemNameText.Text = PackPart.HasIcon(item) ? "" : PackPart.NameOf(item);
+        _itemNameText.Text = PackPart.NameOf(item);
         _itemNumText.Text = (isDaily && PackPart.HasIcon(item) ? "毎日×" : "×") + item.num;
-        gacha = PackPart.GachaOf(item);
-        _detailButton.Active = gacha is not null;
+        gachas = PackPart.GachasOf(item);
+        _detailButton.Active = gachas.Count > 0;
     }
 
     /// <summary>What the ticket can bring, and how often.</summary>
-    public void OnClickDetailButton() => ProbabilityDialog.Show(gacha!);
+    public void OnClickDetailButton() => ProbabilityDialog.Show(gachas);
 
     [Bound]
     private Shared.Icon.ItemIcon _itemIcon = null!;
@@ -153,5 +153,5 @@ public sealed class ChargePackItemLineUp : Component
     [Bound]
     private Node _detailButton = null!;
 
-    private GachaMasterVO? gacha;
+    private List<GachaMasterVO> gachas = [];
 }

@@ -16,13 +16,13 @@ public sealed class ChargeShopConfirmListItem : Component
         else
             _itemNameAndNumText.Node.SetEdges(left: margin, right: margin);
         _itemNameAndNumText.Text = $"{PackPart.NameOf(item)} ×{(item.IsBattlePass ? 1 : item.num)}";
-        _detailButton.Active = PackPart.GachaOf(item) is not null;
+        _detailButton.Active = PackPart.GachasOf(item).Count > 0;
     }
 
     public void OnClickListTableButton() => PackPart.OpenDetails(item);
 
     /// <summary>What the ticket can bring, and how often.</summary>
-    public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachaOf(item)!);
+    public void OnClickDetailButton() => ProbabilityDialog.Show(PackPart.GachasOf(item));
 
     private const float itemIconSize = 36;
     private const float margin = 16;

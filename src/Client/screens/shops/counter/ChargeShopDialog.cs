@@ -14,7 +14,8 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     /// <summary>Fetches what is on sale and opens. Whoever has not told his age is asked first.</summary>
     /// <param name="onBeforeClose">Runs when it closes.</param>
     /// <param name="moveToBattlePass">Begin at the passes.</param>
-    public static void Show(Action? onBeforeClose = null, bool moveToBattlePass = false)
+    /// <param name="wanted">The pack for which the player has come.</param>
+    public static void Show(Action? onBeforeClose = null, bool moveToBattlePass = false, string wanted = "")
     {
         var player = App.core.playerVO;
         if (player.age_yaer != 0 && player.age_months != 0)
@@ -32,6 +33,8 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
                 var dialog = Dialogs.New<ChargeShopDialog>();
                 dialog.Initialize(packs, moveToBattlePass);
                 dialog.onBeforeClose += onBeforeClose;
+                if (wanted.Length > 0)
+                    dialog._opendAfterAction += () => dialog.AskFor(wanted);
                 DialogManager.Open(dialog);
             });
     }
@@ -80,12 +83,7 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
                     UpdatePackList(tab);
             });
         }
-        // Whoever has bought something stays where he was.
-        int open = _packToggles.Index().FirstOrDefault(static tab => tab.Item.IsOn).Index;
-        if (_packToggles[open].IsOn)
-            UpdatePackList(open);
-        else
-            _packToggles[open].IsOn = true;
+        ShowOpenTab();
     }
 
     /// <summary>Fetches everything again.</summary>
@@ -124,7 +122,12 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     public void OnClickAgeSelectButton()
     {
         var dialog = Dialogs.New<AgeSelectDialog>();
-        dialog.Initialize(null);
+        dialog.Initialize(() =>
+        {
+            // What he may buy depends on it.
+            if (this != null)
+                ShowOpenTab();
+        });
         DialogManager.Open(dialog);
     }
 
@@ -195,6 +198,16 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
     private List<PaymentShopVO> packList = [];
     private bool isMovingBattlePass;
 
+    /// <summary>Whoever has bought something stays where he was.</summary>
+    private void ShowOpenTab()
+    {
+        int open = _packToggles.Index().FirstOrDefault(static tab => tab.Item.IsOn).Index;
+        if (_packToggles[open].IsOn)
+            UpdatePackList(open);
+        else
+            _packToggles[open].IsOn = true;
+    }
+
     private void UpdatePackList(int tab)
     {
         List<PaymentShopVO> shown = [.. tabs[tab].SelectMany(kind => packList.Where(pack => pack.kind == (int)kind))];
@@ -213,6 +226,14 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
         if (isMovingBattlePass && pass >= packsInRow)
             StartRoutine(ScrollTo(pass / packsInRow * packItemHeight));
         isMovingBattlePass = false;
+    }
+
+    private void AskFor(string code)
+    {
+        if (packList.Find(pack => pack.code == code) is { } pack)
+            OnClickPackItem(pack);
+        else
+            ShortMessage.Show("このパックの販売は終了しました");
     }
 
     private IEnumerator<Wait> ScrollTo(float distance)

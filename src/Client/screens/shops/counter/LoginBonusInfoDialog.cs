@@ -1,6 +1,8 @@
 using Orvane.Core;
+using Orvane.Extensions;
 using Orvane.SceneController;
 using Orvane.VO;
+using Rules.Formulas;
 using Scenes.Shared.Icon;
 using Scenes.Shop;
 
@@ -13,8 +15,9 @@ public sealed class LoginBonusInfoDialog : DialogBase
     public void Initialize(LoginBonusMasterVO master, LoginBonusVO? own, int subscribableDays)
     {
         _nameText.Text = master.name;
-        var begin = own?.StartedAt ?? App.Now.AddDays(1);
-        var end = own?.ExpiredAt ?? App.Now.AddDays(subscribableDays + 1);
+        // The day on which it is bought may have begun yesterday.
+        var begin = own?.StartedAt ?? GameDay.NextReset(App.Now, App.core.gameInfoVO.date_time_string_to_reset_day.ToDateTime(default));
+        var end = own?.ExpiredAt ?? begin.AddDays(subscribableDays);
         _periodText.Text = $"{begin:yyyy年M月d日} 4時 ～ {end:yyyy年M月d日} 4時まで";
         foreach (var (place, item) in master.items.Index())
             Dialogs.New<LoginBonusListItem>(_itemListParent).Initialize(item, own is not null && place < own.day - 1, OnClickDetailButton);

@@ -20,9 +20,9 @@ public static class PackPart
             ItemDetails.Open(item);
     }
 
-    /// <summary>What can be drawn with a ticket; none for anything else.</summary>
-    public static GachaMasterVO? GachaOf(PaymentShopItemVO part) =>
+    /// <summary>All that can be drawn from with a ticket; nothing with anything else.</summary>
+    public static List<GachaMasterVO> GachasOf(PaymentShopItemVO part) =>
         part.itemMaster?.kind == (int)ItemMasterVO.ITEM_KIND.GACHA_TICKET
-            ? MasterVO.Instance.gacha_masters.Find(gacha => gacha.currency_item_code == part.item_code)
-            : null;
+            ? MasterVO.Instance.gacha_masters.FindAll(gacha => gacha.currency_item_code == part.item_code)
+            : [];
 }

@@ -11,14 +11,4 @@ public sealed class RankUpPackScrollRect : TutorialScrollRect
         Initialize();
         _footerText.Node.Active = isActiveButton && pages.Count > 1;
     }
-
-    /// <summary>Where both lead on, they beckon together.</summary>
-    protected override void SetActiveArrowButtons()
-    {
-        base.SetActiveArrowButtons();
-        if (!_leftArrowButton.Active || !_rightArrowButton.Active)
-            return;
-        _leftArrowButton.GetBelow<Animator>()!.Restart();
-        _rightArrowButton.GetBelow<Animator>()!.Restart();
-    }
 }

@@ -2,12 +2,11 @@ using Orvane.Core;
 using Orvane.Core.AssetBundle;
 using Orvane.SceneController;
 using Orvane.VO;
-using Scenes.ChargeShop;
 using Scenes.Shared;
 
 namespace Scenes.Home;
 
-/// <summary>One pack that a new rank has brought. It is bought at the counter, to which it leads.</summary>
+/// <summary>One pack that a new rank has brought. It is bought at the counter, which asks for it at once.</summary>
 public sealed class RankUpPaymentData : Component
 {
     public bool IsPurchased => rankUpPayment.IsPurchased;
@@ -32,18 +31,9 @@ public sealed class RankUpPaymentData : Component
         if (!isActiveButton)
             return;
         if (IsPurchased)
-        {
             ShortMessage.Show("購入済のパックです");
-            return;
-        }
-        App.proxy.paymentShopProxy.Load(packs =>
-        {
-            if (this == null || packs.Find(pack => pack.code == rankUpPayment.payment_shop_code) is not { } pack)
-                return;
-            var contents = Dialogs.New<ChargeShopConfirmDialog>();
-            contents.Initialize(pack, GoToCounter);
-            DialogManager.Open(contents);
-        });
+        else
+            Ways.Open(Place.PaymentShop, rankUpPayment.payment_shop_code, DialogManager.HostOf(this)!.Close);
     }
 
     private static readonly Colour pale = new(128 / 255f, 128 / 255f, 133 / 255f);
@@ -62,14 +52,6 @@ public sealed class RankUpPaymentData : Component
     /// <summary>What loses its colour once the pack is bought.</summary>
     [Bound]
     private List<Graphic> _paled = [];
-
-    /// <summary>Who wants what he has seen tells his age there.</summary>
-    private void GoToCounter()
-    {
-        // First, so that it is not the counter that goes.
-        DialogManager.HostOf(this)!.Close();
-        SceneLoader.Instance.globalMenu.OnClickPaymentShopButton();
-    }
 
     private RankUpPaymentVO rankUpPayment = null!;
     private bool isActiveButton;

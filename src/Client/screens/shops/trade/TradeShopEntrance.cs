@@ -12,6 +12,8 @@ public sealed class TradeShopEntrance : Component
     public void Init(List<UnitTradeVO> counts, string unitCode)
     {
         var offers = UnitTradeMasterVO.Availables;
+        // Nothing is sold, and nothing is paid with.
+        _unit.Node.Active = _purse.Active = offers.Count > 0;
         InitItemCount(offers.FirstOrDefault());
         _content.ClearChildren();
         listItems.Clear();
@@ -67,6 +69,9 @@ public sealed class TradeShopEntrance : Component
 
     [Bound]
     private Image _itemIcon = null!;
+
+    [Bound]
+    private Node _purse = null!;
 
     /// <summary>Where the offers hang.</summary>
     [Bound]

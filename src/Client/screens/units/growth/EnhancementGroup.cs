@@ -1,5 +1,6 @@
 using Orvane.Core;
 using Orvane.Extensions;
+using Orvane.Lib;
 using Orvane.SceneController;
 using Orvane.Sound;
 using Orvane.VO;
@@ -234,7 +235,7 @@ public sealed class EnhancementGroup : Component
         _enhanceEffectAnim.Play(isTicket ? soulEffectTicket : soulEffect);
         bool isSkipped = false;
         CanvasModal.Instance.Show(this, () => isSkipped = true);
-        yield return Wait.Until(() => isSkipped || _enhanceEffectAnim.NormalizedTime >= 1);
+        yield return WaitForAnimation.Of(_enhanceEffectAnim, () => isSkipped);
         OnEndEnhanceEffect(before, unit, voice);
     }
 

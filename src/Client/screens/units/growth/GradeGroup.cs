@@ -81,6 +81,7 @@ public sealed class GradeGroup : Component
             highest++;
         if (highest == grade)
         {
+            Choose(grade + 1);
             ShortMessage.Show("強化に必要なアイテムが足りません");
             return;
         }

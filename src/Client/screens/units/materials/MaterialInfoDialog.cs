@@ -18,9 +18,18 @@ public sealed class MaterialInfoDialog : DialogBase
         _itemNameText.Text = item.name;
         _requireNum.Text = requireNum.NumberWithDelimiter();
         Refresh();
-        // Who stays in his room does not come back to it from the next battle.
-        onBeforeClose += static () => App.core.returnUnitCodeFromBattle = "";
     }
+
+    /// <summary>Who stays in his room does not come back to it from the next battle. Where a battle closes the list, he does.</summary>
+    public void Leave()
+    {
+        if (mode != Mode.Opened)
+            return;
+        App.core.returnUnitCodeFromBattle = "";
+        Close();
+    }
+
+    public override Action onClickModal => Leave;
 
     /// <summary>Some of it was had without a battle: there is more of it, and some quests may be over for today.</summary>
     public void Refresh()

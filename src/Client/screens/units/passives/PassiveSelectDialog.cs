@@ -161,11 +161,12 @@ public sealed class PassiveSelectDialog : DialogBase
         // An empty slot has taken the new one already.
         bool isChoice = drawn.IsWaiting;
         OldCard.Node.Active = _or.Active = isChoice;
-        ShowPage(isResult: true);
+        // Before the page comes: the card reveals what it holds then.
         if (isChoice)
             _newLptteryItem.Initialize(drawn.selectedPassiveAbilityMasterVO, drawn.selected_rarity);
         else
             _newLptteryItem.Initialize(drawn.currentPassiveAbilityMasterVO, drawn.rarity);
+        ShowPage(isResult: true);
         OnClickPassive(isChoice ? OldCard : _newLptteryItem);
     }
 

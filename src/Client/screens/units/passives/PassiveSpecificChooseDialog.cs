@@ -39,9 +39,10 @@ public sealed class PassiveSpecificChooseDialog : DialogBase
             return;
         }
         var current = weapon.weapon_passive_abilities.Find(slot => slot.position == position);
-        ShowPage(isConfirmation: true);
+        // Before the page comes: the card reveals what it holds then.
         _currentLptteryItem.Initialize(current?.currentPassiveAbilityMasterVO, current?.rarity ?? 0);
         _newLptteryItem.Initialize(chosen.Passive, chosen.Rarity);
+        ShowPage(isConfirmation: true);
     }
 
     public void OnClickConfirmBackButton() => ShowPage(isConfirmation: false);

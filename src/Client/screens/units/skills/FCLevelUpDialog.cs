@@ -32,6 +32,8 @@ public sealed class FCLevelUpDialog : DialogBase
     public void OnClickDecideButton() =>
         App.proxy.activeAbilityProxy.UseItemFcLevelUp(unitVO, unitSpecialMaster!.required_item_masters, () =>
         {
+            // He has seen it rise: it doesn't rise once more when the fighter comes again.
+            unitVO._beforeSpecialLevel = unitVO.SpecialLevelGroupVO!.level;
             Close();
             callBack?.Invoke();
         });

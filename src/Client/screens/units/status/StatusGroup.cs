@@ -66,6 +66,8 @@ public sealed class StatusGroup : Component
         _diffStatusDisplay.InactiveAllDiffText();
         _diffAttrRegistDisplay.InactiveAllDiffText();
         _diffStatusDisplay.Node.Active = _diffAttrRegistDisplay.Node.Active = true;
+        // What changes stands in their place.
+        _attrRegistDisplay.Node.Active = _diffAttrRegistDisplay.GetAttrRegistKindToDiffValue().Count == 0;
         showDiffStatusOp = StartRoutine(PlayDifferences(newEnhancementCode, newCost));
         StartRoutine(Announce(NewsOf(hasNewVoice, stories, rewards)));
         CanvasModal.Instance.Show(this, () =>
@@ -175,6 +177,7 @@ public sealed class StatusGroup : Component
         showDiffStatusOp = null;
         stillToCome.Clear();
         _diffStatusDisplay.Node.Active = _diffAttrRegistDisplay.Node.Active = false;
+        _attrRegistDisplay.Node.Active = true;
         _diffCostText.Node.Parent!.Active = false;
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.Lib;
 using Orvane.Sound;
 using Orvane.VO;
 using Scenes.Shared;
@@ -154,7 +155,7 @@ public sealed class MemoryStoryMessage : Component
 
     private IEnumerator<Wait> End()
     {
-        yield return Wait.Until(() => piece.Animator.NormalizedTime >= 1);
+        yield return WaitForAnimation.Of(piece.Animator);
         Node.Destroy();
     }
 }

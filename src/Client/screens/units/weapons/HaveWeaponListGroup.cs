@@ -28,6 +28,9 @@ public sealed class HaveWeaponListGroup : WeaponListGroup<HaveWeaponListItemData
         UpdateDatas();
     }
 
+    /// <summary>Scrolls back to the first row.</summary>
+    public void ReturnToStart() => _scrollView.UpdateContents(fixPos: true);
+
     public override List<HaveWeaponListItemData> CreateWeaponListItemData()
     {
         var rows = base.CreateWeaponListItemData();

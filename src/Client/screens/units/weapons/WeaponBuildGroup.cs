@@ -58,6 +58,8 @@ public sealed partial class WeaponBuildGroup : Component
         _workshop.OpenBook();
         _weaponToggle.IsOn = true;
         OpenList(STATE.SET_WEAPON);
+        // Another fighter carries other weapons.
+        _haveWeaponListGroup.ReturnToStart();
         App.SetAndroidBackAction(OnBackKey);
         StartRoutine(PassiveSelecting());
     }

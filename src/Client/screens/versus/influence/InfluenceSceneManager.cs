@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Common;
 using Scenes.Home.Achievement;
@@ -52,8 +53,13 @@ public sealed class InfluenceSceneManager : Component
 
     public void OnClickBountyButton() => MainAchievementWindow.LoadAndOpen(MainAchievementWindow.MENU.ACHIEVE_BEGINNER);
 
-    public void OnClickOpenRaidMatchingListScreen() =>
-        RaidMatchingListScreen.instace.Initialize("", makeRaid: false, setFirstPositionAtQuestCode: false, isShowBestTime: false);
+    public void OnClickOpenRaidMatchingListScreen()
+    {
+        if (Ways.WhyNotSent(Place.RaidRooms) is { } refusal)
+            ShortMessage.Show(refusal);
+        else
+            RaidMatchingListScreen.instace.Initialize("", makeRaid: false, setFirstPositionAtQuestCode: false, isShowBestTime: false);
+    }
 
     public void OnClickRankingButton()
     {

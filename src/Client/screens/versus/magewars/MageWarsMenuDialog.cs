@@ -8,7 +8,6 @@ public sealed class MageWarsMenuDialog : DialogBase
 {
     public void Initialize()
     {
-        _guardianButton.Interactable = false;
         _clanRankingButton.Interactable = ClanBattleMasterVO.GetShowClanMaster is { code.Length: > 0 };
         _clanRankingMentionGO.Active = AbleToReceiveClanPt();
     }
@@ -23,9 +22,7 @@ public sealed class MageWarsMenuDialog : DialogBase
             && player.clan_point >= next.TargetAfter(received);
     }
 
-    public void OnClickGuardianButton() => ShortMessage.Show("闘技場はまだ開催されていません");
-
-    public void OnClickGuardianButtonWhenInactive() => OnClickGuardianButton();
+    public void OnClickGuardianButton() => Ways.Open(Place.Arena, leave: Close);
 
     public void OnClickClanRankingButton()
     {
@@ -36,8 +33,7 @@ public sealed class MageWarsMenuDialog : DialogBase
     public void OnClickClanRankingButtonWhenInactive() => ShortMessage.Show("同盟ランキングは現在開催されていません");
 
     [Bound]
-    private Button _guardianButton = null!,
-        _clanRankingButton = null!;
+    private Button _clanRankingButton = null!;
 
     [Bound]
     private Node _clanRankingMentionGO = null!;

@@ -57,13 +57,7 @@ public sealed class QuestInfoScreenContainer : Component
         Action? onCloseTargetQuest = null
     )
     {
-        string? story = MasterVO.Instance.QuestMasterDic[questCode].before_story_code;
-        if (string.IsNullOrEmpty(story) || App.core.playerVO.seen_story_codes.Contains(story))
-            OpenScreen();
-        else
-            App.proxy.storyProxy.StoryScenes(story, told =>
-                StoryManager.Instance.StoryPlay(told, StoryManager.AfterBgmType.SCENE, OpenScreen, isGoBattle: true)
-            );
+        StoryQuests.TellBeforeDelivery(MasterVO.Instance.QuestMasterDic[questCode], OpenScreen, refused: onClose);
 
         void OpenScreen()
         {

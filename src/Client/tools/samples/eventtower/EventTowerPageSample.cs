@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 public sealed class EventTowerPageSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards"];
+        ["steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards", "over"];
 
     public void Show(Stage stage)
     {
@@ -26,6 +26,11 @@ public sealed class EventTowerPageSample : ISample
         if (state == "rewards")
         {
             EventTowerRewardDialog.Create(manager);
+            return;
+        }
+        if (state == "over")
+        {
+            ShowClimbed(stage);
             return;
         }
         var (position, won) = state switch
@@ -60,6 +65,20 @@ public sealed class EventTowerPageSample : ISample
             },
             isBackbyBattle: won > 0
         );
+    }
+
+    /// <summary>As the page shows it once the event has ended.</summary>
+    private static void ShowClimbed(Stage stage)
+    {
+        var run = new TowerVO
+        {
+            tower_code = tower,
+            current_step_code = StepAt(20)!.code,
+            last_step_completed_at = "2026/01/10 12:00:00",
+            units = [],
+        };
+        var ended = new EventSectionButtonMasterVO { end_at = "2026/01/11 04:00:00" };
+        stage.Root.GetBelow<EventTowerToggle>()!.Initialize(MasterVO.Instance.TowerMasterDic[tower], run, ended, static () => { });
     }
 
     private static TowerStepMasterVO? StepAt(int position) =>

@@ -3,6 +3,7 @@ using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Gacha;
 using Scenes.Gacha.Probability;
+using Scenes.Shared.UnitList;
 
 namespace Orvane.Tools;
 
@@ -104,7 +105,7 @@ public sealed class StampCardManagerSample : ISample
 
 public sealed class GachaSelectScreenSample : ISample
 {
-    public IReadOnlyList<string> States => ["books"];
+    public IReadOnlyList<string> States => ["filtering", "books"];
 
     public void Show(Stage stage)
     {
@@ -115,6 +116,11 @@ public sealed class GachaSelectScreenSample : ISample
 
     public void Enter(Stage stage, string state)
     {
+        if (state == "filtering")
+        {
+            stage.Root.GetBelow<UnitFilterBalloon>()!.Show();
+            return;
+        }
         ScreenManager.CloseAllScreen();
         Open("code_gacha_0032_0001", 1).OnClickListItem(MasterVO.Instance.ItemMasterDic["code_item_0100_0000_01"]);
     }

@@ -22,6 +22,7 @@ public sealed class PartyModesSample : ISample
             "rules",
             "rates",
             "recommended",
+            "weapons",
         ];
 
     /// <summary>Recruiting for a raid.</summary>
@@ -111,6 +112,9 @@ public sealed class PartyModesSample : ISample
                 break;
             case "recommended":
                 options.OnClickSpScoreAttackRecommendButton();
+                break;
+            case "weapons":
+                screen.OnClickRecommendWeaponButton();
                 break;
         }
     }

@@ -3,6 +3,7 @@ using Orvane.Proxy;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.ChargeShop;
+using Scenes.Gacha.Probability;
 
 namespace Orvane.Tools;
 
@@ -12,7 +13,7 @@ public sealed class ChargeShopDialogSample : ISample
     public bool IsOnline => true;
 
     public IReadOnlyList<string> States =>
-        ["packs", "currency", "weapons", "pack", "daily", "sheet", "bought", "history", "card", "days", "age"];
+        ["packs", "currency", "weapons", "pack", "daily", "sheet", "bought", "history", "card", "days", "age", "odds"];
 
     public void Show(Stage stage)
     {
@@ -56,6 +57,9 @@ public sealed class ChargeShopDialogSample : ISample
                 break;
             case "age":
                 shop.OnClickAgeSelectButton();
+                break;
+            case "odds":
+                ProbabilityDialog.Show(PackPart.GachasOf(new() { item_code = "code_item_1040_0002" }));
                 break;
             case "history":
                 ShowHistory();

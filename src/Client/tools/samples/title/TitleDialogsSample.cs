@@ -6,13 +6,21 @@ namespace Orvane.Tools;
 /// <summary>What the title asks and offers.</summary>
 public sealed class TitleDialogsSample : ISample
 {
-    public IReadOnlyList<string> States => ["menu", "clearing"];
+    public IReadOnlyList<string> States => ["menu", "menu of the store", "clearing"];
 
     public void Show(Stage stage) => DialogManager.Open(TermsDialog.Build(static () => { }));
 
     public void Enter(Stage stage, string state)
     {
         DialogManager.DestroyChildObjects();
-        DialogManager.Open(state == "menu" ? Dialogs.New<TitleMenuDialog>() : NowCacheClearingDialog.Build(null));
+        DialogManager.Open(state == "clearing" ? NowCacheClearingDialog.Build(null) : Menu(ofStore: state != "menu"));
+    }
+
+    private static TitleMenuDialog Menu(bool ofStore)
+    {
+        var menu = Dialogs.New<TitleMenuDialog>();
+        if (ofStore)
+            menu.LeaveOutAccounts();
+        return menu;
     }
 }

@@ -1,6 +1,7 @@
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
+using Scenes.Shared.UnitList;
 using Scenes.World;
 using Scenes.Yomotu;
 
@@ -22,6 +23,7 @@ public sealed class TowerSample : ISample
             "wall chosen",
             "wall struck",
             "revive",
+            "filtering",
             "entrance",
             "schedule",
             "slope",
@@ -75,7 +77,7 @@ public sealed class TowerSample : ISample
                         wall.Node.GetBelow<WallAttackEffector>(hiddenToo: true)!.Initialize(App.core.unitVOs[0], static () => { })
                     );
                 break;
-            case "revive":
+            case "revive" or "filtering":
                 var tired = Run(position: 5);
                 tired.units = App.core.unitVOs.ConvertAll(static unit => TowerUnitVO.ConvertFromUnitVO(unit));
                 tired.units.ForEach(static unit => unit.hp /= 3);
@@ -83,6 +85,8 @@ public sealed class TowerSample : ISample
                 rest.Initialize(tired, null);
                 Open(rest);
                 Choose(stage, 2);
+                if (state == "filtering")
+                    stage.Timers.Delay(0.4, () => stage.Root.GetBelow<UnitFilterBalloon>()!.Show());
                 break;
             case "entrance":
                 TowerInfoScreen.Open(Tower(isYomotu: false), null);
@@ -150,7 +154,7 @@ public sealed class TowerSample : ISample
 
     private static void Choose(Stage stage, int count) => stage.Timers.Delay(0.3, () =>
         {
-            foreach (var row in stage.Root.GetAllBelow<Scenes.Shared.UnitList.IntegrationUnitListItem>().Take(count).ToList())
+            foreach (var row in stage.Root.GetAllBelow<IntegrationUnitListItem>().Take(count).ToList())
                 row.OnClick();
         });
 }

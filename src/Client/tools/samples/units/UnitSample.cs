@@ -2,6 +2,8 @@ using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
 using Scenes.Shared;
+using Scenes.Shared.UnitList;
+using Scenes.Unit.UnitList;
 
 namespace Orvane.Tools;
 
@@ -22,6 +24,7 @@ public sealed class UnitSample : ISample
             "gifts",
             "before-break",
             "last-grade",
+            "filtered",
         ];
 
     public void Show(Stage stage)
@@ -38,7 +41,7 @@ public sealed class UnitSample : ISample
     {
         string[] toggles = state switch
         {
-            "words" => [],
+            "words" or "filtered" => [],
             "status" => ["MainMenuGroup/Btn_Status"],
             "skills" => ["MainMenuGroup/Btn_Skill"],
             "weapons" => ["MainMenuGroup/Btn_Equipment"],
@@ -49,6 +52,8 @@ public sealed class UnitSample : ISample
         };
         if (state == "words")
             SayMost(stage);
+        else if (state == "filtered")
+            Filter(stage);
         var unit = App.core.unitVOs.Find(static unit => unit.unit_code == code)!;
         if (state == "last-level")
             unit.job_level = unit.max_level;
@@ -63,6 +68,15 @@ public sealed class UnitSample : ISample
             unit.grade = unit.limitGrade;
         foreach (string toggle in toggles)
             stage.Root.Find("UnitUIGO")!.FindPath(toggle)!.Get<Toggle>()!.IsOn = true;
+    }
+
+    /// <summary>With the condition that has the longest name.</summary>
+    private static void Filter(Stage stage)
+    {
+        FilterStatus.Instance.others = [UnitFilterBalloon.otherList[1]];
+        var list = stage.Root.GetBelow<MainUnitListWindow>()!;
+        list.UpdateFilter();
+        list.UpdateDatas(keepsPlace: false);
     }
 
     /// <summary>The longest of all lines that a tap brings has to find room.</summary>

@@ -36,6 +36,9 @@ public sealed partial class DialogManager : Component
         return null;
     }
 
+    /// <summary>Keys are meant for it: no other lies over it.</summary>
+    public static bool IsNewest(DialogBase dialog) => ReferenceEquals(dialog, Newest);
+
     /// <summary>Shows a dialog that the caller has made from its template and initialised.</summary>
     /// <param name="createModal">Build a backdrop; a dialog without children gets none.</param>
     /// <param name="cannotCloseByModal">A tap beside the dialog does nothing.</param>

@@ -1,8 +1,9 @@
+using System.Numerics;
 using Orvane.Core;
 
 namespace Scenes.Shared;
 
-/// <summary>A window that opens at its button and is full of switches.</summary>
+/// <summary>A window that opens at its button, on the side that has room for it, and is full of switches.</summary>
 public abstract class Balloon : Component, IUnfolds
 {
     public bool isShowWindow => _windowGO.Active;
@@ -11,6 +12,7 @@ public abstract class Balloon : Component, IUnfolds
     {
         _beforeShow?.Invoke();
         _windowGO.Active = true;
+        ChooseSide();
     }
 
     public void Hide() => _windowGO.Active = false;
@@ -48,4 +50,48 @@ public abstract class Balloon : Component, IUnfolds
 
     [Bound]
     private Node _windowGO = null!;
+
+    /// <summary>Points at the button.</summary>
+    [Bound(Optional = true)]
+    private Node? _tail;
+
+    /// <summary>How much of the window's height lies off the screen.</summary>
+    private float Hidden
+    {
+        get
+        {
+            var area = _windowGO.Rect;
+            float edge = Stage.DesignSize.Y / 2;
+            return Math.Max(0, _windowGO.ToStage(new(0, area.Top)).Y - edge)
+                + Math.Max(0, -edge - _windowGO.ToStage(new(0, area.Bottom)).Y);
+        }
+    }
+
+    /// <summary>Its template lets it open upwards or downwards; where that leads off the screen, it opens the other way.</summary>
+    private void ChooseSide()
+    {
+        float hidden = Hidden;
+        if (hidden == 0)
+            return;
+        TurnOver();
+        if (Hidden >= hidden)
+            TurnOver();
+    }
+
+    private void TurnOver()
+    {
+        Mirror(_windowGO);
+        _windowGO.Pivot = _windowGO.Pivot with { Y = 1 - _windowGO.Pivot.Y };
+        if (_tail == null)
+            return;
+        Mirror(_tail);
+        _tail.Scale *= new Vector2(1, -1);
+    }
+
+    private static void Mirror(Node node)
+    {
+        var (min, max) = node.Anchors;
+        node.Anchors = (min with { Y = 1 - max.Y }, max with { Y = 1 - min.Y });
+        node.Position *= new Vector2(1, -1);
+    }
 }

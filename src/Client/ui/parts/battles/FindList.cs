@@ -28,12 +28,13 @@ public sealed class FindList : Component
     }
 
     /// <summary>Each item once for each way in which it drops, at its best chance.</summary>
-    public void AddBest(IEnumerable<DropItem> drops)
+    /// <param name="tellsHowMany">In place of how likely they are.</param>
+    public void AddBest(IEnumerable<DropItem> drops, bool tellsHowMany = false)
     {
         foreach (var drop in DropItem.BestOf(drops))
         {
             var icon = Dialogs.New<DropItemIcon>(Place());
-            icon.Initialize(drop, isDispItemNum: false, _iconSize);
+            icon.Initialize(drop, isDispItemNum: false, _iconSize, isShowDropCount: tellsHowMany);
             icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(drop.item_code));
         }
     }

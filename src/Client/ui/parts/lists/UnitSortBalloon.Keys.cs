@@ -64,6 +64,6 @@ public sealed partial class UnitSortBalloon
         TYPE.AGI,
     ];
 
-    /// <summary>Icons have no value to show for these.</summary>
-    public static readonly TYPE[] nonFeadSortType = [TYPE.RARITY, TYPE.NAME, TYPE.ARRIVAL];
+    /// <summary>Icons write no value below the face for these.</summary>
+    public static readonly TYPE[] nonFeadSortType = [TYPE.RARITY, TYPE.NAME, TYPE.ARRIVAL, TYPE.LOVE];
 }

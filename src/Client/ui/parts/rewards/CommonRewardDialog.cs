@@ -11,7 +11,7 @@ public sealed partial class CommonRewardDialog : DialogBase
     /// <summary>Opens it for an event. What its places give is asked for first.</summary>
     public static void Create(EventMasterVO eventMaster, KIND kind)
     {
-        var ranking = MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind);
+        var ranking = RankingOf(eventMaster, kind);
         if (ranking is null)
             Open(kind, eventMaster, []);
         else
@@ -21,7 +21,8 @@ public sealed partial class CommonRewardDialog : DialogBase
     /// <summary>Opens the rewards of an event of alliances; nothing opens when it has no ranking.</summary>
     public static void CreateForClan(EventMasterVO eventMaster, KIND kind)
     {
-        if (eventMaster.rankingMaster is { } ranking)
+        // The alliances' own ranking has a page of its own.
+        if ((RankingOf(eventMaster, KIND.ALL_PLAYERS) ?? eventMaster.rankingMaster) is { } ranking)
             Load(ranking, eventMaster, kind, eventMaster.code);
     }
 
@@ -39,6 +40,9 @@ public sealed partial class CommonRewardDialog : DialogBase
         (hasRanking ? _rankingToggle : _pointToggle).IsOn = true;
         isNonPlayFirst = false;
     }
+
+    private static RankingMasterVO? RankingOf(EventMasterVO eventMaster, KIND kind) =>
+        MasterVO.Instance.ranking_masters.Find(row => row.event_code == eventMaster.code && row.kind == (int)kind);
 
     private static void Load(RankingMasterVO ranking, EventMasterVO eventMaster, KIND kind, string kindCode) =>
         App.proxy.rankingProxy.LoadRankingRewards(ranking, kindCode, rewards => Open(kind, eventMaster, rewards));

@@ -22,6 +22,7 @@ public class WeaponInfo : Component
                 _picture.Rarity = master.rarity;
         }
         _nameText.Write(ministrySkillName ? master.name.ToMinistry(longestName) : master.name);
+        _materialMark.Show(master.isOnlyProduceItem);
         if (_rentalObje != null)
         {
             bool isLent = weaponVO is { IsRetal: true };
@@ -54,6 +55,10 @@ public class WeaponInfo : Component
     [Bound(Optional = true)]
     private Node? _rentalObje,
         _rentalLockObje;
+
+    /// <summary>What only makes others stronger may look like a weapon of its name.</summary>
+    [Bound(Optional = true)]
+    private Node? _materialMark;
 
     [Bound(Optional = true)]
     private Image? _passiveIcon,

@@ -40,7 +40,8 @@ public partial class WeaponInfoModule
         if (this == null)
             return;
         UpdateFavoriteIcon();
-        if (_toProduceButton.Node.Active)
+        // While materials are picked, the list doesn't lie beside the panel.
+        if (!_produceButton.Node.Active)
             onUpdate?.Invoke();
         ShortMessage.Show(message);
     }

@@ -32,12 +32,21 @@ public partial class WeaponInfoModule
             SetStatusDif();
     }
 
-    /// <summary>Adds what the weapon brings, with badges. Some stamps work for certain fighters only, so that all of him is compared.</summary>
+    /// <summary>
+    /// Adds what the weapon brings, with badges; one that he wears already brings nothing. Some stamps work for certain fighters only, so that all
+    /// of him is compared.
+    /// </summary>
     public void SetStatusDif()
     {
         var (replaced, @new) = (Replaced, _newWeaponVO!);
-        var others = bearer.weaponsInfo.FindAll(weapon => weapon.id != @new.id && weapon.id != replaced?.id);
-        var before = bearer.StatusOfCurrentMySet(replaced is null ? others : [.. others, replaced]);
+        var worn = bearer.weaponsInfo;
+        if (!@new.IsRetal && worn.Exists(weapon => weapon.id == @new.id))
+            return;
+        List<WeaponVO> others = [.. worn];
+        // What is lent may stand in several places, and leaves only one of them.
+        if (others.FindIndex(weapon => weapon.id == replaced?.id) is >= 0 and var place)
+            others.RemoveAt(place);
+        var before = bearer.StatusOfCurrentMySet(worn);
         var after = bearer.StatusOfCurrentMySet([.. others, @new]);
         _powerNum.Value = bearer.CurrentMySetPower(after);
         _statusDiffDisplay.SetData(before, after);

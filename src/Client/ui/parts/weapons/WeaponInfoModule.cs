@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -41,7 +42,8 @@ public partial class WeaponInfoModule : Component
     public virtual void Set(WeaponVO newWeaponVO)
     {
         _newWeaponVO = newWeaponVO;
-        _toProduceButton.Interactable = newWeaponVO is { isMaxLevel: false, master.isOnlyProduceItem: false };
+        _toProduceButton.Interactable = Ways.IsOpen(Place.Weapons) && newWeaponVO is { isMaxLevel: false, master.isOnlyProduceItem: false };
+        _toPassiveChangeButton.Interactable = newWeaponVO is { IsRetal: false, master: { } master } && HasSlotToChange(master);
         _produceButton.Node.Active = false;
         _autoSelectButtton.Node.Active = false;
     }
@@ -101,6 +103,11 @@ public partial class WeaponInfoModule : Component
         onClickAutoSelectButton,
         onClickToPassiveChangeButton;
     private Action? onUpdate;
+
+    private static bool HasSlotToChange(WeaponMasterVO master) =>
+        MasterVO.Instance.weapon_passive_slot_masters.Exists(slot =>
+            slot.change_flg && master.weapon_passive_slot_codes.Contains(slot.code)
+        );
 
     private void ShowButtons(bool enhance, bool material)
     {

@@ -1,6 +1,6 @@
 namespace Scenes.Shared;
 
-/// <summary>Shows pages that lie side by side one at a time: arrows turn them, and so does a stroke to the side.</summary>
+/// <summary>Shows pages that lie side by side one at a time: arrows turn them, and so do the wheel and a stroke to the side.</summary>
 public class TutorialScrollRect : ScrollView
 {
     public int contentNum { get; private set; }
@@ -43,6 +43,8 @@ public class TutorialScrollRect : ScrollView
             AddPageCount(Math.Abs(drawn) > cellWidth / COUNT_CHANGE_DIF ? Math.Sign(drawn) : 0);
     }
 
+    public override void OnWheel(PointerEvent pointer) => AddPageCount(-Math.Sign(pointer.Wheel));
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -68,6 +70,11 @@ public class TutorialScrollRect : ScrollView
     {
         _leftArrowButton.Active = currentCount > 0;
         _rightArrowButton.Active = currentCount < contentNum - 1;
+        if (!_leftArrowButton.Active || !_rightArrowButton.Active)
+            return;
+        // Where both lead on, they beckon together.
+        _leftArrowButton.GetBelow<Animator>()!.Restart();
+        _rightArrowButton.GetBelow<Animator>()!.Restart();
     }
 
     private void SetText() => _footerText.Text = $"{currentCount + 1}/{contentNum}";

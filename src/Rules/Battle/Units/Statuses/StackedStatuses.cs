@@ -21,6 +21,8 @@ public sealed class StackedStatuses(BUFF_KINDS kind, bool buff, bool highest_fir
 
     public bool Has(string code) => Find(code) != null;
 
+    public bool HasAttr(int attr) => statuses.Exists(status => status.attr == attr);
+
     public StackedStatus? Find(string code)
     {
         foreach (var status in statuses)

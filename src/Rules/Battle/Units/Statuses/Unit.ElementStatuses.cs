@@ -86,7 +86,9 @@ public abstract partial class Unit
     {
         remove_resistance(statuses, status);
         set_resistance_bonus(status.attr);
-        publish_buff(BUFF_KINDS.resist, start: false, statuses.buff, status.attr);
+        // Clients show one sign for each element, whoever gave the statuses.
+        if (!statuses.HasAttr(status.attr))
+            publish_buff(BUFF_KINDS.resist, start: false, statuses.buff, status.attr);
     }
 
     static void remove_resistance(StackedStatuses statuses, StackedStatus status)

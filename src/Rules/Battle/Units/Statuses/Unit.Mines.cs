@@ -75,6 +75,9 @@ public abstract partial class Unit
     {
         mine.mine_timer.cancel();
         ActiveMines.Remove(mine);
-        publish_buff(BUFF_KINDS.mine, start: false, buff: true, attr: mine.ability_effect_for_mine.main_bonus_attr_key);
+        // Clients show one sign for all mines of an element.
+        var attr = mine.ability_effect_for_mine.main_bonus_attr_key;
+        if (!ActiveMines.Exists(other => other.ability_effect_for_mine.main_bonus_attr_key == attr))
+            publish_buff(BUFF_KINDS.mine, start: false, buff: true, attr: attr);
     }
 }
