@@ -13,7 +13,12 @@ public static class ContentCheck
         {
             var stage = GameStart.CreateStage(new ManualTime());
             stage.Assets.ReportsTwins = true;
-            return [.. stage.Styles.Errors, .. Files().SelectMany(path => ProblemsOf(stage.Assets.Template(path), stage.Styles))];
+            return
+            [
+                .. stage.Styles.Errors,
+                .. stage.Styles.AlwaysBright,
+                .. Files().SelectMany(path => ProblemsOf(stage.Assets.Template(path), stage.Styles)),
+            ];
         }
         finally
         {

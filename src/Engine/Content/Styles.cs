@@ -13,6 +13,16 @@ public sealed class Styles(AssetFolders folders)
         }
     }
 
+    /// <summary>Styles of buttons that look the same whether they can be pressed or not, one line each: nothing that hinders the game.</summary>
+    public IReadOnlyList<string> AlwaysBright
+    {
+        get
+        {
+            ReadOnce();
+            return alwaysBright;
+        }
+    }
+
     /// <summary>Reads the files before the first style is asked for: for another thread, while the program starts.</summary>
     public void Prepare() => ReadOnce();
 
@@ -103,7 +113,7 @@ public sealed class Styles(AssetFolders folders)
         {
             styles[styleName.Text] = line;
             if (Says(line, "down", "sink") && !Says(line, "off", "wordOff", "opacityOff"))
-                Report(line.Error($"a button of the style '{styleName.Text}' looks the same when it can't be pressed"));
+                alwaysBright.Add(line.Error($"a button of the style '{styleName.Text}' looks the same when it can't be pressed"));
             pictures.UnionWith(line.Settings.Where(static setting => setting.Name == "picture").Select(static setting => setting.Value));
         }
         else
@@ -125,6 +135,7 @@ public sealed class Styles(AssetFolders folders)
     }
 
     private readonly List<string> errors = [];
+    private readonly List<string> alwaysBright = [];
     private readonly Dictionary<string, NamedColour> colours = [];
     private readonly Dictionary<string, float> letters = [];
     private readonly Dictionary<string, ContentLine> styles = [];

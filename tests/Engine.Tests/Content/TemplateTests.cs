@@ -185,8 +185,7 @@ public class TemplateTests : StageTest
     public void A_style_whose_button_never_looks_disabled_is_told()
     {
         Write("styles.txt", "style dead sink=2\nstyle pale sink=2 opacityOff=0.4");
-        Assert.Equal(["styles.txt(1): a button of the style 'dead' looks the same when it can't be pressed"], Stage.Styles.Errors);
-        Expect("styles.txt(1)");
+        Assert.Equal(["styles.txt(1): a button of the style 'dead' looks the same when it can't be pressed"], Stage.Styles.AlwaysBright);
     }
 
     [Fact]
