@@ -60,8 +60,8 @@ public sealed class GuildHuntSupplyModule : Component
     {
         sendNum = amount;
         _selectedAmountText.Text = $"{sendNum}枚";
-        Enable(_increaseButton, AbleToIncrease());
-        Enable(_decreaseButton, AbleToDecrease());
+        _increaseButton.Interactable = AbleToIncrease();
+        _decreaseButton.Interactable = AbleToDecrease();
         _supplyButton.Interactable = AbleToSupply();
     }
 
@@ -213,12 +213,6 @@ public sealed class GuildHuntSupplyModule : Component
     {
         for (int i = 0; i < _requiredItemAmountGauge.ChildCount; i++)
             _requiredItemAmountGauge[i].Active = i < share * _requiredItemAmountGauge.ChildCount;
-    }
-
-    private static void Enable(Button step, bool enabled)
-    {
-        step.Interactable = enabled;
-        step.Node.Opacity = enabled ? 1 : 0.4f;
     }
 
     private void ShowGroups()

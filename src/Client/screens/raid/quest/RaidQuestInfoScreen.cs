@@ -159,7 +159,7 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         _memberCostText.Text = Held(member, raidMasterVO.member_required_item_num) + raidMasterVO.member_required_item_num;
         _discount.Active = isDiscounted;
         if (isDiscounted)
-            _discountText.Text = $"1/{raidMasterVO.ownerRequiredItemDiscountRate}";
+            _discountText.Text = $"割引 1/{raidMasterVO.ownerRequiredItemDiscountRate}";
         _recruitButton.Interactable = IsRankHighEnough && owner.have_num >= required;
         _joinButton.Interactable = IsRankHighEnough && raidMasterVO.CanPayAsMember;
     }

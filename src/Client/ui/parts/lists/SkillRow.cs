@@ -14,6 +14,7 @@ public class SkillRow : Component
         _fcNonActiveObjectParent.Active = !skill.special && !skill.IsNeverUsed;
         // Special skills wait for their gauge instead.
         _rest.Active = skill.recast_sec > 0;
+        _infoButton.Show(!skill.IsNeverUsed);
         _fcLvObjectParent.Active = skill.special;
         _skillIcon.SetBy(skill);
         _skillName.Text = skill.name;
@@ -44,6 +45,9 @@ public class SkillRow : Component
     private Label? _spText,
         _epPlusText,
         _ctText;
+
+    [Bound(Optional = true)]
+    private Node? _infoButton;
 
     [Bound]
     private Node _rest = null!,
