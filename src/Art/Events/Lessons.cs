@@ -32,7 +32,7 @@ internal static class Lessons
         event/code_event_0006/tutorial/vote_tutorial_02 | lost day: Koyomi stand free -203 92 0.58, Haruma stand free -145 92 0.58, Becca stand free -87 92 0.58, Shijima stand free -29 92 0.58, Gaspar stand free 29 92 0.58, Zenma stand free 87 92 0.58, Yuzuri stand free 145 92 0.58, Reigi stand free 203 92 0.58 | 八人の言い分 | コヨミ『持ち主のいない日は、私の落ち度です。一日かけて、行き先を書きます。』/ハルマ『急ぎません。最後の頁の前に、もう一日あると、うれしいわ。』/ベッカ『朝めしを、座って食う。それだけ。』/シジマ『海へ行きます！！ 普通の声で『おはよう』と言いに！！』/ガスパル『国の休日にする。国民は、わしと、この丸椅子だ。』/ゼンマ『五分前に来なくてよい日を、一度だけ。』/ユズリ『どうぞ、ほかの方に。……と言う日を、休みたいです。』/レイギ『一日、頭を上げて歩いてみたく存じます。空を、見ておりませんので。』
         battle_pass/tutorial/battle_pass_tutorial_01 | Oriel | 日誌がすすむ | ミッションをこなすと、日誌のページがすすみます。
         battle_pass/tutorial/battle_pass_tutorial_02 | Haruma | はさんである贈りもの | すすんだページに、贈りものがはさんであります。
-        battle_pass/tutorial/battle_pass_tutorial_03 | memory_0006 | 金の表紙 | 金の表紙に替えると、もう一列ふえます。
+        battle_pass/tutorial/battle_pass_tutorial_03 | memory_0006 | プレミアム | プレミアムに替えると、表紙が金になり、もう一列ふえます。
         battle_pass/tutorial/battle_pass_limited_tutorial_01 | home_banner_feast | 祭りの手帳 | 祭りのあいだだけ開く手帳です。
         battle_pass/tutorial/battle_pass_limited_tutorial_02 | Koyomi | 閉じる日 | 祭りが終わると、手帳も閉じます。/受け取りは、お早めに。
         """;

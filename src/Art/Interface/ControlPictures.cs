@@ -56,6 +56,14 @@ internal static class ControlPictures
         + Fill(PlatePath(0, 0, width, height, 7), fill, Outline(2.4))
         + Fill(PlatePath(4, 4, width - 8, height - 8, 6), "none", Outline(1.2, rim));
 
+    /// <summary>A globe of lamp glass that stands over somebody: the light slips off it.</summary>
+    private static string LampGlass() =>
+        Fill(CirclePath(110, 110, 102), "#BFE6DF", "fill-opacity=\"0.2\"")
+        + Stroke(CirclePath(110, 110, 102), 7, Ink, "stroke-opacity=\"0.55\"")
+        + Stroke(CirclePath(110, 110, 102), 3.5, "#D9F3EE")
+        + Stroke("M28,98 A84,84 0 0 1 84,30", 9, Sunlit, "stroke-linecap=\"round\" stroke-opacity=\"0.85\"")
+        + Stroke("M188,140 A84,84 0 0 1 168,170", 5, Sunlit, "stroke-linecap=\"round\" stroke-opacity=\"0.6\"");
+
     private static IEnumerable<ControlPicture> Battle()
     {
         yield return new("card-waiting", 56, 56, 22, 22, 22, (w, h) => Paper(0, 0, w, h, true, "#E3CC9F", false));
@@ -94,6 +102,7 @@ internal static class ControlPictures
             4
         );
         yield return new("fuse-burnt", 24, 10, 8, 4, 4, (w, h) => Stroke($"M2,5 H{N(w - 2)}", 2.8, Lamp), 4);
+        yield return new("barrier", 220, 220, 0, 0, 0, (w, h) => LampGlass());
         yield return new("fuse-spark", 16, 16, 0, 0, 0, (w, h) => Circle(8, 8, 9, SoftGlow) + Group(Ornaments.Flame(), 8, 9, 0.32), 4);
         yield return new(
             "fuse-star",

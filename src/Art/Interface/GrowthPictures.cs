@@ -12,13 +12,13 @@ internal static class GrowthPictures
         ("growth", "#2F5F86"),
     ];
 
-    /// <summary>The days take turns.</summary>
-    private static readonly (string Name, string Sign)[] days =
+    /// <summary>The days take turns, and most leaves serve two of them: their paper differs. What the day brings is laid onto the stub.</summary>
+    private static readonly (string Name, double Age)[] days =
     [
-        ("toushi_banner_0010", "candle"),
-        ("toushi_banner_0020", "honey"),
-        ("toushi_banner_0030", "feather"),
-        ("toushi_banner_0040", "book"),
+        ("toushi_banner_0010", 0.45),
+        ("toushi_banner_0020", 0.55),
+        ("toushi_banner_0030", 0.65),
+        ("toushi_banner_0040", 0.75),
     ];
 
     public static IEnumerable<ControlPicture> All() =>
@@ -38,7 +38,7 @@ internal static class GrowthPictures
             new("pour", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false)),
             new("pour-held", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: true)),
             new("pour-off", 100, 100, 0, 0, 0, (_, _) => PourButton(isHeld: false, isOff: true)),
-            .. days.Select(static day => new ControlPicture(day.Name, 340, 66, 0, 0, 0, (w, h) => DayLeaf(w, h, day.Sign), 4)),
+            .. days.Select(static day => new ControlPicture(day.Name, 340, 66, 0, 0, 0, (w, h) => DayLeaf(w, h, day.Age), 4)),
             new("gift-place", 200, 120, 40, 40, 40, GiftPlace, 6),
         ];
 
@@ -85,10 +85,9 @@ internal static class GrowthPictures
         + (isOff ? "" : Stroke("M24,34 A31,31 0 0 1 54,20", 2.4, "#F3A183"));
 
     /// <summary>A leaf of the calendar: it tells something, and nobody can press it.</summary>
-    private static string DayLeaf(double width, double height, string sign) =>
-        Fill(RoundedPath(0, 0, width, height, 9), Mix(Page, OldPage, 0.6))
-        + Stroke($"M{N(width - 84)},7 V{N(height - 7)}", 1.4, Leather, "stroke-dasharray=\"3 4\" stroke-opacity=\"0.6\"")
-        + Group(Icons.Draw(sign), width - 42, 34, 1.5);
+    private static string DayLeaf(double width, double height, double age) =>
+        Fill(RoundedPath(0, 0, width, height, 9), Mix(Page, OldPage, age))
+        + Stroke($"M{N(width - 84)},7 V{N(height - 7)}", 1.4, Leather, "stroke-dasharray=\"3 4\" stroke-opacity=\"0.6\"");
 
     /// <summary>Where a fighter is set down to be given something: a cushion's edge, stitched.</summary>
     private static string GiftPlace(double width, double height) =>

@@ -12,7 +12,13 @@ public static class ContentCheck
         try
         {
             var stage = GameStart.CreateStage(new ManualTime());
-            return [.. stage.Styles.Errors, .. Files().SelectMany(path => ProblemsOf(stage.Assets.Template(path), stage.Styles))];
+            stage.Assets.ReportsTwins = true;
+            return
+            [
+                .. stage.Styles.Errors,
+                .. stage.Styles.AlwaysBright,
+                .. Files().SelectMany(path => ProblemsOf(stage.Assets.Template(path), stage.Styles)),
+            ];
         }
         finally
         {

@@ -47,6 +47,9 @@ public sealed partial class AssetStore
     public SceneryPlan? Scenery(string path) =>
         folders.Find(path, ".json") is { } file ? Readable(file, () => SceneryPlan.Read(path, File.ReadAllBytes(file), this)) : null;
 
+    /// <summary>Whether templates that are built from now on also say where a name fits two of their objects.</summary>
+    public bool ReportsTwins { get; set; }
+
     public Template Template(string path) =>
         templates.TryGetValue(path, out var known) ? known : templates[path] = new Template(stage, path);
 

@@ -13,6 +13,16 @@ public sealed class Styles(AssetFolders folders)
         }
     }
 
+    /// <summary>Styles of buttons that look the same whether they can be pressed or not, one line each: nothing that hinders the game.</summary>
+    public IReadOnlyList<string> AlwaysBright
+    {
+        get
+        {
+            ReadOnce();
+            return alwaysBright;
+        }
+    }
+
     /// <summary>Reads the files before the first style is asked for: for another thread, while the program starts.</summary>
     public void Prepare() => ReadOnce();
 
@@ -102,10 +112,20 @@ public sealed class Styles(AssetFolders folders)
         else if (line is { First: "style", Words: [_, var styleName] })
         {
             styles[styleName.Text] = line;
+            if (Says(line, "down", "sink") && !Says(line, "off", "wordOff", "opacityOff"))
+                alwaysBright.Add(line.Error($"a button of the style '{styleName.Text}' looks the same when it can't be pressed"));
             pictures.UnionWith(line.Settings.Where(static setting => setting.Name == "picture").Select(static setting => setting.Value));
         }
         else
             Report(line.Error("expected 'colour NAME RRGGBB', 'letters NAME SIZE' or 'style NAME'"));
+    }
+
+    private static bool Says(ContentLine line, params ReadOnlySpan<string> names)
+    {
+        foreach (var setting in line.Settings)
+            if (names.Contains(setting.Name))
+                return true;
+        return false;
     }
 
     private void Report(string error)
@@ -115,6 +135,7 @@ public sealed class Styles(AssetFolders folders)
     }
 
     private readonly List<string> errors = [];
+    private readonly List<string> alwaysBright = [];
     private readonly Dictionary<string, NamedColour> colours = [];
     private readonly Dictionary<string, float> letters = [];
     private readonly Dictionary<string, ContentLine> styles = [];

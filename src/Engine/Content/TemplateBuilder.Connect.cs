@@ -21,16 +21,35 @@ internal sealed partial class TemplateBuilder
 
     /// <summary>
     /// A field that the file does not mention takes the object of its own name below its own: <c>_titleText</c> takes <c>TitleText</c>. One
-    /// that is named after its type takes the component beside it: <c>Image _image</c>.
+    /// that is named after its type takes the component beside it: <c>Image _image</c>. A button on a button keeps its own.
     /// </summary>
-    private static void TakeOwnName(BuiltComponent entry, BoundMember member)
+    private void TakeOwnName(BuiltComponent entry, BoundMember member)
     {
         string name = BoundMember.Plain(member.Name);
         var near = entry.Component.Node;
         if (name.Equals(member.Type.Name, StringComparison.OrdinalIgnoreCase) && Scope.As(near, member.Type) is { } beside)
             member.Set(entry.Component, beside);
-        else if (entry.Scope.FindBelow(near, name, member.Type) is { } found)
+        else if (entry.Scope.FindBelow(near, name, member.Type) is { } found && !BelongsToAnother(entry.Component, Scope.NodeOf(found)))
+        {
             member.Set(entry.Component, found);
+            CheckTwins(near, found, name, member.Type, entry.Line, entry.Scope);
+        }
+    }
+
+    private static bool BelongsToAnother(Component component, Node part)
+    {
+        for (var above = part.Parent; above is not null && !ReferenceEquals(above, component.Node); above = above.Parent)
+            foreach (var other in above.Components)
+                if (other.GetType() == component.GetType())
+                    return true;
+        return false;
+    }
+
+    /// <summary>Only for a check: it takes as long as all the rest.</summary>
+    private void CheckTwins(Node near, object found, string name, Type type, ContentLine line, Scope names)
+    {
+        if (stage.Assets.ReportsTwins && names.HasTwin(near, found, name, type))
+            Errors.Add(line.Error($"two objects '{name}' fit here, and the first is taken by chance"));
     }
 
     private object? FindReference(Component component, Type type, ContentLine.Setting setting, Scope names)
@@ -53,6 +72,8 @@ internal sealed partial class TemplateBuilder
                     names.Find(component.Node, name, typeof(Node)) is null ? $"there is no object '{name}'" : $"'{name}' is no {type.Name}"
                 )
             );
+        else
+            CheckTwins(component.Node, found, name, type, line, names);
         return found;
     }
 

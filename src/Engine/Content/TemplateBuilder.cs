@@ -148,7 +148,11 @@ internal sealed partial class TemplateBuilder(Stage stage)
             if (change.First != ">")
                 AddTo(node, change);
             else if (change.Words.Count > 1 && node.Find(change.Words[1].Text) is { } inner)
+            {
+                if (stage.Assets.ReportsTwins && Scope.HasTwin(node, inner, other => other != node && other.Name == inner.Name))
+                    Errors.Add(change.Error($"'{path}' has two objects '{inner.Name}', and the first is changed by chance"));
                 Change(inner, change);
+            }
             else
                 Errors.Add(change.Error($"'{path}' has no object '{(change.Words.Count > 1 ? change.Words[1].Text : "")}'"));
         }

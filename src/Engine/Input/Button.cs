@@ -41,6 +41,10 @@ public class Button : Control, IPressable, IClickable
     [Bound]
     public Colour? WordOff { get; set; }
 
+    /// <summary>How much of its opacity a disabled button keeps, with all that stands on it: for those without a picture of that state.</summary>
+    [Bound]
+    public float OpacityOff { get; set; } = 1;
+
     /// <summary>Ornaments that a disabled button lacks.</summary>
     [Bound(Optional = true)]
     public Node? Trim { get; set; }
@@ -130,6 +134,7 @@ public class Button : Control, IPressable, IClickable
     private void ShowState()
     {
         ShowWord();
+        ShowOpacity();
         if (Trim != null)
             Trim.Active = Interactable;
         var face = StatePicture;
@@ -156,6 +161,18 @@ public class Button : Control, IPressable, IClickable
         isWordDull = !Interactable;
         (Word.Colour, wordAtRest) = isWordDull ? (dull, Word.Colour) : (wordAtRest, Word.Colour);
     }
+
+    /// <summary>By what it is now: an animation may have changed it since.</summary>
+    private void ShowOpacity()
+    {
+        if (OpacityOff == 1 || isPale == !Interactable)
+            return;
+        isPale = !Interactable;
+        Node.Opacity = isPale ? Node.Opacity * OpacityOff : Math.Min(1, Node.Opacity / OpacityOff);
+    }
+
+    [Bound]
+    private bool isPale;
 
     [Bound]
     private bool isWordDull;

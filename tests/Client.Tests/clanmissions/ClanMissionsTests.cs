@@ -28,7 +28,7 @@ public class ClanMissionsTests : GameTest
         Assert.Equal("前半", OpenTab.Node.Find("TitleText")!.Get<Label>()!.Text);
         Assert.Contains(Rows, static row => TextOf(row, "MainText").Contains("脚立グモを10体") && TextOf(row, "RequireText") == "7/10");
         Assert.DoesNotContain(Rows, static row => TextOf(row, "MainText").Contains("脚立グモを5体"));
-        Assert.Contains(Rows, static row => TextOf(row, "InfiniteText") == "FCを1回見るごとに達成");
+        Assert.Contains(Rows, static row => TextOf(row, "InfiniteText") == "1回ごとに進みます");
         Assert.Contains("上の棚から", TextOf(Rows[^1], "MainText"));
     }
 

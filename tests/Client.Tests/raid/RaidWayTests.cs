@@ -71,6 +71,20 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         Fight();
     }
 
+    [Fact]
+    public void Whoever_resets_the_list_sees_the_open_rooms_again_and_may_leave_the_choice_to_the_house()
+    {
+        OpenBoard();
+        PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingQuestListItem>() != null, "the rooms");
+        var rooms = Ids();
+        Press(Find("ClearButton"));
+        PlayUntil(() => Ids().SequenceEqual(rooms), "the same rooms");
+        Press(Find("QuickJoinButton"));
+        Assert.False(AwaitRoom().isOwner);
+
+        static IEnumerable<int> Ids() => [.. App.core.currentMatchingList.Select(static room => room.id).Order()];
+    }
+
     private static int Boxes => MasterVO.Instance.ItemMasterDic["code_item_0041_0006"].have_num;
 
     private void OpenBoard()

@@ -157,6 +157,37 @@ public class TemplateTests : StageTest
         Expect("Empty.txt(2)");
     }
 
+    [Theory]
+    [InlineData("", "Twins.txt(2): two objects 'titleText' fit here, and the first is taken by chance")]
+    [InlineData(" titleText=TitleText", "Twins.txt(2): two objects 'TitleText' fit here, and the first is taken by chance")]
+    [InlineData(" titleText=Deeper", "")]
+    public void Whoever_checks_names_hears_of_two_objects_that_fit_one(string setting, string error)
+    {
+        Write("Part.txt", "Node Part\n    Label TitleText \"夜の店\"");
+        Write(
+            "Twins.txt",
+            $"""
+            Node Twins
+                + Shop{setting}
+                use Part First
+                use Part Second
+                Node Room
+                    Label Deeper ""
+            """
+        );
+        Stage.Assets.ReportsTwins = true;
+        Assert.Equal(error.Length == 0 ? [] : [error], Stage.Assets.Template("Twins").Errors);
+        if (error.Length > 0)
+            Expect("Twins.txt(2)");
+    }
+
+    [Fact]
+    public void A_style_whose_button_never_looks_disabled_is_told()
+    {
+        Write("styles.txt", "style dead sink=2\nstyle pale sink=2 opacityOff=0.4");
+        Assert.Equal(["styles.txt(1): a button of the style 'dead' looks the same when it can't be pressed"], Stage.Styles.AlwaysBright);
+    }
+
     [Fact]
     public void A_neighbours_part_is_taken_only_by_its_name()
     {
@@ -171,12 +202,17 @@ public class TemplateTests : StageTest
                     + Shop
                 Node Third
                     + Shop titleText=TitleText
+                Node Fourth
+                    + Shop
+                    Node ShopInShop
+                        + Shop
+                        Label TitleText "棚"
             """
         );
         var template = Stage.Assets.Template("Street");
-        Assert.Equal(["Street.txt(6): Shop needs 'titleText'"], template.Errors);
+        Assert.Equal(["Street.txt(6): Shop needs 'titleText'", "Street.txt(10): Shop needs 'titleText'"], template.Errors);
         Assert.Equal("店", template.Create().Find("Third")!.Get<Shop>()!._titleText.Text);
-        Expect("Street.txt(6)");
+        Expect("Street.txt(6)", "Street.txt(10)");
     }
 
     [Fact]

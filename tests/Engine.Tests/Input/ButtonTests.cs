@@ -86,18 +86,21 @@ public class ButtonTests : PointerTest
     }
 
     [Fact]
-    public void A_disabled_one_has_a_dull_word_and_no_ornaments_and_so_has_its_copy_until_it_is_enabled()
+    public void A_disabled_one_is_pale_with_a_dull_word_and_no_ornaments_and_so_is_its_copy_until_it_is_enabled()
     {
         var word = new Node("word", left.Node).Add<Label>();
         var trim = new Node("trim", left.Node);
         word.Colour = Colour.White;
-        (left.WordOff, left.Trim) = (new(0.5f, 0.5f, 0.5f), trim);
+        (left.WordOff, left.Trim, left.OpacityOff) = (new(0.5f, 0.5f, 0.5f), trim, 0.4f);
         left.Interactable = false;
-        Assert.Equal((left.WordOff, false), (word.Colour, trim.Active));
+        Assert.Equal((left.WordOff, false, 0.4f), (word.Colour, trim.Active, left.Node.Opacity));
 
         var copy = left.Node.Copy(Stage.Root).Get<Button>()!;
         copy.Interactable = true;
-        Assert.Equal((Colour.White, true), (copy.Node.Find("word")!.Get<Label>()!.Colour, copy.Node.Find("trim")!.Active));
+        Assert.Equal(
+            (Colour.White, true, 1f),
+            (copy.Node.Find("word")!.Get<Label>()!.Colour, copy.Node.Find("trim")!.Active, copy.Node.Opacity)
+        );
     }
 
     [Fact]

@@ -94,11 +94,12 @@ public sealed partial class BattleUnitManager
         ScrollOn();
         yield return Wait.Seconds(0.2);
         uiManager.SetNumImage();
-        var boss = comingWaves[0]
+        var bosses = comingWaves[0]
             .Enemies.Select(unit => GetUnitEnemy(unit.battle_index))
             // Those of the first wave are among them, too.
-            .FirstOrDefault(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true });
-        yield return uiManager.StartRoutine(boss == null ? MeetEnemies() : MeetBoss(boss));
+            .Where(static enemy => enemy != null && enemy.enemyUnitVO is { IsLarge: true, alive: true })
+            .ToList();
+        yield return uiManager.StartRoutine(bosses.Count == 0 ? MeetEnemies() : MeetBosses(bosses!));
         yield return Wait.Seconds(0.4);
         var met = comingWaves[0];
         comingWaves.RemoveAt(0);
@@ -125,11 +126,11 @@ public sealed partial class BattleUnitManager
         GushEnemies();
     }
 
-    private IEnumerator<Wait> MeetBoss(EnemyBattleUnit boss)
+    private IEnumerator<Wait> MeetBosses(List<EnemyBattleUnit> bosses)
     {
         BattleSounds.Play(WAVE_CHANGE_BOSS_SE);
         uiManager.SetUIActive(false, []);
-        StartRoutine(uiManager.WaveBossIn(boss));
+        StartRoutine(uiManager.WaveBossIn(bosses));
         yield return Wait.Seconds(1);
         uiManager.ChangeWaveNum();
         ownBattleUnitList.ForEach(static view => view.SetBasePosition());

@@ -26,10 +26,10 @@ public sealed partial class BattleUIManager
         HideWaveFade();
     }
 
-    public IEnumerator<Wait> WaveBossIn(EnemyBattleUnit boss)
+    public IEnumerator<Wait> WaveBossIn(IEnumerable<EnemyBattleUnit> bosses)
     {
         waveFade.Node.Active = true;
-        yield return StartRoutine(waveFade.BossIn(boss.unitName));
+        yield return StartRoutine(waveFade.BossIn(string.Join("と", bosses.Select(static boss => boss.unitName).Distinct())));
     }
 
     public void HideWaveFade() => waveFade.Node.Active = false;
@@ -40,14 +40,15 @@ public sealed partial class BattleUIManager
 
     private const double warningSeconds = 1;
 
-    /// <summary>The first wave holds a boss.</summary>
-    private EnemyBattleUnit? Boss => unitManager!.enemyBattleUnitList.Find(static view => view.enemyUnitVO is { IsLarge: true, pos: >= 0 });
+    /// <summary>Those of the first wave.</summary>
+    private IEnumerable<EnemyBattleUnit> Bosses =>
+        unitManager!.enemyBattleUnitList.Where(static view => view.enemyUnitVO is { IsLarge: true, pos: >= 0 });
 
     private IEnumerator<Wait> PartyAndUIWaveEntryOperation(Action callback)
     {
         var (units, battle) = (unitManager!, App.core.currentBattle!);
         bool isDuel = record.IsDuel;
-        bool hasBoss = !isDuel && Boss != null;
+        bool hasBoss = !isDuel && Bosses.Any();
         bool isRaid = record.IsRaidBattle;
         if (hasBoss)
         {
@@ -104,7 +105,7 @@ public sealed partial class BattleUIManager
         units.SetActiveUnitPlayer(false);
         SetUIActive(false, []);
         SoundManager.Instance.LoadAndPlaySE(WAVE_CHANGE_BOSS_SE);
-        StartRoutine(WaveBossIn(Boss!));
+        StartRoutine(WaveBossIn(Bosses));
         yield return Wait.Seconds(warningSeconds);
         ShowEnemies(units);
         yield return StartRoutine(BossAppearance());

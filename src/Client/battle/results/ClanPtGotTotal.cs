@@ -45,7 +45,7 @@ public sealed class ClanPtGotTotal : Component
     {
         number.Begin(now - gain);
         gained.Node.Active = gain > 0;
-        gained.Text = $"+{gain}";
+        gained.Text = $"+{gain:N0}";
     }
 
     private IEnumerator<Wait> CountUp(int rewardPoints, int clanPoints)

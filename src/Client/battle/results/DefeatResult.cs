@@ -14,6 +14,7 @@ public sealed class DefeatResult : Component
     public void Initialize(BattleVO battleVO, Action<bool> returnMapCallBack, Picture? tipsTexture, bool isRaid, Action? onClickRetryButton)
     {
         (battle, this.returnMapCallBack, retry, this.isRaid) = (battleVO, returnMapCallBack, onClickRetryButton, isRaid);
+        _tipsImage.Node.Active = tipsTexture is not null;
         if (tipsTexture is not null)
             _tipsImage.Picture = tipsTexture;
         _reportButtonGO.Interactable = battleVO.battleResultVO?.battleReportVO is not null;
@@ -23,7 +24,7 @@ public sealed class DefeatResult : Component
         bool isRaidQuest =
             battleVO.GetQuestMasterVO is { kind: (int)QuestMasterVO.KIND.INFLUENCE_RAID or (int)QuestMasterVO.KIND.EVENT_STORY };
         if (isRaidQuest)
-            _tipsImage.DrawWhenLoaded(AssetBundlePaths.tips_path + "tips_raid_0010");
+            _tipsImage.ShowWhenLoaded(AssetBundlePaths.tips_path + "tips_raid_0010");
         _helpButtons.Active = isRaid && isRaidQuest;
         ableToNext = false;
     }

@@ -78,8 +78,8 @@ public sealed class PvPGotItemDisplay : Component
     {
         _victoryCount.Active = isWon;
         _victoryCountText.Text = $"{winCount}連勝";
-        _itemCountText.Text = $"{points}";
-        _gainedText.Text = $"+{gained}";
+        _itemCountText.Text = $"{points:N0}";
+        _gainedText.Text = $"+{gained:N0}";
     }
 
     [Bound]

@@ -25,6 +25,9 @@ public partial class RaidMasterVO : TerminableVO
         && MasterVO.Instance.ItemMasterDic.TryGetValue(required_item_code, out var item)
         && item.have_num >= required_item_num;
 
+    /// <summary>Whether the player can pay for joining one.</summary>
+    public bool CanPayAsMember => MasterVO.Instance.ItemMasterDic[member_required_item_code].have_num >= member_required_item_num;
+
     public EnemyGroupMasterVO enemyGroupMaster => field ??= MasterVO.Instance.EnemyGroupMasterDic[enemy_group_code];
 
     public EnemyUnitMasterVO enemyUnitMaster => field ??= MasterVO.Instance.EnemyUnitMasterDic[enemyGroupMaster.enemy_unit_codes[0]];

@@ -29,8 +29,8 @@ public sealed class ClanRandomSelectPlayer : ClanSelectPlayer
     private const string randomOut = "Clan_random_out";
     private const int iconSize = 400;
 
-    private const string firstSerif = "主様、今回も同盟戦が始まります。\n主様の同盟を選択しますので、お好きなカードを選んでください。";
-    private const string finishSerif = "主様の同盟は『(clan)』です。\n私も全力でお手伝いします。がんばってくださいね！";
+    private const string firstSerif = "頭首様、今回も同盟戦が始まります。\n頭首様の同盟を選択しますので、お好きなカードを選んでください。";
+    private const string finishSerif = "頭首様の同盟は『(clan)』です。\n私も全力でお手伝いします。がんばってくださいね！";
 
     [Bound]
     private OwnerSerif _ownerSerif = null!;

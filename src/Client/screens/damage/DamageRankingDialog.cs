@@ -51,14 +51,14 @@ public sealed class DamageRankingListItemData(TotalDamageRankingVO ranking) : Ra
 {
     public TotalDamageRankingVO Ranking => ranking;
 
-    public override string Note => $"総戦闘力{ranking.ranking_members.Sum(static member => member.party_power)}";
+    public override string Note => $"総戦闘力{ranking.ranking_members.Sum(static member => member.party_power):N0}";
 
     private static RankingVO PlaceOf(TotalDamageRankingVO ranking)
     {
         var place = ranking.owner?.rankingVO ?? new RankingVO();
         (place.rank, place.ranker_id, place.ranker_name) = (ranking.order, ranking.owner_id, ranking.owner?.name ?? "");
         place.score_attack_crown_kind = ranking.owner?.score_attack_crown_kind ?? 0;
-        place.value = $"{ranking.total_damage}";
+        place.value = $"{ranking.total_damage:N0}";
         return place;
     }
 }

@@ -44,7 +44,14 @@ public sealed class DamageRankingQuestInfoScreen : Component
 
     public void OnClickRewardButton() => DamageRankingRewardDialog.Create(questMasterVO, questMasterVO.totalDamage);
 
-    public void OnClickRaidEnemy() => TipsDialog.Show(questMasterVO.description);
+    public void OnClickRaidEnemy()
+    {
+        if (questMasterVO.enemyUnitMasters?.FirstOrDefault() is not { } enemy)
+            return;
+        var dialog = Dialogs.New<EnemyInfoDialog>();
+        dialog.Initialize(enemy);
+        DialogManager.Open(dialog);
+    }
 
     public void OnClickBattleButton()
     {

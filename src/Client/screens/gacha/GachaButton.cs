@@ -13,6 +13,9 @@ public sealed class GachaButton : Component
     public const string POWER = ItemMasterVO.POWER_ITEM_CODE;
     public const string PAID_POWER = ItemMasterVO.PAID_RYUGYOKU;
 
+    /// <summary>A balloon over it tells what the gacha promises.</summary>
+    public bool IsCommented => Node.Active && _balloonObject.Active;
+
     /// <param name="stepCnt">The step that comes next; -1 for a gacha without steps.</param>
     /// <param name="cnt">How many draws are left; below 1 for any number.</param>
     /// <param name="chooseCount">How many draws at once the player can pay for.</param>

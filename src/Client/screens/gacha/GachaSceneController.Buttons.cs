@@ -111,6 +111,8 @@ public sealed partial class GachaSceneController
             gacha.ten_shot_price >= (gacha.IsPaidGacha ? 1 : 0) && !isGoddess && !choosesNumber && !gacha.selectable;
         _tenTimeGachaButton.Node.Active = gacha.ten_times_shot_ratio == tenTimes && _tenGachaButton.Node.Active;
         RefleshGachaButton();
+        // The titles of things have it already.
+        _unitIntroduction.ShowDescription(!gacha.IsItemGacha && !_gachaButton.IsCommented && !_tenGachaButton.IsCommented);
     }
 
     private void HideButtons()

@@ -26,8 +26,10 @@ public sealed class SearchGuildScreen : ScreenBase
 
     public void OnClickSearchButton() => App.proxy.guildProxy.SearchGuild(_nameInput.Text, _idInput.Text, guilds =>
         {
-            if (this != null)
-                UpdateScrollViewAfterSearch(guilds);
+            if (this == null)
+                return;
+            _titleText.Text = "見つかった同盟";
+            UpdateScrollViewAfterSearch(guilds);
         });
 
     public void UpdateScrollViewAfterSearch(List<GuildVO> guilds)
@@ -46,6 +48,9 @@ public sealed class SearchGuildScreen : ScreenBase
     public void OnClickGrayGreateGuildButton() => GuildDialogs.Tell("既に同盟に所属しているため\n新たに同盟を作成することはできません");
 
     public void OnClickHelpButton() => GuildDialogs.ShowHelp();
+
+    [Bound]
+    private Label _titleText = null!;
 
     [Bound]
     private GuildScrollView _scrollView = null!;

@@ -47,7 +47,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
         if (!IsTodo)
             return;
         if (IsClosed)
-            ShortMessage.Show("プレミアムバトルパスを購入すると解放されます");
+            ShortMessage.Show(closed);
         else
             AchievementWays.Go(achievementMasterVO);
     }
@@ -66,6 +66,7 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
     private static readonly Colour colorGray = new(0xB8 / 255f, 0xB4 / 255f, 0xB2 / 255f);
     private static readonly Colour colorWhite = Colour.White;
     private const float itemIconSize = 78.27549f;
+    private const string closed = "プレミアムバトルパスを購入すると解放されます";
 
     [Bound]
     private Label _mainText = null!,
@@ -119,10 +120,10 @@ public class MainAchievementItem : TableViewCell<AchievementListItemData>
 
     private void ShowWay()
     {
-        _wayGO.Active = IsTodo && !IsClosed && AchievementWays.LeadSomewhere(achievementMasterVO);
+        _wayGO.Active = IsTodo && (IsClosed || AchievementWays.LeadSomewhere(achievementMasterVO));
         if (!_wayGO.Active)
             return;
-        string? refusal = AchievementWays.WhyNot(achievementMasterVO);
+        string? refusal = IsClosed ? closed : AchievementWays.WhyNot(achievementMasterVO);
         _wayWord.Text = refusal ?? "行き先へ";
         (_wayArrow.Active, _wayLock.Active) = (refusal is null, refusal is not null);
     }

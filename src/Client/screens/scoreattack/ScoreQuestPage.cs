@@ -72,8 +72,7 @@ public abstract class ScoreQuestPage : Component
                 : CheckRequiredDialog.Build(GetRequiredQuestMasters())
         );
 
-    /// <summary>Advice for the battle.</summary>
-    public void OnClickRaidEnemy() => TipsDialog.Show(_questMasterVO.description);
+    public void OnClickRaidEnemy() => _enemies.OpenInfo();
 
     /// <summary>Goes back as the header's return button does.</summary>
     public void Leave() => SceneLoader.Instance.InvokeOnClickReturnButton();
@@ -81,7 +80,7 @@ public abstract class ScoreQuestPage : Component
     protected ScoreAttackBattleMasterVO _scoreAttackBattleMasterVO = null!;
     protected QuestMasterVO _questMasterVO = null!;
 
-    /// <summary>What can be found is certain: the file tells how many come, not how likely they are.</summary>
+    /// <summary>Whether the file tells how many of each thing come, in place of how likely they are.</summary>
     protected virtual bool TellsHowMany => false;
 
     /// <summary>Shows the contest's other page.</summary>
@@ -118,6 +117,9 @@ public abstract class ScoreQuestPage : Component
 
     [Bound]
     private FindList _drops = null!;
+
+    [Bound]
+    private EnemyList _enemies = null!;
 
     [Bound]
     private Button _battleButton = null!;

@@ -20,6 +20,7 @@ public sealed class QuestMarks : Component
         _dailyBox.Active = isFought && quest.daily_count_limit > 0;
         _dailyText.Text = quest.RestDailyCountText;
         _nextMark.Active = isNext;
+        _nextText.Text = quest.target_codes is { Count: > 0 } ? "挑む" : "読む";
         ShowMissions(quest.hasMission, played);
         ShowReward(quest.first_time_reward_masters?.FirstOrDefault(), played is { is_received_reward: true });
     }
@@ -46,7 +47,8 @@ public sealed class QuestMarks : Component
         _rewardUnitCheck = null!;
 
     [Bound]
-    private Label _dailyText = null!;
+    private Label _dailyText = null!,
+        _nextText = null!;
 
     [Bound]
     private RewardItemIcon _rewardItem = null!;

@@ -274,7 +274,7 @@ public sealed partial class WorldManager : Component
     {
         _raidDiscountCampaign.Active = RaidMasterVO.IsCampaignNowUnderway;
         if (_raidDiscountCampaign.Active)
-            _raidDiscountCampaignRateText.Text = $"弁当箱 1/{MasterVO.Instance.required_item_discount_masters[0].discount_rate}";
+            _raidDiscountCampaignRateText.Text = $"弁当箱 割引 1/{MasterVO.Instance.required_item_discount_masters[0].discount_rate}";
     }
 
     private void OnClickChangeWorldButton(int next)

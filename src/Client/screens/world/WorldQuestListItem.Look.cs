@@ -117,15 +117,12 @@ public sealed partial class WorldQuestListItem
             return;
         _costIcon.DrawWhenLoaded(item!.asset_bundle_icon_path);
         if (_discount.Active)
-            _discountText.Text = $"1/{raid!.ownerRequiredItemDiscountRate}";
-        // In an event bosses stand among the other quests: all of its prices are written in one way.
-        bool showsHeld = raid is not null || (questMaster.boss_flg && record._eventMaster is null);
+            _discountText.Text = $"割引 1/{raid!.ownerRequiredItemDiscountRate}";
+        bool showsHeld = raid is not null || questMaster.boss_flg;
         paidWith = showsHeld ? item : null;
         int held = shownHeld = item.have_num;
-        _costText.Text =
-            // Raids lie on paper.
-            showsHeld
-                ? HeldAmount.Text(held, needed, _discount.Active, raid is null ? HeldAmount.LackingOnDark : HeldAmount.Lacking)
-                : $"{needed}";
+        _costText.Text = showsHeld
+            ? HeldAmount.Text(held, needed, _discount.Active, _keepsPlate ? HeldAmount.LackingOnDark : HeldAmount.Lacking)
+            : $"{needed}";
     }
 }

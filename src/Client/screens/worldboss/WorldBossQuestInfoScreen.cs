@@ -44,8 +44,6 @@ public sealed class WorldBossQuestInfoScreen : BattleInfoScreen
 
     public void OnClickDisableStartButton() => ShortMessage.Show($"{meal.name}が足りません");
 
-    public void OnClickTipsButton() => TipsDialog.Show(worldBossEnemyMaster.description);
-
     /// <summary>Meals come back, and may be had, while the file lies open.</summary>
     protected override void OnUpdate()
     {

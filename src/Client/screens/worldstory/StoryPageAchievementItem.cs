@@ -61,7 +61,8 @@ public sealed class StoryPageAchievementItem : Component
         if (!Node.Active)
             return;
         int cleared = questMasterVOs.Count(static quest => quest.isCleared);
-        _title.Text = achievementMasterVO!.name;
+        // What is to be done stands below the name: a long line would break in the middle of a word.
+        _title.Text = achievementMasterVO!.name.Replace("（", "\n（");
         _progressText.Text = $"{cleared}/{questMasterVOs.Count}";
         _progressBar.Fill = (float)cleared / questMasterVOs.Count;
         _rewardItemImage.Initialize(Reward.item_code, _iconSize, Reward.amount);

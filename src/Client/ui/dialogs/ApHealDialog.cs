@@ -86,15 +86,9 @@ public sealed class ApHealDialog : DialogBase
 
     private void CheckButton()
     {
-        Enable(_minusButton, buyNum > 1);
-        Enable(_plusButton, buyNum != buyableNum);
+        _minusButton.Interactable = buyNum > 1;
+        _plusButton.Interactable = buyNum != buyableNum;
         _slider.Interactable = Power >= Price;
-    }
-
-    private static void Enable(Button step, bool enabled)
-    {
-        step.Interactable = enabled;
-        step.Node.Opacity = enabled ? 1 : 0.4f;
     }
 
     private void SetText()

@@ -48,6 +48,9 @@ public sealed class EventTowerStepButton : Component
         _eventTowerStepSymbol.Initialize(step, hasBoss: !IsBehind && step.IsBoss, hasPlayer: isCurrent, facesLeft);
     }
 
+    /// <summary>Shows whether this is the step that the panel beside the map tells of.</summary>
+    public void Mark(TowerStepMasterVO? told) => _toldRing.Active = stepVO == told;
+
     public void SetStepText(string text) => _stepText.Text = text;
 
     public void Clear()
@@ -92,6 +95,7 @@ public sealed class EventTowerStepButton : Component
     private Node _cleardObj = null!,
         _storyPlayObj = null!,
         _currentObj = null!,
+        _toldRing = null!,
         _currentPlate = null!;
 
     [Bound]

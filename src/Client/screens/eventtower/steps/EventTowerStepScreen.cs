@@ -53,7 +53,7 @@ public sealed partial class EventTowerStepScreen : Component
         _eventTowerStepGroupToggleManager.CreateStepGroupToggle(run, OnSelectedStepGroupToggle);
         ShowFloor();
         OpenQuestInfoScreen(firstTransitionInfo.towerStepMasterVO);
-        ResetMapArea(atTop: showsWonFloor);
+        ShowPart(showsWonFloor ? int.MaxValue : firstTransitionInfo.StepIndex);
         StartRoutine(TellOutcome());
     }
 
@@ -82,14 +82,16 @@ public sealed partial class EventTowerStepScreen : Component
             return;
         selectedFloorIndex = floorIndex;
         ShowFloor();
-        ChangeQuestInfoScreen(floorIndex == firstTransitionInfo.FloorIndex ? firstTransitionInfo.towerStepMasterVO : Floor.steps[0]);
+        int told = floorIndex == firstTransitionInfo.FloorIndex ? firstTransitionInfo.StepIndex : 0;
+        ChangeQuestInfoScreen(Floor.steps[told]);
+        ShowPart(told);
     }
 
     /// <summary>Back to where the player stands.</summary>
     public void OnClickFoundCurrentButton()
     {
         OnSelectedStepGroupToggle(firstTransitionInfo.FloorIndex);
-        ResetMapArea(atTop: false);
+        ShowPart(firstTransitionInfo.StepIndex);
     }
 
     public void OnClickRewardButton() => EventTowerRewardDialog.Create(manager, Tower);
@@ -174,6 +176,7 @@ public sealed partial class EventTowerStepScreen : Component
                 // Nobody sees the others before he stands there.
                 Add(_stepButtons[ordinary], step, extras);
         }
+        MarkTold();
         _path.Show(buttonObjects.ConvertAll(static button => button.Node.Position));
         _eventTowerStepGroupToggleManager.SelectedToggle(selectedFloorIndex);
         SceneLoader.Instance.globalMenu.SetTitleText(Tower.name, "Tower");
@@ -202,6 +205,7 @@ public sealed partial class EventTowerStepScreen : Component
         if (questInfoScreen != null)
             questInfoScreen.Close();
         shownStep = step;
+        MarkTold();
         questInfoScreen = Dialogs.New<EventTowerQuestInfoScreen>(_rightRoot);
         questInfoScreen.InitializeEventTower(Run, step);
         questInfoScreen.Open();
@@ -209,19 +213,19 @@ public sealed partial class EventTowerStepScreen : Component
             questInfoScreen.SetTitleImage(title);
     }
 
-    /// <summary>Brings the part of the floor into view in which the player stands.</summary>
-    private void ResetMapArea(bool atTop)
+    private void MarkTold() => buttonObjects.ForEach(button => button.Mark(shownStep));
+
+    /// <summary>Brings the part of the floor into view in which that step lies.</summary>
+    private void ShowPart(int stepIndex)
     {
         _map.Stop();
-        float place = atTop
-            ? -355
-            : firstTransitionInfo.StepIndex switch
-            {
-                >= 10 => -355,
-                >= 8 => -200,
-                >= 5 => 0,
-                _ => 350,
-            };
+        float place = stepIndex switch
+        {
+            >= 10 => -355,
+            >= 8 => -200,
+            >= 5 => 0,
+            _ => 350,
+        };
         _map.Content.Position = _map.Content.Position with { Y = place };
     }
 }

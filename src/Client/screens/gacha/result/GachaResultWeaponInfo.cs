@@ -12,8 +12,9 @@ public sealed class GachaResultWeaponInfo : ResultPanel
     /// <param name="lookBackOrSkip">It stands there at once, and nothing is waited for.</param>
     /// <param name="isLimitOver">The player's shelf was full: it lies among the presents, which he is told.</param>
     /// <param name="isStopper">It lies there in any case.</param>
-    public void Set(WeaponMasterVO weapon, bool isNew, bool lookBackOrSkip, bool isLimitOver, bool isStopper)
+    public void Set(WeaponVO drawn, bool isNew, bool lookBackOrSkip, bool isLimitOver, bool isStopper)
     {
+        var weapon = drawn.master!;
         string opening = weapon.rarity switch
         {
             >= 3 => "Gacha_WeaponResult",
@@ -25,7 +26,8 @@ public sealed class GachaResultWeaponInfo : ResultPanel
             if (isLimitOver && !isStopper)
                 ShortMessage.Show("所持上限を超えている為、入手した装備はプレゼントボックスに送られました");
         });
-        _weaponInfo.Set(weapon, ministryWeaponName: false, null, level: 1, null);
+        // What lies among the presents gets its special effect only when it is taken.
+        _weaponInfo.Set(weapon, ministryWeaponName: false, null, level: 1, drawn.id == 0 ? null : drawn);
         _risingIcon.SetItemIcon(weapon.itemMaster!);
         _rarity.Set(weapon.rarity);
         _newObject.Active = isNew;

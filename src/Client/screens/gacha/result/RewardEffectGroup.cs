@@ -148,7 +148,7 @@ public sealed partial class RewardEffectGroup : Component
         else if (item is null && reward.weapon is { } weapon)
         {
             _weaponInfo.Node.Active = true;
-            _weaponInfo.Set(weapon.master!, reward.isNewThing, quick, isLimitOver: weapon.id == 0, isSent);
+            _weaponInfo.Set(weapon, reward.isNewThing, quick, isLimitOver: weapon.id == 0, isSent);
             if (isSent)
                 TellOfSent(weapon.master!.itemMaster!.name, reward.quantity);
         }

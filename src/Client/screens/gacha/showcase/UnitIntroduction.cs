@@ -52,6 +52,9 @@ public sealed class UnitIntroduction : Component
             _nextGachaStampCardItem.Initialize(reward.item_code, reward.amount, isReceived: false, isGetEffect: false);
     }
 
+    /// <summary>What the gacha promises, where nothing else says it.</summary>
+    public void ShowDescription(bool isShown) => _description.Node.Parent!.Active = isShown;
+
     public void Dispose()
     {
         switchPageOp?.Stop();
@@ -117,8 +120,6 @@ public sealed class UnitIntroduction : Component
         Node.Active = true;
         _picupObject.Active = !gacha.IsItemGacha;
         _titleText.Text = gacha.name;
-        // The titles of things have it already.
-        _description.Node.Parent!.Active = !gacha.IsItemGacha;
         _description.Text = gacha.description;
         RefleshStampCard(gacha, cards);
     }

@@ -84,8 +84,8 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     }
 
     /// <summary>
-    /// Those who live somewhere lead the list, then those who train, then those who are chosen. A tap moves nobody: the next one would meet
-    /// somebody else.
+    /// Those who live somewhere lead the list, then those who train, then those who are chosen. Neither can go to a camp: there they come
+    /// last. A tap moves nobody: the next one would meet somebody else.
     /// </summary>
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace)
     {
@@ -103,8 +103,8 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
         List<IntegrationUnitListItemData> sorted =
         [
             .. rows.OrderBy(row => before.IndexOf(row.unitVO.id) is >= 0 and var place ? place : int.MaxValue)
-                .ThenBy(static row => row.gardenCode.Length == 0)
-                .ThenBy(row => !training.Contains(row.unitVO.id))
+                .ThenBy(row => row.gardenCode.Length > 0 == isTrainingCamp)
+                .ThenBy(row => training.Contains(row.unitVO.id) == isTrainingCamp)
                 .ThenBy(static row => !row.IsSelected)
                 .ThenBy(static row => row.count),
         ];

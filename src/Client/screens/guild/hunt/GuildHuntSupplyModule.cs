@@ -16,6 +16,8 @@ public sealed class GuildHuntSupplyModule : Component
         isCoolTime = hunt.inCoolTime;
         _supplyTitle.Text = hunt.masterVO.required_item_master.name + "集め";
         _description.Text = hunt.masterVO.description;
+        foreach (var thing in _requiredItemAmountGauge.GetAllBelow<Image>(hiddenToo: true))
+            thing.DrawWhenLoaded(hunt.masterVO.required_item_master.asset_bundle_icon_path);
         if (isCoolTime)
             SetCoolTimeInfo(hunt);
         else
@@ -29,7 +31,7 @@ public sealed class GuildHuntSupplyModule : Component
         _supplyButton.Interactable = false;
         haveNum = hunt.masterVO.required_item_master.have_num;
         ShowPossession();
-        _requiredItemAmountGauge.Fill = 0;
+        FillJar(0);
         _suppliedText.Text = "0";
         UpdateCoolTime();
     }
@@ -44,7 +46,7 @@ public sealed class GuildHuntSupplyModule : Component
     public void UpdateSupplyData(HuntingVO hunt, bool isFirstTime)
     {
         int required = hunt.masterVO.required_item_num;
-        _requiredItemAmountGauge.Fill = Math.Clamp((float)hunt.item_num / required, 0, 1);
+        FillJar((float)hunt.item_num / required);
         haveNum = hunt.masterVO.required_item_master.have_num;
         remainNum = Math.Max(0, required - hunt.item_num);
         _requiredItemAmountText.Text = $"残り{remainNum}枚 / 必要数{required}枚";
@@ -58,8 +60,8 @@ public sealed class GuildHuntSupplyModule : Component
     {
         sendNum = amount;
         _selectedAmountText.Text = $"{sendNum}枚";
-        Enable(_increaseButton, AbleToIncrease());
-        Enable(_decreaseButton, AbleToDecrease());
+        _increaseButton.Interactable = AbleToIncrease();
+        _decreaseButton.Interactable = AbleToDecrease();
         _supplyButton.Interactable = AbleToSupply();
     }
 
@@ -171,8 +173,9 @@ public sealed class GuildHuntSupplyModule : Component
     private Label _requiredItemAmountText = null!,
         _suppliedText = null!;
 
+    /// <summary>The more is collected, the more of its things lie in the jar.</summary>
     [Bound]
-    private Image _requiredItemAmountGauge = null!;
+    private Node _requiredItemAmountGauge = null!;
 
     [Bound]
     private Node _supplyInfoGO = null!;
@@ -206,10 +209,10 @@ public sealed class GuildHuntSupplyModule : Component
     private int remainNum;
     private bool isCoolTime;
 
-    private static void Enable(Button step, bool enabled)
+    private void FillJar(float share)
     {
-        step.Interactable = enabled;
-        step.Node.Opacity = enabled ? 1 : 0.4f;
+        for (int i = 0; i < _requiredItemAmountGauge.ChildCount; i++)
+            _requiredItemAmountGauge[i].Active = i < share * _requiredItemAmountGauge.ChildCount;
     }
 
     private void ShowGroups()

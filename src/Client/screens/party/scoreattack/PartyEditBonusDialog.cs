@@ -41,13 +41,15 @@ public sealed class PartyEditBonusDialog : DialogBase
         foreach (var option in SpecialScoreAttack.Options.Where(option => option.kind == kind))
         {
             var cell = _cellBase.Copy(parent);
+            string most = option.kind_num > 1 ? "まで" : "";
             cell.Active = true;
             cell.Find("Label")!.Get<Label>()!.Text = (ScoreOptionMasterVO.KINDS)kind switch
             {
-                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種",
-                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種",
-                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}",
-                _ => $"レンタル闘士{option.kind_num}体",
+                _ when option.kind_num == 0 => "そのほか",
+                ScoreOptionMasterVO.KINDS.total_attribute_kind => $"属性{option.kind_num}種{most}",
+                ScoreOptionMasterVO.KINDS.total_weapon_kind => $"武器{option.kind_num}種{most}",
+                ScoreOptionMasterVO.KINDS.total_fc_lv => $"FCLv合計{option.kind_num}{most}",
+                _ => $"レンタル{option.kind_num}体{most}",
             };
             cell.Find("Bonus")!.Get<Label>()!.Text = SpecialScoreAttack.RateText(option.score_rate);
             if (SpecialScoreAttack.Member?.option_codes.Contains(option.code) == true)

@@ -159,9 +159,9 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         _memberCostText.Text = Held(member, raidMasterVO.member_required_item_num) + raidMasterVO.member_required_item_num;
         _discount.Active = isDiscounted;
         if (isDiscounted)
-            _discountText.Text = $"1/{raidMasterVO.ownerRequiredItemDiscountRate}";
+            _discountText.Text = $"割引 1/{raidMasterVO.ownerRequiredItemDiscountRate}";
         _recruitButton.Interactable = IsRankHighEnough && owner.have_num >= required;
-        _joinButton.Interactable = IsRankHighEnough && member.have_num >= raidMasterVO.member_required_item_num;
+        _joinButton.Interactable = IsRankHighEnough && raidMasterVO.CanPayAsMember;
     }
 
     private static string Held(ItemMasterVO item, int required) =>
@@ -216,12 +216,12 @@ public sealed class RaidQuestInfoScreen : ScreenBase
         RaidLobbyScreen.Show(questMasterVO.code);
     }
 
-    private void EnterFoundRoom()
+    private void EnterFoundRoom(QuestMasterVO quest)
     {
         onReturnClick();
         // Those that have led to the file are in sight again, and would lie over the room.
         DialogManager.CloseAll();
-        RaidLobbyScreen.Show(questMasterVO.code);
+        RaidLobbyScreen.Show(quest.code);
     }
 
     /// <summary>The first raid is one's own: the hand leads to its room.</summary>

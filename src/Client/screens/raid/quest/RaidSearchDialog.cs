@@ -12,8 +12,9 @@ namespace Scenes.Raid;
 /// </summary>
 public sealed class RaidSearchDialog : DialogBase
 {
-    /// <param name="onFound">The player is in a room.</param>
-    public void Initialize(QuestMasterVO quest, Action onFound)
+    /// <param name="quest">The raid; any that the player can pay for when none is named.</param>
+    /// <param name="onFound">The player is in a room of that raid.</param>
+    public void Initialize(QuestMasterVO? quest, Action<QuestMasterVO> onFound)
     {
         (this.quest, this.onFound) = (quest, onFound);
         ends = App.Now.AddSeconds(searchTime);
@@ -39,8 +40,8 @@ public sealed class RaidSearchDialog : DialogBase
 
     private const int searchTime = 30;
 
-    private QuestMasterVO quest = null!;
-    private Action onFound = null!;
+    private QuestMasterVO? quest;
+    private Action<QuestMasterVO> onFound = null!;
     private IDisposable search = null!;
     private DateTime ends;
 
@@ -52,19 +53,21 @@ public sealed class RaidSearchDialog : DialogBase
         var rooms = App.core.currentMatchingList.Where(IsFree).ToList();
         if (IsInterrupted || rooms.Count == 0)
             return;
-        var party = new RaidOccasion(quest.code, PartyEditScreen.PARTY_KIND_FOR_RAID).PartyFor(0);
+        var room = rooms[App.Chance.Next(rooms.Count)];
+        var raid = quest ?? room.questMasterVO!;
+        var party = new RaidOccasion(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID).PartyFor(0);
         App.proxy.matchingProxy.QuickJoin(
-            rooms[App.Chance.Next(rooms.Count)].id,
+            room.id,
             party.unitIdsFillZero,
             party.supporterIdsFillZero,
-            _ => onFound(),
+            _ => onFound(raid),
             // Somebody else was faster; the next room may do.
             static _ => { }
         );
     }
 
     private bool IsFree(MatchingVO room) =>
-        quest.target_codes.Contains(room.raid_code)
+        (quest is null ? room.raidMasterVO.CanPayAsMember : quest.target_codes.Contains(room.raid_code))
         && room.member_count < MatchingVO.MAX_MEMBER_NUM
         && (room.receiveDate.AddSeconds(room.left_sec) - App.Now).TotalSeconds >= 1;
 }

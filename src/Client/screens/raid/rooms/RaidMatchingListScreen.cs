@@ -64,12 +64,11 @@ public sealed class RaidMatchingListScreen : ScreenBase
 
     public void OnClickSecretWordButton() => RoomDoor.AskForPhrase(CanEnterMatching, OpenPartyEditScreen);
 
-    /// <summary>Only what is announced from now on will be listed.</summary>
+    /// <summary>The list begins anew, with the rooms that are open now.</summary>
     public void OnClickClearButton()
     {
-        App.core.currentMatchingList.Clear();
+        App.proxy.fayeProxy.RenewMatchingList();
         RefreshRooms();
-        App.core.UpdateExistenceMatchingList();
         ShortMessage.Show("参加要請のリストをリセットしました");
     }
 

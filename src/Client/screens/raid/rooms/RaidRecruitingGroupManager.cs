@@ -44,11 +44,10 @@ public sealed class RaidRecruitingGroupManager : Component
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.SLIDE);
     }
 
-    /// <summary>Only what is announced from now on will be listed.</summary>
+    /// <summary>The list begins anew, with the rooms that are open now.</summary>
     public void OnClickClearButton()
     {
-        App.core.currentMatchingList.Clear();
-        App.core.UpdateExistenceMatchingList();
+        App.proxy.fayeProxy.RenewMatchingList();
         Refresh();
         ShortMessage.Show("参加要請のリストをリセットしました");
     }

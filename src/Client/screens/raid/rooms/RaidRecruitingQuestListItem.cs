@@ -24,7 +24,7 @@ public sealed class RaidRecruitingQuestListItem : RoomListItem
     {
         if (!MayEnter)
             return;
-        if (RequiredItem.have_num >= _data!.matchingVO.raidMasterVO.member_required_item_num)
+        if (_data!.matchingVO.raidMasterVO.CanPayAsMember)
             _data.onClick();
         else
             ShortMessage.Show($"参加に必要なアイテム「{RequiredItem.name}」が不足しています");

@@ -177,6 +177,10 @@ public sealed class LevelUpGroup : Component
     private Label _dayQuest = null!,
         _dayNote = null!;
 
+    /// <summary>The first of what that quest brings.</summary>
+    [Bound]
+    private Image _dayGift = null!;
+
     [Bound]
     private Colour _enough;
 
@@ -259,5 +263,8 @@ public sealed class LevelUpGroup : Component
         var quest = MasterVO.Instance.quest_masters.Find(quest => quest.required_wdays is [var only] && only == (int)day);
         _dayQuest.Text = quest?.name ?? "";
         _dayNote.Text = quest?.description ?? "";
+        _dayGift.Node.Active = quest is { drop_item_masters.Count: > 0 };
+        if (_dayGift.Node.Active)
+            _dayGift.ShowWhenLoaded(quest!.drop_item_masters[0].master.asset_bundle_icon_path);
     }
 }

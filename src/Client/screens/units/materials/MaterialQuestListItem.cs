@@ -16,7 +16,7 @@ public sealed class MaterialQuestListItem : Component
         _unitBonusDropIconGO.Active = isUnitBonus;
         _weaponBonusDropIconGO.Active = isWeaponBonus;
         _dropRatio.Node.Parent!.Active = !isUnitBonus && !isWeaponBonus;
-        _dropRatio.Text = isMoney ? $"{value}" : App.core.GetRateLabel(value);
+        _dropRatio.Text = isMoney ? $"{value:N0}" : App.core.GetRateLabel(value);
         if (isMoney)
             _dropDescription.Text = "獲得氣力";
         _dailyCountText.Node.Parent!.Active = quest.daily_count_limit > 0;
@@ -64,8 +64,7 @@ public sealed class MaterialQuestListItem : Component
     {
         if (quest.kind != (int)QuestMasterVO.KIND.FREE || TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             return false;
-        DialogManager.SetChildObjectsActive(false);
-        Ways.Open(Place.Map);
+        Ways.Open(Place.Map, leave: static () => DialogManager.SetChildObjectsActive(false));
         return true;
     }
 }

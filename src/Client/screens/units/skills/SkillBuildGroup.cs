@@ -83,6 +83,10 @@ public sealed class SkillBuildGroup : Component
     [Bound]
     private UnitSkillInfo _selectedSkillInfo = null!;
 
+    /// <summary>Stands on the right page while no skill is chosen.</summary>
+    [Bound]
+    private Node _choiceHint = null!;
+
     [Bound]
     private Label _headerText = null!;
 
@@ -124,6 +128,7 @@ public sealed class SkillBuildGroup : Component
 
     private void OnSelectedLearnedSkillListItem(ActiveAbilityVO? skill)
     {
+        _choiceHint.Active = skill is null;
         _selectedSkillInfo.Node.Active = skill is not null;
         if (skill is not null)
             _selectedSkillInfo.SetLearnedAbilityVO(skill, canBeUsed: skill.position == 0 && unitVO.IsTaught(skill));

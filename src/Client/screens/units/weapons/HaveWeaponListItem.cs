@@ -17,7 +17,7 @@ public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
         _equippingGO.Active = isHis || itemData.beforeWeaponId == weapon.id;
         _bookmarkGO.Active = weapon.favorited;
         // The ground with it, or a dark blade would be lost before it.
-        _iconImage.Colour = _frame.Colour =
+        _iconImage.Colour = _ground.Colour =
             (unit is null ? !weapon.master!.isOnlyProduceItem : unit.AbleToEquipWeapon(weapon)) ? Colour.White : WeaponInfoModule.Faded;
     }
 
@@ -31,5 +31,5 @@ public sealed class HaveWeaponListItem : WeaponListItem<HaveWeaponListItemData>
 
     [Bound]
     private Image _iconImage = null!,
-        _frame = null!;
+        _ground = null!;
 }

@@ -100,18 +100,18 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     private static readonly string[] firstSerif =
     [
-        "お疲れ様です。主様、今回も魔道戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
+        "お疲れ様です。頭首様、今回も魔導戦が開催されます。\nでは、さっそく…勢力を決めますので、\nこの4枚のカードから1枚カードを選んでください",
     ];
 
     private static readonly string[] firstTutorialSerif =
     [
-        "お疲れ様です。主様、戦いには慣れてきましたか？\nそれではこれから、主様の「勢力」を決めたいと思います。",
+        "お疲れ様です。頭首様、戦いには慣れてきましたか？\nそれではこれから、頭首様の「勢力」を決めたいと思います。",
     ];
 
     private static readonly string[] secondTutorialSerif =
     [
         "勢力とはかの天界大戦争時、魔導師と堕天使たちを率いていた、\n4人の女神がそれぞれ率いる勢力のことを指します。",
-        "こちらの勢力は、魔導戦などで使用されます。\n主様は戦線に復帰されたばかりなので、\nもっと戦い方になれてきたら、魔導戦に挑戦しましょう。",
+        "こちらの勢力は、魔導戦などで使用されます。\n頭首様は戦線に復帰されたばかりなので、\nもっと戦い方になれてきたら、魔導戦に挑戦しましょう。",
         "勢力は、一定の期間ごとに変わります。\n魔導戦に加わるときは、このオリエルがお知らせしますね。",
     ];
 
@@ -122,7 +122,7 @@ public sealed class MageWarsForceSelectScreen : ScreenBase
 
     private static readonly string[] afterSelectSerif =
     [
-        "主様は(force)勢力のようですね。",
+        "頭首様は(force)勢力のようですね。",
         "それでは勢力決めはこちらで終了です。\n何かわからなくなりましたらヘルプをご参照ください。",
     ];
 

@@ -29,6 +29,8 @@ public sealed class BattlePauseSample : ISample
 /// <summary>A fighter's special skill, as soon as there are points for it.</summary>
 public sealed class BattleSpecialSample : ISample
 {
+    public double Seconds => 15;
+
     public void Show(Stage stage)
     {
         new SoloBattleSample().Show(stage);
@@ -57,9 +59,11 @@ public class BattleSkillsSample : ISample
 
     public void Show(Stage stage)
     {
-        new SoloBattleSample().Show(stage);
+        Battle.Show(stage);
         SceneLoader.Instance.StartRoutine(Use());
     }
+
+    protected virtual ISample Battle => new SoloBattleSample();
 
     protected virtual IEnumerator<Wait> Act(BattleUIManager hud)
     {
@@ -104,6 +108,9 @@ public sealed class BattleTargetsSample : BattleSkillsSample
 /// <summary>The special skills, while the portrait is dragged.</summary>
 public sealed class BattleChoicesSample : BattleSkillsSample
 {
+    /// <summary>The gauge fills first.</summary>
+    public override double Seconds => base.Seconds + 3;
+
     protected override IEnumerator<Wait> Act(BattleUIManager hud)
     {
         yield return Wait.Until(() => hud.specialGauge.targetPoint >= 100);
@@ -136,6 +143,8 @@ public sealed class BattleLessonSample : ISample
 /// <summary>The third battle of a new player, which goes by itself: he sees the switches that he will have.</summary>
 public sealed class BattleWatchedSample : ISample
 {
+    public double Seconds => 9;
+
     public void Show(Stage stage) => ScreenBattle.Begin(SampleBattle.ReadSnapshot("waves"), LessonBattle.Third);
 }
 
@@ -153,5 +162,10 @@ public sealed class BattleLastBlowSample : BattleSkillsSample
 /// <summary>The ground shakes under a boss.</summary>
 public sealed class BattleBossSample : BattleSkillsSample
 {
+    /// <summary>First he is looked at.</summary>
+    public override double Seconds => base.Seconds + 1.6;
+
+    protected override ISample Battle => new BattleGiantSample();
+
     protected override IEnumerator<Wait> Act(BattleUIManager hud) => hud.BossAppearance();
 }

@@ -14,6 +14,9 @@ public class RaidBattleSample : ISample
 
     public IReadOnlyList<string> States => ["drawer", "stamps", "away", "chain"];
 
+    /// <summary>All three come in before the fight begins.</summary>
+    public double Seconds => 12;
+
     public void Show(Stage stage)
     {
         var party = App.core.partyVOs.First(static party => party.kind == (int)PartyVO.KINDS.MAIN);

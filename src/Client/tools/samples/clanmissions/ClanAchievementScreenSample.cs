@@ -17,7 +17,7 @@ public sealed class ClanAchievementScreenSample : ISample
         SampleWar.Reach("2_01_1", COMPLETED);
         SampleWar.Reach("2_02_1", COMPLETED);
         SampleWar.Reach("2_02_2", UNACHIEVED, 7);
-        SampleWar.Reach("2_03_1", ACHIEVED);
+        SampleWar.Reach("2_03_1", UNACHIEVED, 12);
         Open();
     }
 

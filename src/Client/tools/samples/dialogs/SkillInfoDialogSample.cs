@@ -7,7 +7,7 @@ namespace Orvane.Tools;
 
 public sealed class SkillInfoDialogSample : ISample
 {
-    public IReadOnlyList<string> States => ["passive"];
+    public IReadOnlyList<string> States => ["passive", "special"];
 
     public void Show(Stage stage)
     {
@@ -19,6 +19,11 @@ public sealed class SkillInfoDialogSample : ISample
     public void Enter(Stage stage, string state)
     {
         DialogManager.CloseWithoutAnimation();
+        if (state == "special")
+        {
+            Open(static dialog => dialog.Initialize("code_skill_group_3101_01_S", nowLevel: 1));
+            return;
+        }
         string opened = MasterVO
             .Instance.unit_grade_attribute_masters.Find(grade => !string.IsNullOrEmpty(grade.passive_ability_code))!
             .passive_ability_code;

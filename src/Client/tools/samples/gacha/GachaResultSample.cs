@@ -111,11 +111,18 @@ public sealed class GachaResultSample : ISample
 
     private static GachaResultRewardVO Thing(string code, int count) => new() { item = new(code, count), quantity = count };
 
-    private static GachaResultRewardVO Weapon(string number) =>
-        new()
+    /// <summary>Its first special effect comes along.</summary>
+    private static GachaResultRewardVO Weapon(string number)
+    {
+        var weapon = App.core.playerVO.weapons.Find(weapon => weapon.weapon_code.Contains(number))!;
+        var slot = MasterVO.Instance.weapon_passive_slot_masters.Find(slot => slot.code == weapon.master!.weapon_passive_slot_codes[0])!;
+        var effect = slot.GetPassiveGachaMasterVOs[0];
+        weapon.weapon_passive_abilities = [new() { passive_ability_code = effect.passive_ability_code, rarity = effect.rarity }];
+        return new()
         {
-            weapons = [App.core.playerVO.weapons.Find(weapon => weapon.weapon_code.Contains(number))!],
+            weapons = [weapon],
             quantity = 1,
             isNewThing = true,
         };
+    }
 }

@@ -26,11 +26,7 @@ public sealed class GuildScreenSample : GuildSample
 {
     public override IReadOnlyList<string> States => ["member", "stranger"];
 
-    public override void Enter(Stage stage, string state)
-    {
-        ScreenManager.CloseAllScreen();
-        Open(state == "member" ? GuildMemberVO.MEMBER : 0);
-    }
+    public override void Enter(Stage stage, string state) => Open(state == "member" ? GuildMemberVO.MEMBER : 0);
 
     protected override void Open() => Open(GuildMemberVO.OWNER);
 

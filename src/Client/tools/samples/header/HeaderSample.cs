@@ -26,7 +26,7 @@ public sealed class HeaderSample : ISample
             case "ranked":
                 App.core.playerVO.mage_ranking = new()
                 {
-                    weekly =
+                    monthly =
                     {
                         self_ranking = new() { rank = 12, ranker_power = 78420 },
                     },

@@ -29,7 +29,10 @@ public sealed class PackOpenScreenSample : ISample
         switch (state)
         {
             case "torn":
-                screen.Node.GetBelow<PackOpenScreenFlickWindow>()!.FlickAction();
+                var pack = screen.Node.GetBelow<PackOpenScreenFlickWindow>()!;
+                pack.FlickAction();
+                // The tear stands still half-way.
+                stage.Timers.Delay(0.6, () => pack.Get<Animator>()!.Speed = 0);
                 break;
             case "cards":
                 ShowCards();

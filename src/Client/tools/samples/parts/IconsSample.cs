@@ -64,7 +64,7 @@ public sealed class IconsSample : ISample
         sheet.Add<GuildIcon>("同盟").SetGuildIcon(rows.clan_masters[1].icon_path);
         App.core.playerVO.mage_ranking = new()
         {
-            weekly =
+            monthly =
             {
                 self_ranking = new() { rank = 1, ranker_power = 78420 },
             },

@@ -82,7 +82,8 @@ public sealed class PartyEditSample : ISample
                 return;
             case "rename":
                 OpenPresets();
-                stage.Root.GetBelow<PresetListItemBase>()!.OnPartyNameEdit();
+                // Of two dialogs that open in one instant the second waits for the first.
+                stage.Timers.Delay(0.5, () => stage.Root.GetBelow<PresetListItemBase>()!.OnPartyNameEdit());
                 return;
         }
         screen.OnClickPartyUnit(0, 1);

@@ -1,3 +1,4 @@
+using Orvane.Core;
 using Orvane.VO;
 using Scenes.Raid;
 
@@ -21,7 +22,8 @@ public sealed class RaidRecruitingManagerSample : ISample
         switch (state)
         {
             case "empty":
-                stage.Root.GetBelow<RaidRecruitingGroupManager>()!.OnClickClearButton();
+                App.core.currentMatchingList.Clear();
+                stage.Root.GetBelow<RaidRecruitingGroupManager>()!.Initialized();
                 break;
             case "groups":
                 RaidRecruitingManager.instance.OnClickOwnerButton();

@@ -18,7 +18,7 @@ public sealed class MaterialInfoDialogSample : ISample
     public void Enter(Stage stage, string state)
     {
         DialogManager.CloseAll();
-        Open(state == "money" ? "code_item_0000_0001" : "code_item_1151_0001");
+        Open(state == "money" ? "code_item_0000_0001" : "code_item_1999_0003");
     }
 
     private static void Open(string item)

@@ -89,9 +89,7 @@ public sealed class AmountPicker : Component
 
     private static void Enable(Button? step, bool enabled)
     {
-        if (step == null)
-            return;
-        step.Interactable = enabled;
-        step.Node.Opacity = enabled ? 1 : 0.4f;
+        if (step != null)
+            step.Interactable = enabled;
     }
 }

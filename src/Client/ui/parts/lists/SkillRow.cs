@@ -12,7 +12,9 @@ public class SkillRow : Component
         activeAbilityMaster = skill;
         // Special skills cost no points and bring none.
         _fcNonActiveObjectParent.Active = !skill.special && !skill.IsNeverUsed;
-        _rest.Show(!skill.IsNeverUsed);
+        // Special skills wait for their gauge instead.
+        _rest.Active = skill.recast_sec > 0;
+        _infoButton.Show(!skill.IsNeverUsed);
         _fcLvObjectParent.Active = skill.special;
         _skillIcon.SetBy(skill);
         _skillName.Text = skill.name;
@@ -45,10 +47,11 @@ public class SkillRow : Component
         _ctText;
 
     [Bound(Optional = true)]
-    private Node? _rest;
+    private Node? _infoButton;
 
     [Bound]
-    private Node _fcNonActiveObjectParent = null!,
+    private Node _rest = null!,
+        _fcNonActiveObjectParent = null!,
         _fcLvObjectParent = null!;
 
     private ActiveAbilityMasterVO activeAbilityMaster = null!;

@@ -2,7 +2,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>What an enemy resists, attribute by attribute.</summary>
+/// <summary>What an enemy resists and what hurts it more than others, attribute by attribute.</summary>
 public sealed class EnemyResistance : Component
 {
     public void Initialize(EnemyUnitMasterVO vo)
@@ -17,14 +17,14 @@ public sealed class EnemyResistance : Component
             (_heaven, vo.resistance_attr30),
             (_hell, vo.resistance_attr31),
         ];
-        bool resists = false;
+        bool isTouched = false;
         foreach (var (cell, value) in resistances)
         {
-            resists |= value < allOfIt;
-            cell.GetBelow<Label>(hiddenToo: true).Write($"{Math.Max(0, (allOfIt - value) / 10)}%");
+            isTouched |= value != allOfIt;
+            cell.GetBelow<Label>(hiddenToo: true).Write(value > allOfIt ? "<color=#B83A2E>弱点</color>" : $"{(allOfIt - value) / 10}%");
         }
-        _resistanceGroup.Active = resists;
-        _noResitsance.Active = !resists;
+        _resistanceGroup.Active = isTouched;
+        _noResitsance.Active = !isTouched;
     }
 
     /// <summary>Rows tell how much of a blow gets through, in thousandths.</summary>

@@ -3,7 +3,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>The attributes in the order in which somebody withstands them, the strongest resistance first.</summary>
+/// <summary>The attributes that somebody withstands, the strongest resistance first, and those that hurt him more than others.</summary>
 public sealed class AttrRegistDisplay : Component
 {
     public void SetData(StatusVO statusVO) =>
@@ -21,8 +21,9 @@ public sealed class AttrRegistDisplay : Component
         var assets = App.uiAssets;
         Picture[] pictures = [assets.iconAttrFire, assets.iconAttrWater, assets.iconAttrWind, assets.iconAttrLight, assets.iconAttrDark];
         var ordered = attrList.Select((value, place) => new SetIcons(pictures[place], value, place)).OrderBy(icon => icon.attr).ToList();
-        Fill(_attrIcons, ordered.FindAll(icon => icon.attr < whole));
-        Fill(_unfavorableIcons, ordered.FindAll(icon => icon.attr > whole));
+        Fill(_resistedWord, _attrIcons, ordered.FindAll(icon => icon.attr < whole));
+        Fill(_weakWord, _unfavorableIcons, ordered.FindAll(icon => icon.attr > whole));
+        _nothingWord.Active = !_resistedWord.Active && !_weakWord.Active;
     }
 
     public sealed record SetIcons(Picture texture2D, int attr, int number);
@@ -30,13 +31,17 @@ public sealed class AttrRegistDisplay : Component
     private const int whole = 1000;
 
     [Bound]
-    private List<Image> _attrIcons = [];
+    private List<Image> _attrIcons = [],
+        _unfavorableIcons = [];
 
-    [Bound(Optional = true)]
-    private List<Image> _unfavorableIcons = [];
+    [Bound]
+    private Node _resistedWord = null!,
+        _weakWord = null!,
+        _nothingWord = null!;
 
-    private static void Fill(List<Image> places, List<SetIcons> icons)
+    private static void Fill(Node word, List<Image> places, List<SetIcons> icons)
     {
+        word.Active = icons.Count > 0;
         for (int i = 0; i < places.Count; i++)
         {
             places[i].Node.Active = i < icons.Count;

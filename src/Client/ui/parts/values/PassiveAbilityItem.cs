@@ -4,7 +4,7 @@ using Orvane.VO;
 
 namespace Scenes.Shared;
 
-/// <summary>What works all the time, with its picture, its level and the way to what it will become; or a word that there is nothing.</summary>
+/// <summary>What a fighter brings to all as long as he leads, with its picture, its level and the way to what it will become; or a word that there is nothing.</summary>
 public sealed class PassiveAbilityItem : Component
 {
     public void SelectDrawObject(bool havePassiveAbility, bool drawInfoButton)

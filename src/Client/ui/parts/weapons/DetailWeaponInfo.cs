@@ -1,4 +1,5 @@
 using Orvane.Core;
+using Orvane.SceneController;
 using Orvane.VO;
 
 namespace Scenes.Shared;
@@ -46,20 +47,19 @@ public sealed class DetailWeaponInfo : WeaponInfo
     public static List<string> SplitDescription(string description) =>
         [.. description.Split('\n').SelectMany(static paragraph => Label.LinesOf(paragraph, descriptionFullMax))];
 
-    /// <summary>The skill that the weapon makes stronger, and by how much.</summary>
+    /// <summary>The skills that the weapon makes stronger, and by how much.</summary>
     public void CreatePowerUpSkillInfo(WeaponMasterVO master, int level)
     {
+        _powerUpSkills.ClearChildren();
         var attributes = AttributesAt(master, level);
-        var skill = attributes?.required_active_ability_codes is [var group, ..]
-            ? MasterVO.Instance.active_ability_masters.Find(row => row.group_code == group)
-            : null;
-        _powerUpSkill.Show(skill is not null);
-        if (skill is null || _powerUpSkill == null)
-            return;
-        _powerUpSkill.Set(skill);
-        _mpPower!.CreateNum((long)(attributes!.mp_bonus_ratio * 0.1f));
-        _tpPower!.CreateNum((long)(attributes.special_point_bonus_ratio * 0.1f), ImageNum.ALIGNMENT.CENTER);
-        _ctPower!.CreateNum((long)(attributes.recast_bonus_ratio * 0.1f));
+        foreach (string group in attributes?.required_active_ability_codes ?? [])
+            if (MasterVO.Instance.active_ability_masters.Find(row => row.group_code == group) is { } skill)
+            {
+                var strip = Dialogs.New<PowerUpSkill>(_powerUpSkills);
+                strip.Node.Width = _powerUpSkills.Width;
+                strip.Set(skill, attributes!);
+            }
+        _powerUpSkills.Active = _powerUpSkills.ChildCount > 0;
     }
 
     public void CreateKindIcons(WeaponMasterVO master, int level) =>
@@ -92,13 +92,8 @@ public sealed class DetailWeaponInfo : WeaponInfo
     [Bound]
     private EquipConditions _conditions = null!;
 
-    [Bound(Optional = true)]
-    private SkillInfo? _powerUpSkill;
-
-    [Bound(Optional = true)]
-    private ImageNum? _mpPower,
-        _tpPower,
-        _ctPower;
+    [Bound]
+    private Node _powerUpSkills = null!;
 
     [Bound(Optional = true)]
     private Image? _powerUpLockIcon;

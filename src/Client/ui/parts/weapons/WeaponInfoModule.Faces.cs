@@ -24,6 +24,8 @@ public partial class WeaponInfoModule
         _unitIcon.Initialize(unitVO, (int)UnitSortBalloon.TYPE.LEVEL);
         _powerNum.Value = unitVO.power;
         _statusDisplay.SetData(unitVO.statusVO, isWeapon: true, isMemorialBonus: true, isBeginnerBonus: false);
+        // The numbers hold all that he wears; the badges beside them tell only what would change.
+        _statusDisplay.changeWeaponsVisible(false);
         _attrRegistDisplay.SetData(unitVO.statusVO);
         _statusDiffDisplay.InactiveAllDiffText();
         if (unitVO.AbleToEquipWeapon(_newWeaponVO!))
