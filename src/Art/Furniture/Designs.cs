@@ -19,6 +19,7 @@ internal static partial class Designs
         ("0104_04", Dyed("0104", 3, 1, 2, (Wax, "#2F6F6A"), (BrightWax, "#4C918A"))),
         ("0105_02", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, Furniture.Walnut, Supper))),
         ("0105_03", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, "#2B3F74", StarChart))),
+        ("0105_04", new("", "", 2, 2, 1, (w, d, h, t) => RoundTable(w, d, h, t, Wax, Dumplings))),
         ("0105_09", Dyed("0105", 2, 2, 1, (Furniture.Oak, "#C8925A"), (Furniture.Linen, "#BFD6CC"))),
         ("0106_02", new("", "", 1, 1, 2, SpoonChair)),
         ("0106_03", new("", "", 1, 1, 2, MoonChair)),
@@ -94,6 +95,15 @@ internal static partial class Designs
         + Circle(-8, 5, 1.8, Sunlit)
         + Circle(6, -6, 1.8, Sunlit)
         + Circle(22, 3, 1.8, Sunlit);
+
+    /// <summary>Three on a skewer, as they are eaten at a feast, and a skewer too many.</summary>
+    private static string Dumplings =>
+        Ellipse(0, 0, 30, 14, Sunlit, Outline(1.2))
+        + Stroke("M-22,8 L14,10", 1.6, "#8A5A32")
+        + Stroke("M-24,1 L24,-3", 1.6, "#8A5A32")
+        + Ellipse(-11, -2, 7, 6.4, "#E79A95", Outline(1.2))
+        + Ellipse(1, -3, 7, 6.4, "#FFFFFF", Outline(1.2))
+        + Ellipse(13, -4, 7, 6.4, "#8FB56B", Outline(1.2));
 
     private static string Gramophone(double width, double depth, double height, bool turned) =>
         new Carpenter(turned)

@@ -9,6 +9,7 @@ using LocalServer.Requests;
 using LocalServer.Rewards;
 using LocalServer.Storage;
 using LocalServer.Units;
+using Rules.Lessons;
 
 namespace LocalServer.Goals;
 
@@ -79,10 +80,7 @@ public static class Progress
             if ((GoalKind)row.Number("kind") == GoalKind.SoulRankOf && IsOpen(call, row))
                 MoveTo(call, row, Growth.SoulRank(unit, call.Masters));
         var (rank, masters) = (call.Player.Rank, call.Masters);
-        // At the first rank nobody has been raised yet.
-        LookAtSteps(call, GoalKind.FighterLevels, units, 0, unit =>
-            unit.JobLevel == 1 || unit.JobLevel < Growth.MaxLevel(unit, rank, masters)
-        );
+        LookAtSteps(call, GoalKind.FighterLevels, units, 0, unit => unit.JobLevel < Growth.MaxLevel(unit, rank, masters));
         LookAtSteps(call, GoalKind.SoulRanks, units, units.Sum(unit => Growth.SoulRank(unit, masters)), unit =>
             Growth.SoulRankRow(unit.UnitCode, Growth.SoulRank(unit, masters) + 1, masters) is not null
         );
@@ -91,11 +89,13 @@ public static class Progress
         );
     }
 
-    /// <summary>Whoever has raised all his fighters has done what days and weeks ask for.</summary>
+    /// <summary>
+    /// Whoever has raised all his fighters has done what days and weeks ask for. Before he can raise any of them, battles have brought them there.
+    /// </summary>
     /// <param name="taken">How many steps they have taken together, for goals that follow them.</param>
     private static void LookAtSteps(Call call, GoalKind kind, List<Unit> units, int taken, Predicate<Unit> canGoOn)
     {
-        var isDone = units.Count > 0 && !units.Exists(canGoOn);
+        var isDone = new Journey(call).HasCleared(LessonBattle.Fifth) && !units.Exists(canGoOn);
         foreach (var row in RowsOf(call, kind))
             if (FollowsFighters(row))
                 MoveTo(call, row, taken);

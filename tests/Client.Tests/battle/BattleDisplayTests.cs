@@ -130,6 +130,38 @@ public class BattleDisplayTests : BattleTest
     }
 
     [Fact]
+    public void The_cords_to_the_special_skills_go_out_after_a_choice_and_are_there_for_the_next()
+    {
+        Begin(isAutomatic: true);
+        var face = Hud.faceManager.faces.First(face => face.unitInfo is { alive: true });
+        var skill = face.specialSkillPanel.SpecialSkillIcons.First();
+        PlayUntil(() => Hud.specialGauge.targetPoint >= 100 && skill.ableToUse && !App.core.currentBattle!.unitManager!.isWaveEvent, 120);
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        Assert.Equal(1, Seen());
+        Stage.Pointer.Move(skill.Node.StagePosition);
+        Step();
+        Stage.Pointer.Up(skill.Node.StagePosition);
+        PlayBattle(0.1);
+        Assert.InRange(Seen(), 0.1f, 0.9f);
+        PlayBattle(0.2);
+        Assert.Equal(0, Seen());
+
+        PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill && face.DragHandle.Node.ActiveInTree, 20);
+        PlayBattle(1);
+        Stage.Pointer.Down(face.DragHandle.Node.StagePosition);
+        Step();
+        Assert.Equal(1, Seen());
+
+        float Seen()
+        {
+            var cords = face.specialSkillPanel.Node.Find("Cords")!;
+            return Enumerable.Range(0, cords.ChildCount).Any(place => cords[place].ActiveInTree) ? cords.Opacity : 0;
+        }
+    }
+
+    [Fact]
     public void A_face_that_is_held_up_until_the_gauge_is_full_fires_its_special_skill_when_it_is_let_go()
     {
         Begin(isAutomatic: true);
@@ -213,6 +245,13 @@ public class BattleDisplayTests : BattleTest
         Begin(questCode: "code_quest_main_0101_50");
         PlayUntil(static () => App.core.currentBattle!.background!.targetObject != null, 10);
         Assert.Equal("harbour", App.core.currentBattle!.background!.targetName);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_no_quest_is_fought_where_his_row_says()
+    {
+        Begin(onlyWave: "code_enemy_group_guardian");
+        Assert.Equal("vault", App.core.currentBattle!.background!.targetName);
     }
 
     [Fact]

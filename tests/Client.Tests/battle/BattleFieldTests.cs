@@ -246,6 +246,31 @@ public class BattleFieldTests : BattleTest
             };
     }
 
+    [Fact]
+    public void Of_those_who_have_withdrawn_neither_a_special_skill_nor_the_start_brings_anything_back()
+    {
+        Begin(hasQuickGauge: true);
+        PlayUntil(static () => Hud.specialGauge.targetPoint >= 100, 30);
+        var away = Units.ownBattleUnitList[1];
+        // The first one's lies over the others.
+        var bar = Hud.upperUnitInfoManager.Node.GetAllBelow<UpperPlayerUnitInfo>()[^2].Node;
+        App.core.currentBattleVO!.active_unitVOs.Remove(away.unitVO);
+        away.KnockbackSet();
+
+        var user = Hud.faceManager.faces[0].unitInfo!;
+        SkillOrders.Give(user, user.unit_vo.specialActiveAbilityMasterVOs[0]);
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, 10);
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, 20);
+        PlayBattle(0.5);
+        Units.UpperDataView();
+        Assert.Equal((false, false), (away.Node.Active, bar.Active));
+
+        App.core.currentBattleVO.active_unitVOs.Add(away.unitVO);
+        away.InSet();
+        PlayBattle(0.5);
+        Assert.Equal((true, true, 1f), (away.Node.Active, bar.Active, away.Chip.Node.Opacity));
+    }
+
     [Theory]
     [InlineData(BuffKinds.Stun, BattleUnitBase.MODE.STONE_LOOP)]
     [InlineData(BuffKinds.Invisible, BattleUnitBase.MODE.JUMP_LOOP)]
@@ -571,6 +596,117 @@ public class BattleFieldTests : BattleTest
                 .Where(static word => word.Node.ActiveInTree)
                 .Select(static word => word.Node.GetAllBelow<Label>().First().Text)
                 .Order();
+    }
+
+    /// <summary>The first of the party has three special skills, and the last enemy as many statuses as fill three columns.</summary>
+    [Fact]
+    public void What_is_told_of_whoever_is_held_lies_within_the_picture()
+    {
+        Begin(leader: "code_unit_3101_01");
+        App.core.currentBattle!.PauseBattle(true);
+        for (int status = 0; status < 12; status++)
+            Units.enemyBattleUnitList[0].buffList.Add(Notice(BuffKinds.Poison, start: true));
+        var held = Stage.Root.GetAllBelow<UnitChipCursor>();
+        Assert.True(held.Count > 4);
+        foreach (var cursor in held)
+        {
+            cursor.OnPointerDown(null!);
+            // Of the rear parties nothing is told.
+            if (cursor.Node.ChildCount == 0)
+                continue;
+            var window = cursor.Node[cursor.Node.ChildCount - 1];
+            Step();
+            var (lowest, highest) = (
+                window.ToStage(new(window.Rect.Left, window.Rect.Bottom)),
+                window.ToStage(new(window.Rect.Right, window.Rect.Top))
+            );
+            Assert.True(lowest.X >= -568 && lowest.Y >= -320 && highest.X <= 568 && highest.Y <= 320, $"{lowest} to {highest}");
+            cursor.OnPointerUp(null!);
+        }
+    }
+
+    [Fact]
+    public void Statuses_go_on_turning_though_the_engine_tells_them_again_and_again()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var unit = Units.ownBattleUnitList[0];
+        var kinds = new[]
+        {
+            BuffKinds.Regen,
+            BuffKinds.Protect,
+            BuffKinds.Poison,
+            BuffKinds.Silence,
+            BuffKinds.Fog,
+            BuffKinds.Counter,
+            BuffKinds.Cover,
+        };
+        var row = Hud.faceManager.faces[0].Node.GetBelow<StatusRow>()!.Node;
+        var seen = new HashSet<Picture?>();
+        for (int told = 0; told < 8; told++)
+        {
+            foreach (var kind in kinds)
+                unit.BuffNotify(Notice(kind, start: true));
+            PlayBattle(0.3);
+            seen.UnionWith(
+                row.GetAllBelow<StatusIcon>()
+                    .SelectMany(static icon => icon.Node.GetAllBelow<Image>())
+                    .Select(static image => image.Picture)
+            );
+        }
+        Assert.Superset(
+            kinds
+                .Select(static kind => (Picture?)Scenes.ExpeditionMenu.Battle.BuffIconAsset.GetIcon(Notice(kind, start: true)))
+                .ToHashSet(),
+            seen
+        );
+    }
+
+    /// <summary>1.2 seconds for the string with the photographs, then the band.</summary>
+    [Fact]
+    public void The_first_special_skill_that_joins_others_is_announced_as_long_as_any()
+    {
+        Begin();
+        var announced = Stage.Root.GetBelow<CrossBurstCutIn>(hiddenToo: true)!;
+        var unit = Units.ownBattleUnitList[0].unitVO;
+        announced.Join(unit, unit.specialActiveAbilityMasterVOs[0], 1);
+        Assert.Equal(1.2f + 1.56f, announced.animationDuration, 0.01f);
+    }
+
+    [Fact]
+    public void The_time_to_join_a_special_skill_goes_with_the_rest_of_the_display()
+    {
+        Begin();
+        App.core.currentBattle!.PauseBattle(true);
+        var (display, timer) = (Hud, Stage.Root.GetBelow<CrossBurstTimer>(hiddenToo: true)!);
+        App.core.currentBattleVO!.battleType = BattleVO.BattleType.RAID;
+        timer.GaugeAction(5, 10_000, 50);
+        Assert.True(timer.Node.ActiveInTree);
+        display.SetUIActive(false, []);
+        Assert.False(timer.Node.ActiveInTree);
+    }
+
+    [Theory]
+    [InlineData("列のうしろ", 0)]
+    [InlineData("", 0)]
+    public void Whoever_rises_again_is_not_struck_by_anything(string skill, int expected)
+    {
+        Begin();
+        var battle = App.core.currentBattle!;
+        battle.PauseBattle(true);
+        PlayBattle(3);
+        var unit = Units.ownBattleUnitList[0];
+        int Effects() => Stage.Root.GetAllBelow<PassingEffect>().Count(static effect => effect.Node.ActiveInTree);
+        Assert.Equal(0, Effects());
+        Units.HpHot(
+            new()
+            {
+                value = 50,
+                actor = ToldOf(unit, 50),
+                ability_code = MasterVO.Instance.active_ability_masters.Find(row => row.name == skill)?.code ?? "",
+            }
+        );
+        Assert.Equal(expected, Effects());
     }
 
     [Fact]

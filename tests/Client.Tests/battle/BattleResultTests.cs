@@ -42,6 +42,27 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void After_rewards_for_what_was_gathered_one_tap_leads_on_too()
+    {
+        var (result, battle) = Open(repeat: 0);
+        battle.battleResultVO.reward.eventrewardItemVOs =
+        [
+            [new() { item = new("code_item_1999_0006", 1) }],
+        ];
+        int ways = 0;
+        result.Initialize(battle, battle.battle_partyVOs, false, _ => ways++, "");
+        result.Show(autoClose: false);
+        // The chest, what was in it, then what was gathered.
+        foreach (int expected in new[] { 0, 0, 1 })
+        {
+            Play(10);
+            Tap("Next");
+            Play(0.1);
+            Assert.Equal(expected, ways);
+        }
+    }
+
+    [Fact]
     public void Whoever_joins_is_introduced_before_the_way_back()
     {
         var (result, battle) = Open(repeat: 0);

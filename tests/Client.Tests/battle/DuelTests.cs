@@ -1,4 +1,5 @@
 using Engine;
+using Newtonsoft.Json.Linq;
 using Orvane.Battle;
 using Orvane.Battle.UI;
 using Orvane.Core;
@@ -35,6 +36,21 @@ public class DuelTests : BattleTest
             PlayUntil(() => App.core.currentBattle!.IsSpecialSkill, 50);
             PlayUntil(() => !App.core.currentBattle!.IsSpecialSkill, 20);
         }
+    }
+
+    [Fact]
+    public void A_rival_uses_special_skills_that_he_has_raised()
+    {
+        var snapshot = SampleBattle.ReadSnapshot("duel");
+        foreach (var rival in snapshot["enemy_data"]!["party_units"]!)
+        {
+            string first = (string)rival["special_ability_codes"]![0]!;
+            string raised = first[..^1] + "3";
+            (snapshot[raised] = snapshot[first]!.DeepClone())["code"] = raised;
+            rival["special_ability_codes"] = new JArray(raised);
+        }
+        ScreenBattle.Begin(snapshot);
+        PlayUntil(static () => App.core.currentBattle!.usedEnemyUnitLimitAbilityCode.Values.Any(static used => used.Count > 0), 120);
     }
 
     [Fact]

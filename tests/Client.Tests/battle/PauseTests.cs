@@ -31,9 +31,31 @@ public sealed class PauseTests : BattleTest, INotifier
         var strip = Stage.Root.GetBelow<StatusStrip>()!;
         Assert.Equal(count, strip.Node.GetAllBelow<StatusIcon>().Count);
         Assert.Equal(hasMore, strip.Node.Find("Later")!.Active);
-        strip.Node.GetBelow<ScrollView>()!.NormalizedPosition = new(1, 0);
+        if (hasMore)
+            Stage.Pointer.Down(strip.Node.Find("Later")!.StagePosition);
+        PlayBattle(0.5);
+        Stage.Pointer.Up(Stage.Pointer.Position);
         PlayBattle(0.1);
         Assert.Equal((hasMore, false), (strip.Node.Find("Earlier")!.Active, strip.Node.Find("Later")!.Active));
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("code_passive_ability_3101_01_01", true)]
+    public void Only_a_weapon_that_gives_something_has_it_explained(string passive, bool isExplained)
+    {
+        Begin();
+        var fighter = App.core.currentBattle!.unitManager!.ownBattleUnitList[0];
+        fighter.battlePartyVO.selected_passive_ability_code = "";
+        var weapon = App.core.playerVO.weapons[0];
+        (weapon.unit_id, weapon.weapon_passive_abilities) = (fighter.unitVO.id, [new() { passive_ability_code = passive }]);
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        Stage.Root.GetBelow<SoloBattleScene>()!.OpenSuspendMenu();
+        PlayBattle(0.5);
+        Assert.Equal(
+            isExplained,
+            Stage.Root.GetBelow<BattlePauseUnitBase>()!.Node.Find("PassiveDetailButton")!.Get<Button>()!.Interactable
+        );
     }
 
     [Fact]
@@ -98,6 +120,25 @@ public sealed class PauseTests : BattleTest, INotifier
         // Behind the results nobody goes on to it.
         PlayUntil(() => !Hud.Node.ActiveInTree, 10);
         PlayBattle(5);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("code_quest_raid_0003")]
+    public void Nobody_gives_up_a_battle_that_is_decided(string quest)
+    {
+        Begin(isAutomatic: true, strength: 50);
+        PlayUntil(static () => App.core.currentBattle!.IsBattleServerFinished, 120);
+        App.core.currentBattleVO!.quest_code = quest;
+        var scene = Stage.Root.GetBelow<SoloBattleScene>()!;
+        while (!IsShown("Results"))
+        {
+            scene.Surrender();
+            Stage.PressBack();
+            Step();
+            Assert.False(DialogManager.isOpenAnyDialog);
+        }
+        Assert.True(IsShown("BattleResult"));
     }
 
     /// <summary>Where there is no button, the back key stops nothing either.</summary>

@@ -38,10 +38,10 @@ public class WarWayTests : WarTest
 
         // What the event gives besides has a list of its own.
         ClanPtRewardDialog.Create(war);
-        Assert.Equal(
-            MasterVO.Instance.event_section_reward_masters.Count(static row => row.isClanTotalPointReward),
-            Stage.Root.GetBelow<CommonPtRewardScrollView>(hiddenToo: true)!.tableData.Count
-        );
+        var rewards = Stage.Root.GetBelow<CommonPtRewardScrollView>(hiddenToo: true)!.tableData;
+        Assert.Equal(MasterVO.Instance.event_section_reward_masters.Count(static row => row.isClanTotalPointReward), rewards.Count);
+        // The dearest is on top of the ladder.
+        Assert.Equal(rewards.Max(static row => row.TotalPoint), rewards[0].TotalPoint);
     }
 
     [Fact]

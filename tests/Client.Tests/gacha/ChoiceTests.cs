@@ -8,6 +8,17 @@ namespace Client.Tests.gacha;
 public class ChoiceTests : GameTest
 {
     [Fact]
+    public void Whoever_looks_closer_at_an_offered_fighter_sees_at_which_level_he_comes()
+    {
+        var sample = new GachaSelectScreenSample();
+        sample.Show(Stage);
+        Play(1);
+        sample.Enter(Stage, "details");
+        Play(0.5);
+        Assert.Equal("Lv.1", Find("LevelText").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void Another_choice_takes_the_place_of_the_only_one_and_a_tap_on_it_lays_it_back()
     {
         var sample = new GachaSelectScreenSample();

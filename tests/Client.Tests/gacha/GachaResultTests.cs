@@ -71,6 +71,8 @@ public class GachaResultTests : OnlineTest
             DummySceneController.Load(onEnterComplete: () => isLeft = true);
             PlayUntil(() => isLeft);
         }
+        // What rose was skipped: it doesn't rise once more when they next come.
+        Assert.All(App.core.unitVOs, static unit => Assert.Equal(unit.SpecialLevelGroupVO?.level ?? 1, unit._beforeSpecialLevel));
         string known = Known() + Special();
         LogInAndWait();
         Assert.Equal(Known() + Special(), known);

@@ -50,6 +50,23 @@ public class FurnitureWindowTests : GameTest
         Assert.False(IsShown("HaveBuildingWindow(Clone)"));
     }
 
+    /// <summary>It opens on tables, where somebody who finds nothing goes away again.</summary>
+    [Fact]
+    public void The_shop_that_is_open_for_a_time_opens_with_something_to_buy()
+    {
+        var window = Dialogs.New<ShopBuildingWindow>(SceneLoader.Instance.mainContentGO);
+        window.Initialize(room, static _ => { }, null);
+        window.Show(
+            MasterVO
+                .Instance.garden_object_masters.FindAll(static piece => !piece.is_sold_always && piece.IsAvailable())
+                .ConvertAll(static piece => new ItemVO(piece.itemMasterVO!.code, 1)),
+            SampleRoom.Currency
+        );
+        Play(0.5);
+
+        Assert.True(IsShown("ShopBuildingListItem(Clone)"));
+    }
+
     [Fact]
     public void A_room_that_is_full_of_chairs_takes_no_more()
     {

@@ -1,4 +1,5 @@
 using Client.Tests.ways;
+using Engine;
 using LocalServer;
 using LocalServer.Guilds;
 using LocalServer.Players;
@@ -17,17 +18,7 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
     [Fact]
     public void Whoever_sets_out_as_soon_as_the_game_has_chosen_his_party_meets_the_beast()
     {
-        Enter(Place.Home);
-        int me = App.core.playerVO.id;
-        int guild = OnServer(static records => records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
-        App.proxy.guildProxy.Load(guild, static found => App.proxy.guildProxy.Join(found, null));
-        PlayUntil(() => App.core.playerVO.guild_id == guild, "the alliance");
-        Await(Call.Act(Server.World, call =>
-            {
-                call.Become(call.Records.Find<Player>(me)!);
-                var hunt = Hunting.Of(call).Hunt;
-                (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, call.Now, int.MaxValue / 2);
-            }));
+        JoinHunt(static (hunt, now) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, now, int.MaxValue / 2));
         GuildHome.OpenHunt();
         PlayUntil(() => IsShown("BattleStartButton") && IsFree, "the beast");
         Play(5);
@@ -42,5 +33,41 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
         Tap("StartButton");
         AwaitScene("SoloBattle");
         Assert.NotNull(App.core.currentBattleVO!.hunting_vo);
+    }
+
+    [Fact]
+    public void Whoever_hears_that_the_beast_has_fallen_sees_when_the_next_hunt_begins()
+    {
+        JoinHunt(static (hunt, now) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunting, now, 1));
+        GuildHome.OpenHunt();
+        PlayUntil(() => IsShown("BattleStartButton") && IsFree, "the beast");
+        Play(5);
+        Change(static (hunt, now) => (hunt.Status, hunt.Since, hunt.Hp) = (HuntStatus.Hunted, now, 0));
+        Stage.Root.GetBelow<GuildHuntScreen>()!.RefreshScreen();
+        PlayUntil(() => Stage.Root.GetBelow<ConfirmDialog>() != null && IsFree, "the news");
+        Play(1);
+
+        Stage.Root.GetBelow<ConfirmDialog>()!.Node.GetBelow<Button>()!.Press();
+
+        PlayUntil(() => IsShown("CoolTimeText"), "the hour of the next hunt");
+    }
+
+    private void JoinHunt(Action<Hunt, DateTime> begin)
+    {
+        Enter(Place.Home);
+        int guild = OnServer(static records => records.All<Guild>().Find(static own => own.Code.Length > 0)!.Id);
+        App.proxy.guildProxy.Load(guild, static found => App.proxy.guildProxy.Join(found, null));
+        PlayUntil(() => App.core.playerVO.guild_id == guild, "the alliance");
+        Change(begin);
+    }
+
+    private void Change(Action<Hunt, DateTime> change)
+    {
+        int me = App.core.playerVO.id;
+        Await(Call.Act(Server.World, call =>
+            {
+                call.Become(call.Records.Find<Player>(me)!);
+                change(Hunting.Of(call).Hunt, call.Now);
+            }));
     }
 }

@@ -25,7 +25,7 @@ public class SampleTests : GameTest
         Play(0.2);
         if (ScreenManager.isOpenAnyScreen)
             Assert.Empty(FindHoles());
-        var faults = TextFit.FindOverflows(Stage).ToList();
+        List<string> faults = [.. TextFit.FindOverflows(Stage), .. TextFit.FindTooManyLines(Stage)];
         PlayLoading(1);
         faults.AddRange(FindTooSmall());
         faults.AddRange(FindOffScreen());
@@ -34,6 +34,7 @@ public class SampleTests : GameTest
             sample.Enter(Stage, state);
             Play(0.2);
             faults.AddRange(TextFit.FindOverflows(Stage));
+            faults.AddRange(TextFit.FindTooManyLines(Stage));
             if (state != sample.States[^1])
                 PlayLoading(1);
             faults.AddRange(FindTooSmall());
@@ -115,6 +116,16 @@ public class SampleTests : GameTest
         Assert.Empty(TextFit.FindOverflows(Stage));
         label.Text = "札に書ききれないほど長い言葉";
         Assert.Contains("reaches beyond 'panel'", Assert.Single(TextFit.FindOverflows(Stage)));
+    }
+
+    [Fact]
+    public void A_text_with_more_lines_than_there_is_room_for_is_found_before_it_is_shown()
+    {
+        var label = new Node("word") { Extent = new(100, 44), Active = false }.Add<Label>();
+        label.Text = "一行め\n二行め";
+        Assert.Empty(TextFit.FindTooManyLines(Stage));
+        label.Text += "\n三行め";
+        Assert.Contains("where there is room for 44", Assert.Single(TextFit.FindTooManyLines(Stage)));
     }
 
     [Fact]

@@ -3,18 +3,31 @@ using Engine;
 
 namespace Client.Tests.tools;
 
-/// <summary>Finds texts that reach beyond the panel on which they stand, and those that nobody can read.</summary>
+/// <summary>Finds texts that reach beyond the panel on which they stand or have no room for all their lines, and those that nobody can read.</summary>
 internal static class TextFit
 {
+    /// <summary>Hidden texts count, too: they will be shown in the same place.</summary>
     public static IEnumerable<string> FindOverflows(Stage stage)
     {
-        foreach (var label in stage.Root.GetAllBelow<Label>())
+        foreach (var label in stage.Root.GetAllBelow<Label>(hiddenToo: true))
         {
-            if (!label.IsRunning || label.Text.Length == 0 || !IsSeen(label.Node))
+            if (label.Text.Length == 0 || !IsSeen(label.Node))
                 continue;
             var panel = PanelOf(label.Node);
-            if (panel != null && !Fits(label, panel))
+            // What is hidden may get its size only when it is shown.
+            if (panel != null && panel.Width > 0 && !Fits(label, panel))
                 yield return $"{label.Node} '{label.Text}' reaches beyond '{panel.Name}'";
+        }
+    }
+
+    /// <summary>Texts with more lines than there is room for, hidden ones too.</summary>
+    public static IEnumerable<string> FindTooManyLines(Stage stage)
+    {
+        foreach (var label in stage.Root.GetAllBelow<Label>(hiddenToo: true))
+        {
+            float room = label.Node.Rect.Height;
+            if (label.LineCount > 1 && room > 0 && label.TextArea.Height > room + allowed)
+                yield return $"{label.Node} '{label.Text}' takes {label.TextArea.Height:0} where there is room for {room:0}";
         }
     }
 
@@ -57,7 +70,7 @@ internal static class TextFit
             if (above.Get<Mask>() != null)
                 return null;
             var image = above.Get<Image>();
-            if (image != null && image.IsRunning)
+            if (image != null && image.Enabled)
                 return above;
         }
         return null;

@@ -24,4 +24,29 @@ public class TowerListTests : GameTest
 
         Assert.Equal(1, visits);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_turns_round_at_a_towers_door_is_back_at_the_list(bool isSlope)
+    {
+        SampleGame.LogIn();
+        WorldSceneController.LoadWithOpenTower(null, "");
+        PlayUntil(() => SceneLoader.Instance.currentSceneName == SceneName.World && !SceneLoader.Instance.isLoading, "the map");
+        Play(1);
+        var tower = MasterVO.Instance.tower_masters.Find(row => row.IsYomotu == isSlope && !row.IsEventTower && row.IsAvailable())!;
+
+        Tap(Stage.Root.GetAllBelow<WorldTowerListItem>().Find(row => row.towerMaster == tower)!.Node.StagePosition);
+        PlayUntil(() => Stage.Root.GetBelow<TowerEntrance>() != null, "the door");
+        Play(1);
+        Tap("Btn_Back");
+        Play(1);
+
+        Assert.Null(Stage.Root.GetBelow<TowerEntrance>());
+        Assert.NotNull(Stage.Root.GetBelow<WorldTowerListManager>());
+        Tap("Btn_Back");
+        Play(1);
+        Assert.Null(Stage.Root.GetBelow<WorldTowerListManager>());
+        Assert.True(IsShown("WorldB"));
+    }
 }

@@ -46,7 +46,7 @@ public class GetItemDialogTests : GameTest
     {
         Open(24, 0, autoClose: true);
         Play(0.9);
-        Find("ItemIconParent")[0].Get<Button>()!.Press();
+        Find("ItemIconParent")[0].GetBelow<Button>()!.Press();
         Play(4);
         Assert.Equal(0, ended);
         Assert.True(IsShown("ItemDetailDialog(Clone)") || IsShown("WeaponDetailDialog(Clone)"));

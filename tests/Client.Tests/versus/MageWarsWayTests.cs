@@ -15,8 +15,9 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
     public void Its_menu_leads_to_the_arena()
     {
         Enter(Place.Home);
+        // He has had his force for long.
         App.core.playerVO.group = 1;
-        Ways.Open(Place.MageWars);
+        MageWarsSceneController.Load(null);
         AwaitScene("MageWars");
         Stage.Root.GetBelow<MageWarsManager>()!.OnClickMenuButton();
         Play(1);

@@ -40,7 +40,10 @@ public class DoorsTests : GameTest
     }
 
     [Theory]
+    [InlineData(Place.Map, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.FreeQuests, "", "マップは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.Towers, "", "マップは1部1章5節をクリアすると解放されます")]
+    [InlineData(Place.WorldBoss, "", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.Quest, "code_quest_free_0103_01", "マップは1部1章5節をクリアすると解放されます")]
     [InlineData(Place.SubStories, "", "絆ストーリーは1部3章5節をクリアすると解放されます")]
     [InlineData(Place.Event, "", "イベントは1部1章5節をクリアすると解放されます")]
@@ -294,6 +297,24 @@ public class DoorsTests : GameTest
         Play(1);
 
         Assert.True(IsShown("QuestList(Clone)"));
+    }
+
+    /// <summary>Any quest will do: there is one for his rank, and until the map is open the story has it.</summary>
+    [Theory]
+    [InlineData(1, SceneName.WorldStory)]
+    [InlineData(60, SceneName.World)]
+    public void A_mission_for_any_quest_leads_to_one_for_the_players_rank(int rank, string scene)
+    {
+        var player = App.core.playerVO;
+        player.rank = rank;
+        if (rank == 1)
+            player.quests.Clear();
+
+        AchievementWays.Go(new() { kind = AchievementMasterVO.KIND_QUEST_CLEAR_NUM });
+
+        AwaitScene(scene);
+        if (rank > 1)
+            Assert.InRange(QuestMasterVO.HardestWithinReach!.recommended_rank, 25, rank);
     }
 
     [Theory]

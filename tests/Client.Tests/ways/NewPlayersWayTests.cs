@@ -81,7 +81,12 @@ public class NewPlayersWayTests() : WayTest(ReadyPlayer.Fresh)
         PlayUntil(
             () =>
             {
-                if (StoryManager.Instance.IsStoryPlaying || TutorialPlayer.instance.playing || IsShown("BattleResult"))
+                if (
+                    StoryManager.Instance.IsStoryPlaying
+                    || TutorialPlayer.instance.playing
+                    || IsShown("BattleResult")
+                    || IsShown("NavigationMessageDialog(Clone)")
+                )
                     Tap(Vector2.Zero);
                 return hasCome();
             },

@@ -28,6 +28,27 @@ public partial class SkillTests
         });
 
     [Fact]
+    public void Each_level_of_a_special_skill_tells_how_much_stronger_it_is_than_the_first()
+    {
+        foreach (var levels in Skills.Where(row => row.Flag("special")).GroupBy(row => row.Text("group_code")))
+        {
+            var first = levels.Single(row => row.Number("level") == 1);
+            foreach (var row in levels.Where(row => row.Number("level") > 1))
+            {
+                var told = Percentages().Match(row.Text("description").Split('\n')[1]);
+                var gain = Math.Round((Strength(row) / Strength(first) - 1) * 100);
+                Assert.Equal((row.Text("code"), gain), (row.Text("code"), told.Success ? int.Parse(told.Groups[1].Value) : 0));
+            }
+        }
+
+        static double Strength(Row row) =>
+            row.Parts("effects")
+                .Select(effect => effect.Ratio("damage_ratio") ?? effect.Ratio("revision_ratio"))
+                .FirstOrDefault(ratio => ratio > 0)
+            ?? 1;
+    }
+
+    [Fact]
     public void Every_effect_is_one_that_battles_carry_out() =>
         Assert.All(
             Skills.SelectMany(row =>

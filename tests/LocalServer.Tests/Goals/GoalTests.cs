@@ -2,10 +2,12 @@ using System.Globalization;
 using LocalServer.Bounties;
 using LocalServer.Goals;
 using LocalServer.Presents;
+using LocalServer.Quests;
 using LocalServer.Requests;
 using LocalServer.Tests.Battles;
 using LocalServer.Units;
 using Newtonsoft.Json.Linq;
+using Rules.Lessons;
 
 namespace LocalServer.Tests.Goals;
 
@@ -246,6 +248,29 @@ public class GoalTests
             test.Time.Advance(24 * 60 * 60);
             await client.LogIn("device");
         }
+    }
+
+    /// <summary>Battles take the first four to the limit of his rank, and nothing else can be done for them yet.</summary>
+    [Fact]
+    public async Task Nobody_has_raised_his_fighters_before_he_can()
+    {
+        const string today = "code_achievement_0043";
+        await using var test = await TestServer.Start(ReadyPlayer.Fresh);
+        using var client = await test.LogIn();
+        await client.Post("players");
+        await client.LogIn("device");
+        await test.Act(client, static call =>
+        {
+            call.Player.Rank = 5;
+            call.Records.Of<Unit>(call.Player.Id).ForEach(static unit => unit.JobLevel = 5);
+        });
+        Assert.DoesNotContain((await client.Get("achievements"))["achievements"]!, static goal =>
+            (string?)goal["achievement_code"] == today
+        );
+
+        await test.Act(client, static call => new Journey(call).ClearUpTo(LessonBattle.Fifth));
+
+        Assert.Equal(2, (int)(await Find(client, today))["status"]!);
     }
 
     private static void RaiseAll(Call call, int soulRank)

@@ -1,3 +1,4 @@
+using LocalServer.Chat;
 using LocalServer.Players;
 using LocalServer.Raids;
 using LocalServer.Requests;
@@ -58,6 +59,27 @@ public class ResidentTests
             var first = Neighbourhood.All(call.Records, call.Masters).MaxBy(static resident => resident.Player.Rank).Player;
             return call.Records.Of<Weapon>(first.Id).Count;
         }
+    }
+
+    /// <summary>All of one temper have the same few lines.</summary>
+    [Fact]
+    public async Task Nobody_repeats_what_was_just_said_but_whoever_greets_is_always_answered()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        Assert.All((await SayAll("good_night", "みなさん")).CountBy(static line => line), static said => Assert.Equal(1, said.Value));
+        Assert.Equal(60, (await SayAll("answer_greeting", "頭首")).Count);
+
+        Task<List<string>> SayAll(string occasion, string to) => test.Act(client, call =>
+            {
+                var before = call.Records.All<Message>().ToHashSet();
+                foreach (var (player, row) in Neighbourhood.All(call.Records, call.Masters))
+                    Smalltalk.Say(call, player, row, occasion, ChatChannel.World, to);
+                return call
+                    .Records.All<Message>()
+                    .FindAll(message => !before.Contains(message))
+                    .ConvertAll(static message => message.Content);
+            });
     }
 
     [Fact]

@@ -58,6 +58,8 @@ public sealed partial class BattleUnitManager
         if (!MasterVO.Instance.ActiveAbilityMasterDic.TryGetValue(abilityCode ?? "", out var ability))
             return;
         string effect = isAnotherEffect ? ability.another_effect : ability.effect;
+        if (isAnotherEffect && string.IsNullOrEmpty(effect))
+            return;
         bool isFlipped = isAnotherEffect ? ability.another_effect_flip : ability.effect_flip;
         bool isOwnSide = unitType == BattleVO.UNIT_TYPE_PLAYER;
         string flipPath =

@@ -114,6 +114,9 @@ public sealed partial class BattleUIManager
         panelManager.Node.Active = active;
         buffEffectManager.Node.Active = active;
         upperUnitInfoManager.Node.Active = active;
+        // It comes back by itself when its time goes on.
+        if (!active)
+            _crossBurstTimer.Node.Active = false;
     }
 
     private void ShowBar(BattleUnitBase unit, bool shown)

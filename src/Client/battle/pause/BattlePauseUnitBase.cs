@@ -57,7 +57,7 @@ public sealed class BattlePauseUnitBase : BattlePauseLine
     private UnitVO unit = null!;
     private PassiveAbilityMasterVO? passive;
 
-    private bool HasPassives => passive is not null || unit.weaponVOs.Exists(static weapon => weapon.weapon_passive_abilities.Count > 0);
+    private bool HasPassives => passive is not null || unit.weaponVOs.Exists(static weapon => weapon.IsSetingPassive);
 
     private void Initialize(BattleUnitBase view, UnitVO unit, PassiveAbilityMasterVO? passive, bool isLeader)
     {

@@ -10,10 +10,7 @@ public sealed class SDEnemyBuffWindow : Component
     public void Initialize(BattleUnitBase unit)
     {
         _message.Active = unit.buffList.Count == 0;
-        // Enemies stand on the right: it grows to the left.
-        float more = Math.Max(0, (unit.buffList.Count - 1) / maxRow) * Node.Size.X;
-        Node.Size += new System.Numerics.Vector2(more, 0);
-        Node.Position -= new System.Numerics.Vector2(more / 2, 0);
+        Node.Width *= Math.Max(1, (unit.buffList.Count + maxRow - 1) / maxRow);
         Node? column = null;
         for (int i = 0; i < unit.buffList.Count; i++)
         {

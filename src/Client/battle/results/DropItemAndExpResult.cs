@@ -85,7 +85,7 @@ public sealed class DropItemAndExpResult : ResultBody
     private void Complete()
     {
         rewards.Completed?.Invoke();
-        IsRead = !autoClose && rewards.Events.Count == 0;
+        IsRead = !autoClose;
     }
 
     private Animator chest => rewards.IsBossStep ? _bossDropAnim : _treasureDropAnim;

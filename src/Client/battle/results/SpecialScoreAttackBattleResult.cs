@@ -42,6 +42,7 @@ public sealed class SpecialScoreAttackBattleResult : ScoreSheet
         {
             _rewardPage.Show("報酬", "合計スコア報酬を獲得しました", page);
             yield return StartRoutine(Look(BattleResult.ANIMATIONSTATE.EVENTREWARD_END));
+            IsRead = !autoClose;
         }
     }
 

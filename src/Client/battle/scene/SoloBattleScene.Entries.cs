@@ -141,7 +141,6 @@ public sealed partial class SoloBattleScene
                 return;
             var battle = Take("", 0, 0, isApplicationQuit: false);
             battle.hunting_vo = hunt;
-            battle.bgPathes = [Orvane.Core.AssetBundle.AssetBundlePaths.bg_path + hunt.masterVO.enemy_group_master.bg_image_name];
             StartBattle(raid: true);
         });
     }

@@ -10,7 +10,7 @@ public sealed partial class SoloBattleScene
 {
     public void OpenSuspendMenu()
     {
-        if (!AbleToOpenSuspendMenu || !inBattle || isLoseBattle || Battle is null || DialogManager.isOpenAnyDialog)
+        if (!IsUndecided || DialogManager.isOpenAnyDialog)
             return;
         OpenPause(
             () =>
@@ -59,7 +59,7 @@ public sealed partial class SoloBattleScene
     /// <summary>The battle server doesn't wait: a battle with others goes on behind this menu, and only its owner can end it.</summary>
     public void OpenRetireMenu()
     {
-        if (!AbleToOpenSuspendMenu || isLoseBattle || !inBattle || Battle is null)
+        if (!IsUndecided)
             return;
         OpenPause(record.IsOwner ? Surrender : null);
     }
@@ -85,9 +85,11 @@ public sealed partial class SoloBattleScene
         AbleToOpenSuspendMenu = !TutorialPlayer.instance.isPlaying;
     }
 
-    /// <summary>Gives up.</summary>
+    /// <summary>Gives up. The battle may have been decided while the player was asked.</summary>
     public void Surrender()
     {
+        if (Battle is { IsBattleServerFinished: true })
+            return;
         if (record.Lesson is { CanRetire: false })
         {
             ShortMessage.Show(TutorialDatas.TUTORIAL_SHORTMESSAGE_NO_RETIRE);
@@ -145,6 +147,9 @@ public sealed partial class SoloBattleScene
     }
 
     private const float normalSpeed = 0.99f;
+
+    /// <summary>It can still be stopped, or given up: once it is decided its results are on their way.</summary>
+    private bool IsUndecided => AbleToOpenSuspendMenu && inBattle && !isLoseBattle && Battle is { IsBattleServerFinished: false };
 
     /// <summary>The event of the battle; what repeats it is told the same.</summary>
     internal static string eventCode = "";

@@ -46,7 +46,7 @@ public sealed partial class SoloBattleScene
         });
     }
 
-    /// <summary>The very first victory: there is nothing to count yet. A special skill crowns it instead, as a promise.</summary>
+    /// <summary>The very first victory: there is nothing to count yet. A special skill crowns it instead, which the navigator promises.</summary>
     public void OpenTutorialBattleResultWindow()
     {
         UpdateTower();
@@ -58,10 +58,16 @@ public sealed partial class SoloBattleScene
                 .core.currentBattleVO!.battle_partyVOs.SelectMany(static party => party.unitVOs)
                 .Select(static unit => (unit, skill: unit.specialActiveAbilityMasterVOs.FirstOrDefault()))
                 .FirstOrDefault(static fighter => fighter.skill is not null);
-            if (announced.skill is { } skill)
-                Results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, TellVictory);
-            else
+            if (announced.skill is not { } skill)
+            {
                 TellVictory();
+                return;
+            }
+            var promise = Dialogs.New<NavigationMessageDialog>();
+            promise.Initialize("お見事です、頭首様。\n次の戦いでは、闘士のとっておきも使えます。", () =>
+                Results.Find("ResultCutIn")!.Get<ChainCutinManager>()!.Play(announced.unit, skill, null, null, TellVictory)
+            );
+            DialogManager.Open(promise);
         });
 
         void TellVictory()

@@ -98,8 +98,6 @@ public sealed partial class SoloBattleScene
     {
         battle.x_bgPath = Orvane.Core.AssetBundle.AssetBundlePaths.bg_path + WorldBossMasterVO.BG_NAME;
         battle.bgm_path = WorldBossMasterVO.BGM_NAME;
-        if (MasterVO.Instance.WorldBossEnemyMasterDic.GetValueOrDefault(enemyCode)?.enemyGroupMaster.bg_image_name is { Length: > 0 } place)
-            battle.bgPathes = [Orvane.Core.AssetBundle.AssetBundlePaths.bg_path + place];
         battle.quest_code = "";
         battle.enemy_boss_enemy_code = enemyCode;
     }

@@ -20,8 +20,15 @@ public sealed class CutIn : Component
         Node.Active = true;
     }
 
-    /// <summary>Until it is gone.</summary>
-    public float Seconds => Get<Animator>()!.Length;
+    /// <summary>From its opening until it is gone, also before it was ever shown.</summary>
+    public float Seconds
+    {
+        get
+        {
+            var band = Get<Animator>()!;
+            return band.Clips.Find(clip => clip.Name == band.First)!.Length;
+        }
+    }
 
     [Bound]
     private Image _band = null!;

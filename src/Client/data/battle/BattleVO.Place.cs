@@ -36,13 +36,21 @@ public partial class BattleVO
             if (GetQuestMasterVO is { } quest)
                 field.AddRange(quest.bgPathes);
             else if (field.Count == 0)
-                field.AddRange(PlacesOfDuel());
+                field.AddRange(
+                    IsDuel ? PlacesOfDuel()
+                    : string.IsNullOrEmpty(PlaceName) ? []
+                    : [AssetBundlePaths.bg_path + PlaceName]
+                );
             return field;
         }
         set;
     } = [];
 
-    private string PlaceName => IsDuel ? duelPlace : MasterVO.Instance.EnemyGroupMasterDic[iEnemyGroupCodes[0]].bg_image_name;
+    /// <summary>Outside duels it is where the first group of enemies waits, if its row says so.</summary>
+    private string? PlaceName =>
+        IsDuel
+            ? duelPlace
+            : MasterVO.Instance.EnemyGroupMasterDic.GetValueOrDefault(iEnemyGroupCodes.FirstOrDefault() ?? "")?.bg_image_name;
 
     private List<string> PlacesOfDuel() =>
         (PartyVO.KINDS)partyKind switch

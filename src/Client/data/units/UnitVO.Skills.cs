@@ -115,6 +115,14 @@ public partial class UnitVO
 
     public ActiveAbilityVO? GetSpecialAbilityVO(string a_code) => specialAbilitieVOs.Find(skill => skill.active_ability_code == a_code);
 
+    /// <summary>Of somebody else's unit only his record tells which special skills it has reached.</summary>
+    public void TakeSpecialSkills(IEnumerable<string> codes)
+    {
+        var masters = MasterVO.Instance.ActiveAbilityMasterDic;
+        keptSpecialActiveAbilityMasterVOs = [.. codes.Where(masters.ContainsKey).Select(code => masters[code])];
+        keptSpecialAbilitieVOs = null;
+    }
+
     /// <param name="upBeforeLevel">Whether to remember the level that the unit had before.</param>
     public void SetSpecialLevelGroupVO(SpecialLevelGroupVO specialLevelGroupVO, bool upBeforeLevel)
     {

@@ -4,6 +4,7 @@ using Orvane.VO;
 using Scenes.EventPage;
 using Scenes.Raid;
 using Scenes.ScoreAttack;
+using Scenes.Shared;
 using static Orvane.Core.Tutorial.TutorialDatas;
 using static Orvane.VO.AchievementMasterVO;
 
@@ -53,6 +54,7 @@ public static class AchievementWays
                 Place.FreeQuests,
                 Scene: SceneName.World
             ),
+            KIND_QUEST_CLEAR_NUM when string.IsNullOrEmpty(mission.area_code) && string.IsNullOrEmpty(mission.kind_code) => AnyQuest(),
             KIND_DEFEAT_ENEMY_IN_AREA or KIND_QUEST_CLEAR_NUM => QuestOf(mission) is { } quest ? new(Place.Quest, quest.code) : null,
             KIND_RAID_BATTLE_WIN_NUM or KIND_RAID_JOIN => new(Place.RaidRooms),
             KIND_RAID_HOST => new(Place.RaidRooms, RaidRoomsWay.host),
@@ -75,6 +77,12 @@ public static class AchievementWays
 
     /// <summary>The pages of growth are named by their lessons.</summary>
     private static Goal Growth(KIND lesson) => new(Place.Units, $"{lesson}", SceneName.Unit);
+
+    /// <summary>To what suits his rank best on the map. Until that is open the story has quests for him.</summary>
+    private static Goal AnyQuest() =>
+        !Ways.IsUnlocked(Place.Map) ? new(Place.Story, $"{MainMenu.CurrentChapter()?.episode ?? (int)ChapterMasterVO.EPISODE_KIND.COMMON}")
+        : QuestMasterVO.HardestWithinReach is { } quest ? new(Place.Quest, quest.code)
+        : new(Place.FreeQuests, Scene: SceneName.World);
 
     private static void Stay()
     {

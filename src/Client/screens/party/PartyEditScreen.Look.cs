@@ -100,7 +100,7 @@ public partial class PartyEditScreen
     {
         bool hasRoom = _footerGO.Active && !leaderSelectMode;
         Move(_main, hasRoom && partyNum == 1);
-        Move(_side, hasRoom && !_rulePanel.Active && occasion is not RaidOccasion);
+        Move(_side, hasRoom && !_rulePanel.Active && !_raidComment.Node.Active);
 
         static void Move(Animator place, bool isNear)
         {

@@ -115,7 +115,11 @@ public partial class PartyEditScreen : PartyScreen
     public void SetDecideButtonText() => ShowStartLabel(startLabel = _startButtonIamge);
 
     /// <summary>Who opens a raid's room tells whom he looks for.</summary>
-    public void DisplayCommentButton() => _raidComment.Initialize(callback: null);
+    public void DisplayCommentButton()
+    {
+        _raidComment.Initialize(callback: null);
+        UseRoom();
+    }
 
     /// <summary>May this fighter be placed?</summary>
     public virtual bool IsAbleClick(int unitId) => !occasion.IsWounded(unitId) && !IsResting(unitId);

@@ -80,7 +80,7 @@ public abstract class ScoreQuestPage : Component
     protected ScoreAttackBattleMasterVO _scoreAttackBattleMasterVO = null!;
     protected QuestMasterVO _questMasterVO = null!;
 
-    /// <summary>What can be found is certain: the file tells how many come, not how likely they are.</summary>
+    /// <summary>Whether the file tells how many of each thing come, in place of how likely they are.</summary>
     protected virtual bool TellsHowMany => false;
 
     /// <summary>Shows the contest's other page.</summary>

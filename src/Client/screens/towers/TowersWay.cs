@@ -6,6 +6,8 @@ namespace Scenes.World;
 
 public sealed class TowersWay() : Way(Place.Towers)
 {
+    public override string? WhyLocked(string code) => Ways.WhyNot(Place.Map);
+
     public override string? WhyClosed(string code) =>
         code.Length == 0 || MasterVO.Instance.TowerMasterDic.Find(code)?.IsAvailable() == true ? null : "該当の塔は現在開催されていません";
 
@@ -22,7 +24,7 @@ public sealed class TowerWay() : Way(Place.Tower)
     {
         var tower = Find(code)!;
         if (tower.IsYomotu)
-            YomotuInfoScreen.Open(tower, null);
+            YomotuInfoScreen.Open(tower, null, isFromList: true);
         else
             TowerInfoScreen.Open(tower, null);
     }

@@ -7,17 +7,19 @@ namespace Scenes.World;
 /// <summary>A tower that takes something from whoever begins a run, and nothing from whoever goes on with his.</summary>
 public sealed class YomotuInfoScreen : TowerEntrance
 {
-    public override bool StandsAlone => true;
+    public override bool StandsAlone => !isFromList;
 
     /// <summary>The one that is open now.</summary>
     public static TowerMasterVO? Current =>
         MasterVO.Instance.tower_masters.Find(static tower => tower is { IsYomotu: true, IsEventTower: false } && tower.IsAvailable());
 
-    public static void Open(TowerMasterVO tower, Action? onClose)
+    /// <param name="isFromList">Whoever leaves it is back at the list of towers.</param>
+    public static void Open(TowerMasterVO tower, Action? onClose, bool isFromList = false)
     {
         // First: what lies open gives title and music back to the scene as it goes.
         ScreenManager.CloseAllScreen();
         var screen = Dialogs.New<YomotuInfoScreen>();
+        screen.isFromList = isFromList;
         screen.Initialize(tower, onClose);
         ScreenManager.Open(screen, backModal: true);
     }
@@ -72,6 +74,7 @@ public sealed class YomotuInfoScreen : TowerEntrance
     private int price;
     private int shownHeld;
     private bool isRunning;
+    private bool isFromList;
     private string? tempBgmName;
     private bool isEnter;
 

@@ -9,11 +9,11 @@ public sealed partial class GetItemDialog
 {
     private const float iconSize = 96;
     private const int inRow = 4;
-    private const float rowHeight = 114;
+    private const float rowHeight = 140;
 
     /// <summary>Those of a full page of things. All fighters share one page: of many the last row is half seen, which tells that there are more.</summary>
     private const float rows = maxNumInPage / inRow;
-    private const float mostRows = 3.5f;
+    private const float mostRows = 2.5f;
 
     [Bound]
     private Label _text = null!,
@@ -28,6 +28,10 @@ public sealed partial class GetItemDialog
     [Bound]
     private Node _itemIconParent = null!,
         _dots = null!;
+
+    /// <summary>Hidden; each thing gets a copy, with its name below.</summary>
+    [Bound]
+    private Node _place = null!;
 
     /// <summary>Hidden; each page gets a copy.</summary>
     [Bound]
@@ -63,15 +67,25 @@ public sealed partial class GetItemDialog
     private ItemIcon AddIcon(ItemVO item)
     {
         var weapon = WeaponOf(item.item_code);
+        var place = AddPlace(MasterVO.Instance.ItemMasterDic[item.item_code].name);
         if (!item.isBonusDrop)
         {
-            var icon = Dialogs.New<ItemIcon>(_itemIconParent);
+            var icon = Dialogs.New<ItemIcon>(place);
             icon.Initialize(item.item_code, iconSize, item.num, weapon);
             return icon;
         }
-        var drop = Dialogs.New<DropItemIcon>(_itemIconParent);
+        var drop = Dialogs.New<DropItemIcon>(place);
         drop.Initialize(item.item_code, item.num, dropRate: 0, iconSize, isBonusDrop: true, weapon);
         return drop;
+    }
+
+    /// <returns>Where its picture goes.</returns>
+    private Node AddPlace(string name)
+    {
+        var place = _place.Copy(_itemIconParent);
+        place.Active = true;
+        place.GetBelow<Label>()!.Text = name;
+        return place.Find("Icon")!;
     }
 
     private void CreateUnitList(List<UnitVO> units)
@@ -80,7 +94,7 @@ public sealed partial class GetItemDialog
         _text.Text = _text.Text.Replace("アイテム", "ユニット");
         foreach (var unit in units)
         {
-            var icon = Dialogs.New<UnitIcon>(_itemIconParent);
+            var icon = Dialogs.New<UnitIcon>(AddPlace(unit.unitMaster.name));
             icon.Initialize(unit, sortType: 0);
             icon.ListenToTaps(() => OnClickUnitIcon(unit));
         }

@@ -93,12 +93,17 @@ public sealed class PlayerRankUpDialog : DialogBase
 
     private void Show(RankUpVO change)
     {
-        _beforeRankImageNumText.Text = change.before_rank.NumberWithDelimiter();
-        _afterRankImageNumText.Text = change.after_rank.NumberWithDelimiter();
-        _beforeMaxApText.Text = change.before_max_ap.NumberWithDelimiter();
-        _afterMaxApText.Text = change.after_max_ap.NumberWithDelimiter();
-        _beforeUnitCostImageNumText.Text = change.before_unit_cost.NumberWithDelimiter();
-        _afterUnitCostImageNumText.Text = change.after_unit_cost.NumberWithDelimiter();
+        Tell(_beforeRankImageNumText, _afterRankImageNumText, change.before_rank, change.after_rank);
+        Tell(_beforeMaxApText, _afterMaxApText, change.before_max_ap, change.after_max_ap);
+        Tell(_beforeUnitCostImageNumText, _afterUnitCostImageNumText, change.before_unit_cost, change.after_unit_cost);
+
+        static void Tell(Label before, Label after, int was, int @is)
+        {
+            (before.Text, after.Text) = (was.NumberWithDelimiter(), @is.NumberWithDelimiter());
+            // Only what has grown is written as a gain.
+            if (was == @is)
+                after.Colour = before.Colour;
+        }
     }
 
     private void ShowPortrait(string? unitCode)

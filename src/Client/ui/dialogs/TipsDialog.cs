@@ -24,6 +24,7 @@ public sealed class TipsDialog : DialogBase
             copy.Get<Label>()!.Text =
                 line >= starts.Count ? "" : description[starts[line]..(line + 1 < starts.Count ? starts[line + 1] : ^0)].TrimEnd('\n');
         }
+        _line.Text = "";
     }
 
     private const int minCreateNum = 13;

@@ -199,6 +199,10 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
     [Bound]
     private Node _spot = null!;
 
+    /// <summary>Round where it is to be dragged.</summary>
+    [Bound]
+    private Node _dragSpot = null!;
+
     [Bound]
     private Node _hand = null!;
 
@@ -291,6 +295,9 @@ public sealed class TutorialModalManager : Component, IPressable, IClickable, ID
         var reach = LightOn(target!, targetRadius);
         _spot.Scale = reach / usualRadius;
         _hand.StagePosition = HandBetween(pointedAt ?? middle) + fingertip;
+        _dragSpot.Active = dragTarget != null;
+        if (dragTarget != null)
+            (_dragSpot.StagePosition, _dragSpot.Scale) = (MiddleOf(dragTarget), RoundLight(dragTarget, dragRadius) / usualRadius);
         var lit = (middle, reach);
         if (dragTarget != null && extra != null)
             _night.Light([lit, LightOf(dragTarget, dragRadius), LightOf(extra, extraRadius)]);

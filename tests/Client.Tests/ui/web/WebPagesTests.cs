@@ -16,6 +16,7 @@ public class WebPagesTests : OnlineTest
     [InlineData("/trade", "特定商取引法に基づく表記", "返品")]
     [InlineData("/privacy", "個人情報保護方針", "集めるもの")]
     [InlineData("/help/1", "戦いかた", "行動ゲージ")]
+    [InlineData("/help/4", "魔導戦", "守り")]
     [InlineData("/help/show_010", "同盟と討伐", "伝言板")]
     [InlineData("/licenses", "ライセンス", "MIT License")]
     public void The_site_has_the_pages_that_the_game_opens(string path, params string[] texts)

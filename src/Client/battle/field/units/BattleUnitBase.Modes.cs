@@ -122,13 +122,16 @@ public abstract partial class BattleUnitBase
 
     public virtual void CancelJump() { }
 
+    /// <summary>Whoever is away by then is seen again when he comes back.</summary>
     public void FadeIn()
     {
-        Node.Active = true;
-        _colorEffect.StartFadeIn(() => Node.Active = true);
+        Node.Active = IsOnField;
+        _colorEffect.StartFadeIn(null);
     }
 
     public void FadeOut() => _colorEffect.StartFadeOut(() => Node.Active = false);
+
+    protected virtual bool IsOnField => true;
 
     /// <summary>Nobody begins anything while a special skill is shown, nor after the last blow: what it did shows then, but not how.</summary>
     private void BeginWhenDue()

@@ -19,11 +19,18 @@ public partial class PlayerBattleUnit
 
     public void SetBasePosition() => Root.Position = basePosition;
 
-    /// <summary>Shown while it is alive.</summary>
-    public void SetObjectActivation() => SetPresent(Record.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false);
+    /// <summary>Shown while it is on the field.</summary>
+    public void SetObjectActivation() => SetPresent(IsOnField);
 
-    /// <summary>Shows what is known of the unit in the bar at the upper edge.</summary>
-    public void UpperDataView() => Hud.upperUnitInfoManager.Show(this);
+    /// <summary>Shows the bar over the unit.</summary>
+    public void UpperDataView()
+    {
+        if (IsOnField)
+            Hud.upperUnitInfoManager.Show(this);
+    }
+
+    /// <summary>It stands, and its party has not withdrawn.</summary>
+    protected override bool IsOnField => Record.active_unitVOs.Find(unit => unit.id == unitVO.id)?.alive ?? false;
 
     /// <summary>Several parties share the field.</summary>
     private static bool IsInCrowd => Record.partiesNum > 1 && !Record.IsDuel;

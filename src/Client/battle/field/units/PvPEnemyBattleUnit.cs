@@ -103,6 +103,7 @@ public sealed class PvPEnemyBattleUnit : PartyBattleUnit
                 ),
             ],
         };
+        unitVO.TakeSpecialSkills(record.special_ability_codes);
         unitVO.ClearBuff();
         unitVO.real_hp = unitVO.battle_real_hp = record.max_hp;
         unitVO.real_mp = record.max_mp;

@@ -11,16 +11,22 @@ public sealed class FCArrows : Component
             targetArrow = _sets[count - 1];
     }
 
+    /// <summary>Shows them anew, all unlit; or takes them away, unless one of them leads to a skill that was just chosen: those go by themselves.</summary>
     public void ViewArrow(bool view)
     {
-        if (targetArrow != null)
-            targetArrow.Active = view;
+        if (targetArrow == null || (!view && _animator.State.StartsWith(goingOut, StringComparison.Ordinal)))
+            return;
+        targetArrow.Active = view;
+        if (view)
+            ArrowAnim(unlit);
     }
 
+    /// <summary>Takes them away at once. Called too when they have gone out after a choice.</summary>
     public void ViewReset()
     {
         _animator.Enabled = false;
-        ViewArrow(false);
+        if (targetArrow != null)
+            targetArrow.Active = false;
     }
 
     /// <summary>Lights the cord to the skill that the player points at.</summary>
@@ -29,7 +35,7 @@ public sealed class FCArrows : Component
         ArrowAnim(
             (chosen, count) switch
             {
-                (< 0, _) => "fc_slct_stay",
+                (< 0, _) => unlit,
                 (_, 1) => "fc_slct_1",
                 (0, 2) => "fc_slct_2_l",
                 (_, 2) => "fc_slct_2_r",
@@ -44,9 +50,9 @@ public sealed class FCArrows : Component
         ArrowAnim(
             (chosen, count) switch
             {
-                (_, 1) or (1, 3) => "fc_slcted_center",
-                (0, _) => "fc_slcted_left",
-                _ => "fc_slcted_right",
+                (_, 1) or (1, 3) => goingOut + "center",
+                (0, _) => goingOut + "left",
+                _ => goingOut + "right",
             }
         );
 
@@ -56,6 +62,9 @@ public sealed class FCArrows : Component
     /// <summary>For one, two and three special skills.</summary>
     [Bound]
     private Node[] _sets = null!;
+
+    private const string unlit = "fc_slct_stay";
+    private const string goingOut = "fc_slcted_";
 
     private Node? targetArrow;
 

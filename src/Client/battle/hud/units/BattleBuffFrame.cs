@@ -10,13 +10,11 @@ namespace Orvane.Battle;
 /// <param name="popUps">Where a new status also rises with its name; none for rows that stay quiet.</param>
 public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
 {
+    /// <remarks>Each record of the unit tells all its statuses again: the row goes on turning as long as its signs stay the same.</remarks>
     public void BuffNotify(Buff buff)
     {
-        if (buff.start)
-            AddBuffIcon(buff);
-        else
-            RemoveBuffIcon(buff);
-        row.Show(signs);
+        if (buff.start ? AddBuffIcon(buff) : RemoveBuffIcon(buff))
+            row.Show(signs);
     }
 
     public void Clear()
@@ -31,7 +29,8 @@ public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
     private readonly List<Buff> buffs = [];
     private readonly List<StatusSign> signs = [];
 
-    private void AddBuffIcon(Buff buff)
+    /// <returns>Whether it changes the signs.</returns>
+    private bool AddBuffIcon(Buff buff)
     {
         int known = FindSameIcon(buff);
         if (known < 0)
@@ -39,23 +38,26 @@ public sealed class BattleBuffFrame(StatusRow row, BuffPopUps? popUps = null)
             buffs.Add(buff);
             signs.Add(SignOf(buff));
             Announce(buff);
+            return true;
         }
-        else if (buff.buffMaster is { IsStack: true })
-        {
-            if (buffs[known].stack < buff.stack)
-                Announce(buff);
-            buffs[known] = buff;
-            signs[known] = SignOf(buff);
-        }
+        if (buff.buffMaster is not { IsStack: true })
+            return false;
+        if (buffs[known].stack < buff.stack)
+            Announce(buff);
+        buffs[known] = buff;
+        var before = signs[known];
+        signs[known] = SignOf(buff);
+        return signs[known] != before;
     }
 
-    private void RemoveBuffIcon(Buff buff)
+    private bool RemoveBuffIcon(Buff buff)
     {
         int known = FindSameIcon(buff);
         if (known < 0)
-            return;
+            return false;
         buffs.RemoveAt(known);
         signs.RemoveAt(known);
+        return true;
     }
 
     private void Announce(Buff buff)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvane.Battle.Unit;
 using Orvane.SceneController;
 
@@ -18,12 +19,12 @@ public sealed class UnitChipCursor : Component, IPressable
 
     public void OnPointerUp(PointerEvent pointer) => Close();
 
-    public void ShowSDSkillInfo(PlayerBattleUnit player)
-    {
-        Close();
-        skills = Open<SDSkillInfoWindow>();
-        skills.Initialize(player);
-    }
+    public void ShowSDSkillInfo(PlayerBattleUnit player) =>
+        Open<SDSkillInfoWindow>(opened =>
+        {
+            skills = opened;
+            opened.Initialize(player);
+        });
 
     public void ReloadSDSkillIcon()
     {
@@ -35,27 +36,29 @@ public sealed class UnitChipCursor : Component, IPressable
 
     private const float distance = 16;
 
-    /// <summary>From there a window still fits into the picture.</summary>
-    private const float highest = 160;
-
     private BattleUnitBase? unit;
     private SDSkillInfoWindow? skills;
     private Node? window;
 
-    private void ShowSDEnemyBuff()
-    {
-        Close();
-        Open<SDEnemyBuffWindow>().Initialize(unit!);
-    }
+    private void ShowSDEnemyBuff() => Open<SDEnemyBuffWindow>(opened => opened.Initialize(unit!));
 
-    private T Open<T>()
+    private void Open<T>(Action<T> fill)
         where T : Component
     {
+        Close();
         var opened = Dialogs.New<T>(Node);
-        var place = unit!.Chip.Above(1, distance);
-        opened.Node.Position = Node.FromStage(place with { Y = Math.Min(place.Y, highest) });
         window = opened.Node;
-        return opened;
+        fill(opened);
+        PutOver(window);
+    }
+
+    /// <summary>Only a window that is filled knows its size. All of it is to lie within the picture.</summary>
+    private void PutOver(Node window)
+    {
+        var size = window.Size * window.StageScale;
+        var farthest = (Stage.DesignSize - size) / 2;
+        var middle = unit!.Chip.Above(1, distance + size.Y / 2);
+        window.StagePosition = Vector2.Clamp(middle, -farthest, farthest) - new Vector2(0, size.Y / 2);
     }
 
     public void Close()

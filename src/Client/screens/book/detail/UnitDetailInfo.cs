@@ -45,7 +45,7 @@ public sealed partial class UnitDetailInfo : Component
             return;
         _infoModeParentGO.Active = false;
         _faceSceneView.Node.Active = true;
-        _faceSceneView.Show(_faceSceneController.TargetCreatedObject!.Parent!);
+        _faceSceneView.Show(_faceSceneController.TargetCreatedObject!.Parent!, _infoModeBg.Picture);
         App.SetAndroidBackAction(_faceSceneView.OnClickCloseButton);
     }
 

@@ -12,10 +12,14 @@ public sealed partial class FooterGachaRewardListItem
         if (reward is null)
             return;
         _heartGO.Active = _fcLevelUpGO.Active = false;
-        _heartGO.Parent!.Opacity = 1;
+        _marks.Opacity = 1;
         if (!isNew && reward.unit is not null)
             StartRoutine(TakeTurns());
     }
+
+    /// <summary>They lie over the ring of the chosen one, and are seen with the open card.</summary>
+    [Bound]
+    private Node _marks = null!;
 
     /// <summary>The sign for the fighter's skills.</summary>
     [Bound]
@@ -34,23 +38,22 @@ public sealed partial class FooterGachaRewardListItem
         }
         _heartGO.Active = true;
         yield return Wait.Seconds(LV_UP_WAIT_TIME);
-        var marks = _heartGO.Parent!;
         while (true)
         {
             yield return Wait.Seconds(LV_UP_WAIT_TIME);
             for (float left = LV_UP_FADE_FRAME; left > 0; left--)
             {
-                marks.Opacity = left / LV_UP_FADE_FRAME;
+                _marks.Opacity = left / LV_UP_FADE_FRAME;
                 yield return Wait.Frame;
             }
-            marks.Opacity = 0;
+            _marks.Opacity = 0;
             (_heartGO.Active, _fcLevelUpGO.Active) = (_fcLevelUpGO.Active, _heartGO.Active);
             for (float come = 0; come < LV_UP_FADE_FRAME; come++)
             {
-                marks.Opacity = come / LV_UP_FADE_FRAME;
+                _marks.Opacity = come / LV_UP_FADE_FRAME;
                 yield return Wait.Frame;
             }
-            marks.Opacity = 1;
+            _marks.Opacity = 1;
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class FooterGachaRewardListItem : Component
         _faceHideIcon.Picture = RarityLook.Of(reward.rarity).Cover;
         _faceHideIcon.Node.Active = true;
         _ground.Rarity = reward.rarity;
-        _card.Active = false;
+        _card.Active = _marks.Active = false;
     }
 
     /// <param name="skillLevelMax">He can learn no more from his other selves, and has brought coins.</param>
@@ -70,7 +70,7 @@ public sealed partial class FooterGachaRewardListItem : Component
         if (!_faceHideIcon.Node.Active || isOpening)
             return;
         isOpening = true;
-        _card.Active = true;
+        _card.Active = _marks.Active = true;
         Tween
             .Scale(_faceHideIcon.Node, new Vector2(0, 1), secondsToOpen)
             .Ease(Easing.QuadIn)

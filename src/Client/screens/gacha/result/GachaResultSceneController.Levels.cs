@@ -28,10 +28,14 @@ public sealed partial class GachaResultSceneController
         updateEnd = true;
         foreach (var reward in gachaResultVO.items)
         {
-            if (reward.isNewUnit || reward.unit is null || showedReward.Contains(reward))
+            if (reward.isNewUnit || reward.unit is null)
                 continue;
             var unit = isRedoingGacha && !isDecided ? reward.unit : UnitVO.FindByCode(reward.unit.unit_code);
-            if (unit is not null)
+            if (unit is null)
+                continue;
+            // Whoever skips it doesn't see it rise when the fighter next comes.
+            unit._beforeSpecialLevel = unit.SpecialLevelGroupVO?.level ?? 1;
+            if (!showedReward.Contains(reward))
                 SkillLevels.Raise(unit, reward.quantity);
         }
     }

@@ -16,6 +16,7 @@ public sealed partial class GardenUnit3d
     {
         EndInJail();
         StopUsing();
+        GiveUpPlace();
         agent.Stop();
         Play(ChipController.AnimMove);
         aiState = AIState.Transporting;

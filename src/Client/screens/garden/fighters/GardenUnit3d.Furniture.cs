@@ -10,13 +10,15 @@ public sealed partial class GardenUnit3d
     /// <summary>The piece that he sits on, lies in or bathes in: he is seen just before it.</summary>
     public GardenBuilding3d? Seat { get; private set; }
 
+    /// <summary>The piece or the fence that he is in: whatever he does there, he is seen just before it.</summary>
+    public GardenBuilding3d? Around => (cageGb3d ?? Seat) is { IsGone: false } around ? around : null;
+
     /// <summary>The furniture with these places was moved or put away: whoever uses it or is on his way there is on his feet again.</summary>
     public void OnChangeGardenBuilding(List<int> spotIds)
     {
         if (!spotIds.Contains(spotId))
             return;
-        manager.ReleasePlaceSpot(spotId, gu2d);
-        spotId = -1;
+        GiveUpPlace();
         StartWaiting();
     }
 
@@ -46,6 +48,13 @@ public sealed partial class GardenUnit3d
 
     private bool IsUsingFurniture =>
         aiState is AIState.Sitting or AIState.Sleeping or AIState.Bathing or AIState.Dancing1 or AIState.Dancing2;
+
+    /// <summary>From now on the furniture is no business of his.</summary>
+    private void GiveUpPlace()
+    {
+        manager.ReleasePlaceSpot(spotId, gu2d);
+        spotId = -1;
+    }
 
     private bool Begin(ACTION action, GardenPlaceSpot spot)
     {

@@ -14,7 +14,7 @@ public sealed partial class GardenBuilding2d : ICarried
     public void PickUp(Vector2 pointer)
     {
         SoundManager.Instance.PlaySharedSE(SharedSEContainer.KIND.CATCH);
-        grip = PlaceOf(pointer) - (gb3d.Hangs ? Node.Position : GardenUtils.Calculate2D(gb3d.position));
+        grip = PlaceOf(pointer) - (gb3d.Hangs ? new(gb3d.AlongWalls * tileX, 0) : GardenUtils.Calculate2D(gb3d.position));
         _picture.Position = new(0, lifted);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class GardenBuilding2d : ICarried
     /// <summary>How high it floats over its cells.</summary>
     private const float lifted = 14;
 
-    /// <summary>From its corner to the hand.</summary>
+    /// <summary>From its corner to the hand, or from the middle of what hangs.</summary>
     private Vector2 grip;
 
     private Vector2 PlaceOf(Vector2 pointer) => Node.Parent!.FromStage(pointer);

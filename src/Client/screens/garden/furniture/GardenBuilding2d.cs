@@ -93,7 +93,7 @@ public sealed partial class GardenBuilding2d : GardenObject2d
     {
         if (gb3d.Hangs)
             // Along the walls it keeps to the pointer, however high that is.
-            gb3d.localPosition = place.X > 0 ? new(place.X / tileX, 0, 0) : new(0, 0, place.X / tileX);
+            gb3d.AlongWalls = place.X / tileX;
         else
             gb3d.position = GardenUtils.Calculate3D(place);
         gb3d.RoundPos();

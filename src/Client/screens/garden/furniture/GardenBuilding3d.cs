@@ -40,6 +40,17 @@ public sealed class GardenBuilding3d : GardenObject3d
     /// <summary>The middle of the piece in the room's own measure.</summary>
     public Vector3 Centre => localPosition + new Vector3(Size.X / 2, 0, -Size.Y / 2);
 
+    /// <summary>How far the middle of what hangs is from the walls' corner, in cells: along the right wall, or below 0 along the left one.</summary>
+    public float AlongWalls
+    {
+        get => IsOnLeftWall ? localPosition.Z - Size.Y / 2 : localPosition.X + Size.X / 2;
+        set
+        {
+            float half = (IsOnLeftWall ? Size.Y : Size.X) / 2;
+            localPosition = value > 0 ? new(Math.Max(value - half, 0), 0, 1) : new(-1, 0, Math.Min(value + half, 0));
+        }
+    }
+
     public GardenBuilding3d(GardenBuilding2d picture, GardenObjectVO record)
     {
         (gb2d, gardenObjectVO) = (picture, record);

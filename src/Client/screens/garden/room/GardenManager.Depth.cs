@@ -2,13 +2,19 @@ using System.Numerics;
 
 namespace Scenes.Garden;
 
-// What is drawn over what. A room in which nobody moves is not sorted again.
+// What is drawn over what. A room in which nothing changes is not sorted again.
 public sealed partial class GardenManager
 {
     private const int orderStep = 10;
 
     private readonly DepthOrder depth = new();
-    private readonly List<Vector3> sortedPlaces = [];
+    private readonly List<Stand> sorted = [];
+
+    /// <summary>All that a thing's order depends on.</summary>
+    private readonly record struct Stand(Vector3 Place, Vector3 Edge, GardenBuilding3d? Around)
+    {
+        public static Stand Of(GardenObject3d thing) => new(thing.localPosition, thing.GetEdgeLocalPos(), (thing as GardenUnit3d)?.Around);
+    }
 
     /// <summary>Carpets first, then what hangs on the walls, then all that stands on the floor from back to front, and lamps last.</summary>
     private void Sort()
@@ -27,12 +33,13 @@ public sealed partial class GardenManager
         foreach (var piece in gardenBuildings)
             piece.SetShadowOrder(floor);
         foreach (var unit in GardenUnits)
-            if ((unit.gu3d.cageGb3d ?? unit.gu3d.Seat) is { IsGone: false } around)
+            if (unit.gu3d.Around is { } around)
                 unit.SetSortingOrder(around.gb2d.GetSortingOrder() + 1);
         tileOrder = floor + 1;
-        sortedPlaces.Clear();
+        OrderBuildingTiles();
+        sorted.Clear();
         foreach (var thing in allObjects3D)
-            sortedPlaces.Add(thing.localPosition);
+            sorted.Add(Stand.Of(thing));
     }
 
     private const int lowestLevel = -2;
@@ -51,10 +58,10 @@ public sealed partial class GardenManager
 
     private bool HasMoved()
     {
-        if (sortedPlaces.Count != allObjects3D.Count)
+        if (sorted.Count != allObjects3D.Count)
             return true;
-        for (int i = 0; i < sortedPlaces.Count; i++)
-            if (sortedPlaces[i] != allObjects3D[i].localPosition)
+        for (int i = 0; i < sorted.Count; i++)
+            if (sorted[i] != Stand.Of(allObjects3D[i]))
                 return true;
         return false;
     }

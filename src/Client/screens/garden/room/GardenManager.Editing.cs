@@ -195,6 +195,7 @@ public sealed partial class GardenManager
             createTiles.Add(tile);
         }
         UpdateBuildingTiles(piece);
+        OrderBuildingTiles();
     }
 
     /// <summary>Only pieces of one level are in each other's way: a table stands on a carpet.</summary>
@@ -204,18 +205,23 @@ public sealed partial class GardenManager
             .Where(other => !ReferenceEquals(other, piece) && other.gb3d.layerLevel == piece.gb3d.layerLevel)
             .SelectMany(static other => other.grids)
             .ToHashSet();
-        // A carpet lies on them as well.
-        int order = Math.Min(tileOrder, piece.GetSortingOrder() - 1);
         foreach (var (place, tile) in createTiles.Index())
         {
             tile.SetAnchoredPosition(piece.grids[place]);
             tile.SetTileColor(taken.Contains(piece.grids[place]));
             // What is in the way must not hide that it is.
-            (tile.Node.Layer, tile.Node.Order) = (
-                tile.unAbleSet ? Shared.SortingLayerName.Default : Shared.SortingLayerName.GardenObject,
-                order
-            );
+            tile.Node.Layer = tile.unAbleSet ? Shared.SortingLayerName.Default : Shared.SortingLayerName.GardenObject;
         }
+    }
+
+    /// <summary>The cells under the piece that is being moved lie over all carpets, and below it even when it is one.</summary>
+    private void OrderBuildingTiles()
+    {
+        var moved = gardenBuildings.Find(static piece => piece.ableToDrag);
+        if (moved == null)
+            return;
+        foreach (var tile in createTiles)
+            tile.Node.Order = Math.Min(tileOrder, moved.GetSortingOrder() - 1);
     }
 
     private void ClearBuildingTile()

@@ -110,8 +110,12 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
                 "強敵を討伐しました\n(※討伐報酬はプレゼントに送付済みです)",
                 () =>
                 {
-                    if (this != null)
-                        ChangeModules(hunt);
+                    if (this == null)
+                        return;
+                    ChangeModules(hunt);
+                    // The fallen beast stays in sight until the server has told what comes after it, and when.
+                    if ((HuntingVO.STATUS)hunt.status == HuntingVO.STATUS.HUNTED)
+                        RefreshScreen();
                 },
                 "決定"
             )

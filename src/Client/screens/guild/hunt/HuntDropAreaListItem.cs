@@ -10,17 +10,13 @@ public sealed class HuntDropAreaListItem : Component
     public void ShowArea(AreaMasterVO area, string itemCode)
     {
         // The story's own quests are not in the map's list, to which this leads.
-        var quest = area.questMasterVOs.Find(quest =>
-            quest is { kind: not (int)QuestMasterVO.KIND.MAIN, isOpenArea: true, ableToEnter: true }
-            && quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)
-        );
-        Show(area.name, quest?.name ?? "まだ行けません", _areaSprite, () =>
-        {
-            if (quest is null)
-                ShortMessage.Show("この場所には、まだ行けません");
-            else
-                Ways.Open(Place.Map, quest.code);
-        });
+        var quest = area
+            .questMasterVOs.Where(quest =>
+                quest.kind != (int)QuestMasterVO.KIND.MAIN && quest.drop_item_masters.Exists(drop => drop.item_code == itemCode)
+            )
+            .MaxBy(static quest => quest is { isOpenArea: true, ableToEnter: true });
+        // One that is closed tells what opens it.
+        Show(area.name, quest?.name ?? "", _areaSprite, () => Ways.Open(Place.Quest, quest?.code ?? ""));
     }
 
     public void ShowRaid(RaidMasterVO raid) =>

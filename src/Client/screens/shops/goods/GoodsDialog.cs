@@ -30,6 +30,7 @@ public abstract class GoodsDialog : DialogBase
         _goodsIcon.Show(goods, itemIconSize);
         _nameText.Text = goods.goodsName;
         _descriptionText.Text = goods.goodsDescription;
+        _boxContents.Show(goods.itemMaster);
         _haveNumText.Text = "所持 " + goods.ownedCount.ToString("N0");
         _limitText.Text = $"一度に最大{MAX_LIMIT_NUM}回まで交換できます。";
         _limitText.Node.Active = possible > MAX_LIMIT_NUM;
@@ -52,6 +53,9 @@ public abstract class GoodsDialog : DialogBase
 
     [Bound]
     private GoodsIcon _goodsIcon = null!;
+
+    [Bound]
+    private BoxContents _boxContents = null!;
 
     [Bound]
     private Label _nameText = null!,

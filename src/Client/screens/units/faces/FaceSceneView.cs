@@ -20,8 +20,10 @@ public sealed partial class FaceSceneView : Component
     }
 
     /// <summary>Shows what stands in that object: a portrait that moves, or a picture. Whoever shows another closes this one first.</summary>
-    public void Show(Node faceScene)
+    /// <param name="ground">What lies behind it; without one it is night there.</param>
+    public void Show(Node faceScene, Picture? ground = null)
     {
+        _ground.Picture = ground;
         clonedFaceSceneGO = faceScene.Copy(_faceSceneParent);
         _viewButtonGroup.Active = true;
         beforeButtonPosition = _viewButtonGroup.Position;
@@ -71,6 +73,9 @@ public sealed partial class FaceSceneView : Component
     private const float moveTime = 0.25f;
     private const float roomForButtons = 85;
     private const float turnedScale = 1.4f;
+
+    [Bound]
+    private Image _ground = null!;
 
     [Bound]
     private PinchEventHandler _pointerEvent = null!;

@@ -64,8 +64,7 @@ public sealed class MaterialQuestListItem : Component
     {
         if (quest.kind != (int)QuestMasterVO.KIND.FREE || TutorialDatas.HasHad(TutorialDatas.KIND.FREE_QUEST))
             return false;
-        DialogManager.SetChildObjectsActive(false);
-        Ways.Open(Place.Map);
+        Ways.Open(Place.Map, leave: static () => DialogManager.SetChildObjectsActive(false));
         return true;
     }
 }

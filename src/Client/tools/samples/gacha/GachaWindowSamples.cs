@@ -105,7 +105,7 @@ public sealed class StampCardManagerSample : ISample
 
 public sealed class GachaSelectScreenSample : ISample
 {
-    public IReadOnlyList<string> States => ["filtering", "books"];
+    public IReadOnlyList<string> States => ["filtering", "books", "details"];
 
     public void Show(Stage stage)
     {
@@ -119,6 +119,11 @@ public sealed class GachaSelectScreenSample : ISample
         if (state == "filtering")
         {
             stage.Root.GetBelow<UnitFilterBalloon>()!.Show();
+            return;
+        }
+        if (state == "details")
+        {
+            stage.Root.GetBelow<GachaSelectIcon>()!.OnLongClick();
             return;
         }
         ScreenManager.CloseAllScreen();

@@ -74,27 +74,22 @@ public sealed class HaveBuildingWindowSample : ISample
 /// <summary>What is for sale, and the dialogs in which it is bought.</summary>
 public sealed class ShopBuildingWindowSample : ISample
 {
-    public IReadOnlyList<string> States => ["themes", "buy", "product"];
+    public IReadOnlyList<string> States => ["themes", "buy", "product", "for a time"];
 
     public void Show(Stage stage)
     {
         var room = SampleRoom.Furnish(stage);
         window = Dialogs.New<ShopBuildingWindow>(SceneLoader.Instance.mainContentGO);
         window.Initialize(room, static item => ShortMessage.Show(MasterVO.Instance.ItemMasterDic[item].name), null);
-        window.Show(
-            MasterVO
-                .Instance.garden_object_masters.FindAll(static piece =>
-                    piece is { is_sold_always: true, kind: not (int)GardenObjectMasterVO.KIND.CRYSTAL }
-                )
-                .ConvertAll(static piece => new ItemVO(piece.itemMasterVO!.code, 1)),
-            SampleRoom.Currency
-        );
+        Offer(static piece => piece.is_sold_always);
     }
 
     public void Enter(Stage stage, string state)
     {
         var goods = MasterVO.Instance.garden_object_masters.FindAll(static piece => piece.is_sold_always);
-        if (state == "themes")
+        if (state == "for a time")
+            Offer(static piece => !piece.is_sold_always && piece.IsAvailable());
+        else if (state == "themes")
         {
             window.Node.Find("Categories")![0].Get<Toggle>()!.IsOn = true;
             window.OnClickThemeIcon(MasterVO.Instance.garden_theme_masters[1].code);
@@ -104,4 +99,12 @@ public sealed class ShopBuildingWindowSample : ISample
     }
 
     private ShopBuildingWindow window = null!;
+
+    private void Offer(Predicate<GardenObjectMasterVO> isSold) =>
+        window.Show(
+            MasterVO
+                .Instance.garden_object_masters.FindAll(piece => piece.kind != (int)GardenObjectMasterVO.KIND.CRYSTAL && isSold(piece))
+                .ConvertAll(static piece => new ItemVO(piece.itemMasterVO!.code, 1)),
+            SampleRoom.Currency
+        );
 }

@@ -38,17 +38,23 @@ internal static class SampleCamp
 
 public sealed class TrainingCampDialogSample : ISample
 {
-    public IReadOnlyList<string> States => [];
+    public IReadOnlyList<string> States => ["back"];
 
-    public void Show(Stage stage)
+    public void Show(Stage stage) => Open(stage, minutesLeft: 42);
+
+    public void Enter(Stage stage, string state)
     {
-        SampleCamp.Begin(stage);
+        DialogManager.CloseWithoutAnimation();
+        Open(stage, minutesLeft: -1);
+    }
+
+    private static void Open(Stage stage, double minutesLeft)
+    {
+        SampleCamp.Begin(stage, minutesLeft);
         var dialog = Dialogs.New<TrainingCampDialog>();
         dialog.Initialize(null, null);
         DialogManager.Open(dialog);
     }
-
-    public void Enter(Stage stage, string state) { }
 }
 
 /// <summary>Four have been chosen; one place is free.</summary>

@@ -10,6 +10,7 @@ public sealed class PartyModesSample : ISample
 {
     public IReadOnlyList<string> States =>
         [
+            "guest",
             "tower",
             "event tower",
             "event tower list",
@@ -29,9 +30,7 @@ public sealed class PartyModesSample : ISample
     public void Show(Stage stage)
     {
         SampleGame.LogIn();
-        var raid = MasterVO.Instance.quest_masters.First(quest => quest.isRaid);
-        Open(screen => screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters))
-            .DisplayCommentButton();
+        OpenRaid().DisplayCommentButton();
     }
 
     public void Enter(Stage stage, string state)
@@ -39,6 +38,9 @@ public sealed class PartyModesSample : ISample
         ScreenManager.Return();
         switch (state)
         {
+            case "guest":
+                OpenRaid().SetDecideButtonText();
+                break;
             case "tower":
                 Open(screen => screen.InitializeAsTower(Tower(TowerMasterVO.KINDS.YOMOTU), Go, null, null));
                 break;
@@ -71,6 +73,14 @@ public sealed class PartyModesSample : ISample
                 EnterSpecial(stage, state);
                 break;
         }
+    }
+
+    private static PartyEditScreen OpenRaid()
+    {
+        var raid = MasterVO.Instance.quest_masters.First(quest => quest.isRaid);
+        return Open(screen =>
+            screen.Initialize(raid.code, PartyEditScreen.PARTY_KIND_FOR_RAID, 1, Go, dropItemList: raid.currentDropItemMasters)
+        );
     }
 
     /// <summary>Two fighters are chosen by their taps.</summary>

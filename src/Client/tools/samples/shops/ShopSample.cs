@@ -12,7 +12,7 @@ public sealed class ShopSample : ISample
     public bool IsOnline => true;
 
     public IReadOnlyList<string> States =>
-        ["buy", "event", "exchange", "exchange buy", "several prices", "market", "help", "lesson", "oil", "detail"];
+        ["buy", "box", "event", "exchange", "exchange buy", "several prices", "market", "help", "lesson", "oil", "detail"];
 
     public void Show(Stage stage)
     {
@@ -27,6 +27,18 @@ public sealed class ShopSample : ISample
         {
             case "buy":
                 stage.Root.GetBelow<ShopListItem>()!.OnClick();
+                break;
+            case "box":
+                Buy(
+                    stage,
+                    new ShopItemVO
+                    {
+                        shop_code = "code_shop_0001",
+                        item_code = "code_item_1070_0002",
+                        quantity = 1,
+                        price = 3500,
+                    }
+                );
                 break;
             case "event":
                 Open(stage, "code_shop_event_0001");
@@ -75,6 +87,9 @@ public sealed class ShopSample : ISample
         };
 
     private static void Open(Stage stage, string code) => stage.Root.GetBelow<ShopManager>()!.Initialize(code);
+
+    private static void Buy(Stage stage, ShopItemVO goods) =>
+        stage.Root.GetBelow<ShopManager>()!.OpenBuyItemDialog(goods, ItemMasterVO.MONEY_ITEM_CODE, static _ => { });
 
     private static void Press(Stage stage, string button) => stage.Root.Find(button)!.Get<Button>()!.Press();
 }

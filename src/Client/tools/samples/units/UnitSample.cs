@@ -63,7 +63,7 @@ public sealed class UnitSample : ISample
                 .MaxBy(static row => row.level)!
                 .code;
         else if (state == "before-break")
-            unit.grade = UnitGradeAttributeMasterVO.BREAK_LEVELS[1] - 1;
+            unit.grade = UnitGradeAttributeMasterVO.BREAK_LEVELS[2] - 1;
         else if (state == "last-grade")
             unit.grade = unit.limitGrade;
         foreach (string toggle in toggles)
