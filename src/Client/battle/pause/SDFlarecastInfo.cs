@@ -12,6 +12,7 @@ public sealed class SDFlarecastInfo : Component
         _name.Text = "【FC】" + skill.name;
         _level.Text = $"Lv{skill.level}";
         _description.Text = skill.description;
+        Node.Height += _description.PreferredSize.Y - _description.Node.Height;
     }
 
     [Bound]

@@ -95,6 +95,8 @@ public sealed partial class UnitSceneController : SceneControllerBase
     protected override void OnCreated()
     {
         base.OnCreated();
+        // Whatever was looked for on an earlier visit is looked for no more.
+        App.core.returnUnitCodeFromBattle = "";
         InitCallbacks();
         ShowLocks();
         onBeforeEnter += ShowFirst;

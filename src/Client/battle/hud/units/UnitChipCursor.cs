@@ -35,6 +35,10 @@ public sealed class UnitChipCursor : Component, IPressable
     protected override void OnDisabled() => Close();
 
     private const float distance = 16;
+    private const float margin = 12;
+
+    /// <summary>From the middle of a unit to where it leaves the view free.</summary>
+    private const float reach = 70;
 
     private BattleUnitBase? unit;
     private SDSkillInfoWindow? skills;
@@ -49,15 +53,17 @@ public sealed class UnitChipCursor : Component, IPressable
         var opened = Dialogs.New<T>(Node);
         window = opened.Node;
         fill(opened);
-        PutOver(window);
+        Place(window);
     }
 
-    /// <summary>Only a window that is filled knows its size. All of it is to lie within the picture.</summary>
-    private void PutOver(Node window)
+    /// <summary>Over the unit, or beside it where there is no room for that. Only a window that is filled knows how much it needs.</summary>
+    private void Place(Node window)
     {
         var size = window.Size * window.StageScale;
-        var farthest = (Stage.DesignSize - size) / 2;
+        var farthest = (Stage.DesignSize - size) / 2 - new Vector2(margin);
         var middle = unit!.Chip.Above(1, distance + size.Y / 2);
+        if (middle.Y > farthest.Y)
+            middle.X += (size.X / 2 + reach) * (middle.X < 0 ? 1 : -1);
         window.StagePosition = Vector2.Clamp(middle, -farthest, farthest) - new Vector2(0, size.Y / 2);
     }
 

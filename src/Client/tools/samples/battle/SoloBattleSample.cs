@@ -22,7 +22,7 @@ public sealed class SoloBattleSample : ISample
     {
         stage.Timers.Delay(1.5, () =>
         {
-            var fighter = stage.Root.GetAllBelow<PlayerBattleUnit>()[0];
+            var fighter = stage.Root.GetAllBelow<PlayerBattleUnit>().MaxBy(static view => view.unitVO.specialActiveAbilityMasterVOs.Count)!;
             stage.Root.GetBelow<BuffEffectManager>()!.getUnitChipCursor(fighter)!.ShowSDSkillInfo(fighter);
         });
     }

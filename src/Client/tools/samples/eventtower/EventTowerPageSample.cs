@@ -8,7 +8,7 @@ namespace Orvane.Tools;
 public sealed class EventTowerPageSample : ISample
 {
     public IReadOnlyList<string> States =>
-        ["steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards", "over"];
+        ["over", "steps", "upper steps", "boss", "hidden step", "won", "floor", "hidden boss", "top", "other floor", "rewards"];
 
     public void Show(Stage stage)
     {
