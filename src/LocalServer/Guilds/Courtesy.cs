@@ -58,12 +58,13 @@ public static class Courtesy
         call.Records.Remove(invitation);
         var resident = call.Records.Find<Player>(invitation.PlayerId)!;
         var guild = call.Records.Find<Guild>(invitation.GuildId)!;
+        var sender = call.Records.Find<Player>(invitation.SenderId)!;
         if (GuildBook.Of(call.Records, resident.Id) is not null)
-            Smalltalk.Write(call, resident, row, "decline_alliance", call.Records.Find<Player>(invitation.SenderId)!);
+            Smalltalk.Write(call, resident, row, "decline_alliance", sender);
         else if (guild.Active && GuildBook.MembersOf(call.Records, guild.Id).Count < GuildBook.MostMembers)
         {
             GuildBook.Enter(call, guild, resident);
-            Smalltalk.Say(call, resident, row, "join_alliance", ChatChannel.Guild);
+            Smalltalk.Say(call, resident, row, "join_alliance", ChatChannel.Guild, to: sender.Name);
         }
     }
 

@@ -218,8 +218,8 @@ public sealed class DailyLife : IAsyncDisposable
         var chance = call.World.ResidentsChance;
         if (player.Rank is >= 5 and <= 45 && chance.Next(AskSeldom) == 0)
         {
-            Smalltalk.Say(call, player, row, "ask_help", ChatChannel.Beginner);
-            asked = (player.Id, ChatChannel.Beginner, call.Now);
+            if (Smalltalk.Say(call, player, row, "ask_help", ChatChannel.Beginner))
+                asked = (player.Id, ChatChannel.Beginner, call.Now);
         }
         else if (chance.Next(EventSeldom) < row.Number("event") && call.Masters.All("event_masters").Any(e => e.IsOpen(call.Now)))
             Smalltalk.Say(call, player, row, "event_talk", ChatChannel.Event);

@@ -38,7 +38,8 @@ public static class Smalltalk
     /// somebody waits for his answer.
     /// </summary>
     /// <param name="to">Whose name stands in the line.</param>
-    public static void Say(Call call, Player resident, Row row, string occasion, ChatChannel channel, string to = Everybody)
+    /// <returns>Whether he has said anything.</returns>
+    public static bool Say(Call call, Player resident, Row row, string occasion, ChatChannel channel, string to = Everybody)
     {
         var lines = Lines(call, row, occasion, to);
         var heard = call
@@ -47,8 +48,10 @@ public static class Smalltalk
             .Select(static message => message.Content)
             .ToHashSet();
         var fresh = lines.FindAll(line => !heard.Contains(line));
-        if (OneOf(call, fresh.Count == 0 && to != Everybody ? lines : fresh) is { } line)
-            Chatting.Say(call, resident, channel, line);
+        if (OneOf(call, fresh.Count == 0 && to != Everybody ? lines : fresh) is not { } line)
+            return false;
+        Chatting.Say(call, resident, channel, line);
+        return true;
     }
 
     /// <summary>The same in a letter.</summary>
