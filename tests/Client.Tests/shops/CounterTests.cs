@@ -4,6 +4,7 @@ using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
+using LocalServer.Shops;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -202,6 +203,33 @@ public class CounterTests : OnlineTest
         Tap("RankUpPaymentData(Clone)");
 
         PlayUntil(() => Stage.Root.Find("UsualText")!.Get<Label>()!.Text == "このパックの販売は終了しました");
+    }
+
+    [Fact]
+    public void Whoever_may_buy_no_more_at_his_age_is_told_so_and_not_asked()
+    {
+        Enter(age: 15);
+        int id = App.core.playerVO.id;
+        OnServer(records =>
+            records.Add(
+                new Purchase
+                {
+                    PlayerId = id,
+                    Code = pack,
+                    Count = 1,
+                    Paid = [new("", 5000)],
+                    At = Server.World.Now,
+                    Transaction = "earlier",
+                }
+            )
+        );
+        RankUpPackDialog.ShowAll();
+        Play(1);
+
+        Tap("RankUpPaymentData(Clone)");
+
+        PlayUntil(() => IsShown("ConfirmDialog(Clone)") && IsFree);
+        Assert.Equal("年齢制限のため、このアイテムを購入できません。", Message);
     }
 
     [Fact]

@@ -112,7 +112,7 @@ public sealed partial class ChargeShopDialog
                 StartPayment(pack);
                 break;
             case PaymentChecker.STATUS_LIMIT_PRICE_ERROR:
-                ShowError("エラー", "年齢制限のため、このアイテムを購入できません。");
+                RefuseForAge();
                 break;
             case PaymentChecker.STATUS_MAXIMUM_COUNT_ERROR:
                 ShowError("エラー", "購入回数の上限を超えているため、このアイテムを購入できません。");
@@ -126,6 +126,8 @@ public sealed partial class ChargeShopDialog
                 break;
         }
     }
+
+    private static void RefuseForAge() => ShowError("エラー", "年齢制限のため、このアイテムを購入できません。");
 
     private void StartPayment(PaymentShopVO pack)
     {

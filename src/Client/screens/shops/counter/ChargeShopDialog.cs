@@ -230,10 +230,12 @@ public sealed partial class ChargeShopDialog : DialogBase, IGuardsTaps
 
     private void AskFor(string code)
     {
-        if (packList.Find(pack => pack.code == code) is { } pack)
+        if (packList.Find(pack => pack.code == code) is not { } pack)
+            ShortMessage.Show("このパックの販売は終了しました");
+        else if (AgeVerification.Instance.CheckBuyPrice(pack.price))
             OnClickPackItem(pack);
         else
-            ShortMessage.Show("このパックの販売は終了しました");
+            RefuseForAge();
     }
 
     private IEnumerator<Wait> ScrollTo(float distance)
