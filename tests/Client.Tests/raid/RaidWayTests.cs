@@ -31,13 +31,17 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         var room = AwaitRoom();
         PlayUntil(() => room.member_count == MatchingVO.MAX_MEMBER_NUM, "company");
         Press(Find("ReadyButton"));
+        // Now and then somebody must go again: then another comes, who has to get ready as well.
         PlayUntil(
-            () => room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id),
+            () =>
+                room.member_count == MatchingVO.MAX_MEMBER_NUM
+                && room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id),
             "all to be ready"
         );
         Press(Find("RaidLobbyScreen(Clone)").Find("StartButton")!);
         int boxes = Boxes;
         Fight();
+        var comrades = Ids(room);
         App.core.currentBattleVO!.battleResultVO.clanAchievements.Add(
             new()
             {
@@ -46,16 +50,18 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
             }
         );
         PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the comrades again", meanwhile: PassResults);
+        Assert.Equal(comrades, Ids(App.core.currentMatchingVO!));
         Assert.True(Boxes < boxes);
         // Told over the room, which does not answer meanwhile.
         Assert.True(IsShown("ClanPtGotDialog(Clone)") && DialogManager.instance.modalParent.HasActiveChild);
         PlayUntil(() => !DialogManager.isOpenAnyDialog, "the room to answer", meanwhile: DialogManager.TapBeside);
 
-        room = AwaitRoom();
-        Assert.Equal(MatchingVO.MAX_MEMBER_NUM, room.member_count);
+        AwaitRoom();
         Press(Find("ExitButton"));
         PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && App.core.currentMatchingVO is null, "the way back");
         PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingManager>() != null, "the board");
+
+        static IEnumerable<int> Ids(MatchingVO room) => [.. room.reactiveRaidPlayerVOs.Select(static member => member.playerVO.id)];
     }
 
     [Fact]
