@@ -3,8 +3,10 @@ using Engine;
 using LocalServer;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Unit.Enhancement;
 using Scenes.World;
 
 namespace Client.Tests.raid;
@@ -75,6 +77,36 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(room.isOwner);
         Press(Find("ReadyButton"));
         Fight();
+    }
+
+    /// <summary>The list of places closes on the way into the room.</summary>
+    [Fact]
+    public void Whoever_joins_a_raid_on_his_search_for_material_comes_back_to_his_fighter()
+    {
+        LogInAndWait();
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
+        var unit = UnitVO.FindByCode("code_unit_3101_01")!;
+        unit.enhancement_code = "code_enhancement_3101_01_09";
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => IsFree && IsShown("EnhancementGroup"), "his growth");
+        Play(1);
+        string name = Name();
+        Tap(Find("EnhancementGroup").Find("Item2")!.StagePosition);
+        PlayUntil(() => IsShown("MaterialQuestListItem(Clone)"), "the places where it is found");
+        Play(0.5);
+        // Its row lies further down.
+        Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => IsMoth(row.Node))!.Node.Get<Button>()!.Press();
+        PlayUntil(() => IsShown("RaidQuestInfoScreen(Clone)"), "the file");
+        Press(Find("RaidQuestInfoScreen(Clone)").Find("JoinButton")!);
+        Assert.False(AwaitRoom().isOwner);
+        Press(Find("ReadyButton"));
+        Fight();
+        PlayUntil(() => IsShown("EnhancementGroup"), "the way back", meanwhile: PassResults);
+        Assert.Equal(name, Name());
+
+        string Name() => Find("UnitName").Get<Label>()!.Text;
+
+        static bool IsMoth(Node row) => row.Find("QuestName")!.Get<Label>()!.Text.EndsWith("屋根の大蛾", StringComparison.Ordinal);
     }
 
     [Fact]
