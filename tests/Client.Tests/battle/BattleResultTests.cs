@@ -63,6 +63,27 @@ public class BattleResultTests : BattleTest
     }
 
     [Fact]
+    public void After_rewards_for_a_total_score_one_tap_leads_on_too()
+    {
+        var (result, battle) = Open(repeat: 0);
+        App.core.playerVO.current_sp_score_attack_members = [];
+        battle.quest_code = "code_quest_score_attack_0004";
+        battle.battleResultVO.scoreAttackResultVO = new() { final_score = 1000, completed_quests = [] };
+        battle.battleResultVO.sp_score_attack_rewards =
+        [
+            [new() { item = new("code_item_1999_0006", 1) }],
+        ];
+        int ways = 0;
+        result.ScoreAttackInitialize(battle, battle.battle_partyVOs[0].unitVOs[0], _ => ways++);
+        result.Show(autoClose: false);
+        Play(60);
+        Assert.Equal(0, ways);
+        Tap("Next");
+        Play(0.1);
+        Assert.Equal(1, ways);
+    }
+
+    [Fact]
     public void Whoever_joins_is_introduced_before_the_way_back()
     {
         var (result, battle) = Open(repeat: 0);

@@ -1,4 +1,5 @@
 using Engine;
+using Orvane.Battle.UI;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.Tools;
@@ -6,7 +7,7 @@ using Orvane.VO;
 
 namespace Client.Tests.battle;
 
-/// <summary>Somebody who goes into a room, and fights along. He plays in a <see cref="SecondGame"/>.</summary>
+/// <summary>Somebody who goes into a room, and fights along with all that he has. He plays in a <see cref="SecondGame"/>.</summary>
 public sealed class RaidGuest
 {
     /// <param name="account">Empty for somebody new. Whoever has an account comes back to a raid that he has left.</param>
@@ -64,6 +65,8 @@ public sealed class RaidGuest
         // Whether he wants to go back.
         if (comesBack && stage.Root.GetBelow<YesNoDialog>() is var question && question != null)
             question.Node.Find("YesButton")!.Get<Button>()!.Click.Invoke();
+        if (App.core.currentRaidBattle?.uiManager is var display && display != null)
+            UseSpecialSkill(display);
         return (
             SceneLoader.Instance.currentSceneName,
             App.core.currentBattleVO?.activePartiesNum ?? 0,
@@ -72,6 +75,14 @@ public sealed class RaidGuest
             string.Join("; ", complaints),
             LoginID.Instance.uuid
         );
+    }
+
+    /// <summary>Whichever is ready; the others do nothing.</summary>
+    private static void UseSpecialSkill(BattleUIManager display)
+    {
+        foreach (var face in display.faceManager.faces.Where(static face => face.unitInfo is { alive: true }))
+        foreach (var skill in face.specialSkillPanel.SpecialSkillIcons)
+            skill.SpecialSkillExec();
     }
 
     private static void Join(int id)

@@ -4,6 +4,7 @@ using LocalServer.Raids;
 using LocalServer.Realtime;
 using Orvane.Battle;
 using Orvane.Battle.UI;
+using Orvane.Battle.Unit;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
@@ -125,6 +126,42 @@ public class RaidTests : OnlineTest
         var window = Stage.Root.GetBelow<DefeatResult>()!.Node;
         Assert.True(window.Find("OnlyNext")!.Active && !window.Find("Retry")!.Active);
         Assert.Equal(speaker, window.Find("Words")!.Find("NameText")!.Get<Label>()!.Text);
+    }
+
+    /// <summary>Neither another's special skill brings him back, nor his own return to the game.</summary>
+    [Fact]
+    public void Whoever_has_withdrawn_stays_away_until_he_comes_back()
+    {
+        var guest = new Other(this);
+        var room = OpenRoom();
+        playAlong = () => guest.Play(room.id);
+        PlayUntil(() => room.reactiveRaidPlayerVOs.Count == 2 && room.reactiveRaidPlayerVOs[1].ready, "the guest");
+        BeginRaid(room);
+        PlayUntil(() => IsFighting && guest.Seen.Scene == SceneName.SoloBattle, "both on the field");
+        PlayUntil(() => BattlePartyVO.FindMyParty() is { inBattle: false } || TryToLeave(), "the way out");
+        PlayUntil(static () => App.core.currentBattle!.IsSpecialSkill, "the guest's special skill");
+        PlayUntil(static () => !App.core.currentBattle!.IsSpecialSkill, "its end");
+        Play(1);
+        AssertIsAway();
+
+        App.ReturnToTitle();
+        PlayUntil(static () => SceneLoader.Instance.currentSceneName == SceneName.TapStart && !SceneLoader.Instance.isLoading, "the title");
+        LogInAndWait();
+        App.Instance!.OnInitializeComplete();
+        PlayUntil(static () => DialogManager.isOpenAnyDialog, "the question");
+        Play(1);
+        Tap("YesButton");
+        PlayUntil(static () => IsFighting, "the fight");
+        AssertIsAway();
+
+        static void AssertIsAway()
+        {
+            var display = App.core.currentBattle!.uiManager!;
+            var standing = display.unitManager!.playerBattleUnitList.FindAll(static view => view.Node.Active);
+            Assert.NotEmpty(standing);
+            Assert.DoesNotContain(standing, static view => view is OwnBattleUnit);
+            Assert.Equal(standing.Count, display.upperUnitInfoManager.Node.GetAllBelow<UpperPlayerUnitInfo>().Count);
+        }
     }
 
     [Fact]

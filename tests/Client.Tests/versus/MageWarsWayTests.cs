@@ -79,6 +79,7 @@ public class MageWarsWayTests() : WayTest(ReadyPlayer.Advanced)
         FightWithRecommendedParty();
         BattleAuto.Instance.is_auto = true;
         PlayUntil(() => IsShown("BattleResult"), "the result");
+        Assert.Equal("vault", App.core.currentBattle!.background!.targetName);
         PlayUntil(() => SceneLoader.Instance.currentSceneName == "MageWars", "the forces", meanwhile: () => Tap(Vector2.Zero));
         AwaitScene("MageWars");
         Assert.False(App.core.playerVO.battling_guardian.hasBattlingPlayer);

@@ -79,6 +79,24 @@ public class RewardTests : GameTest
         );
     }
 
+    /// <summary>A row of 330 units has room for four.</summary>
+    [Theory]
+    [InlineData(330, true)]
+    [InlineData(520, false)]
+    public void A_tap_on_the_arrow_leads_to_rewards_that_have_no_room(float width, bool hasMore)
+    {
+        var strip = Dialogs.New<RewardStrip>(SceneLoader.Instance.mainContentGO);
+        strip.Node.Width = width;
+        strip.Fill(Enumerable.Repeat(("code_item_1999_0006", 1), 5));
+        Frame();
+        Assert.Equal((false, hasMore), (IsShown("LeftArrow"), IsShown("RightArrow")));
+        if (!hasMore)
+            return;
+        Tap("RightArrow");
+        Play(1);
+        Assert.Equal((true, false), (IsShown("LeftArrow"), IsShown("RightArrow")));
+    }
+
     [Theory]
     [InlineData("LaterButton", true)]
     [InlineData("NeverButton", false)]

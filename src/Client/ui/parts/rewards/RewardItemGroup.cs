@@ -14,8 +14,6 @@ public sealed class RewardItemGroup : Component
         foreach (var reward in BestOfEach(rewards))
             AddIcon(reward, iconSize);
         _nonItemTextGO.Active = rewards.Count == 0;
-        _itemListScrollRect.Enabled = _itemListContent.ChildCount > CalcItemIconNum(iconSize);
-        ShowArrows();
     }
 
     /// <summary>Each thing once, with its best chance, where it first stands.</summary>
@@ -29,17 +27,8 @@ public sealed class RewardItemGroup : Component
         return (int)((Node.Width - row.Padding.X - row.Padding.Y + row.Spacing) / (iconSize + row.Spacing));
     }
 
-    protected override void OnUpdate() => ShowArrows();
-
-    private const float nearEnd = 0.05f;
-
     [Bound]
-    private ScrollView _itemListScrollRect = null!;
-
-    [Bound]
-    private Node _itemLeftArrow = null!,
-        _itemRightArrow = null!,
-        _nonItemTextGO = null!,
+    private Node _nonItemTextGO = null!,
         _itemListContent = null!;
 
     private void AddIcon(TrainingCampRewardItemMasterVO reward, float size)
@@ -47,12 +36,5 @@ public sealed class RewardItemGroup : Component
         var icon = Dialogs.New<DropItemIcon>(_itemListContent);
         icon.Initialize(dropItem: null, isDispItemNum: false, size, rewardItem: reward);
         icon.ListenToTaps(() => DialogManager.OpenItemDetailDialog(reward.item_code));
-    }
-
-    private void ShowArrows()
-    {
-        float place = _itemListScrollRect.Enabled ? _itemListScrollRect.NormalizedPosition.X : 0;
-        _itemLeftArrow.Active = _itemListScrollRect.Enabled && place > nearEnd;
-        _itemRightArrow.Active = _itemListScrollRect.Enabled && place < 1 - nearEnd;
     }
 }

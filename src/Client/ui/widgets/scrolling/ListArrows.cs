@@ -1,19 +1,28 @@
+using System.Numerics;
+
 namespace Orvane.UI;
 
-/// <summary>A row of icons can be drawn sideways from a certain number on. Arrows tell where there are others, and lead there while they are held.</summary>
+/// <summary>A row of icons that has not enough room can be drawn sideways. Arrows tell where there are others, and lead there with a tap or while they are held.</summary>
 public sealed class ListArrows : Component
 {
+    protected override void OnCreated()
+    {
+        // A tap can be over before the next update.
+        _leftArrow.Click.Add(() => Lead(speed));
+        _rightArrow.Click.Add(() => Lead(-speed));
+    }
+
     protected override void OnUpdate()
     {
-        bool scrolls = _view.Content.ChildCount >= _scrollsFrom;
+        bool scrolls = _view.Follows(Vector2.UnitX);
         _view.Enabled = scrolls;
-        float place = scrolls ? _view.NormalizedPosition.X : 0;
+        float place = _view.NormalizedPosition.X;
         _leftArrow.Node.Active = scrolls && place > nearEnd;
         _rightArrow.Node.Active = scrolls && place < 1 - nearEnd;
         if (_leftArrow.IsHeld)
-            _view.Velocity = new(speed, 0);
+            Lead(speed);
         else if (_rightArrow.IsHeld)
-            _view.Velocity = new(-speed, 0);
+            Lead(-speed);
     }
 
     private const float nearEnd = 0.01f;
@@ -28,6 +37,5 @@ public sealed class ListArrows : Component
     private Button _leftArrow = null!,
         _rightArrow = null!;
 
-    [Bound]
-    private int _scrollsFrom = 6;
+    private void Lead(float velocity) => _view.Velocity = new(velocity, 0);
 }
