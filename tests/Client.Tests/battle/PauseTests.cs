@@ -141,6 +141,20 @@ public sealed class PauseTests : BattleTest, INotifier
         Assert.True(IsShown("BattleResult"));
     }
 
+    /// <summary>A raid goes on behind its menu, and its time may run out while everybody stands.</summary>
+    [Fact]
+    public void No_menu_lies_over_the_results_of_a_lost_raid()
+    {
+        Begin();
+        App.core.currentBattleVO!.quest_code = "code_quest_raid_0003";
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        Stage.PressBack();
+        PlayUntil(static () => DialogManager.isOpenAnyDialog && App.core.currentBattle!.unitManager!.HasEverybodyFallen(), 10);
+        App.core.currentBattle!.BattleResult(won: false, isTutorialWon: false);
+        PlayBattle(0.1);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
     /// <summary>Where there is no button, the back key stops nothing either.</summary>
     [Theory]
     [InlineData(LessonBattle.First, false)]
