@@ -226,8 +226,9 @@ public sealed class RoomRoutes : Subject
             var passive = leader.OptionalText("selected_passive_ability_code") ?? "";
             member.PassiveAbilityCode = Expedition.PassiveOf(call, member.UnitIds, member.LeaderIndex, passive);
         }
+        member.Ready = values.Flag("ready");
         // He finds it again when he comes to this raid the next time.
-        if (member.HasParty)
+        if (member is { Ready: true, HasParty: true })
             Layout.Save(
                 call.Records,
                 call.Player.Id,
@@ -237,7 +238,6 @@ public sealed class RoomRoutes : Subject
                 member.LeaderIndex,
                 member.PassiveAbilityCode
             );
-        member.Ready = values.Flag("ready");
         Rooms.TellOfParty(call, room, member);
         Hosting.Await(call, room);
         return null;
@@ -285,8 +285,8 @@ public sealed class RoomRoutes : Subject
     private static string AllianceOf(Call call) => War.Current(call)?.ClanOf(call.Player) ?? "";
 
     /// <summary>
-    /// The player as he comes: with his party, or without one yet. He names his fighters alone: who leads them stands with the party that he has laid out
-    /// for this raid.
+    /// The player as he comes: with his party, or without one yet. He names his fighters alone: who leads them, and with what, stands with the party that
+    /// he has laid out for this raid, or on his first visit with the one that he takes on quests.
     /// </summary>
     private static Member Member(Call call, Row raid)
     {
@@ -295,14 +295,16 @@ public sealed class RoomRoutes : Subject
             Expedition.Choose(call, ids, mostParties: 1, int.MaxValue);
         while (ids.Count < Layout.Places)
             ids.Add(0);
-        var party = call.Records.Find<StoredParty>(StoredParty.KeyOf(call.Player.Id, PartyKindOf(raid), 0));
-        var leader = party?.UnitIds.SequenceEqual(ids) is true ? party.LeaderIndex : 0;
+        var party = new[] { PartyKindOf(raid), PartyKind.Main }
+            .Select(kind => call.Records.Find<StoredParty>(StoredParty.KeyOf(call.Player.Id, kind, 0)))
+            .FirstOrDefault(laidOut => laidOut?.UnitIds.SequenceEqual(ids) is true);
+        var leader = party?.LeaderIndex ?? 0;
         return new Member
         {
             PlayerId = call.Player.Id,
             UnitIds = ids,
             LeaderIndex = leader,
-            PassiveAbilityCode = Expedition.PassiveOf(call, ids, leader),
+            PassiveAbilityCode = Expedition.PassiveOf(call, ids, leader, party?.SelectedPassiveAbilityCode ?? ""),
             SeenAt = call.Now,
         };
     }

@@ -259,6 +259,37 @@ public class RoomTests
         Assert.Equal([3], room["leader_indexes"]!.Select(static place => (int)place));
     }
 
+    /// <param name="kindOfParty">The one for this raid, or on the first visit that for quests.</param>
+    [Theory]
+    [InlineData(Raid)]
+    [InlineData("0")]
+    public async Task A_leader_brings_the_power_that_was_chosen_for_him(string kindOfParty)
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        var powers = await test.Act(host, call =>
+        {
+            var leader = call.Records.Find<Unit>(host.Party[2])!;
+            leader.Grade = 5;
+            return Fighters.LeaderPassives(leader, call.Masters).ToList();
+        });
+        await host.Post(
+            "parties/set_parties",
+            new
+            {
+                kind = int.Parse(kindOfParty),
+                groups = host.Party.Select(id => $"{id}"),
+                leaders = new[] { new { leader_index = 2, selected_passive_ability_code = powers[0] } },
+            }
+        );
+
+        await Open(host);
+
+        var member = await test.Act(host, call => Rooms.Own(call).Members.Single());
+        Assert.NotEqual(powers[0], powers[^1]);
+        Assert.Equal((2, powers[0]), (member.LeaderIndex, member.PassiveAbilityCode));
+    }
+
     /// <summary>Nobody waits for somebody whose line is cut.</summary>
     [Fact]
     public async Task Whoever_falls_silent_is_gone()
