@@ -20,7 +20,6 @@ internal static class PagePictures
             Thing("change-down", 14, 14, () => Fill("M7,13 L13,4 H1Z", BrightWax, Outline(1.6))),
             Thing("change-none", 14, 14, () => Stroke("M3,7 H11", 3, "#B79B6C")),
             Thing("jar", 180, 210, () => Fill(JarPath, "#16343B", Outline(3)) + Fill(JarPath, Glow, "fill-opacity=\"0.12\"")),
-            Thing("jar-honey", 180, 210, Honey),
             Thing("jar-glass", 180, 210, Glass),
             Thing("homecoming", 84, 84, Homecoming),
             Thing("hunted", 260, 120, Hunted),
@@ -112,20 +111,6 @@ internal static class PagePictures
     }
 
     private const string JarPath = "M39,45 H141 C168,60 172,90 172,126 C172,177 162,204 138,204 H42 C18,204 8,177 8,126 C8,90 12,60 39,45Z";
-
-    /// <summary>What is gathered; the game shows as much of it from below as there is.</summary>
-    private static string Honey() =>
-        Clip(
-            JarPath,
-            Rectangle(0, 0, 180, 210, 0, "#E0902B")
-                + Rectangle(0, 0, 148, 210, 0, "#F0A93B")
-                + Rectangle(22, 0, 18, 210, 0, "#F9CB6E")
-                + string.Concat(
-                    new[] { (105, 177, 6.0), (123, 144, 4), (87, 111, 5), (117, 78, 3.6), (62, 186, 3.4) }.Select(bubble =>
-                        Circle(bubble.Item1, bubble.Item2, bubble.Item3, "#F9CB6E")
-                    )
-                )
-        );
 
     /// <summary>Marks for each quarter, the light on the glass, and a cloth on the lid.</summary>
     private static string Glass() =>

@@ -118,8 +118,10 @@ public sealed partial class App
         {
             if (LastAnswer is not { } last)
                 return null;
+            var newest = DialogManager.Newest;
             var host = last.Act.Target is Component owner ? DialogManager.HostOf(owner) : null;
-            bool isOnTop = host != null ? DialogManager.IsNewest(host) : Array.Exists(last.Below, DialogManager.IsNewest);
+            // A page may lie where the dialogs do without being one.
+            bool isOnTop = newest == null || (host != null ? ReferenceEquals(host, newest) : last.Below.Contains(newest));
             return isOnTop ? last.Act : null;
         }
     }

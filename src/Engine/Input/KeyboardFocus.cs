@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class KeyboardFocus
 {
     /// <summary>The chosen one, as long as it is within reach.</summary>
-    public Control? Chosen => chosen != null && IsWithinReach(chosen) ? chosen : null;
+    public Control? Chosen => chosen != null && Reaches(chosen) ? chosen : null;
 
     /// <summary>Goes on to the next one in reading order, or back to the one before.</summary>
     public void Step(bool back = false)
@@ -62,12 +62,16 @@ public sealed class KeyboardFocus
         float Distance(Control control) => Ahead(control) + 3 * (MiddleOf(control) - start - direction * Ahead(control)).Length();
     }
 
+    /// <summary>A tap on its middle is a tap on it: nothing lies over it.</summary>
+    public bool Reaches(Control control) =>
+        control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);
+
     /// <summary>All that a tap would reach now, in reading order.</summary>
     public List<Control> WithinReach() =>
         [
             .. stage
                 .Root.GetAllBelow<Control>()
-                .Where(IsWithinReach)
+                .Where(Reaches)
                 .OrderByDescending(static control => MathF.Round(MiddleOf(control).Y / lineHeight))
                 .ThenBy(static control => MiddleOf(control).X),
         ];
@@ -121,9 +125,6 @@ public sealed class KeyboardFocus
                 return;
             }
     }
-
-    private bool IsWithinReach(Control control) =>
-        control.Answers && ReferenceEquals(stage.HitTest(MiddleOf(control))?.GetAbove<Control>(), control);
 
     /// <summary>It fills the view, and nothing lies before it that a tap would leave.</summary>
     private static bool LeadsOn(Control control)

@@ -21,6 +21,13 @@ public sealed class Account : Record
         return LastOf(records, records.All<Account>().Where(account => !ofStore.Contains(account.Uuid)));
     }
 
+    /// <summary>
+    /// The device has forgotten its own player over the one of the PC store: older clients kept both in the same place. Where nobody else has
+    /// played, that one is welcome.
+    /// </summary>
+    public static bool HidesAnother(Records records, string uuid) =>
+        records.All<StoreViewer>().Exists(viewer => viewer.AccountUuid == uuid) && LastOnDevice(records) is not null;
+
     private static KeptPlayer? LastOf(Records records, IEnumerable<Account> accounts) =>
         accounts
             .Where(static account => account.PlayerId > 0)

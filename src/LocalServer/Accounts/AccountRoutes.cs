@@ -98,6 +98,13 @@ public sealed class AccountRoutes : Subject
         var uuid = call.Values.Text("uuid");
         if (uuid.Length is 0 or > LongestUuid)
             throw new Refusal("この端末の記録が見つかりません。", AnswerStatus.NoUser);
+        if (Account.HidesAnother(call.Records, uuid))
+            return call.Values.Flag("register")
+                ? Register(call, Guid.NewGuid().ToString())
+                : throw new Refusal(
+                    "この端末のプレイヤーが、PCストア版のプレイヤーと\n入れかわっていました。そちらの続きは、PCストア版で遊べます。",
+                    AnswerStatus.NoUser
+                );
         return call.Records.Find<Account>(uuid)
             ?? LinkRoutes.Recover(call, uuid)
             ?? (call.Values.Flag("register") ? Register(call, uuid) : throw Unknown(call));

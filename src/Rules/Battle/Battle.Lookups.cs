@@ -63,7 +63,7 @@ public sealed partial class Battle
         return standing.Count == 0 ? [] : find_party_units_for(standing[random.Range(0, standing.Count)]);
     }
 
-    /// <summary>The living units of the first party, from the given one on, that has any.</summary>
+    /// <summary>Of the first party, from the given one on, where anybody can be reached: those who can.</summary>
     public List<Unit> pick_party_in_order_of_existence(int party_index)
     {
         var player = players.Find(player => player.is_on_battle);
@@ -71,7 +71,7 @@ public sealed partial class Battle
             return [];
         for (var index = party_index; ; index++)
         {
-            var party = where(player.units, unit => unit.alive && unit.party_index == index);
+            var party = where(player.units, unit => stands_on_field(unit) && unit.party_index == index);
             if (party.Count > 0 || index > 1)
                 return party;
         }

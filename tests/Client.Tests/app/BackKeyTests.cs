@@ -3,6 +3,9 @@ using Orvane.Core;
 using Orvane.Core.Tutorial;
 using Orvane.SceneController;
 using Orvane.Tools;
+using Scenes.Book;
+using Scenes.Home.Achievement;
+using Scenes.Shared;
 
 namespace Client.Tests.app;
 
@@ -104,6 +107,42 @@ public class BackKeyTests : GameTest
         Play(0.5);
         App.SetAndroidBackAction(null);
         Assert.Equal((2, 2), (answers.Count, DialogManager.dialogBaseCollection.Count));
+    }
+
+    /// <summary>The page of a skill lies where the dialogs do, also when a mere screen has opened it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_closes_a_page_that_is_no_dialog_before_what_lies_below(bool isOverDialog)
+    {
+        SampleGame.LogIn();
+        if (isOverDialog)
+            DialogManager.Open(YesNoDialog.Build("確認", "", null, null, "はい", "いいえ"));
+        Play(0.5);
+        MissionTargets.OpenSkill("code_active_ability_3101_01_1_01");
+        Play(0.5);
+
+        Stage.PressBack();
+        Play(0.5);
+
+        Assert.Null(Stage.Root.GetBelow<BookSkillDetailInfo>());
+        Assert.Equal(isOverDialog, DialogManager.isOpenAnyDialog);
+    }
+
+    [Fact]
+    public void Enter_confirms_no_message_that_a_tap_would_not_reach()
+    {
+        DialogManager.Open(ConfirmDialog.Build("確認", "", null, "決定"));
+        Play(0.5);
+        CanvasModal.Instance.Show();
+        Stage.PressKey('\r');
+        Play(0.5);
+        Assert.True(DialogManager.isOpenAnyDialog);
+
+        CanvasModal.Instance.Hide();
+        Stage.PressKey('\r');
+        Play(0.5);
+        Assert.False(DialogManager.isOpenAnyDialog);
     }
 
     [Fact]

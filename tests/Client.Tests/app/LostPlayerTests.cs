@@ -4,6 +4,7 @@ using LocalServer;
 using LocalServer.Accounts;
 using Orvane.Core;
 using Rules.Protocol;
+using Vantor.Games.Client.Sdk.Wrapper;
 
 namespace Client.Tests.app;
 
@@ -55,6 +56,50 @@ public class LostPlayerTests() : WayTest(ReadyPlayer.Advanced)
         Assert.NotEqual(player, App.core.playerVO.id);
     }
 
+    /// <summary>Older games kept the account of the PC store's edition in the place of the device's own.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_was_lost_over_the_stores_edition_is_found_again(bool goesOn)
+    {
+        int player = PlayAndLeave();
+        string name = App.core.playerVO.name;
+        string answer = KeptPlayer.Write(OnServer(Account.LastOnDevice)).Replace(@"\", @"\\");
+        string ofStore = PlayStoresEdition();
+        int storesPlayer = App.core.playerVO.id;
+        using var server = new ServerScript($"echo ready {Server.Address}\nread question\nprintf '%b\\n' '{answer}'");
+        App.ReturnToTitle();
+        PlayUntil(() => IsShown("StartButton") && IsFree, "the title");
+        LoginID.Instance.uuid = ofStore;
+        Tap("StartButton");
+        Play(3);
+        Tap("StartButton");
+        PlayUntil(() => IsShown("YesNoDialog(Clone)"), "the question");
+        Play(1);
+        Assert.Contains("PCストア版", Message);
+        Assert.Contains(name, Message);
+        if (!goesOn)
+        {
+            Tap("NoButton");
+            Play(1);
+        }
+        Tap("YesButton");
+        AwaitScene("Home");
+        Assert.NotEqual(storesPlayer, App.core.playerVO.id);
+        Assert.Equal(goesOn, App.core.playerVO.id == player);
+        Assert.NotEqual(ofStore, LoginID.Instance.uuid);
+    }
+
+    [Fact]
+    public void Where_only_the_stores_edition_was_played_its_player_goes_on()
+    {
+        string ofStore = PlayStoresEdition();
+        int player = App.core.playerVO.id;
+        LoginID.Instance.uuid = ofStore;
+        LogInAndWait();
+        Assert.Equal(player, App.core.playerVO.id);
+    }
+
     [Fact]
     public void Whoever_stands_where_he_stood_yesterday_is_told_so()
     {
@@ -66,6 +111,21 @@ public class LostPlayerTests() : WayTest(ReadyPlayer.Advanced)
         Tap("ConfirmButton");
         AwaitScene("Home");
         Assert.Equal(default, App.core.restoredFrom);
+    }
+
+    /// <returns>The account of whom the store has named.</returns>
+    private string PlayStoresEdition()
+    {
+        try
+        {
+            StoreLauncher.Launch(Server.World.Settings.DataFolder);
+            LogInAndWait();
+            return LoginID.Instance.uuid;
+        }
+        finally
+        {
+            VantorSdkWrapper.IsStoreEdition = false;
+        }
     }
 
     private int PlayAndLeave()

@@ -134,11 +134,26 @@ public sealed class PauseTests : BattleTest, INotifier
         while (!IsShown("Results"))
         {
             scene.Surrender();
-            Stage.PressBack();
+            // The key itself answers but a few times in a second.
+            scene.TakeBackKey();
             Step();
             Assert.False(DialogManager.isOpenAnyDialog);
         }
         Assert.True(IsShown("BattleResult"));
+    }
+
+    /// <summary>A raid goes on behind its menu, and whoever has called the others may give it up while all stand.</summary>
+    [Fact]
+    public void No_menu_lies_over_the_results_of_a_lost_raid()
+    {
+        Begin();
+        App.core.currentBattleVO!.quest_code = "code_quest_raid_0003";
+        PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
+        Stage.PressBack();
+        PlayUntil(static () => DialogManager.isOpenAnyDialog && App.core.currentBattle!.unitManager!.HasEverybodyFallen(), 10);
+        App.proxy.realtimeBattleProxy.BattleSurrenderCmd("");
+        PlayUntil(() => IsShown("DefeatResult"), 10);
+        Assert.False(DialogManager.isOpenAnyDialog);
     }
 
     /// <summary>Where there is no button, the back key stops nothing either.</summary>

@@ -1,3 +1,4 @@
+using Engine;
 using Orvane.Core;
 using Orvane.Proxy;
 using Orvane.SceneController;
@@ -104,6 +105,19 @@ public class SilentRepliesTests : GameTest
             DialogManager.DestroyChildObjects();
         }
         Assert.Empty(unheard);
+    }
+
+    [Theory]
+    [MemberData(nameof(Nothings))]
+    public void Whoever_needs_an_answer_is_told_that_it_makes_no_sense(string nothing)
+    {
+        SampleGame.LogIn();
+        using var server = new ScriptedServer { Reply = nothing };
+        ServerConfig.Instance.SetConfigFromDebugInput(server.Address);
+        App.proxy.userProxy.SetCurrentCooperations(static () => Assert.Fail("There was no answer."));
+        PlayInRealTimeUntil(static () => DialogManager.isOpenAnyDialog);
+        Assert.StartsWith("通信エラーが発生しました。", Find("MainText").Get<Label>()!.Text);
+        Expect("The reply to /api/users/current_cooperations can't be read");
     }
 
     /// <summary>Nothing that is counted in a purse of its own.</summary>

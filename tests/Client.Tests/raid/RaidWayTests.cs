@@ -3,8 +3,10 @@ using Engine;
 using LocalServer;
 using Orvane.Core;
 using Orvane.SceneController;
+using Orvane.Tools;
 using Orvane.VO;
 using Scenes.Raid;
+using Scenes.Unit.Enhancement;
 using Scenes.World;
 
 namespace Client.Tests.raid;
@@ -31,13 +33,17 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         var room = AwaitRoom();
         PlayUntil(() => room.member_count == MatchingVO.MAX_MEMBER_NUM, "company");
         Press(Find("ReadyButton"));
+        // Now and then somebody must go again: then another comes, who has to get ready as well.
         PlayUntil(
-            () => room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id),
+            () =>
+                room.member_count == MatchingVO.MAX_MEMBER_NUM
+                && room.reactiveRaidPlayerVOs.All(member => member.ready || member.playerVO.id == App.core.playerVO.id),
             "all to be ready"
         );
         Press(Find("RaidLobbyScreen(Clone)").Find("StartButton")!);
         int boxes = Boxes;
         Fight();
+        var comrades = Ids(room);
         App.core.currentBattleVO!.battleResultVO.clanAchievements.Add(
             new()
             {
@@ -46,16 +52,18 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
             }
         );
         PlayUntil(() => IsShown("RaidLobbyScreen(Clone)"), "the comrades again", meanwhile: PassResults);
+        Assert.Equal(comrades, Ids(App.core.currentMatchingVO!));
         Assert.True(Boxes < boxes);
         // Told over the room, which does not answer meanwhile.
         Assert.True(IsShown("ClanPtGotDialog(Clone)") && DialogManager.instance.modalParent.HasActiveChild);
         PlayUntil(() => !DialogManager.isOpenAnyDialog, "the room to answer", meanwhile: DialogManager.TapBeside);
 
-        room = AwaitRoom();
-        Assert.Equal(MatchingVO.MAX_MEMBER_NUM, room.member_count);
+        AwaitRoom();
         Press(Find("ExitButton"));
         PlayUntil(() => !IsShown("RaidLobbyScreen(Clone)") && App.core.currentMatchingVO is null, "the way back");
         PlayUntil(() => Stage.Root.GetBelow<RaidRecruitingManager>() != null, "the board");
+
+        static IEnumerable<int> Ids(MatchingVO room) => [.. room.reactiveRaidPlayerVOs.Select(static member => member.playerVO.id)];
     }
 
     [Fact]
@@ -69,6 +77,36 @@ public class RaidWayTests() : WayTest(ReadyPlayer.Advanced)
         Assert.False(room.isOwner);
         Press(Find("ReadyButton"));
         Fight();
+    }
+
+    /// <summary>The list of places closes on the way into the room.</summary>
+    [Fact]
+    public void Whoever_joins_a_raid_on_his_search_for_material_comes_back_to_his_fighter()
+    {
+        LogInAndWait();
+        SampleGame.KeepHomeQuiet(App.core.playerVO);
+        var unit = UnitVO.FindByCode("code_unit_3101_01")!;
+        unit.enhancement_code = "code_enhancement_3101_01_09";
+        UnitSceneController.Load(unit.unit_code, openTab: 2);
+        PlayUntil(() => IsFree && IsShown("EnhancementGroup"), "his growth");
+        Play(1);
+        string name = Name();
+        Tap(Find("EnhancementGroup").Find("Item2")!.StagePosition);
+        PlayUntil(() => IsShown("MaterialQuestListItem(Clone)"), "the places where it is found");
+        Play(0.5);
+        // Its row lies further down.
+        Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => IsMoth(row.Node))!.Node.Get<Button>()!.Press();
+        PlayUntil(() => IsShown("RaidQuestInfoScreen(Clone)"), "the file");
+        Press(Find("RaidQuestInfoScreen(Clone)").Find("JoinButton")!);
+        Assert.False(AwaitRoom().isOwner);
+        Press(Find("ReadyButton"));
+        Fight();
+        PlayUntil(() => IsShown("EnhancementGroup"), "the way back", meanwhile: PassResults);
+        Assert.Equal(name, Name());
+
+        string Name() => Find("UnitName").Get<Label>()!.Text;
+
+        static bool IsMoth(Node row) => row.Find("QuestName")!.Get<Label>()!.Text.EndsWith("屋根の大蛾", StringComparison.Ordinal);
     }
 
     [Fact]

@@ -110,6 +110,31 @@ public class EquipmentTests : OnlineTest
         Assert.Equal((false, false, true), (IsShown("CurrentLptteryItem"), IsShown("Or"), IsShown("BaseTextObject")));
     }
 
+    [Fact]
+    public void An_effect_is_revealed_with_one_sound_each_time()
+    {
+        Enter(more: 0);
+        var weapon = Weapons.First(static weapon => weapon.weapon_passive_abilities.Exists(static slot => slot.position == 0));
+        var dialog = Dialogs.New<PassiveSelectDialog>();
+        dialog.Initialize(weapon, 0, App.core.items.Find(static item => item.item_code == "code_item_1150_0001")!, static () => { });
+        DialogManager.Open(dialog);
+        Play(0.5);
+        // The second time the card still holds what was drawn first.
+        for (int draw = 1; draw <= 2; draw++)
+        {
+            Tap("DecideButton");
+            PlayUntil(() => Reveals() > 0, "the effect");
+            Assert.Equal(1, Reveals());
+            PlayUntil(() => Reveals() == 0, "silence");
+            Tap("RetryButton");
+            PlayUntil(() => IsShown("ConfirmationWindow") && IsFree, "its price");
+            Play(0.5);
+        }
+
+        static int Reveals() =>
+            SoundManager.Instance.sePlayer.playingSoundList.Count(static sound => sound.name is "draw_soft" or "draw_reveal");
+    }
+
     /// <summary>What a filter hides is neither melted nor sold: nothing may count it.</summary>
     [Fact]
     public void Bench_and_sale_count_what_the_filter_shows()

@@ -62,7 +62,9 @@ public static class LostPlayer
                 $"{what}\n遊んだ記録は残っています。\n\n{name}（ランク{player.Rank}）\n最後に遊んだ日時　{player.PlayedAt:M月d日 H:mm}\n\n続きから遊びますか？",
                 () =>
                 {
-                    (LoginID.Instance.uuid, LoginID.Instance.isNew) = (player.Uuid, false);
+                    LoginID.Instance.ChangeTo(player.Uuid);
+                    // The server knows what he has linked, the device no longer does.
+                    LoginID.Instance.isReCooperation = true;
                     goOn();
                 },
                 () => MakeSure(beginAnew, () => Offer(what, player, goOn, beginAnew)),

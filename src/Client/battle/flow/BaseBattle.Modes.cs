@@ -90,7 +90,7 @@ public abstract partial class BaseBattle
                 else
                     MusicResultLose();
                 _mode = BattleMode.LOAD_RESULT;
-                return ReturnStatus.STAY;
+                return ReturnStatus.CANNOT_PAUSE;
             case BattleMode.FINISH:
                 BattleLoop();
                 _mode = BattleMode.FINISH_LOOP;

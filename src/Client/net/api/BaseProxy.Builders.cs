@@ -69,7 +69,7 @@ public abstract partial class BaseProxy
 
     /// <exception cref="FormatException">The reply lacks the key.</exception>
     protected static JToken Required(JToken json, string key) =>
-        json[key] ?? throw new FormatException($"The server's reply has no '{key}'.");
+        Find(json, key) ?? throw new FormatException($"The server's reply has no '{key}'.");
 
     private static Dictionary<string, int> BuildPartyUnit(JToken unit)
     {

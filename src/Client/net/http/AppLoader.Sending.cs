@@ -210,7 +210,7 @@ public sealed partial class AppLoader
         body =>
         {
             // A server that has nothing to say may say nothing.
-            var json = body.Length == 0 ? JValue.CreateString("") : JsonText.Read(body);
+            var json = body.Length == 0 ? new JObject() : JsonText.Read(body);
             return () => callback?.Invoke(json);
         };
 

@@ -28,7 +28,7 @@ public sealed class SearchGuildScreen : ScreenBase
         {
             if (this == null)
                 return;
-            _titleText.Text = "見つかった同盟";
+            _titleText.Text = "さがした結果";
             UpdateScrollViewAfterSearch(guilds);
         });
 

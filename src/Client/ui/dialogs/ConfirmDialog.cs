@@ -69,7 +69,7 @@ public sealed class ConfirmDialog : DialogBase
     private void ConfirmByEnter(char key)
     {
         // The key is a tap as well, which must not reach what opens next.
-        if (key == '\r' && Stage.KeyboardFocus.Chosen == null && DialogManager.IsNewest(this))
+        if (key == '\r' && Stage.KeyboardFocus.Chosen == null && Stage.KeyboardFocus.Reaches(_confirmButton))
             Stage.Timers.NextFrame(Confirm);
     }
 

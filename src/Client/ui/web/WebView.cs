@@ -44,7 +44,7 @@ public sealed class WebView : Component
     public void Show()
     {
         _page.Node.Active = true;
-        App.SetAndroidBackAction(AskToClose);
+        AnswerBackKey();
     }
 
     /// <summary>Goes after that time, together with whatever it lies on.</summary>
@@ -56,11 +56,11 @@ public sealed class WebView : Component
         Stage.Timers.Delay(seconds, Node.Destroy, realTime: true);
     }
 
-    protected override void OnDestroyed()
-    {
-        Break();
-        App.DropAndroidBackAction(AskToClose);
-    }
+    protected override void OnEnabled() => AnswerBackKey();
+
+    protected override void OnDisabled() => App.DropAndroidBackAction(AskToClose);
+
+    protected override void OnDestroyed() => Break();
 
     /// <summary>Seconds of real time that a page may take.</summary>
     private const double patience = 20;
@@ -183,6 +183,13 @@ public sealed class WebView : Component
                 row.Size = picture.Size * share;
                 row.Active = true;
             }));
+    }
+
+    /// <summary>Only while the page is seen: its window may wait behind another, or make room for a screen.</summary>
+    private void AnswerBackKey()
+    {
+        if (IsRunning && _page.Node.Active)
+            App.SetAndroidBackAction(AskToClose);
     }
 
     private void AskToClose()

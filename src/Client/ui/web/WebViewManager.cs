@@ -17,7 +17,7 @@ public sealed class WebViewManager : Component
 
     public void Show(string url, string subject)
     {
-        var window = _noteiceWindowPrefab.Create<NoticeWindow>();
+        window = _noteiceWindowPrefab.Create<NoticeWindow>();
         window.SetTitle(subject);
         var rectangle = new Node("webViewRect", window.Node) { Size = new(957, 507), Position = new(0, -20) };
         window.onBeforeClose += Hide;
@@ -54,7 +54,7 @@ public sealed class WebViewManager : Component
         if (!paused || keptWebView == null)
             return;
         if (isShowDialog)
-            DialogManager.Close();
+            CloseWindow();
         Hide();
     }
 
@@ -65,6 +65,7 @@ public sealed class WebViewManager : Component
     private Template _noteiceWindowPrefab = null!;
 
     private WebView? keptWebView;
+    private NoticeWindow? window;
 
     /// <summary>The veil is up until the page is there, or nobody wants it any more.</summary>
     private bool isWaiting;
@@ -83,10 +84,21 @@ public sealed class WebViewManager : Component
         view.ShouldClose = () =>
         {
             Hide();
-            DialogManager.Close();
+            CloseWindow();
             return false;
         };
         return view;
+    }
+
+    /// <summary>Only this one: a question that has come over it stays. Without its page it is not opened either.</summary>
+    private void CloseWindow()
+    {
+        if (window == null)
+            return;
+        if (window.HasOpened)
+            window.Close();
+        else
+            window.CloseWithoutAnimation();
     }
 
     private void EndWaiting()

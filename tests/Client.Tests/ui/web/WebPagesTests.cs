@@ -78,6 +78,43 @@ public class WebPagesTests : OnlineTest
         Assert.Contains("からだのこと", Shown);
     }
 
+    /// <summary>The page has arrived, but its window waits behind a question that has made room for a screen.</summary>
+    [Fact]
+    public void A_page_that_is_not_seen_answers_no_key()
+    {
+        DialogManager.Open(YesNoDialog.Build("確認", "先に来ました。", null, null, "はい", "いいえ"));
+        Open("/terms");
+        DialogManager.SetChildObjectsActive(false);
+        ScreenManager.Open(new Node("File").Add<ScreenBase>());
+
+        Stage.PressBack();
+        Play(0.5);
+
+        Assert.Equal(2, DialogManager.dialogBaseCollection.Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_minimises_the_game_finds_the_question_that_lay_over_or_before_a_page(bool isOver)
+    {
+        if (isOver)
+            Open("/terms");
+        DialogManager.Open(YesNoDialog.Build("タイムアウト", "", null, null, "リトライ", "諦める"));
+        if (!isOver)
+            Open("/terms");
+        Play(0.5);
+
+        Stage.Pause(true);
+        Stage.Pause(false);
+        Play(1);
+
+        Assert.IsType<YesNoDialog>(Assert.Single(DialogManager.dialogBaseCollection));
+        Tap("NoButton");
+        Play(1);
+        Assert.False(DialogManager.isOpenAnyDialog);
+    }
+
     [Theory]
     [InlineData("/informations/999", true)]
     [InlineData("/terms", false)]

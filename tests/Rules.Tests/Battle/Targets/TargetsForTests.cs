@@ -111,5 +111,6 @@ public class TargetsForTests
 
         Assert.Equal([1], Targets(battle.player_units[0], TARGET_TYPE.ally_party));
         Assert.Equal([1, 3, 4], Targets(battle.enemy_units[0], TARGET_TYPE.enemy_all));
+        Assert.Equal([1], Targets(battle.enemy_units[0], TARGET_TYPE.enemy_main_party));
     }
 }

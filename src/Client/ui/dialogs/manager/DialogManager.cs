@@ -36,8 +36,8 @@ public sealed partial class DialogManager : Component
         return null;
     }
 
-    /// <summary>Keys are meant for it: no other lies over it.</summary>
-    public static bool IsNewest(DialogBase dialog) => ReferenceEquals(dialog, Newest);
+    /// <summary>The one that was opened last; those that wait for their turn are not open yet.</summary>
+    public static DialogBase? Newest => dialogBaseCollection.LastOrDefault(static dialog => !delayDialogQueue.Contains(dialog));
 
     /// <summary>Shows a dialog that the caller has made from its template and initialised.</summary>
     /// <param name="createModal">Build a backdrop; a dialog without children gets none.</param>
@@ -115,7 +115,7 @@ public sealed partial class DialogManager : Component
         Open(dialogs[0], createModal);
     }
 
-    /// <summary>Closes the dialog that was opened last; those that wait for their turn are not open yet.</summary>
+    /// <summary>Closes the newest dialog.</summary>
     public static void Close()
     {
         if (Newest is var dialog && dialog != null)
@@ -231,8 +231,6 @@ public sealed partial class DialogManager : Component
     /// <summary>Those that make room for a screen; those that wait for their turn do not.</summary>
     private static List<DialogBase> Hidden =>
         [.. dialogBaseCollection.Where(static dialog => !dialog.Node.Active && !delayDialogQueue.Contains(dialog))];
-
-    private static DialogBase? Newest => dialogBaseCollection.LastOrDefault(static dialog => !delayDialogQueue.Contains(dialog));
 
     [Bound]
     private Node _modalParent = null!;

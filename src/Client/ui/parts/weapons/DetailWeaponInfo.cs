@@ -77,8 +77,10 @@ public sealed class DetailWeaponInfo : WeaponInfo
     {
         // A short page can't be dragged.
         bool isLong = _scrollRect.Content.Height > _scrollRect.Node.Height;
-        if (_scrollRect.Enabled != isLong)
-            _scrollRect.Enabled = isLong;
+        if (_scrollRect.Enabled == isLong)
+            return;
+        _scrollRect.Enabled = isLong;
+        _scrollRect.MoreBelow.Show(isLong);
     }
 
     private const int descriptionFullMax = 22;
