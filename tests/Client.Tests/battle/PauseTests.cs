@@ -134,14 +134,15 @@ public sealed class PauseTests : BattleTest, INotifier
         while (!IsShown("Results"))
         {
             scene.Surrender();
-            Stage.PressBack();
+            // The key itself answers but a few times in a second.
+            scene.TakeBackKey();
             Step();
             Assert.False(DialogManager.isOpenAnyDialog);
         }
         Assert.True(IsShown("BattleResult"));
     }
 
-    /// <summary>A raid goes on behind its menu, and its time may run out while everybody stands.</summary>
+    /// <summary>A raid goes on behind its menu, and whoever has called the others may give it up while all stand.</summary>
     [Fact]
     public void No_menu_lies_over_the_results_of_a_lost_raid()
     {
@@ -150,8 +151,8 @@ public sealed class PauseTests : BattleTest, INotifier
         PlayUntil(static () => SoloBattleScene.AbleToOpenSuspendMenu, 5);
         Stage.PressBack();
         PlayUntil(static () => DialogManager.isOpenAnyDialog && App.core.currentBattle!.unitManager!.HasEverybodyFallen(), 10);
-        App.core.currentBattle!.BattleResult(won: false, isTutorialWon: false);
-        PlayBattle(0.1);
+        App.proxy.realtimeBattleProxy.BattleSurrenderCmd("");
+        PlayUntil(() => IsShown("DefeatResult"), 10);
         Assert.False(DialogManager.isOpenAnyDialog);
     }
 
