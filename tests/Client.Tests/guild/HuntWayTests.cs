@@ -50,6 +50,7 @@ public class HuntWayTests() : WayTest(ReadyPlayer.Advanced)
         Stage.Root.GetBelow<ConfirmDialog>()!.Node.GetBelow<Button>()!.Press();
 
         PlayUntil(() => IsShown("CoolTimeText"), "the hour of the next hunt");
+        Assert.False(IsShown("StampGO"));
     }
 
     private void JoinHunt(Action<Hunt, DateTime> begin)

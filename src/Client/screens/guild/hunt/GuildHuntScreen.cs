@@ -51,6 +51,8 @@ public sealed class GuildHuntScreen : ScreenBase, IHuntScreen
         bool isOut = (HuntingVO.STATUS)hunt.status is HuntingVO.STATUS.HUNTING or HuntingVO.STATUS.HUNTED;
         _supplyModule.Node.Active = !isOut;
         _enemyModule.Node.Active = isOut;
+        // It lies on the fallen beast, not on the next jar.
+        _stampGO.Active &= isOut;
         _modalImage.Place = isOut ? Stage.Assets.Scenery(PlaceOf(hunt)) : _supplyPhaseSprite;
         if (isOut)
             _enemyModule.InitializeEnemyModule(hunt);
