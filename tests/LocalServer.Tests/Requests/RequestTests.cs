@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using LocalServer.Requests;
 using LocalServer.Storage;
 
 namespace LocalServer.Tests.Requests;
@@ -92,6 +93,36 @@ public class RequestTests
         await client.Ask("games/init", request: "two");
         Assert.Equal(AnswerStatus.StaleLogin, (await thief.Ask("games/init", request: "two")).Status);
     }
+
+    /// <summary>He asks again before he goes on: of his own answers only the last ones are kept, and those of others all the same.</summary>
+    [Theory]
+    [InlineData("users/login")]
+    [InlineData("players/home_tap")]
+    public async Task Nobody_fills_the_disk_with_answers_or_pushes_out_those_of_others(string path)
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        using var other = await test.LogIn("other");
+        var heard = await other.Ask("players/home_tap", request: "one");
+        for (var times = 0; times < 100; times++)
+            await client.Ask(path, new { uuid = "device", register = "True" });
+
+        Assert.InRange(await CountKept(test), 1, 50);
+        Assert.Equal(heard, await other.Ask("players/home_tap", request: "one"));
+    }
+
+    [Fact]
+    public async Task An_answer_that_has_changed_nothing_is_not_kept()
+    {
+        await using var test = await TestServer.Start();
+        using var client = await test.LogIn();
+        await client.Get("achievements");
+        var before = await CountKept(test);
+        await client.Get("achievements");
+        Assert.Equal(before, await CountKept(test));
+    }
+
+    private static Task<int> CountKept(TestServer test) => test.Server.World.Database.Run(records => records.All<KeptReply>().Count);
 
     [Fact]
     public async Task A_damaged_file_is_named_and_left_as_it_is()
