@@ -154,7 +154,8 @@ public sealed class AccountPages(World world)
         if (token is null)
             return;
         Directory.CreateDirectory(MailFolder);
-        var letter = Path.Combine(MailFolder, $"{world.Now:yyyyMMdd-HHmmss}.txt");
+        // Two may ask within the same second.
+        var letter = Path.Combine(MailFolder, $"{world.Now:yyyyMMdd-HHmmss}-{Guid.NewGuid():N}.txt");
         await File.WriteAllTextAsync(letter, $"パスワードの再設定はこちらから。\n{world.Address}{NewPassword}?token={token}\n");
     }
 
