@@ -165,6 +165,17 @@ public class RequestTests
         Assert.All([client.Cookie!, client.ClientId!, client.AuthenticityToken!, "secret"], secret => Assert.DoesNotContain(secret, text));
     }
 
+    [Fact]
+    public void Whoever_asks_without_end_does_not_fill_the_disk_with_the_log_of_it()
+    {
+        var folder = Directory.CreateTempSubdirectory("log");
+        using (var log = new Log(Path.Combine(folder.FullName, "server.log")))
+            for (var line = 0; line < 100_000; line++)
+                log.Write(new string('a', 500));
+        Assert.InRange(folder.GetFiles().Sum(static file => file.Length), 1, 40_000_000);
+        folder.Delete(recursive: true);
+    }
+
     private static async Task<string[]> LogOf(TestServer test)
     {
         var file = Path.Combine(test.Server.World.Settings.DataFolder, "server.log");
