@@ -86,8 +86,7 @@ public sealed class RoomRoutes : Subject
         if (key.Length is < ShortestKey or > LongestKey || !key.IsReadable())
             throw new Refusal($"合言葉は、{ShortestKey}文字から{LongestKey}文字までです。");
         // Whoever hears which ones are free could go through them all until one is not.
-        Guess(call, key);
-        if (Rooms.All(call).Exists(room => room.SecretKey == key))
+        if (Guess(call, key) is not null)
             throw new Refusal("この合言葉は、もう使われています。");
         return null;
     }
@@ -124,16 +123,27 @@ public sealed class RoomRoutes : Subject
 
     private static object FindSecret(Call call)
     {
-        var key = call.Values.Text("secret_key");
-        Guess(call, key);
-        if (Rooms.All(call).Find(room => key.Length > 0 && room.SecretKey == key && IsForAllianceOf(call, room)) is not { } room)
+        if (Guess(call, call.Values.Text("secret_key")) is not { } room || !IsForAllianceOf(call, room))
             throw new Refusal("部屋が見つかりませんでした");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
 
-    /// <summary>Right ones count as well: whoever opens rooms himself could otherwise begin anew as often as he likes.</summary>
-    private static void Guess(Call call, string key) => call.World.Attempts.Guess($"phrase {call.Player.Id}", key);
+    /// <summary>
+    /// For the player right ones count as well: whoever opens rooms himself could otherwise begin anew as often as he likes. A room at which too
+    /// many were wrong opens to none any more: its host's next one does.
+    /// </summary>
+    /// <returns>The room that opens to the phrase.</returns>
+    private static Room? Guess(Call call, string key)
+    {
+        var attempts = call.World.Attempts;
+        var isNew = attempts.Guess($"phrase {call.Player.Id}", key);
+        var closed = Rooms.All(call).FindAll(room => room.SecretKey.Length > 0 && !attempts.WereTooManyAt(room.Id));
+        if (isNew)
+            foreach (var other in closed.Where(room => room.SecretKey != key))
+                attempts.NoteAt(other.Id);
+        return closed.Find(room => room.SecretKey == key);
+    }
 
     private static object Join(Call call)
     {

@@ -68,6 +68,30 @@ public class RoomTests
         }
     }
 
+    /// <summary>Each of them has not yet tried often.</summary>
+    [Fact]
+    public async Task Many_who_try_together_do_not_find_a_phrase_out_either()
+    {
+        await using var test = await TestServer.Start();
+        using var host = await test.LogIn("host");
+        using var friend = await test.LogIn("friend");
+        await Open(host, "0512");
+        for (var guessers = 0; guessers < 10; guessers++)
+        {
+            using var guesser = await test.LogIn($"guesser {guessers}");
+            for (var tries = 0; tries < 8; tries++)
+                await guesser.Send(HttpMethod.Get, $"matchings/secret?secret_key={guessers}{tries}00");
+        }
+
+        Assert.Equal("部屋が見つかりませんでした", (await friend.Send(HttpMethod.Get, "matchings/secret?secret_key=0512")).Message);
+        // Nobody hears that it was the right one.
+        await friend.Post("matchings/secret_key_check", new { secret_key = "0512" });
+
+        await host.Post("matchings/cancel");
+        var next = await Open(host, "1224");
+        Assert.Equal(next["id"], (await friend.Get("matchings/secret?secret_key=1224"))["id"]);
+    }
+
     /// <summary>It shows no time, and whoever reads on is not sent out.</summary>
     [Fact]
     public async Task A_lessons_room_stays_open_as_long_as_its_player_is_there()
