@@ -96,11 +96,29 @@ public sealed class BattleHall : IAsyncDisposable
             records.Remove(command);
     }
 
+    /// <summary>Nothing begins whose player has left it for the next one already.</summary>
     public Task Begin(HallBattle battle) =>
-        InTurn(() =>
+        InTurn(async () =>
         {
-            Open(battle);
-            return Task.FromResult(true);
+            if (await world.Database.RunKeepingRecords(records => records.Find<HallBattle>(battle.Id) is not null))
+                Open(battle);
+            return true;
+        });
+
+    /// <summary>Nobody awaits its end any more. One that is decided only tells it yet, and leaves by itself.</summary>
+    public Task Forget(HallBattle battle) =>
+        InTurn(async () =>
+        {
+            var isDecided = battle.Report is not null;
+            if (!isDecided)
+                battles.Remove(battle.BattleId);
+            return await world.Database.RunKeepingRecords(records =>
+            {
+                records.Remove(battle);
+                if (!isDecided)
+                    ForgetCommands(records, battle.BattleId);
+                return true;
+            });
         });
 
     /// <summary>

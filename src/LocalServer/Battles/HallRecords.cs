@@ -41,6 +41,9 @@ public sealed class HallBattle : Record
     /// <summary>It has ended without victory.</summary>
     [JsonIgnore]
     public bool IsLost => Report is { } report && !Outcome.Of(Parameters.Of(report)).Won;
+
+    /// <summary>Whether somebody fights in it, or will come back for its result. A resident who hosts never does.</summary>
+    public bool IsAwaitedBy(StoredBattle own) => own.HallId == Id && !(HostIsResident && own.PlayerId == own.OwnerId);
 }
 
 /// <summary>Something that a player has ordered in a battle.</summary>
