@@ -107,19 +107,14 @@ public sealed class BattleHall : IAsyncDisposable
 
     /// <summary>Nobody awaits its end any more. One that is decided only tells it yet, and leaves by itself.</summary>
     public Task Forget(HallBattle battle) =>
-        InTurn(async () =>
-        {
-            var isDecided = battle.Report is not null;
-            if (!isDecided)
-                battles.Remove(battle.BattleId);
-            return await world.Database.RunKeepingRecords(records =>
+        battle.Report is not null
+            ? world.Database.Run(records => records.Remove(battle))
+            : InTurn(async () =>
             {
-                records.Remove(battle);
-                if (!isDecided)
-                    ForgetCommands(records, battle.BattleId);
+                battles.Remove(battle.BattleId);
+                await world.Database.Run(records => Forget(records, battle));
                 return true;
             });
-        });
 
     /// <summary>
     /// Lets a battle go on that its player has left. Whoever fights alone stops it while a special skill is shown, and his game may have ended
