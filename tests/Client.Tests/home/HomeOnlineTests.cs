@@ -113,16 +113,19 @@ public class HomeOnlineTests() : WayTest(ReadyPlayer.Advanced)
         List<string> Greetings()
         {
             var seen = new List<string>();
-            PlayUntil(
-                () => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted,
-                "home",
-                meanwhile: () =>
-                {
-                    if (PassBy() is { } what and not "SkipDialog" && !seen.Contains(what))
-                        seen.Add(what);
-                }
-            );
+            // One thing comes after another.
+            do
+            {
+                PlayUntil(() => SceneLoader.Instance.currentSceneName == "Home" && IsFree && !IsGreeted, "home", meanwhile: Note);
+                Play(1);
+            } while (IsGreeted);
             return seen;
+
+            void Note()
+            {
+                if (PassBy() is { } what and not "SkipDialog" && !seen.Contains(what))
+                    seen.Add(what);
+            }
         }
     }
 
