@@ -7,17 +7,10 @@ namespace LocalServer.Links;
 public sealed class Attempts(TimeProvider time)
 {
     private const int Most = 10;
-
-    /// <summary>With so many a phrase of four digits is hardly ever found.</summary>
-    private const int MostAtRoom = 50;
-
     private static readonly TimeSpan Rest = TimeSpan.FromMinutes(5);
 
     private readonly ConcurrentDictionary<string, (int Count, DateTimeOffset Last)> wrong = [];
     private readonly ConcurrentDictionary<string, string> lastGuesses = [];
-
-    /// <summary>By the rooms that did not open to them.</summary>
-    private readonly ConcurrentDictionary<int, int> wrongAtRooms = [];
 
     public void Admit(string account)
     {
@@ -34,8 +27,11 @@ public sealed class Attempts(TimeProvider time)
             wrong.AddOrUpdate(account, _ => (1, now), (_, wrong) => now - wrong.Last < Rest ? (wrong.Count + 1, now) : (1, now));
     }
 
-    /// <summary>Admits a guess that tells something whether it is right or wrong. The same once more tells nothing new, and does not count.</summary>
-    /// <returns>Whether it counts.</returns>
+    /// <summary>How many wrong ones there were lately.</summary>
+    public int CountOf(string account) => wrong.TryGetValue(account, out var own) ? own.Count : 0;
+
+    /// <summary>Admits a guess that tells something whether it is right or wrong.</summary>
+    /// <returns>False for the same once more, which tells nothing new and does not count.</returns>
     public bool Guess(string account, string guess)
     {
         if (lastGuesses.TryGetValue(account, out var last) && last == guess)
@@ -45,12 +41,4 @@ public sealed class Attempts(TimeProvider time)
         lastGuesses[account] = guess;
         return true;
     }
-
-    /// <summary>A phrase was wrong for the room, whoever has named it: many together guess as well as one.</summary>
-    public void NoteAt(int room) => wrongAtRooms.AddOrUpdate(room, 1, static (_, count) => count + 1);
-
-    /// <summary>Whether the next phrase that is right for the room may have been guessed.</summary>
-    public bool WereTooManyAt(int room) => wrongAtRooms.GetValueOrDefault(room) >= MostAtRoom;
-
-    public void Forget(int room) => wrongAtRooms.TryRemove(room, out _);
 }

@@ -16,24 +16,27 @@ public sealed class RoomRoutes : Subject
     private const int ShortestKey = 4;
     public const int LongestKey = 8;
 
+    /// <summary>Wrong phrases that a room hears before it opens to none any more; those of other hosts are among them.</summary>
+    private const int MostGuesses = 100;
+
     public override void Add(Routes routes)
     {
         routes.Post("matchings/secret_key_check", CheckKey);
-        routes.Post("matchings", Create);
+        routes.Post("matchings", Paced(Create));
         // Who has named the phrase may come in.
         routes.Get("matchings/secret", FindSecret);
-        routes.Post("matchings/{}/join", Join);
-        routes.Post("matchings/{}/quick_join", Join);
-        routes.Post("matchings/{}/ghost_join", CallGhost);
+        routes.Post("matchings/{}/join", Paced(Join));
+        routes.Post("matchings/{}/quick_join", Paced(Join));
+        routes.Post("matchings/{}/ghost_join", Paced(CallGhost));
         routes.Post("matchings/poll", Poll);
-        routes.Post("matchings/update_comment", Comment);
-        routes.Post("matchings/stamp", Stamp);
-        routes.Post("matchings/set_ready", SetReady);
+        routes.Post("matchings/update_comment", Paced(Comment));
+        routes.Post("matchings/stamp", Paced(Stamp));
+        routes.Post("matchings/set_ready", Paced(SetReady));
         routes.Read("matchings/all_ready", call => new { Ready = Rooms.Own(call).Members.TrueForAll(member => member.Ready) });
         routes.Post("matchings/inspect", Inspect);
         routes.Post("matchings/cancel", Leave);
         routes.Post("matchings/quit", Leave);
-        routes.Post("matchings/recruitment_again", Announce);
+        routes.Post("matchings/recruitment_again", Paced(Announce));
         routes.Post("matchings/open_possible_enemy_list", ListRaids);
     }
 
@@ -76,6 +79,14 @@ public sealed class RoomRoutes : Subject
             Rooms.DropSilent(call, room);
         Hosting.KeepRoomsOpen(call);
     }
+
+    /// <summary>All who look at the list of rooms hear of it.</summary>
+    private static Answer Paced(Answer answer) =>
+        call =>
+        {
+            call.CheckPace();
+            return answer(call);
+        };
 
     /// <summary>A room without a phrase is open to all.</summary>
     private static object? CheckKey(Call call)
@@ -123,26 +134,28 @@ public sealed class RoomRoutes : Subject
 
     private static object FindSecret(Call call)
     {
-        if (Guess(call, call.Values.Text("secret_key")) is not { } room || !IsForAllianceOf(call, room))
+        var key = call.Values.Text("secret_key");
+        if (Guess(call, key) is not { } room || !IsForAllianceOf(call, room))
             throw new Refusal("部屋が見つかりませんでした");
         room.Initiated.Add(call.Player.Id);
         return new RoomView(call).Of(room);
     }
 
     /// <summary>
-    /// For the player right ones count as well: whoever opens rooms himself could otherwise begin anew as often as he likes. A room at which too
-    /// many were wrong opens to none any more: its host's next one does.
+    /// The room that the phrase opens. Right ones count for the player as well: whoever opens rooms himself could otherwise begin anew as often as
+    /// he likes. As many players can guess for one, the wrong ones count for all rooms too: one that too many have tried opens to no phrase any more.
     /// </summary>
-    /// <returns>The room that opens to the phrase.</returns>
     private static Room? Guess(Call call, string key)
     {
         var attempts = call.World.Attempts;
         var isNew = attempts.Guess($"phrase {call.Player.Id}", key);
-        var closed = Rooms.All(call).FindAll(room => room.SecretKey.Length > 0 && !attempts.WereTooManyAt(room.Id));
-        if (isNew)
-            foreach (var other in closed.Where(room => room.SecretKey != key))
-                attempts.NoteAt(other.Id);
-        return closed.Find(room => room.SecretKey == key);
+        var closed = Rooms.All(call).FindAll(room => room.SecretKey.Length > 0 && attempts.CountOf(AccountOf(room)) < MostGuesses);
+        var found = closed.Find(room => room.SecretKey == key);
+        if (isNew && found is null)
+            closed.ForEach(room => attempts.Note(AccountOf(room), isRight: false));
+        return found;
+
+        static string AccountOf(Room room) => $"room {room.Id}";
     }
 
     private static object Join(Call call)

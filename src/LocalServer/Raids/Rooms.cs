@@ -112,7 +112,6 @@ public static class Rooms
         foreach (var member in room.Members)
             ShowOut(call, room, member.PlayerId);
         call.Records.Remove(room);
-        call.World.Attempts.Forget(room.Id);
         call.World.Life.Plan(1 + call.World.ResidentsChance.Next(5), Hosting.KeepRoomsOpen);
     }
 

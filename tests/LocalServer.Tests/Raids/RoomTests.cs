@@ -68,28 +68,33 @@ public class RoomTests
         }
     }
 
-    /// <summary>Each of them has not yet tried often.</summary>
+    /// <summary>Its host opens another one, with a phrase that nobody has come near to.</summary>
     [Fact]
-    public async Task Many_who_try_together_do_not_find_a_phrase_out_either()
+    public async Task Many_players_find_a_phrase_out_no_sooner_than_one()
     {
         await using var test = await TestServer.Start();
         using var host = await test.LogIn("host");
-        using var friend = await test.LogIn("friend");
-        await Open(host, "0512");
-        for (var guessers = 0; guessers < 10; guessers++)
+        using var guest = await test.LogIn("guest");
+        await Open(host, "9876");
+        for (var stranger = 0; stranger < 11; stranger++)
         {
-            using var guesser = await test.LogIn($"guesser {guessers}");
-            for (var tries = 0; tries < 8; tries++)
-                await guesser.Send(HttpMethod.Get, $"matchings/secret?secret_key={guessers}{tries}00");
+            using var client = await test.LogIn($"stranger {stranger}");
+            for (var tries = 0; tries < 10; tries++)
+                if (stranger % 2 == 0)
+                    Assert.Equal(AnswerStatus.Refused, await Find(client, $"{stranger}{tries}00"));
+                else
+                    await client.Post("matchings/secret_key_check", new { secret_key = $"{stranger}{tries}00" });
         }
 
-        Assert.Equal("部屋が見つかりませんでした", (await friend.Send(HttpMethod.Get, "matchings/secret?secret_key=0512")).Message);
-        // Nobody hears that it was the right one.
-        await friend.Post("matchings/secret_key_check", new { secret_key = "0512" });
-
+        using var last = await test.LogIn("last");
+        Assert.Equal(AnswerStatus.Refused, await Find(last, "9876"));
+        await last.Post("matchings/secret_key_check", new { secret_key = "9876" });
         await host.Post("matchings/cancel");
-        var next = await Open(host, "1224");
-        Assert.Equal(next["id"], (await friend.Get("matchings/secret?secret_key=1224"))["id"]);
+        var room = await Open(host, "夜食の時間");
+        Assert.Equal(room["id"], (await guest.Get("matchings/secret?secret_key=夜食の時間"))["id"]);
+
+        static async Task<AnswerStatus?> Find(TestClient client, string key) =>
+            (await client.Send(HttpMethod.Get, "matchings/secret?secret_key=" + key)).Status;
     }
 
     /// <summary>It shows no time, and whoever reads on is not sent out.</summary>

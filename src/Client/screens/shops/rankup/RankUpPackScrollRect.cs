@@ -9,6 +9,6 @@ public sealed class RankUpPackScrollRect : TutorialScrollRect
     public void Initialize(List<RankUpPackListItem> pages, bool isActiveButton)
     {
         Initialize();
-        _footerText.Node.Active = isActiveButton && pages.Count > 1;
+        _footerText.Node.Active = isActiveButton;
     }
 }
