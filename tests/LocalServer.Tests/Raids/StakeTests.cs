@@ -111,6 +111,8 @@ public class StakeTests
             for (var calls = 0; calls < 2; calls++)
                 await restless.Post($"matchings/{room["id"]}/ghost_join");
             await restless.BeginRaid(Raid);
+            // Whoever opens rooms too quickly is not listened to.
+            test.Time.Advance(2);
         }
 
         Assert.InRange(await test.Act(host, static call => call.Records.All<HallBattle>().Count), 2, 10);
