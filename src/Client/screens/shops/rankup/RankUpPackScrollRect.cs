@@ -12,6 +12,6 @@ public sealed class RankUpPackScrollRect : TutorialScrollRect
     {
         ListDatas = pages;
         Initialize();
-        _footerText.Node.Active = isActiveButton && pages.Count > 1;
+        _footerText.Node.Active = isActiveButton;
     }
 }
