@@ -21,12 +21,16 @@ public sealed class BattleHall : IAsyncDisposable
     private const int LongestCommand = 2000;
     private const string CommandEnd = "/command";
 
+    /// <summary>A client that makes up for a broken line sends many at once.</summary>
+    private const int MostOrders = 1000;
+
     /// <summary>Only the engine itself and lessons end battles so.</summary>
     private static readonly string[] Forbidden = ["force_win", "finish"];
 
     private readonly World world;
     private readonly Channels channels;
     private readonly Log log;
+    private readonly Pace orders;
 
     /// <summary>Whoever moves a battle tells what came of it before anyone else does.</summary>
     private readonly SemaphoreSlim turn = new(1);
@@ -37,6 +41,7 @@ public sealed class BattleHall : IAsyncDisposable
     public BattleHall(World world, Channels channels, Log log)
     {
         (this.world, this.channels, this.log) = (world, channels, log);
+        orders = new Pace(world.Settings.Time, MostOrders);
         running = Task.Run(Run);
     }
 
@@ -115,6 +120,15 @@ public sealed class BattleHall : IAsyncDisposable
             return true;
         });
 
+    /// <summary>A player's own channel has another name from now on: the battles that he is in must go on telling him.</summary>
+    public Task Rename(int playerId, string channel, string now) =>
+        InTurn(() =>
+        {
+            foreach (var battle in battles.Values.Where(battle => battle.PlayerIds.Contains(playerId)))
+                battle.Rename(channel, now);
+            return Task.FromResult(true);
+        });
+
     /// <summary>Lets all battles go on to the present.</summary>
     public Task Advance() =>
         InTurn(async () =>
@@ -176,6 +190,7 @@ public sealed class BattleHall : IAsyncDisposable
             return await ShowStamp(battle, player, clientId, values.Object("stamp") ?? Parameters.None);
         var command = CommandOf(data);
         return command.ToString(Formatting.None).Length <= LongestCommand
+            && orders.Admits(player)
             && await Order(battle, command, records => IsLoggedIn(records, player, clientId));
     }
 
@@ -222,6 +237,9 @@ public sealed class BattleHall : IAsyncDisposable
             || !await world.Database.Run(records => IsLoggedIn(records, playerId, clientId))
         )
             return false;
+        // Not shown is no offence, for which the client would leave the battle.
+        if (!world.Talk.Admits(playerId))
+            return true;
         var shown = new
         {
             StampName = name,
@@ -272,7 +290,7 @@ public sealed class BattleHall : IAsyncDisposable
         {
             var text = message.ToJObject();
             var channel = (string)text["channel"]!;
-            channels.Publish(channel == "info" ? InfoChannel(battle.Id) : channel, text["data"]!, text["time"]);
+            channels.Publish(channel == "info" ? InfoChannel(battle.Id) : battle.NameOf(channel), text["data"]!, text["time"]);
         }
         battle.Untold.Clear();
     }

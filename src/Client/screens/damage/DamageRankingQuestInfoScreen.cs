@@ -106,7 +106,7 @@ public sealed class DamageRankingQuestInfoScreen : Component
                 ShortMessage.Show("戦闘開始に失敗しました")
             );
         else
-            QuestPlayer.Instance.PlayQuest(questMasterVO, unitIds, supportUnitIds, isRetry: false, "", kind);
+            QuestPlayer.Instance.PlayQuest(questMasterVO, unitIds, supportUnitIds, null, isRetry: false, "", kind);
     }
 
     /// <summary>Only what the server has seen itself is ranked.</summary>

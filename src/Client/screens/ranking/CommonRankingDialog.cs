@@ -159,7 +159,6 @@ public sealed class CommonRankingDialog : DialogBase
         App.proxy.clanProxy.GetRanking(
             (rank, clans) =>
             {
-                App.core.playerVO.personalRanking.Value = rank;
                 if (this == null || target != eTARGETCATEGORY.CLAN)
                     return;
                 _influencePicture.Node.Active = true;

@@ -78,6 +78,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
             row.situation = IntegrationUnitListItemData.eSITUATION.Garden;
             row.onClick_uvo = OnClickUnitListItem;
             row.gardenCode = RoomOf(row.unitVO)?.garden_code ?? "";
+            row.showGardenCode = gardenVO.garden_code;
             row.IsSelected = row.gardenCode.Length > 0 && row.gardenCode == gardenVO.garden_code;
         }
         return rows;
