@@ -155,7 +155,7 @@ public class UnitRoomTests : GameTest
         PlayUntil(() => IsShown("MaterialQuestListItem(Clone)"), "the places where it is found");
         Play(0.5);
         Tap(Stage.Root.GetAllBelow<MaterialQuestListItem>().Find(static row => !row.Node.Find("DiableGO")!.Active)!.Node.StagePosition);
-        PlayUntil(() => IsShown("BattleButton"), "the quest's file");
+        PlayUntil(() => IsShown("BattleButton") || IsShown("RecruitButton"), "the quest's or the raid's file");
 
         new UnitsWayBack().Return(new(), isWin: true, () => { });
         PlayUntil(() => !SceneLoader.Instance.isLoading && IsShown(panel), "the way back");
@@ -170,7 +170,7 @@ public class UnitRoomTests : GameTest
         Assert.Contains(story.NameWithPlace, Places("code_item_1999_0007"));
         var raids = MasterVO.Instance.quest_masters.FindAll(static quest => quest.isRaid).ConvertAll(static raid => raid.NameWithPlace);
         Assert.NotEmpty(Places(ItemMasterVO.MONEY_ITEM_CODE));
-        Assert.Subset([.. raids], Places(ItemMasterVO.MONEY_ITEM_CODE));
+        Assert.Subset(raids.ToHashSet(), Places(ItemMasterVO.MONEY_ITEM_CODE));
 
         static HashSet<string> Places(string item)
         {
