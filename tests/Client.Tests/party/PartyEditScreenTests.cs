@@ -8,6 +8,7 @@ using Orvane.VO;
 using Scenes.Raid;
 using Scenes.Shared;
 using Scenes.Shared.UnitList;
+using Scenes.Unit.List.HaveWeapon;
 
 namespace Client.Tests.party;
 
@@ -359,6 +360,21 @@ public class PartyEditScreenTests : GameTest
         ScreenManager.Open(screen, behindHeader: false);
         Play(0.1);
         Assert.All(Places(0), static place => Assert.True(place.isNull));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Until_the_lesson_on_weapons_the_one_that_it_brings_is_to_be_tried(bool hasHadIt)
+    {
+        var player = SampleGame.LogIn();
+        if (!hasHadIt)
+            player.unlocked_tutorials.Remove((int)TutorialDatas.KIND.UNIT_WEAPON);
+        var dialog = Dialogs.New<WeaponDialog>();
+        dialog.Initialize(App.core.unitVOs[0], weapon: null, position: 2, onReturn: null);
+        DialogManager.Open(dialog);
+        var chosen = Stage.Root.GetBelow<HaveWeaponScrollView>()!.tableData.Find(static row => row.selected)!.weaponVO!;
+        Assert.Equal(hasHadIt, chosen.weapon_code != "code_wepon_1211_08");
     }
 
     [Fact]
