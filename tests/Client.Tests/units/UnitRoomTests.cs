@@ -222,15 +222,12 @@ public class UnitRoomTests : GameTest
     }
 
     [Fact]
-    public void Home_is_marked_for_whoever_of_the_party_can_grow_and_not_for_those_who_stay_behind()
+    public void Home_is_marked_while_any_fighter_can_grow()
     {
         SampleGame.LogIn();
-        var pupil = App.core.unitVOs.Find(static unit => unit.ableToEnhance)!;
-        var party = App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 })!;
-        party.party_units = [new PartyUnitVO { unit_id = pupil.id }];
         Assert.True(new BadgeVO().HasAbleToEnhanceUnit);
 
-        party.party_units = [];
+        App.core.items.Clear();
         Assert.False(new BadgeVO().HasAbleToEnhanceUnit);
     }
 
