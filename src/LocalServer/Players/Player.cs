@@ -62,9 +62,6 @@ public sealed class Player : Record
     /// <summary>The alliance that his profile names; a resident of the library says there that he is one.</summary>
     public string GuildName { get; set; } = "";
 
-    /// <summary>How a resident introduces himself. Players have no place to write it.</summary>
-    public string Comment { get; set; } = "";
-
     public int AgeYaer { get; set; }
 
     public int AgeMonths { get; set; }
