@@ -120,11 +120,12 @@ public class PlainRepliesTests : GameTest
             static (api, told) => api.towerProxy.EnterTower("code_tower_0001", 10, tower => told(tower.current_step_code))
         ),
         // What is paid for.
-        ["a battle of the arena for gems"] = new("{}", 2, static (api, told) =>
+        ["a battle of the arena for gems"] = new("""{"bp":9}""", 2, static (api, told) =>
         {
             Player.bp = 1;
             api.paymentShopProxy.BuyBP(() => told(Player.bp));
         }),
+        ["a purchase that did not come about"] = new("", null, static (api, told) => api.paymentShopProxy.BuyBP(() => told(Player.bp))),
         ["a battle of the arena at its gate"] = new("{}", 2, static (api, told) =>
         {
             Player.bp = Player.bpr.Value = 1;
