@@ -75,6 +75,19 @@ public class PlainRepliesTests : GameTest
                 }
             }
         ),
+        ["missions finished in battle, without their prizes"] = new(
+            """{"ap":41,"bp":2,"ebp":2,"won":true,"battle_report":null,"completed_achievements":[{"achievement_code":"new","status":2}]}""",
+            true,
+            static (api, told) =>
+            {
+                App.core.currentBattleVO = new();
+                api.battleProxy.Finish(
+                    null,
+                    () => told(Player.achievements.Exists(static mission => mission is { achievement_code: "new", status: 2 })),
+                    -1
+                );
+            }
+        ),
         ["a duel without prizes"] = new(
             """{"ap":41,"bp":2,"ebp":2,"won":true,"battle_report":null,"pvp_master":{"code":"code_pvp_0001"}}""",
             ("code_pvp_0001", 0),
