@@ -12,7 +12,8 @@ public sealed class QuestCategory : Component
     {
         _icon.Colour = isBright ? Colour.White : grey;
         _lockIcon.Node.Active = isLocked;
-        _badge.Active = !isLocked;
+        if (isLocked)
+            _badge.Active = false;
     }
 
     /// <summary>The lock springs open and is gone.</summary>
