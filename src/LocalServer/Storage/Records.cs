@@ -1,4 +1,5 @@
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace LocalServer.Storage;
 
@@ -75,6 +76,20 @@ public sealed class Records
     /// <summary>Drops the oldest records of a kind that is only needed for a while.</summary>
     public void KeepNewest<T>(int count)
         where T : Record => TableOf<T>().KeepNewest(count);
+
+    /// <summary>Drops what was made before, unread: there may be more of it than the memory holds.</summary>
+    public void RemoveOlder<T>(DateTime than)
+        where T : Record => TableOf<T>().RemoveOlder(than);
+
+    /// <summary>How many rows were written so far. It is another number as soon as anything has changed.</summary>
+    public int Written
+    {
+        get
+        {
+            Save();
+            return raw.sqlite3_total_changes(connection.Handle);
+        }
+    }
 
     /// <summary>The clock may have been ahead when all this was written. In a transaction of its own: whatever it has read is forgotten.</summary>
     public void BelieveClock(DateTime now)

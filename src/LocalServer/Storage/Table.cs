@@ -36,6 +36,7 @@ internal sealed class Table : IDisposable
     private readonly Statement namedByPlayer;
     private readonly Statement all;
     private readonly Statement outdated;
+    private readonly Statement older;
 
     // Only a table of ranked records has these.
     private readonly Statement? first;
@@ -83,6 +84,9 @@ internal sealed class Table : IDisposable
         namedByPlayer = Prepare($"{ofPlayer} AND key IS NOT NULL ORDER BY id");
         all = Prepare($"SELECT id, player_id, record FROM {name} ORDER BY id");
         outdated = Prepare($"SELECT id FROM {name} WHERE id <= (SELECT MAX(id) FROM {name}) - $newest");
+        older = Prepare(
+            $"SELECT id FROM {name} WHERE CASE WHEN json_valid(record) THEN json_extract(record, '$.at') < $time ELSE TRUE END"
+        );
         if (!type.IsSubclassOf(typeof(RankedRecord)))
             return;
 
@@ -181,14 +185,9 @@ internal sealed class Table : IDisposable
                 all.Remove(loaded);
     }
 
-    public void KeepNewest(int count)
-    {
-        var outdated = new List<int>();
-        using (var rows = this.outdated.With(count).Rows())
-            while (rows.Next())
-                outdated.Add(rows.Number(0));
-        outdated.ForEach(Remove);
-    }
+    public void KeepNewest(int count) => RemoveThose(outdated.With(count));
+
+    public void RemoveOlder(DateTime than) => RemoveThose(older.With(Json.Text(than)));
 
     /// <summary>Writes what has changed since it was read.</summary>
     public void Save()
@@ -262,6 +261,15 @@ internal sealed class Table : IDisposable
             CREATE INDEX {name}_in_order ON {name} (board, behind, at, id);
             """
         );
+    }
+
+    private void RemoveThose(Statement those)
+    {
+        var ids = new List<int>();
+        using (var rows = those.Rows())
+            while (rows.Next())
+                ids.Add(rows.Number(0));
+        ids.ForEach(Remove);
     }
 
     private static int NumberOf(Record record) => record.Id == 0 ? int.MaxValue : record.Id;
