@@ -88,13 +88,12 @@ public static class Neighbourhood
                 HomeUnitCode = row.Text("favorite_unit_code"),
                 TitleCode = row.Text("title_code"),
                 GuildName = LineOf(row, ""),
-                Comment = row.Text("comment"),
                 CreatedAt = now,
                 LastLoginAt = now,
                 LastAccessedAt = now,
-                PlayerCh = "/player/" + Secrets.New(),
-                PlayerBattleCh = "/player/" + Secrets.New(),
-                PlayerPrivateChatCh = "/chat/private/" + Secrets.New(),
+                PlayerCh = Player.NewChannel(),
+                PlayerBattleCh = Player.NewChannel(),
+                PlayerPrivateChatCh = Player.NewChatChannel(),
             }
         );
         var units = row.Parts("party").Select(unit => Bring(unit, player, records, masters, now, chance).Id).ToList();
@@ -108,7 +107,6 @@ public static class Neighbourhood
     /// <summary>Whoever moved in when his row said less has gone on since.</summary>
     private static void Train(Resident resident, Records records, MasterRows masters, Random chance)
     {
-        records.Find<Player>(resident.PlayerId)!.Comment = masters.Get("resident_masters", resident.Code).Text("comment");
         var units = records.Of<Unit>(resident.PlayerId);
         foreach (var row in masters.Get("resident_masters", resident.Code).Parts("party"))
             if (units.Find(unit => unit.UnitCode == row.Text("unit_code")) is { } unit && unit.JobLevel < row.Number("level"))
