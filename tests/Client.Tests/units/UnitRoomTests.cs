@@ -57,7 +57,7 @@ public class UnitRoomTests : GameTest
     {
         var page = OpenPage<GradeGroup>(3);
         bool isTaken = false;
-        page.Initialize(() => isTaken = true, (_, _) => { }, (_, _, _) => { }, () => { });
+        page.Initialize(() => isTaken = true, (_, _) => { }, (_, _, _, _) => { }, () => { });
         var chip = Find("ChipParent");
         var home = chip.StagePosition;
         Stage.Pointer.Down(home);
@@ -222,15 +222,12 @@ public class UnitRoomTests : GameTest
     }
 
     [Fact]
-    public void Home_is_marked_for_whoever_of_the_party_can_grow_and_not_for_those_who_stay_behind()
+    public void Home_is_marked_while_any_fighter_can_grow()
     {
         SampleGame.LogIn();
-        var pupil = App.core.unitVOs.Find(static unit => unit.ableToEnhance)!;
-        var party = App.core.partyVOs.Find(static party => party is { kind: (int)PartyVO.KINDS.MAIN, index: 0 })!;
-        party.party_units = [new PartyUnitVO { unit_id = pupil.id }];
         Assert.True(new BadgeVO().HasAbleToEnhanceUnit);
 
-        party.party_units = [];
+        App.core.items.Clear();
         Assert.False(new BadgeVO().HasAbleToEnhanceUnit);
     }
 

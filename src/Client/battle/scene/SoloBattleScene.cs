@@ -12,6 +12,9 @@ public sealed partial class SoloBattleScene : BattleSceneController
 {
     public override string sceneName => SceneName.SoloBattle;
 
+    /// <summary>The battle was entered from a raid room.</summary>
+    public static bool GetStandbyRaid { get; private set; }
+
     /// <summary>The pause menu may be opened now.</summary>
     public static bool AbleToOpenSuspendMenu { get; private set; }
 
@@ -42,8 +45,7 @@ public sealed partial class SoloBattleScene : BattleSceneController
     }
 
     /// <summary>The server has answered the report of the battle, but nobody knows what.</summary>
-    public override void GoOnAfterFailure() =>
-        App.proxy.battleProxy.OfferReportAgain("戦闘結果を送信できませんでした。\nもう一度送信しますか？");
+    public override void GoOnAfterFailure() => App.proxy.battleProxy.OfferReportAgain();
 
     protected override void OnEnabled()
     {
