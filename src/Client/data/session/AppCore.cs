@@ -56,12 +56,6 @@ public partial class AppCore
     public List<LoginBonusVO>? loginBonusVOs;
     public ScoreAttackLoginRsultVO? scoreAttackLoginRsultVO;
 
-    /// <summary>Since the player logged in he was told of a new event: one is enough for an evening, however many are new.</summary>
-    public bool hasHeardOfEvent;
-
-    /// <summary>Home has told a story since the login.</summary>
-    public bool hasHeardStoryAtHome;
-
     /// <summary>Stories that have led into a battle since the login: whoever was beaten there need not hear them again.</summary>
     public readonly HashSet<string> storiesHeardBeforeBattle = [];
 
