@@ -84,10 +84,7 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
         return rows;
     }
 
-    /// <summary>
-    /// Those who live somewhere lead the list, then those who train, then those who are chosen. Neither can go to a camp: there they come
-    /// last. A tap moves nobody: the next one would meet somebody else.
-    /// </summary>
+    /// <summary>Those who live somewhere lead the list, then those who train, then those who are chosen.</summary>
     protected override void UpdateScrollView(List<IntegrationUnitListItemData> rows, bool keepsPlace)
     {
         _setText.Text = isTrainingCamp
@@ -100,17 +97,15 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
                 row.IsSelected = row.count > 0;
             }
         var training = App.core.playerVO.TrainingCampPartyIds.ToHashSet();
-        List<int> before = keepsPlace ? shownIds : [];
-        List<IntegrationUnitListItemData> sorted =
-        [
-            .. rows.OrderBy(row => before.IndexOf(row.unitVO.id) is >= 0 and var place ? place : int.MaxValue)
-                .ThenBy(row => row.gardenCode.Length > 0 == isTrainingCamp)
-                .ThenBy(row => training.Contains(row.unitVO.id) == isTrainingCamp)
-                .ThenBy(static row => !row.IsSelected)
-                .ThenBy(static row => row.count),
-        ];
-        shownIds = sorted.ConvertAll(static row => row.unitVO.id);
-        _scrollView.Init(sorted, keepsPlace);
+        _scrollView.Init(
+            [
+                .. rows.OrderByDescending(static row => row.gardenCode.Length > 0)
+                    .ThenByDescending(row => training.Contains(row.unitVO.id))
+                    .ThenByDescending(static row => row.IsSelected)
+                    .ThenBy(static row => row.count),
+            ],
+            keepsPlace
+        );
     }
 
     [Bound]
@@ -130,8 +125,6 @@ public sealed class GardenUnitListWindow : UnitListWindow<IntegrationUnitListIte
     /// <summary>Who lived here when the window was shown, by number.</summary>
     private List<int> cachedUnitIDs = [];
 
-    /// <summary>The fighters as they stand in the list.</summary>
-    private List<int> shownIds = [];
     private bool isTrainingCamp;
     private Action? beforeClose;
     private Action<UnitVO, GardenVO?>? addUnitCallBack;
