@@ -126,7 +126,8 @@ public sealed class AccountRoutes : Subject
         var viewer = StoreDesk.Admit(call);
         if (call.Records.Find<Account>(viewer.AccountUuid) is { } known)
         {
-            if (call.Records.Find<Player>(known.PlayerId) is { } player)
+            var isHere = call.Records.Find<Login>(call.Token)?.AccountId == known.Id;
+            if (!isHere && call.Records.Find<Player>(known.PlayerId) is { } player)
                 OwnChannels.Renew(call, player);
             return known;
         }

@@ -101,12 +101,25 @@ public sealed class BattleHall : IAsyncDisposable
             records.Remove(command);
     }
 
+    /// <summary>Nothing begins whose player has left it for the next one already.</summary>
     public Task Begin(HallBattle battle) =>
-        InTurn(() =>
+        InTurn(async () =>
         {
-            Open(battle);
-            return Task.FromResult(true);
+            if (await world.Database.RunKeepingRecords(records => records.Find<HallBattle>(battle.Id) is not null))
+                Open(battle);
+            return true;
         });
+
+    /// <summary>Nobody awaits its end any more. One that is decided only tells it yet, and leaves by itself.</summary>
+    public Task Forget(HallBattle battle) =>
+        battle.Report is not null
+            ? world.Database.Run(records => records.Remove(battle))
+            : InTurn(async () =>
+            {
+                battles.Remove(battle.BattleId);
+                await world.Database.Run(records => Forget(records, battle));
+                return true;
+            });
 
     /// <summary>
     /// Lets a battle go on that its player has left. Whoever fights alone stops it while a special skill is shown, and his game may have ended

@@ -42,6 +42,9 @@ public sealed class HallBattle : Record
     [JsonIgnore]
     public bool IsLost => Report is { } report && !Outcome.Of(Parameters.Of(report)).Won;
 
+    /// <summary>Whether somebody fights in it, or will come back for its result. A resident who hosts never does.</summary>
+    public bool IsAwaitedBy(StoredBattle own) => own.HallId == Id && !(HostIsResident && own.PlayerId == own.OwnerId);
+
     /// <summary>A player's own channel has another name from now on.</summary>
     public void Rename(string channel, string now)
     {

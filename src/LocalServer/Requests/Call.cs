@@ -34,6 +34,9 @@ public sealed class Call(World world, Records records, Parameters values, string
     /// <summary>What was worked out before the database's turn.</summary>
     public object? Prepared { get; init; }
 
+    /// <summary>What the client still has in hand from its last login, if it had one.</summary>
+    public string Token { get; init; } = "";
+
     /// <summary>Who has logged in; a request that needs nobody may have none.</summary>
     public Login Login => login ?? throw new InvalidOperationException("This request is open to anyone");
 

@@ -34,17 +34,21 @@ internal sealed class KeptReplies(TimeProvider time)
     /// <summary>Takes over what the last run has left. What can't be read any more is no reason not to begin.</summary>
     public void Begin(Records records)
     {
-        records.RemoveOlder<KeptReply>(Now - KeptFor);
-        foreach (var reply in records.Readable<KeptReply>())
-            if (reply is { Request: null } or { Path: null } or { Body.Text.IsEmpty: true })
-                records.Remove(reply);
+        foreach (var reply in records.Outlines<KeptReply>("body"))
+            if (reply is { Request: null } or { Path: null } || IsOver(reply.At + KeptFor))
+                records.Remove<KeptReply>(reply.Id);
             else
                 Note(records, reply);
     }
 
     /// <summary>What was answered to the request; null when it has not been carried out.</summary>
     public KeptReply? Find(Records records, string request) =>
-        ids.TryGetValue(request, out var id) && records.Find<KeptReply>(id) is { } reply && reply.Request == request ? reply : null;
+        ids.TryGetValue(request, out var id)
+        && records.Find<KeptReply>(id) is { } reply
+        && reply.Request == request
+        && !reply.Body.Text.IsEmpty
+            ? reply
+            : null;
 
     public void Keep(Records records, KeptReply reply) => Note(records, records.Add(reply));
 
@@ -66,11 +70,14 @@ internal sealed class KeptReplies(TimeProvider time)
         for (; oldest < reply.Id; oldest++)
             if (kept.TryGetValue(oldest, out var next))
             {
-                if (next.Until >= Now && next.Until <= Now + KeptFor + KeptFor)
+                if (!IsOver(next.Until))
                     break;
                 Drop(records, oldest);
             }
     }
+
+    /// <summary>Also what a clock has written that was ahead.</summary>
+    private bool IsOver(DateTime until) => until < Now || until > Now + KeptFor + KeptFor;
 
     private void Drop(Records records, int id)
     {

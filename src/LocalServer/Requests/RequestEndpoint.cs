@@ -98,6 +98,7 @@ internal sealed class RequestEndpoint(World world, Routes routes, KeptReplies ke
                 call = new Call(world, records, values, places, Admit(records, route, token, values, request.Method))
                 {
                     Prepared = prepared,
+                    Token = token,
                 };
                 var before = records.Written;
                 var answer = route.Answer(call);

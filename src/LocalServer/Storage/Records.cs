@@ -42,9 +42,11 @@ public sealed class Records
     public List<T> All<T>()
         where T : Record => TableOf<T>().All<T>();
 
-    /// <summary>The same without those that can't be read; these are removed.</summary>
-    public List<T> Readable<T>()
-        where T : Record => TableOf<T>().Readable<T>();
+    /// <summary>
+    /// All without a field that may be too much for the memory: they are for reading only. Those that can't be read are removed.
+    /// </summary>
+    public List<T> Outlines<T>(string field)
+        where T : Record => TableOf<T>().Outlines<T>(field);
 
     /// <summary>The first of a board.</summary>
     public List<T> First<T>(string board, int most)
@@ -76,10 +78,6 @@ public sealed class Records
     /// <summary>Drops the oldest records of a kind that is only needed for a while.</summary>
     public void KeepNewest<T>(int count)
         where T : Record => TableOf<T>().KeepNewest(count);
-
-    /// <summary>Drops what was made before, unread: there may be more of it than the memory holds.</summary>
-    public void RemoveOlder<T>(DateTime than)
-        where T : Record => TableOf<T>().RemoveOlder(than);
 
     /// <summary>How many rows were written so far. It is another number as soon as anything has changed.</summary>
     public int Written

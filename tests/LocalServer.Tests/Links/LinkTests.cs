@@ -95,6 +95,28 @@ public class LinkTests
         await line.Delivery((string)@new.Player["player_battle_ch"]!);
     }
 
+    /// <summary>The store's player may play on any device; whoever only logs in anew goes on listening.</summary>
+    [Fact]
+    public async Task Whom_the_store_knows_is_heard_for_on_the_last_device_alone()
+    {
+        await using var test = await TestServer.Start();
+        var viewer = new { viewer_id = "viewer", onetime_token = "ticket" };
+        await File.WriteAllTextAsync(Path.Combine(test.Folder, Store.StoreDesk.Note), JObject.FromObject(viewer).ToString());
+        using var first = new TestClient(test.Server.Address);
+        using var second = new TestClient(test.Server.Address);
+
+        var channel = await Enter(first);
+        Assert.Equal(channel, await Enter(first));
+        using var ear = await TestListener.Greet(test.Server.Address);
+        await ear.Subscribe(channel);
+
+        Assert.NotEqual(channel, await Enter(second));
+        Assert.False(test.Server.Channels.HasListeners(channel));
+
+        async Task<string> Enter(TestClient client) =>
+            (string)(await client.Post("users/login", viewer))["player"]!["player_private_chat_ch"]!;
+    }
+
     [Fact]
     public async Task A_forgotten_password_is_changed_by_letter_once()
     {
