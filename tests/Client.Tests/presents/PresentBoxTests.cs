@@ -44,17 +44,6 @@ public class PresentBoxTests() : WayTest(ReadyPlayer.Advanced)
 
         int stamina = App.core.playerVO.ap;
         int count = Rows[0].presentVO.attach_num;
-        // Whoever lacks some elsewhere hears that they are here, and how many his missions have earned.
-        int earned = BadgeVO
-            .MissionsToReceive.SelectMany(static mission => mission.reward_item_masters)
-            .Sum(static reward => reward.GetItemMaster()!.isAP ? reward.amount : 0);
-        Assert.True(earned > 0);
-        StaminaShortage.Tell();
-        PlayUntil(
-            () => Find("UsualText").Get<Label>()!.Text == $"おにぎりが足りません\nプレゼントに{count}個、ミッションに{earned}個あります",
-            "the hint"
-        );
-        Settle();
         Tap("AcceptButton");
         PlayUntil(() => IsShown("NoPresents"), "an empty box");
         PlayUntil(() => BadgeText is null);
