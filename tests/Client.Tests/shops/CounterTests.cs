@@ -4,7 +4,6 @@ using LocalServer.Payments;
 using LocalServer.Players;
 using LocalServer.Presents;
 using LocalServer.Requests;
-using LocalServer.Shops;
 using Orvane.Core;
 using Orvane.SceneController;
 using Orvane.VO;
