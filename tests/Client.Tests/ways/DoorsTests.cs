@@ -318,18 +318,10 @@ public class DoorsTests : GameTest
     }
 
     [Theory]
-    [InlineData("", 2)]
-    [InlineData("1", 1)]
-    public void Whoever_wants_to_fight_for_himself_comes_to_the_map_with_something_new(string code, int world)
+    [InlineData("", 1)]
+    [InlineData("2", 2)]
+    public void Whoever_wants_to_fight_for_himself_comes_to_the_first_map_or_to_that_of_the_banner(string code, int world)
     {
-        const string news = "code_quest_free_0201_01";
-        var player = App.core.playerVO;
-        player.rank = 60;
-        player.areas.Add(new() { area_code = "code_area_main_0201" });
-        player.quests.RemoveAll(static quest => quest.quest_code == news);
-        foreach (var quest in MasterVO.Instance.quest_masters.Where(static quest => !quest.isCleared && quest.code != news))
-            player.quests.Add(new() { quest_code = quest.code, reward_received_at = "2026/01/10 12:00:00" });
-
         Ways.Open(Place.FreeQuests, code);
 
         AwaitScene(SceneName.World);
@@ -349,7 +341,7 @@ public class DoorsTests : GameTest
             App.core.playerVO.quests.Add(
                 new() { quest_code = TutorialDatas.TUTORIAL_FREEQUEST_OPEN_QUEST_CODE, reward_received_at = "2026/01/10 12:00:00" }
             );
-        var mission = new AchievementMasterVO { kind = AchievementMasterVO.KIND_FREE_QUEST_KIND, kind_code = "7" };
+        var mission = new AchievementMasterVO { kind = AchievementMasterVO.KIND_FREE_QUEST_KIND, kind_code = "2" };
         Assert.Equal(refusal, AchievementWays.WhyNot(mission));
         if (!isMapOpen)
             return;

@@ -48,7 +48,7 @@ public abstract class ScoreQuestPage : Component
     {
         _drops.Clear();
         bool isTaken = App.core.playerVO.quests.Exists(quest => quest.quest_code == questMasterVO.code && quest.daily_count != 0);
-        _drops.Nothing = isTaken ? "今日の分は、もう見つけました。" : "今夜は、何も落ちていません。";
+        _drops.Nothing = isTaken ? "今日の分は、もう見つけました。" : "今夜の落としものは、ありません。";
         if (!isTaken)
             _drops.AddBest(questMasterVO.currentDropItemMasters.OrderBy(static drop => drop.SortOrder), TellsHowMany);
     }

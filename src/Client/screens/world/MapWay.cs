@@ -29,14 +29,10 @@ public sealed class MapWay() : Way(Place.Map)
     }
 }
 
-/// <summary>Whoever goes on the map to fight for himself finds it anew, if nothing else is asked for where something new waits for him.</summary>
+/// <summary>Whoever goes on the map to fight for himself finds it anew.</summary>
 public sealed class FreeQuestsWay() : Way(Place.FreeQuests)
 {
     public override string? WhyLocked(string code) => Ways.WhyNot(Place.Map);
 
-    public override void Enter(string code)
-    {
-        string world = code.Length == 0 && BadgeVO.NewFreeQuest is { } quest ? $"{quest.areaMaster.shownWorld}" : code;
-        DummySceneController.OpenAnew(SceneName.World, () => Ways.Open(Place.Map, world));
-    }
+    public override void Enter(string code) => DummySceneController.OpenAnew(SceneName.World, () => Ways.Open(Place.Map, code));
 }

@@ -89,7 +89,7 @@ public sealed class MaterialInfoDialog : DialogBase
                 Add(quest, isMoney: true, amount);
         // Markets pay out themselves.
         foreach (var market in MasterVO.Instance.quest_masters.OrderByDescending(static quest => quest.money))
-            if (market is { kind: (int)QuestMasterVO.KIND.COLLECT, money: > 0 } && market.IsAvailable())
+            if (market is { isWeeklyQuest: true, money: > 0 } && market.IsAvailable())
                 Add(market, isMoney: true, market.money);
     }
 
